@@ -1,0 +1,18 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Nivra.Engine;
+
+/// <summary>One baked image file: an atlas page, a background, or the parts of a puppet. It is read when it is first drawn.</summary>
+public sealed class Picture(string name, int width, int height)
+{
+    internal Texture2D? loaded;
+    internal long lastUsed;
+
+    public string Name => name;
+    public int Width => width;
+    public int Height => height;
+
+    /// <summary>The pixels with premultiplied alpha, or nothing without a graphics device.
+    /// Ask for it at each drawing and don't keep it: a picture that nobody draws is released.</summary>
+    public Texture2D? Texture => Assets.Use(this);
+}
