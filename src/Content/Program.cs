@@ -1,1 +1,26 @@
-Console.WriteLine("Nivra");
+// Makes what the game loads from what people edit. Started by the build of the game; also by hand, from anywhere in the repository.
+using System.Diagnostics;
+using Nivra.Content;
+
+var root = new DirectoryInfo(AppContext.BaseDirectory);
+while (root != null && !File.Exists(Path.Combine(root.FullName, "Nivra.slnx"))) root = root.Parent;
+if (root == null) return Fail("The repository isn't around this program.");
+var (content, baked) = (Path.Combine(root.FullName, "content"), Path.Combine(root.FullName, "build", "content"));
+
+switch (args)
+{
+    case ["sheet", var folder, var picture, .. var size]:
+        Sheet.Draw(Path.GetFullPath(folder), picture, size is [var pixels] ? int.Parse(pixels) : 0);
+        return 0;
+    default:
+        return Fail("""
+            bake                          bakes content/ into build/content; what hasn't changed stays
+            sheet FOLDER OUT.png [SIZE]   all drawings of a folder side by side, at their own or the given size
+            """);
+}
+
+static int Fail(string why)
+{
+    Console.Error.WriteLine(why);
+    return 1;
+}
