@@ -1,0 +1,53 @@
+namespace Nivra.Engine;
+
+/// <summary>Answers a touch with a small give and calls its listeners in order.</summary>
+public sealed class Button : Control
+{
+    readonly List<Action> listeners = [];
+    Vector2? rest;
+
+    /// <summary>Runs after the listeners of any button, for sound and for whoever watches the player.</summary>
+    public static event Action<Button>? AnyClick;
+
+    /// <summary>Size while pressed; 1 stays still.</summary>
+    public float Give { get; set; } = .95f;
+
+    /// <summary>Name of the sound it makes; empty is silent, null the usual one.</summary>
+    public string? Sound { get; set; }
+
+    public Action? WhilePressed { get; set; }
+    public Action? OnPressed { get; set; }
+    public Action? OnReleased { get; set; }
+
+    public Button OnClick(Action listener)
+    {
+        listeners.Add(listener);
+        return this;
+    }
+
+    public void ClearClicks() => listeners.Clear();
+
+    /// <summary>Does exactly what a tap does; nothing while disabled or hidden.</summary>
+    public void Click()
+    {
+        if (!Enabled || !Node.Active) return;
+        foreach (var listener in listeners.ToArray()) Node.Guard(Node, listener);
+        AnyClick?.Invoke(this);
+    }
+
+    protected internal override void Pressed()
+    {
+        rest ??= Node.Scale;
+        Node.ScaleTo(rest.Value * Give, .06).RealTime();
+        OnPressed?.Invoke();
+    }
+
+    protected internal override void Released()
+    {
+        if (rest is { } scale) Node.ScaleTo(scale, .2).Ease(Ease.OutBack).RealTime().Then(() => rest = null);
+        OnReleased?.Invoke();
+    }
+
+    protected internal override void Held() => WhilePressed?.Invoke();
+    protected internal override void Clicked() => Click();
+}

@@ -1,0 +1,43 @@
+namespace Nivra.Engine;
+
+/// <summary>Something that takes the pointer. A disabled control still swallows it.</summary>
+public abstract class Control : Component
+{
+    public virtual bool Enabled { get; set; } = true;
+
+    /// <summary>Canvas pixels by which the touch area is larger than the picture.</summary>
+    public float Margin { get; set; }
+
+    protected internal virtual void Pressed() { }
+
+    /// <summary>In every frame while pressed, until release, drag or hiding.</summary>
+    protected internal virtual void Held() { }
+
+    /// <summary>Let go, here or elsewhere.</summary>
+    protected internal virtual void Released() { }
+
+    /// <summary>The press went on to another control, or the object was hidden.</summary>
+    protected internal virtual void Lost() => Released();
+
+    protected internal virtual void Clicked() { }
+
+    /// <summary>Whether a drag in this direction, begun here or on something inside, belongs to this control.</summary>
+    protected internal virtual bool Drags(Vector2 way) => false;
+
+    protected internal virtual void DragBegan() { }
+    protected internal virtual void Dragged(Vector2 by) { }
+    protected internal virtual void DragEnded() { }
+
+    /// <summary>True when the wheel did something here; else the control behind may use it.</summary>
+    protected internal virtual bool Wheel(float notches) => false;
+
+    internal bool Covers(Vector2 point)
+    {
+        if (!Matrix3x2.Invert(Node.World, out var back)) return false;
+        var (at, area) = (Vector2.Transform(point, back), Node.Bounds);
+        return new Rect(area.X - Margin, area.Y - Margin, area.Width + 2 * Margin, area.Height + 2 * Margin).Contains(at);
+    }
+}
+
+/// <summary>Lets no touch through to what lies behind it.</summary>
+public sealed class Blocker : Control;

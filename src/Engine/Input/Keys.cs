@@ -1,0 +1,38 @@
+namespace Nivra.Engine;
+
+public enum Key { Back, Enter, Erase, Delete, Left, Right, Home, End, Paste, Copy, Cut, SelectAll }
+
+/// <summary>Takes what is typed while it has the focus.</summary>
+public interface ITyping
+{
+    void Type(string text);
+    void Press(Key key);
+
+    /// <summary>Text that the input method is still composing, shown but not yet part of the content.</summary>
+    void Compose(string text);
+}
+
+/// <summary>The keyboard. The window reports presses on their edge; holding a key reports nothing more than the system repeats.</summary>
+public static class Keys
+{
+    static Key? pressed;
+
+    public static ITyping? Focus { get; set; }
+
+    public static void Press(Key key)
+    {
+        if (Focus is { } field && key != Key.Back) field.Press(key);
+        else pressed = key;
+    }
+
+    public static void Type(string text) => Focus?.Type(text);
+    public static void Compose(string text) => Focus?.Compose(text);
+
+    /// <summary>Takes the press of a key that nobody has answered yet.</summary>
+    public static bool Take(Key key)
+    {
+        if (pressed != key) return false;
+        pressed = null;
+        return true;
+    }
+}

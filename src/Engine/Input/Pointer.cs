@@ -1,0 +1,147 @@
+namespace Nivra.Engine;
+
+/// <summary>
+/// The mouse as one finger. The front-most control under it gets it and keeps it until release, also outside the window.
+/// The window reports what happens; tests and the tour do the same.
+/// </summary>
+public static class Pointer
+{
+    /// <summary>Canvas pixels a press may wander and still be a click.</summary>
+    public const float DragThreshold = 15;
+
+    static Control? target, dragged;
+    static Vector2 pressedAt;
+    static bool wandered;
+
+    /// <summary>Place on the canvas.</summary>
+    public static Vector2 Position { get; private set; }
+
+    public static bool IsDown { get; private set; }
+
+    /// <summary>True in the frame after a press began, wherever it was.</summary>
+    public static bool JustPressed { get; private set; }
+
+    static bool pressedSince;
+
+    /// <summary>The control that is being pressed.</summary>
+    public static Control? Target => target;
+
+    public static void Move(Vector2 position)
+    {
+        var way = position - Position;
+        Position = position;
+        if (!IsDown) return;
+        if (!wandered && Vector2.Distance(position, pressedAt) > DragThreshold)
+        {
+            wandered = true;
+            BeginDrag(position - pressedAt);
+            way = position - pressedAt;
+        }
+        if (dragged is { } control) Guarded(control, () => control.Dragged(way));
+    }
+
+    static void BeginDrag(Vector2 way)
+    {
+        if (target is not { } pressed) return;
+        for (var at = pressed.Node; at != null; at = at.Parent)
+            foreach (var component in at.Components)
+                if (component is Control { Enabled: true } control && control.Drags(way))
+                {
+                    Take(control);
+                    return;
+                }
+    }
+
+    /// <summary>Hands the press on the way to another control, which from now on is dragged.</summary>
+    public static void Take(Control control)
+    {
+        if (!IsDown || dragged == control) return;
+        if (target is { } pressed && pressed != control) Guarded(pressed, pressed.Lost);
+        if (dragged is { } before) Guarded(before, before.DragEnded);
+        (target, dragged, wandered) = (control, control, true);
+        Guarded(control, control.DragBegan);
+    }
+
+    public static void Press()
+    {
+        if (IsDown) return;
+        (IsDown, pressedSince, wandered, pressedAt, dragged) = (true, true, false, Position, null);
+        target = At(Position);
+        if (target is { Enabled: true } control) Guarded(control, control.Pressed);
+    }
+
+    public static void Release()
+    {
+        if (!IsDown) return;
+        IsDown = false;
+        var (pressed, drag) = (target, dragged);
+        (target, dragged) = (null, null);
+        if (drag != null) { Guarded(drag, drag.DragEnded); return; }
+        if (pressed is not { Enabled: true, Node.Active: true }) return;
+        Guarded(pressed, pressed.Released);
+        if (!wandered && pressed.Node.Active && At(Position) == pressed) Guarded(pressed, pressed.Clicked);
+    }
+
+    public static void Wheel(float notches)
+    {
+        for (var at = At(Position)?.Node; at != null; at = at.Parent)
+            foreach (var component in at.Components)
+                if (component is Control { Enabled: true } control && control.Wheel(notches)) return;
+    }
+
+    /// <summary>Presses and releases in the middle of an object. False when something else lies in front of it.</summary>
+    public static bool Tap(Node node)
+    {
+        Move(node.Center);
+        var hit = At(Position)?.Node;
+        Press();
+        Release();
+        for (; hit != null; hit = hit.Parent) if (hit == node) return true;
+        return false;
+    }
+
+    /// <summary>The front-most control at a point of the canvas.</summary>
+    public static Control? At(Vector2 point)
+    {
+        var layers = Stage.Layers;
+        for (var i = layers.Count - 1; i >= 0; i--)
+            if (Reachable(layers[i], point) && At(layers[i], point) is { } hit) return hit;
+        return null;
+    }
+
+    /// <summary>A layer is drawn apart from its ancestors, but what they let through or cut off holds for it too.</summary>
+    static bool Reachable(Node layer, Vector2 point)
+    {
+        for (var at = layer.Parent; at != null; at = at.Parent)
+            if (!at.Touchable || at.Clips && !at.Covers(point)) return false;
+        return true;
+    }
+
+    static Control? At(Node node, Vector2 point)
+    {
+        if (!node.Active || !node.Touchable || node.Clips && !node.Covers(point)) return null;
+        for (var i = node.Children.Count - 1; i >= 0; i--)
+            if (node.Children[i].Order is null && At(node.Children[i], point) is { } hit) return hit;
+        foreach (var component in node.Components)
+            if (component is Control control && control.Covers(point)) return control;
+        return null;
+    }
+
+    internal static void Step()
+    {
+        (JustPressed, pressedSince) = (pressedSince, false);
+        if (IsDown && dragged is null && !wandered && target is { Enabled: true } held) Guarded(held, held.Held);
+    }
+
+    internal static void Hidden(Node node)
+    {
+        if (target is not { } pressed || pressed.Node != node) return;
+        var drag = dragged;
+        (target, dragged) = (null, null);
+        Guarded(pressed, drag is null ? pressed.Lost : pressed.DragEnded);
+    }
+
+    internal static void Reset() => (target, dragged, IsDown, JustPressed, pressedSince) = (null, null, false, false, false);
+
+    static void Guarded(Control control, Action call) => Node.Guard(control.Node, call);
+}

@@ -1,0 +1,146 @@
+namespace Nivra.Engine;
+
+/// <summary>Geometry: computed when asked for, kept until the object or an ancestor moves.</summary>
+public sealed partial class Node
+{
+    Place place = Place.At(0, 0, 0, 0);
+    Vector2 scale = Vector2.One;
+    float rotation;
+    float opacity = 1;
+    Vector2 size;
+    Matrix3x2 world;
+    bool known;
+
+    public Place Place
+    {
+        get => place;
+        set { if (place != value) { place = value; Moved(); } }
+    }
+
+    /// <summary>Distance of the pivot from the anchors.</summary>
+    public Vector2 Position
+    {
+        get => place.Position;
+        set => Place = place with { Position = value };
+    }
+
+    public Vector2 Scale
+    {
+        get => scale;
+        set { if (scale != value) { scale = value; Moved(); } }
+    }
+
+    /// <summary>Degrees, counter-clockwise.</summary>
+    public float Rotation
+    {
+        get => rotation;
+        set { if (rotation != value) { rotation = value; Moved(); } }
+    }
+
+    /// <summary>0 to 1, for the object with everything in it.</summary>
+    public float Opacity
+    {
+        get => opacity;
+        set => opacity = Math.Clamp(value, 0, 1);
+    }
+
+    /// <summary>
+    /// Objects with an order of their own are drawn apart from their siblings: lower numbers behind, over all scenes.
+    /// Null draws the object where it stands in the tree.
+    /// </summary>
+    public int? Order
+    {
+        get;
+        set { if (field != value) { field = value; Stage.OrderChanged(); } }
+    }
+
+    /// <summary>Nothing in the object is drawn or touched outside its own rectangle.</summary>
+    public bool Clips { get; set; }
+
+    /// <summary>Off lets every touch through the object and all in it.</summary>
+    public bool Touchable { get; set; } = true;
+
+    /// <summary>Width and height as laid out in the parent.</summary>
+    public Vector2 Size
+    {
+        get
+        {
+            Locate();
+            return size;
+        }
+    }
+
+    /// <summary>The own rectangle around the pivot.</summary>
+    public Rect Bounds => new(-place.Pivot.X * Size.X, -place.Pivot.Y * Size.Y, size.X, size.Y);
+
+    /// <summary>From the object's pivot to the canvas, whose origin is its centre.</summary>
+    public Matrix3x2 World
+    {
+        get
+        {
+            Locate();
+            return world;
+        }
+    }
+
+    /// <summary>Centre on the canvas.</summary>
+    public Vector2 Center => Vector2.Transform(Bounds.Center, World);
+
+    /// <summary>The smallest upright rectangle on the canvas that holds the object.</summary>
+    public Rect CanvasBounds
+    {
+        get
+        {
+            var own = Bounds;
+            var (a, b) = (Vector2.Transform(new(own.X, own.Y), World), Vector2.Transform(new(own.Right, own.Y), World));
+            var (c, d) = (Vector2.Transform(new(own.X, own.Top), World), Vector2.Transform(new(own.Right, own.Top), World));
+            var (low, high) = (Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+            return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        }
+    }
+
+    public bool Covers(Vector2 canvasPoint) =>
+        Matrix3x2.Invert(World, out var back) && Bounds.Contains(Vector2.Transform(canvasPoint, back));
+
+    /// <summary>Moves the pivot to a point of the canvas.</summary>
+    public void MoveToCanvas(Vector2 point)
+    {
+        if (Parent is null || !Matrix3x2.Invert(Parent.World, out var back)) return;
+        Position = Vector2.Transform(point, back) - Anchor(Parent);
+    }
+
+    public void Resize(float width, float height) => Place = place with { Size = new(width, height) };
+
+    void Locate()
+    {
+        if (known) return;
+        known = true;
+        var before = size;
+        if (Parent is null)
+        {
+            size = place.Size;
+            world = Matrix3x2.Identity;
+        }
+        else
+        {
+            size = Parent.Size * (place.AnchorMax - place.AnchorMin) + place.Size;
+            world = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(rotation * MathF.PI / 180)
+                * Matrix3x2.CreateTranslation(Anchor(Parent) + place.Position) * Parent.World;
+        }
+        if (size != before) for (var i = 0; i < components.Count; i++) components[i].Resized();
+    }
+
+    /// <summary>The point between the anchors to which the pivot's position counts, seen from the parent's pivot.</summary>
+    Vector2 Anchor(Node parent)
+    {
+        var share = place.AnchorMin + (place.AnchorMax - place.AnchorMin) * place.Pivot;
+        return (share - parent.place.Pivot) * parent.Size;
+    }
+
+    void Moved()
+    {
+        if (!known) return;
+        known = false;
+        foreach (var child in children) child.Moved();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Nivra.Engine;
+
+/// <summary>Places the shown children one after the other, and makes its object as long as they need if asked to.</summary>
+public sealed class Stack : Component, ILayout
+{
+    /// <summary>From top to bottom; else from left to right.</summary>
+    public bool Vertical { get; init; }
+    public float Spacing { get; init; }
+
+    /// <summary>Free room before the first and after the last child.</summary>
+    public float Padding { get; init; }
+
+    /// <summary>Where the children lie when there is room left: 0 at the beginning, 0.5 in the middle, 1 at the end.</summary>
+    public float Align { get; init; }
+
+    /// <summary>The object's length follows its children.</summary>
+    public bool Fit { get; init; }
+
+    protected internal override void Activated() => Stage.Unsettle(this);
+    protected internal override void Resized() => Stage.Unsettle(this);
+
+    /// <summary>Call after children came, went or changed their size.</summary>
+    public void Renew() => Stage.Unsettle(this);
+
+    public void Arrange()
+    {
+        var length = 2 * Padding - Spacing;
+        foreach (var child in Node.Children) if (child.On) length += Length(child) + Spacing;
+        length = Math.Max(length, 0);
+        if (Fit) Node.Resize(Vertical ? Node.Place.Size.X : length, Vertical ? length : Node.Place.Size.Y);
+
+        var at = Padding + (Fit ? 0 : ((Vertical ? Node.Size.Y : Node.Size.X) - length) * Align);
+        foreach (var child in Node.Children)
+        {
+            if (!child.On) continue;
+            var (place, own) = (child.Place, Length(child));
+            child.Place = Vertical
+                ? place with { AnchorMin = new(place.AnchorMin.X, 1), AnchorMax = new(place.AnchorMax.X, 1),
+                    Position = new(place.Position.X, -at - own * (1 - place.Pivot.Y)) }
+                : place with { AnchorMin = new(0, place.AnchorMin.Y), AnchorMax = new(0, place.AnchorMax.Y),
+                    Position = new(at + own * place.Pivot.X, place.Position.Y) };
+            at += own + Spacing;
+        }
+    }
+
+    float Length(Node child) => Vertical ? child.Place.Size.Y * child.Scale.Y : child.Place.Size.X * child.Scale.X;
+}
