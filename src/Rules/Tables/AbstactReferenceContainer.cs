@@ -1,0 +1,70 @@
+namespace Nivra.Rules;
+
+public interface ITBL
+{
+    /// <summary>Reads the files in their order. Those that don't exist are left out.</summary>
+    void LoadData(IEnumerable<string> files);
+}
+
+/// <summary>
+/// A table: rows found by the number in their first cell, the first row of a number winning, and all rows in the order of the file.
+/// </summary>
+/// <param name="read">Makes a row of the cells.</param>
+/// <param name="group">By what number else the rows are looked up, many to one.</param>
+/// <param name="guard">What the log says of a bad row, which is then left out. Without it a bad row ends the table.</param>
+/// <param name="keepsHalfRows">A bad row stays with the cells before the bad one.</param>
+/// <param name="unique">A repeated number makes a row bad.</param>
+public abstract class AbstactReferenceContainer<TTable, TRow>(
+    Func<TableRow, TRow> read, Func<TRow, int>? group = null,
+    string? guard = null, bool keepsHalfRows = false, bool unique = false) : ITBL
+    where TTable : AbstactReferenceContainer<TTable, TRow>, new()
+    where TRow : class
+{
+    static readonly int slot = TBLManager.SlotOf<TTable>();
+    protected static readonly List<TRow> None = [];
+
+    readonly Dictionary<int, TRow> byId = [];
+    readonly Dictionary<int, List<TRow>> groups = [];
+    int num;
+
+    protected static TTable I => (TTable)TBLManager.I.GetTable(slot);
+
+    public static TRow? GetData(int id) => I.byId.GetValueOrDefault(id);
+
+    /// <summary>Every row that was read, repeated numbers included.</summary>
+    protected List<TRow> Rows { get; } = [];
+
+    /// <summary>The rows that can be found by number, in the order of the file.</summary>
+    protected Dictionary<int, TRow>.ValueCollection Found => byId.Values;
+
+    protected List<TRow>? Group(int key) => groups.GetValueOrDefault(key);
+
+    public void LoadData(IEnumerable<string> files)
+    {
+        foreach (var file in files)
+        {
+            if (World.Table(file) is not { } bytes) continue;
+            using var row = new TableRow(file, bytes);
+            while (row.Next())
+            {
+                var data = read(row);
+                if (unique && byId.ContainsKey(row.Id)) row.Refuse(0);
+                if (row.Sound || keepsHalfRows) Store(data, row.Id);
+                if (row.Sound) continue;
+                Logger.E($"{guard ?? "## Table Load Failed, num="}{num}, {row.Fault}");
+                if (guard is null) return;
+            }
+        }
+    }
+
+    protected virtual void Store(TRow data, int id)
+    {
+        Rows.Add(data);
+        byId.TryAdd(id, data);
+        num = id;
+        if (group is null) return;
+        var key = group(data);
+        if (!groups.TryGetValue(key, out var members)) groups.Add(key, members = []);
+        members.Add(data);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Globalization;
+using nietras.SeparatedValues;
+
+namespace Nivra.Rules;
+
+/// <summary>
+/// The rows of a table file one after the other, their cells as numbers and texts. The first cell that can't be read is
+/// remembered; it and those behind it read as 0 or empty, so that a row can always be read to its end.
+/// </summary>
+public sealed class TableRow : IDisposable
+{
+    static readonly SepReaderOptions Format =
+        new Sep(',').Reader(o => o with { HasHeader = false, DisableColCountCheck = true, DisableQuotesParsing = true });
+
+    readonly string file;
+    readonly SepReader cells;
+    int line = 1;
+    int bad = int.MaxValue;
+
+    public TableRow(string file, byte[] bytes)
+    {
+        this.file = file;
+        cells = Format.From(bytes);
+        cells.MoveNext();
+    }
+
+    public bool Next()
+    {
+        (line, bad) = (line + 1, int.MaxValue);
+        return cells.MoveNext();
+    }
+
+    public int Count => cells.Current.ColCount;
+
+    /// <summary>The number in the first cell, 0 when there is none.</summary>
+    public int Id => int.TryParse(cells.Current[0].Span, CultureInfo.InvariantCulture, out var id) ? id : 0;
+
+    public bool Sound => bad == int.MaxValue;
+
+    /// <summary>Marks a cell as wrong.</summary>
+    public void Refuse(int column) => bad = Math.Min(bad, column);
+
+    /// <summary>Where the row is wrong.</summary>
+    public string Fault =>
+        $"{file} line {line}, column {bad}: {(bad < Count ? $"\"{cells.Current[bad]}\"" : "no cell")}";
+
+    public int Int(int column) => Number<int>(column);
+    public byte Byte(int column) => Number<byte>(column);
+    public float Float(int column) => Number<float>(column);
+    public bool Flag(int column) => Int(column) == 1;
+    public string Text(int column) => Cell(column).ToString();
+
+    /// <summary>A text for players: "/n" breaks the line, and ";" stands for the comma, which parts the cells.</summary>
+    public string Prose(int column) => Text(column).Replace("/n", "\n").Replace(';', ',');
+
+    public DateTime Time(int column)
+    {
+        if (DateTime.TryParseExact(
+            Cell(column), "yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)) return time;
+        Refuse(column);
+        return default;
+    }
+
+    /// <summary>Numbers from cells side by side, or every <paramref name="step"/> cells.</summary>
+    public int[] Ints(int column, int count, int step = 1)
+    {
+        var numbers = new int[count];
+        for (var i = 0; i < count; i++) numbers[i] = Int(column + i * step);
+        return numbers;
+    }
+
+    public float[] Floats(int column, int count, int step = 1)
+    {
+        var numbers = new float[count];
+        for (var i = 0; i < count; i++) numbers[i] = Float(column + i * step);
+        return numbers;
+    }
+
+    /// <summary>The numbers of one cell, parted by ";".</summary>
+    public int[] List(int column)
+    {
+        var pieces = Text(column).Split(';');
+        var numbers = new int[pieces.Length];
+        for (var i = 0; i < pieces.Length; i++)
+            if (!int.TryParse(pieces[i], CultureInfo.InvariantCulture, out numbers[i]))
+                Refuse(column);
+        return numbers;
+    }
+
+    /// <summary>Kind, id and amount side by side.</summary>
+    public DropItem_Info Reward(int column) => new((REWARD_ITEM_TYPE)Int(column), Int(column + 1), Int(column + 2));
+
+    public DropItem_Info[] Rewards(int column, int count)
+    {
+        var rewards = new DropItem_Info[count];
+        for (var i = 0; i < count; i++) rewards[i] = Reward(column + i * 3);
+        return rewards;
+    }
+
+    public void Dispose() => cells.Dispose();
+
+    T Number<T>(int column) where T : struct, ISpanParsable<T>
+    {
+        if (T.TryParse(Cell(column), CultureInfo.InvariantCulture, out var number)) return number;
+        Refuse(column);
+        return default;
+    }
+
+    ReadOnlySpan<char> Cell(int column)
+    {
+        var row = cells.Current;
+        if (column < bad && column < row.ColCount) return row[column].Span;
+        Refuse(column);
+        return default;
+    }
+}
