@@ -1,2 +1,2 @@
 // The rules have one world with one clock and one set of tables.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]

@@ -16,7 +16,8 @@ public sealed class DefaultDataTBL() : AbstactReferenceContainer<DefaultDataTBL,
     public static float GetValue(DefaultData key) => key switch
     {
         DefaultData.property_count_rate or DefaultData.property_count_rate_2 or DefaultData.fever_time_att_bonus or
-        DefaultData.fever_time_skill_charge_bonus or DefaultData.pvp_add_hp_rate or DefaultData.pvp_heal_rate => GetData(key) * 0.01f,
+        DefaultData.fever_time_skill_charge_bonus or DefaultData.pvp_add_hp_rate or DefaultData.pvp_heal_rate =>
+            GetData(key) * 0.01f,
         _ => GetData(key),
     };
 }
