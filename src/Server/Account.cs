@@ -1,0 +1,50 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Nivra.Server;
+
+/// <summary>
+/// One player's state, in sections that are read when a rule first touches them and written when they changed.
+/// A refused request leaves no trace: its sections are read anew.
+/// </summary>
+public sealed class Account(int id, Store store)
+{
+    readonly Dictionary<Type, (string Name, object Value, byte[] Stored, JsonTypeInfo Kind)> sections = [];
+    readonly HashSet<Type> touched = [];
+
+    public int Id => id;
+
+    /// <summary>A section to read and change, such as <c>account.Get&lt;Cards&gt;()</c>. Its class is listed in <see cref="Sections"/>.</summary>
+    public T Get<T>() where T : class, new()
+    {
+        touched.Add(typeof(T));
+        if (sections.TryGetValue(typeof(T), out var section)) return (T)section.Value;
+        var kind = Sections.Default.GetTypeInfo(typeof(T)) ?? throw new NotSupportedException($"{typeof(T).Name} isn't a section");
+        var stored = store.Read(id, typeof(T).Name) ?? [];
+        var value = stored.Length > 0 ? (T)JsonSerializer.Deserialize(stored, kind)! : new T();
+        sections[typeof(T)] = (typeof(T).Name, value, stored, kind);
+        return value;
+    }
+
+    /// <summary>What differs from the disk.</summary>
+    internal List<(string Section, byte[] Content)> Changes()
+    {
+        List<(string, byte[])> changes = [];
+        foreach (var type in touched)
+        {
+            var (name, value, stored, kind) = sections[type];
+            var content = JsonSerializer.SerializeToUtf8Bytes(value, kind);
+            if (content.AsSpan().SequenceEqual(stored)) continue;
+            sections[type] = (name, value, content, kind);
+            changes.Add((name, content));
+        }
+        touched.Clear();
+        return changes;
+    }
+
+    internal void Undo()
+    {
+        foreach (var type in touched) sections.Remove(type);
+        touched.Clear();
+    }
+}

@@ -1,0 +1,111 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Nivra.Server;
+
+/// <summary>A rule answers one call: it reads and changes the account, fills the reply, or refuses.</summary>
+public delegate void Rule(Request request, Reply reply);
+
+/// <summary>
+/// The game server inside the game: takes the same encrypted requests as one across a network and answers with real rules.
+/// </summary>
+public sealed class GameServer(Store store) : IDisposable
+{
+    readonly Dictionary<int, Account> accounts = [];
+
+    /// <summary>Tests and the options' developer page make it fail on purpose: the code to answer, or nothing.</summary>
+    public Func<string, Result?>? Fault { get; set; }
+
+    /// <param name="path">"/Game/Login.aspx"</param>
+    /// <param name="body">The encrypted envelope.</param>
+    public string Answer(string path, string body)
+    {
+        var call = path.StartsWith("/Game/", StringComparison.Ordinal) && path.EndsWith(".aspx", StringComparison.Ordinal) ? path[6..^5] : "";
+        try
+        {
+            if (Open(body) is not { } values || !Calls.All.TryGetValue(call, out var rule))
+            {
+                Logger.W($"Server: can't read a request to {path}");
+                return new Reply().ToJson(Result.DBError, "");
+            }
+            if (Fault?.Invoke(call) is { } fault) return new Reply().ToJson(fault, values.GetValueOrDefault("pCorvAccessToken", ""));
+            return Answer(call, rule, values, SHA256.HashData(Encoding.UTF8.GetBytes(path + body)));
+        }
+        catch (Exception error)
+        {
+            Logger.E($"Server: {call} failed: {error}");
+            return new Reply().ToJson(Result.DBError, "");
+        }
+    }
+
+    string Answer(string call, Rule rule, Dictionary<string, string> values, byte[] fingerprint)
+    {
+        var reply = new Reply();
+        if (Calls.Anonymous.Contains(call))
+        {
+            rule(new Request(call, values, new Account(0, store)), reply);
+            return reply.ToJson(Result.SUCCESS, "");
+        }
+
+        var id = call == "Login" ? store.Find(values.GetValueOrDefault("pLinkId", ""))
+            : int.TryParse(values.GetValueOrDefault("pUserIdx"), out var index) ? index : 0;
+        if (call == "Login" && (id == 0 || Account(id)?.Get<Session>() is not { Created: true })) return Welcome(id, values);
+        if (Account(id) is not { } account) return reply.ToJson(Result.DBError, "");
+        if (call is not "Login" && store.Answered(id, fingerprint) is { } before) return before;
+
+        var session = account.Get<Session>();
+        var token = values.GetValueOrDefault("pCorvAccessToken", "");
+        if (call is not ("Login" or "UserInit") && !session.Knows(token)) return reply.ToJson(Result.Duplication_Connect, token);
+        if (call is "Login") session.Begin();
+        try
+        {
+            rule(new Request(call, values, account), reply);
+            token = session.NextToken();
+            var answer = reply.ToJson(Result.SUCCESS, token);
+            store.Save(id, account.Changes(), fingerprint, answer);
+            return answer;
+        }
+        catch (Refusal refusal)
+        {
+            account.Undo();
+            return new Reply().ToJson(refusal.Code, token);
+        }
+        catch
+        {
+            account.Undo();
+            throw;
+        }
+    }
+
+    /// <summary>A login nobody knows yet gets an account number; the client then asks for the account itself.</summary>
+    string Welcome(int id, Dictionary<string, string> values)
+    {
+        if (id == 0) id = store.Create(values["pLinkId"]);
+        return new Reply().Set("oUserIdx", id).Set("oLinkToken", "").ToJson(Result.UserInit, "");
+    }
+
+    Account? Account(int id)
+    {
+        if (accounts.TryGetValue(id, out var known)) return known;
+        return store.Exists(id) ? accounts[id] = new Account(id, store) : null;
+    }
+
+    static Dictionary<string, string>? Open(string body)
+    {
+        try
+        {
+            using var envelope = JsonDocument.Parse(body);
+            var text = AES.decryptAES128(envelope.RootElement.GetProperty("pCmd").GetString() ?? "");
+            if (text is null) return null;
+            using var content = JsonDocument.Parse(text);
+            return content.RootElement.EnumerateObject().ToDictionary(pair => pair.Name, pair => pair.Value.GetString() ?? "");
+        }
+        catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException or ArgumentException)
+        {
+            return null;
+        }
+    }
+
+    public void Dispose() => store.Dispose();
+}
