@@ -1,5 +1,4 @@
 // Makes what the game loads from what people edit. Started by the build of the game; also by hand, from anywhere in the repository.
-using System.Diagnostics;
 using Nivra.Content;
 
 var root = new DirectoryInfo(AppContext.BaseDirectory);
@@ -9,6 +8,8 @@ var (content, baked) = (Path.Combine(root.FullName, "content"), Path.Combine(roo
 
 switch (args)
 {
+    case [] or ["bake"]:
+        return Bake.Run(content, baked);
     case ["sheet", var folder, var picture, .. var size]:
         Sheet.Draw(Path.GetFullPath(folder), picture, size is [var pixels] ? int.Parse(pixels) : 0);
         return 0;

@@ -1,4 +1,6 @@
+using System.Diagnostics;
 using System.IO.Compression;
+using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Serilog;
 
@@ -10,23 +12,52 @@ namespace Nivra.Engine;
 /// </summary>
 public static class Assets
 {
+    /// <summary>Pictures stay in memory up to this many bytes, and longer while they are drawn.</summary>
+    const long Room = 192 << 20;
+    const long DrawnLately = 2000;
+
     static readonly Dictionary<string, Sprite> sprites = [];
-    static readonly Dictionary<string, PuppetData> puppets = [];
+    static readonly Dictionary<string, PuppetData?> puppets = [];
     static readonly HashSet<string> missing = [];
+    static readonly List<Picture> loaded = [];
     static string folder = "";
     static GraphicsDevice? device;
+
+    /// <summary>The baked folder: beside the program where it is installed, else in the repository around it.</summary>
+    public static string Folder()
+    {
+        var beside = Path.Combine(AppContext.BaseDirectory, "content");
+        if (Directory.Exists(beside)) return beside;
+        for (var place = new DirectoryInfo(AppContext.BaseDirectory); place != null; place = place.Parent)
+            if (Directory.Exists(Path.Combine(place.FullName, "build", "content"))) return Path.Combine(place.FullName, "build", "content");
+        return beside;
+    }
 
     /// <summary>Reads the index of a baked folder. Without a graphics device no picture has pixels.</summary>
     public static void Open(string baked, GraphicsDevice? graphics = null)
     {
-        folder = baked;
-        device = graphics;
+        foreach (var picture in loaded) picture.Drop();
+        loaded.Clear();
+        sprites.Clear();
+        puppets.Clear();
+        missing.Clear();
+        (folder, device) = (baked, graphics);
+        var index = Path.Combine(folder, "index");
+        if (File.Exists(index)) Read(index);
+        else Log.Error("No content in {Folder:l}: `dotnet run --project src/Content` makes it", folder);
     }
 
     /// <summary>A sprite of an atlas or a whole texture: both answer here.</summary>
     public static Sprite? Sprite(string name) => sprites.GetValueOrDefault(name) ?? Missing<Sprite>("picture", name);
 
-    public static PuppetData? Puppet(string name) => puppets.GetValueOrDefault(name) ?? Missing<PuppetData>("puppet", name);
+    /// <summary>Whether a picture of this name exists: a question without a line in the log.</summary>
+    public static bool HasSprite(string name) => sprites.ContainsKey(name);
+
+    public static PuppetData? Puppet(string name)
+    {
+        if (!puppets.TryGetValue(name, out var puppet)) puppets[name] = puppet = ReadPuppet(name);
+        return puppet ?? Missing<PuppetData>("puppet", name);
+    }
 
     /// <summary>A whole wave file.</summary>
     public static byte[]? Sound(string name) => Bytes("sound", Path.Combine(folder, "sounds", name + ".wav"), name);
@@ -34,29 +65,93 @@ public static class Assets
     /// <summary>A whole comma-separated table such as "table_char_base".</summary>
     public static byte[]? Table(string name) => Bytes("table", Path.Combine(folder, "tables", name + ".csv"), name);
 
-    /// <summary>Whether a picture of this name exists: a question without a line in the log.</summary>
-    public static bool HasSprite(string name) => sprites.ContainsKey(name);
+    /// <summary>Frees all textures that aren't on the screen; they come back when they are drawn again.</summary>
+    public static void Release() => Release(room: 0);
 
-    /// <summary>Frees the textures that haven't been drawn for a while; they come back when they are drawn again.</summary>
-    public static void Release()
+    static void Release(long room)
     {
+        var used = loaded.Sum(p => p.Bytes);
+        if (used <= room) return;
+        var lately = Environment.TickCount64 - DrawnLately;
+        foreach (var picture in loaded.Where(p => p.LastDrawn < lately).OrderBy(p => p.LastDrawn).ToArray())
+        {
+            used -= picture.Bytes;
+            picture.Drop();
+            loaded.Remove(picture);
+            if (used <= room) return;
+        }
     }
 
-    internal static Texture2D? Use(Picture picture)
+    internal static Texture2D? Load(Picture picture)
     {
         if (device == null) return null;
-        picture.lastUsed = Environment.TickCount64;
-        return picture.loaded ??= Load(picture, device);
+        var start = Stopwatch.GetTimestamp();
+        var path = Path.Combine(folder, "pictures", picture.Name);
+        var texture = new Texture2D(device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
+        try
+        {
+            using var file = new ZLibStream(File.OpenRead(path), CompressionMode.Decompress);
+            var pixels = new byte[picture.Width * picture.Height * 4];
+            for (var level = 0; level < texture.LevelCount; level++)
+            {
+                var size = Math.Max(1, picture.Width >> level) * Math.Max(1, picture.Height >> level) * 4;
+                file.ReadExactly(pixels, 0, size);
+                texture.SetData(level, null, pixels, 0, size);
+            }
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException)
+        {
+            Log.Error("Picture {Path:l} can't be read: {Why:l}", path, e.Message);
+            texture.Dispose();
+            texture = new Texture2D(device, 1, 1);
+            texture.SetData([Color.Transparent]);
+        }
+        loaded.Add(picture);
+        Release(Room);
+        Log.Debug("Picture {Name:l} loaded in {Time:F0} ms", picture.Name, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        return texture;
     }
 
-    static Texture2D? Load(Picture picture, GraphicsDevice device)
+    // The index is text, a line for each thing: see content/README.md.
+    static void Read(string index)
     {
-        var pixels = new byte[picture.Width * picture.Height * 4];
-        using var file = new DeflateStream(File.OpenRead(Path.Combine(folder, "pictures", picture.Name)), CompressionMode.Decompress);
-        file.ReadExactly(pixels);
-        var texture = new Texture2D(device, picture.Width, picture.Height);
-        texture.SetData(pixels);
-        return texture;
+        Picture picture = new("", 0, 0);
+        foreach (var line in File.ReadLines(index))
+        {
+            var words = line.Split(' ');
+            int At(int i) => i < words.Length ? int.Parse(words[i]) : 0;
+            switch (words[0])
+            {
+                case "picture":
+                    picture = new(words[1], At(2), At(3));
+                    sprites.TryAdd(picture.Name, new(picture.Name, picture, new(0, 0, picture.Width, picture.Height), default));
+                    break;
+                case "sprite":
+                    sprites[words[1]] = new(words[1], picture, new(At(2), At(3), At(4), At(5)), new(At(6), At(7), At(8), At(9)));
+                    break;
+                case "name":
+                    if (sprites.TryGetValue(words[2], out var same)) sprites[words[1]] = same with { Name = words[1] };
+                    break;
+            }
+        }
+    }
+
+    static PuppetData? ReadPuppet(string name)
+    {
+        var path = Path.Combine(folder, "puppets", name);
+        if (!File.Exists(path)) return null;
+        var lines = File.ReadAllLines(path);
+        var head = lines[0].Split(' ');
+        var picture = new Picture(head[0], int.Parse(head[1]), int.Parse(head[2]));
+        var parts = lines.Skip(1).Select(line =>
+        {
+            var words = line.Split(' ');
+            float At(int i) => float.Parse(words[i]);
+            return new PuppetPart(words[0], words[1] == "-" ? "" : words[1], int.Parse(words[2]),
+                new Rectangle((int)At(3), (int)At(4), (int)At(5), (int)At(6)), new Vector2(At(7), At(8)), new Vector2(At(9), At(10)),
+                At(11), At(12), At(13));
+        }).ToArray();
+        return new PuppetData(name, picture, int.Parse(head[3]), int.Parse(head[4]), parts);
     }
 
     static byte[]? Bytes(string kind, string path, string name) =>
@@ -64,7 +159,7 @@ public static class Assets
 
     static T? Missing<T>(string kind, string name) where T : class
     {
-        if (name != "" && missing.Add(kind + " " + name)) Log.Warning("No {Kind:l} named {Name}", kind, name);
+        if (name != "" && missing.Add(kind + " " + name)) Log.Warning("No {Kind:l} named {Name:l}", kind, name);
         return null;
     }
 }

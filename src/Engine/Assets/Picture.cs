@@ -5,8 +5,7 @@ namespace Nivra.Engine;
 /// <summary>One baked image file: an atlas page, a background, or the parts of a puppet. It is read when it is first drawn.</summary>
 public sealed class Picture(string name, int width, int height)
 {
-    internal Texture2D? loaded;
-    internal long lastUsed;
+    Texture2D? texture;
 
     public string Name => name;
     public int Width => width;
@@ -14,5 +13,21 @@ public sealed class Picture(string name, int width, int height)
 
     /// <summary>The pixels with premultiplied alpha, or nothing without a graphics device.
     /// Ask for it at each drawing and don't keep it: a picture that nobody draws is released.</summary>
-    public Texture2D? Texture => Assets.Use(this);
+    public Texture2D? Texture
+    {
+        get
+        {
+            LastDrawn = Environment.TickCount64;
+            return texture ??= Assets.Load(this);
+        }
+    }
+
+    internal long LastDrawn { get; private set; }
+    internal long Bytes => width * height * 16L / 3;
+
+    internal void Drop()
+    {
+        texture?.Dispose();
+        texture = null;
+    }
 }

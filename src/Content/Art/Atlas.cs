@@ -1,0 +1,63 @@
+using System.Text.Json;
+using SkiaSharp;
+
+namespace Nivra.Content;
+
+/// <summary>Packs many small pictures onto a few pages, so that a whole screen is drawn from one texture.</summary>
+static class Atlas
+{
+    const int Side = 2048;
+
+    /// <summary>All drawings below a folder, named by their path in it: "buttons/gold".</summary>
+    public static IEnumerable<string> Bake(string name, string folder, string output)
+    {
+        var slices = Slices(Path.Combine(folder, "slices.json"));
+        var pictures = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            .AsParallel().AsOrdered().Select(file =>
+            {
+                using var drawing = Drawing.Read(file);
+                return (Name: Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), drawing.Render());
+            }).ToArray();
+        return Write(name, pictures, slices, output);
+    }
+
+    /// <returns>Lines of the index: "picture FILE WIDTH HEIGHT", then "sprite NAME X Y WIDTH HEIGHT [LEFT TOP RIGHT BOTTOM]" on it.</returns>
+    public static IEnumerable<string> Write(string name, IReadOnlyList<(string Name, SKBitmap Picture)> pictures,
+        Dictionary<string, int[]> slices, string output)
+    {
+        var (places, pages) = Packer.Pack([.. pictures.Select(p => new SKSizeI(p.Picture.Width, p.Picture.Height))], Side, Side);
+        for (var page = 0; page < pages.Length; page++)
+        {
+            using var bitmap = Drawing.Blank(pages[page].Width, pages[page].Height);
+            using var canvas = new SKCanvas(bitmap);
+            var file = $"{name}_{page}";
+            yield return $"picture {file} {bitmap.Width} {bitmap.Height}";
+            for (var i = 0; i < places.Length; i++)
+            {
+                if (places[i].Page != page) continue;
+                var (picture, at) = (pictures[i].Picture, places[i].At);
+                Place(canvas, picture, at);
+                var borders = slices.TryGetValue(pictures[i].Name, out var s) ? " " + string.Join(' ', s) : "";
+                yield return $"sprite {pictures[i].Name} {at.X} {at.Y} {picture.Width} {picture.Height}{borders}";
+                picture.Dispose();
+            }
+            PictureFile.Write(Path.Combine(output, "pictures", file), bitmap);
+        }
+    }
+
+    /// <summary>Draws a picture with its edge pixels repeated outside, so that no seam shows where it is stretched.</summary>
+    static void Place(SKCanvas canvas, SKBitmap picture, SKPointI at)
+    {
+        const int Edge = 2;
+        var (w, h) = (picture.Width, picture.Height);
+        ReadOnlySpan<(int From, int Size, int To, int Length)> across = [(0, 1, -Edge, Edge), (0, w, 0, w), (w - 1, 1, w, Edge)];
+        ReadOnlySpan<(int From, int Size, int To, int Length)> down = [(0, 1, -Edge, Edge), (0, h, 0, h), (h - 1, 1, h, Edge)];
+        foreach (var x in across)
+            foreach (var y in down)
+                canvas.DrawBitmap(picture, SKRect.Create(x.From, y.From, x.Size, y.Size),
+                    SKRect.Create(at.X + x.To, at.Y + y.To, x.Length, y.Length), SKSamplingOptions.Default);
+    }
+
+    static Dictionary<string, int[]> Slices(string file) =>
+        File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, int[]>>(File.ReadAllText(file))! : [];
+}

@@ -1,0 +1,32 @@
+using System.Diagnostics;
+
+namespace Nivra.Content;
+
+/// <summary>Everything in content/ and what it becomes.</summary>
+static class Bake
+{
+    public static int Run(string content, string output)
+    {
+        var watch = Stopwatch.StartNew();
+        Directory.CreateDirectory(output);
+        // A build and a test run may want to bake at the same time: the second finds everything done.
+        using var turn = Turn(Path.Combine(output, "lock"));
+        var code = Path.Combine(content, "..", "src", "Content");
+        string Art(string folder) => Path.Combine(content, "art", folder);
+
+        var baker = new Baker(output);
+        baker.Run([
+            new("interface", [Art("interface"), Path.Combine(code, "Art")], () => Atlas.Bake("interface", Art("interface"), output)),
+        ]);
+        baker.Finish();
+        if (baker.Made.Count > 0) Console.WriteLine($"content: {baker.Made.Count} of {baker.Steps} steps baked in {watch.Elapsed.TotalSeconds:F1} s");
+        return 0;
+    }
+
+    static FileStream Turn(string path)
+    {
+        while (true)
+            try { return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None); }
+            catch (IOException) { Thread.Sleep(100); }
+    }
+}

@@ -1,0 +1,79 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Nivra.Content;
+
+/// <summary>One thing to bake: what it is made from decides whether it is made again.</summary>
+/// <param name="Inputs">Files and folders whose contents count; the code that bakes belongs to them.</param>
+/// <param name="Make">Writes its files and returns its lines of the index.</param>
+sealed record Step(string Name, IEnumerable<string> Inputs, Func<IEnumerable<string>> Make);
+
+/// <summary>
+/// Runs the steps whose inputs have changed, side by side, and writes the index that the game reads at its start.
+/// The index keeps each step's key beside its lines: it is the memory of what was baked, too.
+/// </summary>
+sealed class Baker(string output)
+{
+    const string Mark = "step ";
+    readonly Dictionary<string, string[]> before = ReadIndex(Path.Combine(output, "index"));
+    readonly List<string> lines = [];
+
+    public int Steps { get; private set; }
+
+    /// <summary>Names of the steps that were made anew.</summary>
+    public List<string> Made { get; } = [];
+
+    public void Run(IEnumerable<Step> steps)
+    {
+        var results = steps.AsParallel().AsOrdered().Select(step =>
+        {
+            var head = $"{Mark}{step.Name} {Key(step.Inputs)}";
+            if (before.TryGetValue(head, out var kept)) return (step.Name, Made: false, Lines: kept.Prepend(head).ToArray());
+            try { return (step.Name, Made: true, Lines: step.Make().Prepend(head).ToArray()); }
+            catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
+            {
+                Console.Error.WriteLine($"content: {step.Name} isn't baked: {e.Message}");
+                return (step.Name, Made: true, Lines: []);
+            }
+        }).ToArray();
+        Steps += results.Length;
+        foreach (var (name, made, found) in results)
+        {
+            lines.AddRange(found);
+            if (made) Made.Add(name);
+        }
+    }
+
+    public void Finish() => File.WriteAllLines(Path.Combine(output, "index"), lines);
+
+    static Dictionary<string, string[]> ReadIndex(string path)
+    {
+        var steps = new Dictionary<string, string[]>();
+        if (!File.Exists(path)) return steps;
+        var all = File.ReadAllLines(path);
+        for (var i = 0; i < all.Length;)
+        {
+            var next = Array.FindIndex(all, i + 1, l => l.StartsWith(Mark));
+            if (next < 0) next = all.Length;
+            steps[all[i]] = all[(i + 1)..next];
+            i = next;
+        }
+        return steps;
+    }
+
+    static string[] Files(string input) => Directory.Exists(input)
+        ? [.. Directory.GetFiles(input, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)]
+        : [input];
+
+    static string Key(IEnumerable<string> inputs)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var input in inputs)
+            foreach (var file in Files(input))
+            {
+                hash.AppendData(Encoding.UTF8.GetBytes(file));
+                if (File.Exists(file)) hash.AppendData(File.ReadAllBytes(file));
+            }
+        return Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 8));
+    }
+}
