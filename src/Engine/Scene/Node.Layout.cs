@@ -44,6 +44,9 @@ public sealed partial class Node
         set => opacity = Math.Clamp(value, 0, 1);
     }
 
+    /// <summary>Everything in the object is drawn without colour.</summary>
+    public bool Grey { get; set; }
+
     /// <summary>
     /// Objects with an order of their own are drawn apart from their siblings: lower numbers behind, over all scenes.
     /// Null draws the object where it stands in the tree.
