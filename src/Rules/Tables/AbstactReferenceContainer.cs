@@ -7,7 +7,8 @@ public interface ITBL
 }
 
 /// <summary>
-/// A table: rows found by the number in their first cell, the first row of a number winning, and all rows in the order of the file.
+/// A table: its rows in the order of the file, and the same ones by the number in their first cell, where the first row
+/// of a number wins.
 /// </summary>
 /// <param name="read">Makes a row of the cells.</param>
 /// <param name="group">By what number else the rows are looked up, many to one.</param>
@@ -27,9 +28,17 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
     readonly Dictionary<int, List<TRow>> groups = [];
     int num;
 
+    /// <summary>What the log says of a bad row where a table has no words of its own.</summary>
+    protected const string BadRow = "## Table Load Failed, num=";
+
     protected static TTable I => (TTable)TBLManager.I.GetTable(slot);
 
-    public static TRow? GetData(int id) => I.byId.GetValueOrDefault(id);
+    /// <summary>Reads the files of the table again.</summary>
+    public static void Load() => TBLManager.I.CreateTable(slot);
+
+    public static TRow? GetData(int id) => I.Find(id);
+
+    protected TRow? Find(int id) => byId.GetValueOrDefault(id);
 
     /// <summary>Every row that was read, repeated numbers included.</summary>
     protected List<TRow> Rows { get; } = [];
@@ -48,20 +57,24 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
             while (row.Next())
             {
                 var data = read(row);
-                if (unique && byId.ContainsKey(row.Id)) row.Refuse(0);
-                if (row.Sound || keepsHalfRows) Store(data, row.Id);
+                if (row.Sound || keepsHalfRows) Store(data, row);
                 if (row.Sound) continue;
-                Logger.E($"{guard ?? "## Table Load Failed, num="}{num}, {row.Fault}");
+                Logger.E($"{guard ?? BadRow}{num}, {row.Fault}");
                 if (guard is null) return;
             }
         }
     }
 
-    protected virtual void Store(TRow data, int id)
+    protected virtual void Store(TRow data, TableRow row)
     {
+        var isFirst = byId.TryAdd(row.Id, data);
+        if (unique && !isFirst)
+        {
+            row.Refuse(0);
+            return;
+        }
         Rows.Add(data);
-        byId.TryAdd(id, data);
-        num = id;
+        num = row.Id;
         if (group is null) return;
         var key = group(data);
         if (!groups.TryGetValue(key, out var members)) groups.Add(key, members = []);

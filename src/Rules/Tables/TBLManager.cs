@@ -1,6 +1,6 @@
 namespace Nivra.Rules;
 
-/// <summary>All tables of the game. <see cref="Init"/> loads every one; a look-up before that loads just the table it needs.</summary>
+/// <summary>All tables. <see cref="Init"/> loads every one; a look-up before that loads just the table it needs.</summary>
 public sealed class TBLManager : Singleton<TBLManager>
 {
     /// <summary>A table, and the files it is read from.</summary>
@@ -9,7 +9,64 @@ public sealed class TBLManager : Singleton<TBLManager>
     /// <summary>The tables in the order in which they load.</summary>
     public static readonly Entry[] Catalogue =
     [
+        Of<CharacterTBL>("table_char_base"),
+        Of<MonsterTBL>("table_mob_base"),
+        Of<MonsterDetailTBL>("table_mob_detail"),
+        Of<CardTBL>("table_char_card"),
+        Of<SkinTBL>("table_char_skin"),
+        Of<DefaultCardTBL>("table_default_character"),
         Of<DefaultDataTBL>("table_default_data"),
+        Of<StringTBL>(
+            "table_local_string", "table_ui_string", "table_char_string", "table_skill_string", "table_story_string_aide",
+            "table_story_string_char", "table_story_string_date", "table_story_string_stage", "table_story_string_event",
+            "table_story_string_dailytalk", "table_mail_string"),
+        Of<StatTBL>("table_char_stat"),
+        Of<ExpUserTBL>("table_exp_user"),
+        Of<ExpCharTBL>("table_exp_char"),
+        Of<GradeDataTBL>("table_grade_data"),
+        Of<MonsterActionTBL>("table_mob_action"),
+        Of<ComboTBL>("table_combo_data"),
+        Of<CollectionTBL>("table_char_collection"),
+        Of<ItemTBL>("table_item"),
+        Of<ItemBoxTBL>("table_item_box"),
+        Of<SpriteAtlasTBL>("table_atlas"),
+        Of<badWrodTBL>("table_badword_string"),
+        Of<LoadingStringTBL>("table_loading_string"),
+        Of<ExpLoveTBL>("table_exp_love"),
+        Of<LoveConditionTBL>("table_love_condition"),
+        Of<LoveCollectionTBL>("table_love_collection"),
+        Of<TutorialTBL>("table_tutorials"),
+        Of<AffectionEffectTBL>("table_affection_effect"),
+        Of<summon_characterTBL>("table_summon_character"),
+        Of<NoticeTBL>("table_notice"),
+        Of<SkillTBL>("table_skill_list"),
+        Of<SkillBuffTBL>("table_skill_buff"),
+        Of<MobSkillSetTBL>("table_mob_skillset"),
+        Of<TeamBuffTBL>("table_teambuff_list"),
+        Of<SummonGradeTBL>("table_summon_grade"),
+        Of<SummonDetailTBL>("table_summon_detail"),
+        Of<SummonListTBL>("table_summon_list"),
+        Of<SkillUpDataTBL>("table_skillup_data"),
+        Of<DropTBL>("table_drop_stage"),
+        Of<AffectionTBL>("table_char_affection"),
+        Of<AffectionStoryTBL>("table_char_affection_story"),
+        Of<MonsterSetTBL>("table_monster_set_stage"),
+        Of<AideTBL>("table_aide"),
+        Of<AideSummonGradeTBL>("table_summon_aide_grade"),
+        Of<AideSummonDetailTBL>("table_summon_aide_detail"),
+        Of<ExpAideTBL>("table_exp_aide"),
+        Of<AideGradeDataTBL>("table_grade_data_aide"),
+        Of<ExpAffectionTBL>("table_exp_affection"),
+        Of<AideSkinTBL>("table_aide_skin"),
+        Of<LabEnchanceTBL>("table_enchance_lab"),
+        Of<LabResourceTBL>("table_resource_lab"),
+        Of<GiftTBL>("table_gift"),
+        Of<IllustBGTBL>("table_illust_bg"),
+        Of<SynchronizationTBL>("table_synchronization"),
+        Of<ItemEquipTBL>("table_item_equip"),
+        Of<ContentsOpenStageTBL>("table_contents_open_stage"),
+        Of<AdjustEventTBL>("table_adjust_event"),
+        Of<SummonSelectTBL>("table_select_pickup_group"),
     ];
 
     readonly ITBL?[] tables = new ITBL?[Catalogue.Length];

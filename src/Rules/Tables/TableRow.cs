@@ -62,18 +62,17 @@ public sealed class TableRow : IDisposable
     }
 
     /// <summary>Numbers from cells side by side, or every <paramref name="step"/> cells.</summary>
-    public int[] Ints(int column, int count, int step = 1)
-    {
-        var numbers = new int[count];
-        for (var i = 0; i < count; i++) numbers[i] = Int(column + i * step);
-        return numbers;
-    }
+    public int[] Ints(int column, int count, int step = 1) => Numbers<int>(column, count, step);
 
-    public float[] Floats(int column, int count, int step = 1)
+    public byte[] Bytes(int column, int count, int step = 1) => Numbers<byte>(column, count, step);
+    public float[] Floats(int column, int count, int step = 1) => Numbers<float>(column, count, step);
+
+    /// <summary>Numbers in the places from 1 on, as <see cref="STAT_TYPE"/> counts.</summary>
+    public float[] Stats(int column, int count)
     {
-        var numbers = new float[count];
-        for (var i = 0; i < count; i++) numbers[i] = Float(column + i * step);
-        return numbers;
+        var stats = new float[count + 1];
+        for (var i = 0; i < count; i++) stats[i + 1] = Float(column + i);
+        return stats;
     }
 
     /// <summary>The numbers of one cell, parted by ";".</summary>
@@ -97,7 +96,18 @@ public sealed class TableRow : IDisposable
         return rewards;
     }
 
+    /// <summary>The kinds of rewards whose kind, id and amount stand side by side.</summary>
+    public REWARD_ITEM_TYPE[] RewardKinds(int column, int count) =>
+        Array.ConvertAll(Ints(column, count, 3), static kind => (REWARD_ITEM_TYPE)kind);
+
     public void Dispose() => cells.Dispose();
+
+    T[] Numbers<T>(int column, int count, int step) where T : struct, ISpanParsable<T>
+    {
+        var numbers = new T[count];
+        for (var i = 0; i < count; i++) numbers[i] = Number<T>(column + i * step);
+        return numbers;
+    }
 
     T Number<T>(int column) where T : struct, ISpanParsable<T>
     {
