@@ -37,7 +37,9 @@ public static class Pointer
             BeginDrag(position - pressedAt);
             way = position - pressedAt;
         }
-        if (dragged is { } control) Guarded(control, () => control.Dragged(way));
+        if (dragged is not { } control) return;
+        try { control.Dragged(way); }
+        catch (Exception error) { Node.Report(control.Node, error); }
     }
 
     static void BeginDrag(Vector2 way)
@@ -60,6 +62,14 @@ public static class Pointer
         if (dragged is { } before) Guarded(before, before.DragEnded);
         (target, dragged, wandered) = (control, control, true);
         Guarded(control, control.DragBegan);
+    }
+
+    /// <summary>Ends a drag although the finger is still down; the rest of the press does nothing.</summary>
+    public static void Drop()
+    {
+        if (dragged is not { } drag) return;
+        (target, dragged) = (null, null);
+        Guarded(drag, drag.DragEnded);
     }
 
     public static void Press()
@@ -130,7 +140,9 @@ public static class Pointer
     internal static void Step()
     {
         (JustPressed, pressedSince) = (pressedSince, false);
-        if (IsDown && dragged is null && !wandered && target is { Enabled: true } held) Guarded(held, held.Held);
+        if (!IsDown || dragged != null || wandered || target is not { Enabled: true } held) return;
+        try { held.Held(); }
+        catch (Exception error) { Node.Report(held.Node, error); }
     }
 
     internal static void Hidden(Node node)

@@ -1,0 +1,29 @@
+namespace Nivra.Engine;
+
+/// <summary>
+/// One place of a <see cref="Grid{TItem,TCell}"/>. It is used again for other items while the grid scrolls,
+/// so <see cref="Show"/> rewrites everything that it shows.
+/// </summary>
+public abstract class Cell<TItem> : Component
+{
+    public ICells Grid { get; internal set; } = null!;
+
+    /// <summary>Position of the item in the list.</summary>
+    public int Index { get; internal set; } = -1;
+
+    public TItem Item { get; internal set; } = default!;
+
+    public bool Selected => Grid.Selected == Index;
+
+    public abstract void Show(TItem item);
+}
+
+/// <summary>What a cell knows of the grid around it.</summary>
+public interface ICells
+{
+    /// <summary>Index of the marked item, or -1.</summary>
+    int Selected { get; }
+
+    /// <summary>Tells the owner of the grid that a cell was chosen: with its index, or whatever number it goes by there.</summary>
+    void Choose(int number);
+}
