@@ -7,7 +7,10 @@ public sealed class Button : Control
     Vector2? rest;
 
     /// <summary>Runs after the listeners of any button, for sound and for whoever watches the player.</summary>
-    public static event Action<Button>? AnyClick;
+    public static event Action<Control>? AnyClick;
+
+    /// <summary>Lets other controls that were used sound like buttons.</summary>
+    internal static void Used(Control control) => AnyClick?.Invoke(control);
 
     /// <summary>Size while pressed; 1 stays still.</summary>
     public float Give { get; set; } = .95f;

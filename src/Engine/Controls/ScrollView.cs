@@ -18,7 +18,7 @@ public class ScrollView : Control, IUpdate
     const float WheelStep = 160;
 
     readonly Axes axes;
-    Vector2 offset, goal, moved;
+    Vector2 offset, goal, pulled, moved;
     Tween? travel;
     bool dragging;
 
@@ -103,18 +103,25 @@ public class ScrollView : Control, IUpdate
     protected internal override void DragBegan()
     {
         Stop();
+        pulled = offset;
         dragging = true;
     }
 
     protected internal override void Dragged(Vector2 by)
     {
         by = new(axes.HasFlag(Axes.Horizontal) ? -by.X : 0, axes.HasFlag(Axes.Vertical) ? by.Y : 0);
-        var (beyond, view) = (offset - Within(offset), Node.Size);
-        // The further beyond an end, the harder it pulls.
-        if (beyond.X * by.X > 0) by.X *= Math.Max(0, .5f - Math.Abs(beyond.X) / view.X);
-        if (beyond.Y * by.Y > 0) by.Y *= Math.Max(0, .5f - Math.Abs(beyond.Y) / view.Y);
-        moved += by;
-        Set(offset + by);
+        pulled += by;
+        var to = new Vector2(Give(pulled.X, End.X, Node.Size.X), Give(pulled.Y, End.Y, Node.Size.Y));
+        moved += to - offset;
+        Set(to);
+    }
+
+    /// <summary>The further the finger is beyond an end, the less the content follows.</summary>
+    static float Give(float at, float end, float view)
+    {
+        var inside = Math.Clamp(at, 0, end);
+        var beyond = Math.Abs(at - inside);
+        return inside + Math.Sign(at - inside) * view * (1 - 1 / (beyond * .55f / view + 1));
     }
 
     protected internal override void DragEnded()
@@ -189,6 +196,7 @@ public class ScrollView : Control, IUpdate
     protected void Shift(Vector2 by)
     {
         goal += by;
+        pulled += by;
         Set(offset + by);
     }
 

@@ -41,7 +41,7 @@ public sealed class Toggle : Control
     {
         if (on && Group is { MayBeEmpty: false }) return;
         On = !on;
-        Button.Sounded(this);
+        Button.Used(this);
     }
 
     void Look()

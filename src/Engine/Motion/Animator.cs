@@ -11,7 +11,7 @@ public sealed class Animator : Component, IUpdate
     readonly List<(string Parameter, int Value, string Clip)> rules = [];
     readonly Dictionary<string, string> next = [];
     readonly Dictionary<Node, Vector2> rest = [];
-    readonly List<(Node Node, Vector2 Rest, Clip.Track Track)> bound = [];
+    readonly List<(Node Node, Vector2 Home, Clip.Track Track)> bound = [];
     double time;
 
     public Animator(params ReadOnlySpan<Clip> clips)

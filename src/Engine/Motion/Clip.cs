@@ -35,7 +35,7 @@ public sealed class Clip(string name, double length, bool loops = false)
         Add(part, keys, float.Lerp, (node, value, _) => node.Opacity = value);
 
     public Clip Colour(string part, params ReadOnlySpan<(double At, Color Value)> keys) =>
-        Add(part, keys, Color.Lerp, (node, value, _) => { if (node.Get<ITinted>() is { } tinted) tinted.Color = value; });
+        Add(part, keys, Color.Lerp, (node, value, _) => { if (node.Get<Visual>() is { } visual) visual.Color = value; });
 
     /// <summary>Switches a part; it keeps its state between the keys.</summary>
     public Clip Show(string part, params ReadOnlySpan<(double At, bool Value)> keys) =>
@@ -80,10 +80,4 @@ public sealed class Clip(string name, double length, bool loops = false)
             set(node, mix(from.Value, to.Value, ease.At((float)((time - from.At) / (to.At - from.At)))), rest);
         }
     }
-}
-
-/// <summary>Something with one colour of its own.</summary>
-public interface ITinted
-{
-    Color Color { get; set; }
 }
