@@ -1,0 +1,42 @@
+# Sourced by the commands at the root of the repository: goes there and installs what is missing on this machine.
+cd "$(dirname "${BASH_SOURCE[0]}")/.."
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+as_root() { if [ "$(id -u)" = 0 ]; then "$@"; else sudo "$@"; fi; }
+
+sdk() { dotnet --version >/dev/null 2>&1; }   # fails too when only an SDK older than global.json asks for is there
+if ! sdk && [ -x "$HOME/.dotnet/dotnet" ]; then export DOTNET_ROOT="$HOME/.dotnet" PATH="$HOME/.dotnet:$PATH"; fi
+if ! sdk; then
+  echo "The .NET 10 SDK is missing, which builds the game: installing it to ~/.dotnet (no administrator rights needed)."
+  curl -fsSL https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0 --install-dir "$HOME/.dotnet" >/dev/null ||
+    { echo "That failed. Please install it by hand: https://dotnet.microsoft.com/download" >&2; exit 1; }
+  export DOTNET_ROOT="$HOME/.dotnet" PATH="$HOME/.dotnet:$PATH"
+fi
+
+# need PACKAGE WHY: remembers a package of Debian or Ubuntu that isn't installed.
+packages=()
+need() {
+  dpkg -s "$1" 2>/dev/null | grep -q '^Status: install ok installed' && return
+  echo "$1 is missing: $2"
+  packages+=("$1")
+}
+
+display() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]; }
+
+if command -v apt-get >/dev/null; then
+  need libfontconfig1 "finds the fonts of the system"
+  fc-list :lang=ko 2>/dev/null | grep -q . || need fonts-nanum "a font with Korean letters"
+  need libgl1 "OpenGL, which draws the game"
+  need libgl1-mesa-dri "drivers for OpenGL"
+  for library in libx11-6 libxext6 libxcursor1 libxi6 libxrandr2; do need $library "opens the window"; done
+  display || need xvfb "a virtual display, since this machine has none"
+  if [ ${#packages[@]} -gt 0 ]; then
+    echo "Installing ${packages[*]}."
+    export DEBIAN_FRONTEND=noninteractive
+    as_root apt-get update -qq </dev/null && as_root apt-get install -y -qq --no-install-recommends "${packages[@]}" </dev/null >/dev/null ||
+      { echo "That failed. Please install them by hand: apt-get install ${packages[*]}" >&2; exit 1; }
+  fi
+fi
+
+# build PROJECT: quiet unless something is wrong.
+build() { dotnet build "$1" -c Release -v q -nologo -clp:ErrorsOnly </dev/null; }
