@@ -39,4 +39,4 @@ if command -v apt-get >/dev/null; then
 fi
 
 # build PROJECT: quiet unless something is wrong.
-build() { dotnet build "$1" -c Release -v q -nologo -clp:ErrorsOnly </dev/null; }
+build() { dotnet build "$1" -c Release -v q -nologo "-clp:ErrorsOnly;NoSummary" </dev/null; }
