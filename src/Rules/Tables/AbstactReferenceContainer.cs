@@ -26,8 +26,6 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
 
     readonly Dictionary<int, TRow> byId = [];
     readonly Dictionary<int, List<TRow>> groups = [];
-    int num;
-
     /// <summary>What the log says of a bad row where a table has no words of its own.</summary>
     protected const string BadRow = "## Table Load Failed, num=";
 
@@ -42,6 +40,9 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
 
     /// <summary>Every row that was read, repeated numbers included.</summary>
     protected List<TRow> Rows { get; } = [];
+
+    /// <summary>The number of the last row, which need not be the largest.</summary>
+    protected int LastId { get; private set; }
 
     /// <summary>The rows that can be found by number, in the order of the file.</summary>
     protected Dictionary<int, TRow>.ValueCollection Found => byId.Values;
@@ -59,7 +60,7 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
                 var data = read(row);
                 if (row.Sound || keepsHalfRows) Store(data, row);
                 if (row.Sound) continue;
-                Logger.E($"{guard ?? BadRow}{num}, {row.Fault}");
+                Logger.E($"{guard ?? BadRow}{LastId}, {row.Fault}");
                 if (guard is null) return;
             }
         }
@@ -74,7 +75,7 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
             return;
         }
         Rows.Add(data);
-        num = row.Id;
+        LastId = row.Id;
         if (group is null) return;
         var key = group(data);
         if (!groups.TryGetValue(key, out var members)) groups.Add(key, members = []);

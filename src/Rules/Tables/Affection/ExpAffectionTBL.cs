@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 /// <summary>How fond a heroine is of the player, and what it does for her stats.</summary>
 public sealed class ExpAffectionTBL() : AbstactReferenceContainer<ExpAffectionTBL, ExpAffectionRef>(row => new(row))
 {
-    public static int GetMaxLevel() => I.Rows is [.., var last] ? last.ReferenceID : 0;
+    public static int GetMaxLevel() => I.LastId;
 }
 
 public sealed class ExpAffectionRef(TableRow row)

@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 /// <summary>The levels of communion.</summary>
 public sealed class ExpLoveTBL() : AbstactReferenceContainer<ExpLoveTBL, ExpLoveReferenceData>(row => new(row))
 {
-    public static int MaxLevel => I.Rows is [.., var last] ? last.ReferenceID : 0;
+    public static int MaxLevel => I.LastId;
 
     public static ExpLoveReferenceData? GetLevelByExp(int exp) =>
         I.Found.FirstOrDefault(level => level.exp > exp) ?? GetData(MaxLevel);

@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 /// <summary>The levels of the player.</summary>
 public sealed class ExpUserTBL() : AbstactReferenceContainer<ExpUserTBL, ExpUserReferenceData>(row => new(row))
 {
-    public static int MaxLevel => I.Rows is [.., var last] ? last.ReferenceID : 0;
+    public static int MaxLevel => I.LastId;
 
     public static ExpUserReferenceData? GetDataByExp(int exp) =>
         I.Found.FirstOrDefault(level => level.exp > exp) ?? GetData(MaxLevel);
