@@ -1,0 +1,81 @@
+using System.Text;
+
+namespace Nivra.Content;
+
+/// <summary>Constructions that many outfits share.</summary>
+static class Cloth
+{
+    /// <summary>
+    /// A skirt from the waist to a hem with folds, its lowest point in the middle. <paramref name="sway"/> moves the hem aside.
+    /// Returns the pieces, so that borders and patterns can follow.
+    /// </summary>
+    public static Pieces Skirt(this Pieces pieces, double top, double waist, double bottom, double hem, int folds, double sway = 0, double depth = 22, double middle = 0, Ramp? border = null, double width = 9, double lift = 0)
+    {
+        var notches = new List<(double X, double Y)>();
+        for (var i = 0; i <= folds; i++)
+        {
+            // Folds of even width look ironed; every other one is a little wider.
+            var even = -1 + 2.0 * i / folds + (i > 0 && i < folds ? (i % 2 == 0 ? 0.07 : -0.07) : 0);
+            notches.Add((middle + sway + even * hem, bottom + depth * (1 - even * even) - (i is 0 || i == folds ? 0 : 6)));
+        }
+        StringBuilder edge = new(), band = new();
+        for (var i = folds; i >= 0; i--)
+        {
+            var (x, y) = notches[i];
+            edge.Append($"{Curve.Number(x)},{Curve.Number(y)}! ");
+            band.Append($"{Curve.Number(x)},{Curve.Number(y - lift - width)} ");
+            if (i == 0)
+                break;
+            var (nx, ny) = notches[i - 1];
+            edge.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 11)} ");
+            band.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 11 - lift - width)} ");
+        }
+        double hip = top + (bottom - top) * 0.3, side = waist + (hem - waist) * 0.42;
+        pieces.Shape($"{N(middle - waist)},{N(top)}! {N(middle)},{N(top + 5)} {N(middle + waist)},{N(top)}! {N(middle + side + sway * 0.15)},{N(hip)} {edge}{N(middle - side + sway * 0.15)},{N(hip)}", 8);
+        for (var i = 1; i < folds; i++)
+        {
+            var (x, y) = notches[i];
+            var to = middle + (x - middle - sway) / hem * waist * 0.8;
+            var wide = hem / folds * 0.62;
+            var start = 0.2 + i * 37 % 5 * 0.055;
+            pieces.Shadow($"{N(x - 1)},{N(y + 14)}! {N(x + (to - x) * 0.42 - 1)},{N(y + (top - y) * 0.42)} {N(to + (x - to) * start)},{N(top + (y - top) * start)}! {N(x + wide * 0.5 + (to - x) * 0.42)},{N(y + (top - y) * 0.42)} {N(x + wide)},{N(y + 16)}!");
+        }
+        return border is null ? pieces : pieces.Border($"{band}", width, border);
+
+        static string N(double value) => Curve.Number(value);
+    }
+
+    public static Pieces Buttons(this Pieces pieces, Ramp ramp, double radius, params (double X, double Y)[] places) => pieces.Within((s, _) =>
+    {
+        foreach (var (x, y) in places)
+        {
+            s.Oval(x, y, radius + 1.3, radius + 1.3, ramp.Line);
+            s.Oval(x, y, radius, radius, ramp.Ground);
+            s.Oval(x - radius * 0.3, y - radius * 0.35, radius * 0.42, radius * 0.36, ramp.Light);
+        }
+    });
+
+    /// <summary>A bow with its knot at a point, its ribbons hanging down.</summary>
+    public static void Bow(Sketch s, double x, double y, double size, Ramp ramp, double turn = 0, bool tails = true) =>
+        s.Group($"translate({Curve.Number(x)} {Curve.Number(y)}) rotate({Curve.Number(turn)}) scale({Math.Round(size, 2)})", () =>
+        {
+            var bow = new Pieces(ramp);
+            if (tails)
+                bow.Shape("-4,2! -12,24 -20,44! -8,42 -1,48! 0,24 2,2!", 3).Shape("4,2! 12,22 22,40! 10,40 4,47! 0,24 -1,2!", 3);
+            bow.Shape("0,0! -14,-16 -33,-17 -37,-2 -32,13 -14,10", 3).Shadow("-2,-1! -16,-4 -27,-2! -16,3").Folds("-4,0,0 -14,-5,1.6 -25,-9,0")
+                .Shape("0,0! 14,-16 33,-17 37,-2 32,13 14,10", 3).Shadow("2,-1! 16,-4 27,-2! 16,3").Folds("4,0,0 14,-5,1.6 25,-9,0")
+                .Shape("-7,-7 0,-9 7,-7 8,0 7,7 0,9 -7,7 -8,0", 2.5)
+                .Draw(s, 5.4 / size);
+        });
+
+    public static void Star(Sketch s, double x, double y, double size, Ramp ramp, double turn = 0)
+    {
+        var points = string.Join(' ', Enumerable.Range(0, 10).Select(i =>
+        {
+            var angle = (i * 36 - 90 + turn) * Math.PI / 180;
+            var r = i % 2 == 0 ? size : size * 0.5;
+            return $"{Curve.Number(x + r * Math.Cos(angle))},{Curve.Number(y + r * Math.Sin(angle))}!";
+        }));
+        new Pieces(ramp).Shape(points, size * 0.2).Draw(s, 4.4);
+    }
+}

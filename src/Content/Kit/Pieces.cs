@@ -1,0 +1,120 @@
+namespace Nivra.Content;
+
+/// <summary>A ramp, or the flow from one to another between two heights: hair with coloured tips, cloth that fades.</summary>
+sealed record Material(Ramp Ramp, Ramp? End = null, double Top = 0, double Bottom = 0)
+{
+    public static implicit operator Material(Ramp ramp) => new(ramp);
+
+    public string Tone(Sketch s, Func<Ramp, string> tone) => End is null
+        ? tone(Ramp)
+        : s.Gradient(0, Top, 0, Bottom, "0 " + tone(Ramp), "0.3 " + tone(Ramp), "1 " + tone(End));
+}
+
+/// <summary>
+/// Shapes that share one contour, each with an edge of shade on the right and a thin rim of light on the left.
+/// What follows a shape (folds, shadows, lights, borders) lies within it.
+/// </summary>
+sealed class Pieces(Material material)
+{
+    sealed record Piece(string Path, Material Material, double Shade)
+    {
+        public readonly List<Action<Sketch>> Details = [];
+    }
+
+    readonly List<Piece> pieces = [];
+
+    /// <summary>The material of the shapes that follow.</summary>
+    public Pieces In(Material next)
+    {
+        material = next;
+        return this;
+    }
+
+    public Pieces Shape(string points, double shade = 4) => Add(Curve.Closed(points), shade);
+
+    /// <summary>A tapering strand; its light lies between two fractions of its length.</summary>
+    public Pieces Lock(string spine, double from = 0, double to = 0, double shade = 4)
+    {
+        Add(Curve.Strand(spine), shade);
+        return to > from ? Light(Curve.Gleam(spine, from, to, 0.4, -0.25)) : this;
+    }
+
+    /// <summary>Fine lines, thick in the middle.</summary>
+    public Pieces Folds(params string[] spines) => Within((s, m) =>
+    {
+        foreach (var spine in spines)
+            s.Fill(Curve.Strand(spine), m.Tone(s, r => r.Line));
+    });
+
+    public Pieces Shadow(params string[] shapes) => Within((s, m) =>
+    {
+        foreach (var points in shapes)
+            s.Fill(Curve.Closed(points), m.Tone(s, r => r.Shade));
+    });
+
+    public Pieces Light(params string[] paths) => Within((s, m) =>
+    {
+        foreach (var path in paths)
+            s.Fill(path, m.Tone(s, r => r.Light), 0.92);
+    });
+
+    /// <summary>A band along a line, as hems and seams have it.</summary>
+    public Pieces Border(string points, double width, Ramp ramp) => Within((s, _) =>
+    {
+        var path = Curve.Open(points);
+        s.Line(path, ramp.Line, width + 2.4);
+        s.Line(path, ramp.Ground, width);
+    });
+
+    /// <summary>The band of light around the crown, jagged along the flow of the hair.</summary>
+    public Pieces Halo(double x, double y, double rx, double ry, double from, double to, params double[] teeth)
+    {
+        List<string> upper = [], lower = [];
+        for (var i = 0; i < teeth.Length; i++)
+        {
+            var angle = (from + (to - from) * i / (teeth.Length - 1)) * Math.PI / 180;
+            double dx = Math.Sin(angle), dy = -Math.Cos(angle);
+            upper.Add(At(1 + teeth[i] * 0.35));
+            lower.Insert(0, At(1 - teeth[i]));
+            string At(double r) => $"{Curve.Number(x + dx * rx * r)},{Curve.Number(y + dy * ry * r)}!";
+        }
+        return Light(Curve.Closed(string.Join(' ', upper.Concat(lower.Skip(1).SkipLast(1)))));
+    }
+
+    public Pieces Within(Action<Sketch, Material> draw)
+    {
+        var piece = pieces[^1];
+        piece.Details.Add(s => draw(s, piece.Material));
+        return this;
+    }
+
+    Pieces Add(string path, double shade)
+    {
+        pieces.Add(new(path, material, shade));
+        return this;
+    }
+
+    /// <summary>With <paramref name="over"/>, the pieces first throw a shadow on that shape of skin.</summary>
+    public void Draw(Sketch s, double outline = 5.6, string? over = null)
+    {
+        if (over is not null)
+            s.Within(over, () => s.Group("translate(1.5 6)", () =>
+            {
+                foreach (var piece in pieces)
+                    s.Fill(piece.Path, Palette.Skin.Line, 0.28);
+            }));
+        s.Outline(pieces.Select(p => p.Path), outline);
+        foreach (var piece in pieces)
+        {
+            s.Fill(piece.Path, piece.Material.Tone(s, r => r.Shade));
+            s.Within(piece.Path, () =>
+            {
+                s.Again(piece.Path, piece.Material.Tone(s, r => r.Ground), -piece.Shade, -piece.Shade * 0.6);
+                s.Group("translate(2 1.6)", () => s.Line(piece.Path, piece.Material.Ramp.Light, 1.8, 0.8));
+                foreach (var detail in piece.Details)
+                    detail(s);
+            });
+            s.Line(piece.Path, piece.Material.Tone(s, r => r.Line), 1.2);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+using System.Text;
+
+namespace Nivra.Content;
+
+/// <summary>One picture on its way to an SVG file: shapes with the even contour and two-step shading of the game's style.</summary>
+public sealed class Sketch(double width = 720, double height = 1280)
+{
+    public const string Ink = "#1d2051";
+
+    readonly StringBuilder defs = new(), body = new();
+    readonly Dictionary<string, string> names = [];
+
+    public void Fill(string path, string colour, double opacity = 1) =>
+        body.Append($"<path d=\"{path}\" fill=\"{colour}\"{Opacity(opacity)}/>\n");
+
+    public void Line(string path, string colour, double thickness, double opacity = 1) =>
+        body.Append($"<path d=\"{path}\" fill=\"none\" stroke=\"{colour}\" stroke-width=\"{Text(thickness)}\" stroke-linecap=\"round\" stroke-linejoin=\"round\"{Opacity(opacity)}/>\n");
+
+    public void Oval(double x, double y, double rx, double ry, string colour, double opacity = 1, double turn = 0) =>
+        body.Append($"<ellipse cx=\"{Text(x)}\" cy=\"{Text(y)}\" rx=\"{Text(rx)}\" ry=\"{Text(ry)}\" fill=\"{colour}\"{Opacity(opacity)}{(turn == 0 ? "" : $" transform=\"rotate({Text(turn)} {Text(x)} {Text(y)})\"")}/>\n");
+
+    /// <summary>The contour around a group of shapes: drawn first, so that only its outer half shows.</summary>
+    public void Outline(IEnumerable<string> paths, double thickness = 6, string colour = Ink)
+    {
+        body.Append($"<g fill=\"{colour}\" stroke=\"{colour}\" stroke-width=\"{Text(thickness)}\" stroke-linejoin=\"miter\" stroke-miterlimit=\"6.5\">");
+        foreach (var path in paths)
+            body.Append($"<use href=\"#{Shape(path)}\"/>");
+        body.Append("</g>\n");
+    }
+
+    public void Within(string path, Action draw)
+    {
+        var shape = Shape(path);
+        var clip = Define("clip" + path, id => $"<clipPath id=\"{id}\"><use href=\"#{shape}\"/></clipPath>");
+        body.Append($"<g clip-path=\"url(#{clip})\">\n");
+        draw();
+        body.Append("</g>\n");
+    }
+
+    public void Group(string transform, Action draw)
+    {
+        body.Append($"<g transform=\"{transform}\">\n");
+        draw();
+        body.Append("</g>\n");
+    }
+
+    public void Faint(double opacity, Action draw)
+    {
+        body.Append($"<g opacity=\"{Text(opacity)}\">\n");
+        draw();
+        body.Append("</g>\n");
+    }
+
+    /// <summary>Shape once more, moved: with the shade below and the ground colour moved towards the light, an edge of shade remains.</summary>
+    public void Again(string path, string colour, double dx, double dy, double opacity = 1) =>
+        body.Append($"<use href=\"#{Shape(path)}\" fill=\"{colour}\" transform=\"translate({Text(dx)} {Text(dy)})\"{Opacity(opacity)}/>\n");
+
+    /// <summary>Stops are written as "offset colour opacity".</summary>
+    public string Gradient(double x1, double y1, double x2, double y2, params string[] stops) =>
+        $"url(#{Define($"g{x1},{y1},{x2},{y2},{string.Join(',', stops)}", id => $"<linearGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" x1=\"{Text(x1)}\" y1=\"{Text(y1)}\" x2=\"{Text(x2)}\" y2=\"{Text(y2)}\">{Stops(stops)}</linearGradient>")})";
+
+    public string Glow(double x, double y, double radius, params string[] stops) =>
+        $"url(#{Define($"r{x},{y},{radius},{string.Join(',', stops)}", id => $"<radialGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" cx=\"{Text(x)}\" cy=\"{Text(y)}\" r=\"{Text(radius)}\">{Stops(stops)}</radialGradient>")})";
+
+    public string Svg() =>
+        $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{Text(width)}\" height=\"{Text(height)}\" viewBox=\"0 0 {Text(width)} {Text(height)}\">\n<defs>\n{defs}</defs>\n{body}</svg>\n";
+
+    string Shape(string path) => Define(path, id => $"<path id=\"{id}\" d=\"{path}\"/>");
+
+    string Define(string key, Func<string, string> write)
+    {
+        if (!names.TryGetValue(key, out var id))
+        {
+            names[key] = id = "s" + names.Count;
+            defs.Append(write(id)).Append('\n');
+        }
+        return id;
+    }
+
+    static string Stops(string[] stops) => string.Concat(stops.Select(stop => stop.Split(' ') switch
+    {
+        [var at, var colour] => $"<stop offset=\"{at}\" stop-color=\"{colour}\"/>",
+        [var at, var colour, var opacity] => $"<stop offset=\"{at}\" stop-color=\"{colour}\" stop-opacity=\"{opacity}\"/>",
+        _ => throw new FormatException(stop),
+    }));
+
+    static string Opacity(double value) => value == 1 ? "" : $" opacity=\"{Text(value)}\"";
+
+    static string Text(double value) => Math.Round(value, 2).ToString("0.##", CultureInfo.InvariantCulture);
+}
