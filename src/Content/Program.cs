@@ -13,9 +13,13 @@ switch (args)
     case ["sheet", var folder, var picture, .. var size]:
         Sheet.Draw(Path.GetFullPath(folder), picture, size is [var pixels] ? int.Parse(pixels) : 0);
         return 0;
+    case ["draw"]:
+        Cast.Write(content);
+        return 0;
     default:
         return Fail("""
             bake                          bakes content/ into build/content; what hasn't changed stays
+            draw                          writes the parts and the cast of content/art/heroines anew
             sheet FOLDER OUT.png [SIZE]   all drawings of a folder side by side, at their own or the given size
             """);
 }

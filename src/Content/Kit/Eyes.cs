@@ -45,17 +45,10 @@ static partial class Eyes
     static void Pair(Sketch s, Gaze gaze, double lid = 0, double frown = 0, double iris = 1)
     {
         foreach (var side in (int[])[1, -1])
-        {
-            s.Group($"scale({side} 1)", () => Open(s, gaze, lid, frown, iris));
-            var x = side * Middle;
-            var drop = lid > 0.3 ? 9 : 0;
-            s.Oval(x - 5.6 * iris, 111.4 + drop, 5.3 * iris, 6.6 * iris - drop * 0.2, "#ffffff", 1, 16);
-            s.Oval(x + 6.6 * iris, 126.6, 2.8, 3.2, "#ffffff", 0.95);
-            s.Oval(x - 7.2 * iris, 124.4 + drop * 0.4, 1.3, 1.5, "#ffffff", 0.8);
-        }
+            s.Group($"scale({side} 1)", () => Open(s, gaze, side, lid, frown, iris));
     }
 
-    static void Open(Sketch s, Gaze gaze, double lid, double frown, double iris)
+    static void Open(Sketch s, Gaze gaze, int side, double lid, double frown, double iris)
     {
         // The upper lid sinks column by column from where it rests to where it meets the lower one.
         string Lidded(string points) => Move(points, (x, y) => y
@@ -75,6 +68,10 @@ static partial class Eyes
                 s.Fill(Curve.Closed("21.5,125! 25,131 32,134.2 39.5,131 43,125! 40.5,132.5 32,136 24,132.5"), "#ffffff", 0.55);
             });
             s.Fill(Curve.Closed(Lidded("8,98! 8,122! 18,112 30,107.5 44,110 54,122! 60,96!")), Palette.Eyes.Line, 0.36);
+            var drop = Math.Max(0, lid) * 22;
+            s.Oval(Middle - side * 5.6 * iris, 111.4 + drop, 5.3 * iris, 6.6 * iris - drop * 0.2, "#ffffff", 1, side * 16);
+            s.Oval(Middle + side * 6.6 * iris, 126.6, 2.8, 3.2, "#ffffff", 0.95);
+            s.Oval(Middle - side * 7.2 * iris, 124.4 + drop * 0.4, 1.3, 1.5, "#ffffff", 0.8);
         });
         // The lash line: thin at the nose, thick over the middle, ending in two soft points.
         s.Fill(Curve.Closed(Lidded("12.2,121! 15,110 22,101 33,96.2 44.5,98.4 51.5,105.3 60,105! 55.5,110.5 54.2,112.5! 58.8,114.4! 54,117.5 52.2,121.5! 51,112.5 44,105 33,102.6 22,107 16,114.5")), Palette.Eyes.Line);

@@ -20,7 +20,14 @@ public sealed record Ramp(string Light, string Ground, string Shade, string Line
         double Towards(double by) => c < 0.03 ? Night : h + Math.Clamp(Math.IEEERemainder(Night - h, 2 * Math.PI), -by, by);
     }
 
-    public string[] All => [Light, Ground, Shade, Line];
+    /// <summary>The colour at another lightness, with more or less of its strength, its hue turned towards the night.</summary>
+    public static string Turn(string colour, double lightness, double strength, double turn)
+    {
+        var (_, c, h) = Lch(colour);
+        return Hex(lightness, c * strength, h + Math.Clamp(Math.IEEERemainder(Night - h, 2 * Math.PI), -1, 1) * turn);
+    }
+
+    public IEnumerable<string> Colours => [Light, Ground, Shade, Line];
 
     static (double L, double C, double H) Lch(string hex)
     {
