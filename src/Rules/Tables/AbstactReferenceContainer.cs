@@ -25,7 +25,6 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
     protected static readonly List<TRow> None = [];
 
     readonly Dictionary<int, TRow> byId = [];
-    readonly Dictionary<int, List<TRow>> groups = [];
     /// <summary>What the log says of a bad row where a table has no words of its own.</summary>
     protected const string BadRow = "## Table Load Failed, num=";
 
@@ -47,7 +46,10 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
     /// <summary>The rows that can be found by number, in the order of the file.</summary>
     protected Dictionary<int, TRow>.ValueCollection Found => byId.Values;
 
-    protected List<TRow>? Group(int key) => groups.GetValueOrDefault(key);
+    /// <summary>The groups in the order of their first rows.</summary>
+    protected Dictionary<int, List<TRow>> Groups { get; } = [];
+
+    protected List<TRow>? Group(int key) => Groups.GetValueOrDefault(key);
 
     public void LoadData(IEnumerable<string> files)
     {
@@ -78,7 +80,7 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
         LastId = row.Id;
         if (group is null) return;
         var key = group(data);
-        if (!groups.TryGetValue(key, out var members)) groups.Add(key, members = []);
+        if (!Groups.TryGetValue(key, out var members)) Groups.Add(key, members = []);
         members.Add(data);
     }
 }

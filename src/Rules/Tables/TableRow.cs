@@ -48,6 +48,7 @@ public sealed class TableRow : IDisposable
         $"{file} line {line}, column {bad}: {(bad < Count ? $"\"{cells.Current[bad]}\"" : "no cell")}";
 
     public int Int(int column) => Number<int>(column);
+    public long Long(int column) => Number<long>(column);
     public byte Byte(int column) => Number<byte>(column);
     public float Float(int column) => Number<float>(column);
     public bool Flag(int column) => Int(column) == 1;
@@ -92,16 +93,16 @@ public sealed class TableRow : IDisposable
     /// <summary>Kind, id and amount side by side.</summary>
     public DropItem_Info Reward(int column) => new((REWARD_ITEM_TYPE)Int(column), Int(column + 1), Int(column + 2));
 
-    public DropItem_Info[] Rewards(int column, int count)
+    public DropItem_Info[] Rewards(int column, int count, int step = 3)
     {
         var rewards = new DropItem_Info[count];
-        for (var i = 0; i < count; i++) rewards[i] = Reward(column + i * 3);
+        for (var i = 0; i < count; i++) rewards[i] = Reward(column + i * step);
         return rewards;
     }
 
-    /// <summary>The kinds of rewards whose kind, id and amount stand side by side.</summary>
-    public REWARD_ITEM_TYPE[] RewardKinds(int column, int count) =>
-        Array.ConvertAll(Ints(column, count, 3), static kind => (REWARD_ITEM_TYPE)kind);
+    /// <summary>The kinds alone of rewards whose kind, id and amount stand side by side.</summary>
+    public REWARD_ITEM_TYPE[] RewardKinds(int column, int count, int step = 3) =>
+        Array.ConvertAll(Ints(column, count, step), static kind => (REWARD_ITEM_TYPE)kind);
 
     public void Dispose() => cells.Dispose();
 

@@ -1,6 +1,6 @@
 namespace Nivra.Rules;
 
-/// <summary>The stages of one difficulty of the campaign.</summary>
+/// <summary>Stages that follow one another through themes.</summary>
 public abstract class CampaignStageTBL<TTable, TRow>(Func<TableRow, TRow> read) : AbstactReferenceContainer<TTable, TRow>(
     read, group: stage => stage.ThemaIndex, guard: BadRow, unique: true)
     where TTable : CampaignStageTBL<TTable, TRow>, new()
@@ -19,7 +19,7 @@ public abstract class CampaignStageTBL<TTable, TRow>(Func<TableRow, TRow> read) 
 
 public abstract class CampaignStage(TableRow row)
 {
-    /// <summary>Theme times 100 plus place: 305 is stage 3-5. Hard stages are 10000 higher.</summary>
+    /// <summary>In the campaign theme times 100 plus place: 305 is stage 3-5. Hard stages are 10000 higher.</summary>
     public readonly int ReferenceID = row.Int(0);
 
     /// <summary>Normal stages name the number of their theme, hard ones the id of its row.</summary>
