@@ -9,7 +9,6 @@ public sealed class Box : Visual
     /// <summary>Of the corners; half the height gives a pill.</summary>
     public float Radius { get; set; }
 
-    protected internal override void Draw(Painter painter)
-    {
-    }
+    protected internal override void Draw(Painter painter) =>
+        painter.Box(Node.Bounds, Radius, painter.Tint(Color), painter.Tint(Lower ?? Color));
 }

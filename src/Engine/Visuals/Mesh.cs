@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Nivra.Engine;
 
 /// <summary>A corner of a triangle: place seen from the object's pivot, place in the picture from 0 to 1 with y down.</summary>
@@ -6,13 +8,21 @@ public readonly record struct Corner(Vector2 At, Vector2 Uv, Color Color);
 /// <summary>Triangles that their owner shapes.</summary>
 public sealed class Mesh(string texture = "") : Visual
 {
-    /// <summary>Empty for plain colours.</summary>
-    public string Texture { get; set; } = texture;
+    Sprite? found;
+
+    /// <summary>A whole picture; empty for plain colours.</summary>
+    public string Texture
+    {
+        get => texture;
+        set => (texture, found) = (value, null);
+    }
 
     /// <summary>Three corners for each triangle, in any direction.</summary>
     public List<Corner> Corners { get; } = [];
 
     protected internal override void Draw(Painter painter)
     {
+        if (texture != "" && (found ??= Assets.Sprite(texture)) is null) return;
+        painter.Triangles(found?.Picture.Texture, CollectionsMarshal.AsSpan(Corners));
     }
 }

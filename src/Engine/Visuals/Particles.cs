@@ -65,25 +65,139 @@ public sealed record ParticleStyle
 /// <summary>Many small pictures in flight. They start when shown and start anew when hidden and shown again.</summary>
 public sealed class Particles(ParticleStyle style) : Visual, IUpdate
 {
+    /// <summary>More than this at once is never drawn.</summary>
+    const int Most = 1000;
+
+    struct Particle
+    {
+        public Vector2 At, Speed;
+        public float Age, Life, Size, Angle, Spin;
+    }
+
+    Particle[] flying = new Particle[16];
+    float age, due;
+    bool stopped;
+    Sprite? sprite;
+
     public ParticleStyle Style { get; set; } = style;
 
+    internal override bool Shines => Glow || Style.Glow;
+
     /// <summary>Particles in flight.</summary>
-    public int Count => 0;
+    public int Count { get; private set; }
+
+    /// <summary>Neither in flight nor to be born.</summary>
+    public bool Over => Count == 0 && (stopped || Style.Rate == 0 && age > 0 || Style.Duration > 0 && age >= Style.Duration);
 
     /// <summary>No more are born; those in flight fade as usual.</summary>
-    public void Stop()
-    {
-    }
+    public void Stop() => stopped = true;
+
+    protected internal override void Activated() => Restart();
 
     public void Restart()
     {
+        (Count, age, due, stopped, sprite) = (0, 0, 0, false, null);
+        for (var i = 0; i < Style.Burst; i++) Bear(0);
+        for (var t = 0f; t < Style.Head; t += .05f) Pass(.05f);
     }
 
-    public void Update()
+    public void Update() => Pass(Time.Delta);
+
+    void Pass(float seconds)
     {
+        var (style, count) = (Style, 0);
+        var keep = MathF.Pow(1 - Math.Clamp(style.Drag, 0, .999f), seconds);
+        for (var i = 0; i < Count; i++)
+        {
+            var one = flying[i];
+            one.Age += seconds;
+            if (one.Age >= one.Life) continue;
+            one.Speed = (one.Speed + style.Gravity * seconds) * keep;
+            one.At += one.Speed * seconds;
+            one.Angle += one.Spin * seconds;
+            flying[count++] = one;
+        }
+        Count = count;
+        var birth = stopped || style.Duration > 0 && age >= style.Duration ? 0 : seconds;
+        age += seconds;
+        for (due += style.Rate * birth; due >= 1; due--) Bear(Time.Random.NextSingle() * seconds);
+    }
+
+    void Bear(float head)
+    {
+        if (Count == Most) return;
+        if (Count == flying.Length) Array.Resize(ref flying, Count * 2);
+        var (style, random) = (Style, Time.Random);
+        var half = (style.Area == default ? Node.Size : style.Area) / 2;
+        var turn = random.NextSingle() * MathF.Tau;
+        var way = new Vector2(MathF.Cos(turn), MathF.Sin(turn));
+        var at = style.Shape switch
+        {
+            SpawnShape.Ring => way * half,
+            SpawnShape.Circle => way * half * MathF.Sqrt(random.NextSingle()),
+            SpawnShape.Box => half * new Vector2(random.NextSingle() * 2 - 1, random.NextSingle() * 2 - 1),
+            _ => Vector2.Zero,
+        };
+        if (!style.Outward || at == default)
+        {
+            var angle = style.Angle.Pick(random) * MathF.PI / 180;
+            way = new(MathF.Cos(angle), MathF.Sin(angle));
+        }
+        else way = Vector2.Normalize(at);
+        var speed = way * style.Speed.Pick(random);
+        flying[Count++] = new()
+        {
+            At = at + speed * head, Speed = speed, Age = head, Life = style.Life.Pick(random), Size = style.Size.Pick(random),
+            Angle = style.Turn.Pick(random) * MathF.PI / 180, Spin = style.Spin.Pick(random) * MathF.PI / 180,
+        };
     }
 
     protected internal override void Draw(Painter painter)
     {
+        if (Count == 0 || (sprite ??= Assets.Sprite(Style.Sprite))?.Picture.Texture is not { } texture) return;
+        var uv = Painter.Uv(sprite!, new(0, 0, 1, 1));
+        var (middle, shape) = (Node.Bounds.Center, sprite!.Height / (float)sprite.Width);
+        Span<Corner> corners = stackalloc Corner[6];
+        for (var i = 0; i < Count; i++)
+        {
+            ref readonly var one = ref flying[i];
+            var share = one.Age / one.Life;
+            var size = one.Size / 2 * At(Style.Growth, share);
+            var color = Style.Colors.Length == 0 ? Color : Mix(At(Style.Colors, share));
+            if (size <= 0 || color.A == 0) continue;
+            var along = new Vector2(MathF.Cos(one.Angle), MathF.Sin(one.Angle)) * size;
+            var across = new Vector2(-along.Y, along.X) * shape;
+            if (Style.Stretch > 0 && one.Speed != default)
+            {
+                var way = Vector2.Normalize(one.Speed);
+                along = way * (size + one.Speed.Length() * Style.Stretch);
+                across = new Vector2(-way.Y, way.X) * size * shape;
+            }
+            var at = middle + one.At;
+            corners[0] = new(at - along + across, new(uv.X, uv.Y), color);
+            corners[1] = corners[4] = new(at + along + across, new(uv.Z, uv.Y), color);
+            corners[2] = corners[3] = new(at - along - across, new(uv.X, uv.W), color);
+            corners[5] = new(at + along - across, new(uv.Z, uv.W), color);
+            painter.Triangles(texture, corners);
+        }
+    }
+
+    Color Mix(Color color) => Color == Color.White ? color
+        : new(color.R * Color.R / 255, color.G * Color.G / 255, color.B * Color.B / 255, color.A * Color.A / 255);
+
+    static float At(float[] steps, float share)
+    {
+        if (steps.Length < 2) return steps.Length == 0 ? 1 : steps[0];
+        var at = share * (steps.Length - 1);
+        var from = Math.Min((int)at, steps.Length - 2);
+        return steps[from] + (steps[from + 1] - steps[from]) * (at - from);
+    }
+
+    static Color At(Color[] steps, float share)
+    {
+        if (steps.Length < 2) return steps[0];
+        var at = share * (steps.Length - 1);
+        var from = Math.Min((int)at, steps.Length - 2);
+        return Color.Lerp(steps[from], steps[from + 1], at - from);
     }
 }

@@ -18,5 +18,10 @@ public abstract class Visual : Component
     /// <summary>Off hides this picture but neither the object nor its children.</summary>
     public bool Visible { get; set; } = true;
 
+    /// <summary>Pictures on top of each other that must fade as one.</summary>
+    internal virtual bool InLayers => false;
+
+    internal virtual bool Shines => Glow;
+
     protected internal abstract void Draw(Painter painter);
 }

@@ -1,0 +1,78 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Nivra.Engine;
+
+/// <summary>A letter of an installed font, and how far it moves the pen, in shares of the text size.</summary>
+readonly record struct Letter(int Face, ushort Glyph, float Advance);
+
+/// <summary>
+/// The system's own fonts: the roundest and clearest one with Hangul that is installed, then whatever has the missing letter.
+/// </summary>
+static class Fonts
+{
+    static readonly string[] preferred =
+    [
+        "NanumSquareRound", "NanumSquareRoundOTF", "NanumSquareRoundEB", "Jua", "Gothic A1", "Pretendard", "NanumSquare", "SUIT",
+        "Apple SD Gothic Neo", "Malgun Gothic", "NanumBarunGothic", "Noto Sans KR", "Noto Sans CJK KR", "NanumGothic", "Baekmuk Gulim",
+    ];
+
+    static readonly List<SKTypeface> faces = [];
+    static readonly Dictionary<(int Code, bool Bold), Letter> letters = [];
+    static float[] capitals = [];
+
+    public static string Name(bool bold) => First(bold).FamilyName;
+    public static SKTypeface Face(int number) => faces[number];
+
+    /// <summary>Height of a capital letter: its middle is the middle of a line.</summary>
+    public static float Capital(bool bold)
+    {
+        if (capitals.Length == 0)
+        {
+            capitals = [Measure(false), Measure(true)];
+
+            static float Measure(bool bold)
+            {
+                using var font = At(First(bold), 100);
+                return (font.Metrics.CapHeight > 0 ? font.Metrics.CapHeight : 70) / 100;
+            }
+        }
+        return capitals[bold ? 1 : 0];
+    }
+
+    public static Letter Find(Rune rune, bool bold)
+    {
+        var key = (rune.Value, bold);
+        if (letters.TryGetValue(key, out var letter)) return letter;
+        var face = First(bold);
+        if (!Has(face, rune.Value)) face = SKFontManager.Default.MatchCharacter(null, Weight(bold), null, rune.Value) ?? face;
+        using var font = At(face, 100);
+        var glyph = font.GetGlyph(rune.Value);
+        return letters[key] = new(Number(face), glyph, font.GetGlyphWidths([glyph])[0] / 100);
+    }
+
+    public static SKFont At(SKTypeface face, float size) =>
+        new(face, size) { Edging = SKFontEdging.Antialias, Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
+
+    static SKFontStyle Weight(bool bold) => bold ? SKFontStyle.Bold : SKFontStyle.Normal;
+
+    static readonly SKTypeface?[] first = new SKTypeface?[2];
+
+    static SKTypeface First(bool bold) => first[bold ? 1 : 0] ??=
+        preferred.Select(name => SKFontManager.Default.MatchFamily(name, Weight(bold))).FirstOrDefault(f => f != null && Has(f, '가'))
+        ?? SKFontManager.Default.MatchCharacter(null, Weight(bold), null, '가')
+        ?? SKTypeface.Default;
+
+    static bool Has(SKTypeface face, int code)
+    {
+        using var font = new SKFont(face);
+        return font.GetGlyph(code) != 0;
+    }
+
+    static int Number(SKTypeface face)
+    {
+        for (var i = 0; i < faces.Count; i++) if (faces[i].Handle == face.Handle) return i;
+        faces.Add(face);
+        return faces.Count - 1;
+    }
+}

@@ -1,0 +1,152 @@
+namespace Nivra.Engine;
+
+/// <summary>Where text lies in its object.</summary>
+public enum Align { TopLeft, Top, TopRight, Left, Middle, Right, BottomLeft, Bottom, BottomRight }
+
+/// <summary>
+/// Text, with <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;size=n&gt;</c> inside. All measures hold as soon as the text is set, also on
+/// hidden objects and without a window.
+/// </summary>
+public sealed class Label(string text = "", float size = 24) : Visual
+{
+    /// <summary>Text that shrinks never becomes smaller than this share.</summary>
+    const float Smallest = .4f;
+
+    readonly TextLayout layout = new();
+    bool known;
+    float shrunk = 1;
+    Matrix3x2 before;
+
+    public string Text { get => text; set => Set(ref text, value ?? ""); }
+
+    /// <summary>Tags are shown as written: for names and texts that come from other people.</summary>
+    public bool Plain { get; set => Set(ref field, value); }
+
+    /// <summary>Height of the letters' square in canvas pixels.</summary>
+    public float Size { get => size; set => Set(ref size, value); }
+
+    /// <summary>Off for long texts to read.</summary>
+    public bool Bold { get; set => Set(ref field, value); } = true;
+
+    public Align Align { get; set; } = Align.Middle;
+
+    /// <summary>Colour at the foot of the letters; null keeps one colour.</summary>
+    public Color? Lower { get; set; }
+
+    public Color Outline { get; set; } = Color.Black;
+
+    /// <summary>0 draws none.</summary>
+    public float OutlineWidth { get; set; }
+
+    /// <summary>Breaks lines that are longer than the object is wide.</summary>
+    public bool Wrap { get; set => Set(ref field, value); }
+
+    /// <summary>Makes text smaller that doesn't fit into its object.</summary>
+    public bool Shrink { get; set => Set(ref field, value); }
+
+    /// <summary>Distance of the lines in shares of the usual one.</summary>
+    public float Leading { get; set => Set(ref field, value); } = 1;
+
+    /// <summary>The object's width or height follows the text.</summary>
+    public bool FitWidth { get; set => Set(ref field, value); }
+    public bool FitHeight { get; set => Set(ref field, value); }
+
+    /// <summary>How many characters are shown, for text that appears letter by letter. Tags don't count.</summary>
+    public int Shown { get; set; } = int.MaxValue;
+
+    /// <summary>Number of characters without tags.</summary>
+    public int Length => Layout.Length;
+
+    /// <summary>Width of the text when no line is broken.</summary>
+    public float PreferredWidth
+    {
+        get
+        {
+            if (!Wrap && shrunk == 1) return Layout.Width;
+            measure.Set(text, Plain, Bold, size, Leading, float.PositiveInfinity);
+            return measure.Width;
+        }
+    }
+
+    /// <summary>Height of the text at the object's present width.</summary>
+    public float PreferredHeight => Layout.Height;
+
+    /// <summary>Where each line begins, as an index in <see cref="Text"/>.</summary>
+    public IEnumerable<int> LineStarts => Layout.Lines.Select(line => line.Source);
+
+    static readonly TextLayout measure = new();
+
+    void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        known = false;
+        Follow();
+    }
+
+    protected internal override void Resized()
+    {
+        if (!Wrap && !Shrink) return;
+        known = false;
+        Follow();
+    }
+
+    /// <summary>Gives the object the size of its text.</summary>
+    void Follow()
+    {
+        if (!FitWidth && !FitHeight) return;
+        var place = Node.Place.Size;
+        var wanted = new Vector2(FitWidth ? MathF.Ceiling(PreferredWidth) : place.X, FitHeight ? MathF.Ceiling(PreferredHeight) : place.Y);
+        if (wanted == place) return;
+        Node.Resize(wanted.X, wanted.Y);
+        if (Node.Parent?.Get<ILayout>() is { } around) Stage.Unsettle(around);
+    }
+
+    TextLayout Layout
+    {
+        get
+        {
+            if (known) return layout;
+            known = true;
+            var room = Wrap || Shrink ? Node.Size : default;
+            for (shrunk = 1; ; shrunk *= .94f)
+            {
+                layout.Set(text, Plain, Bold, size * shrunk, Leading, Wrap && !FitWidth ? room.X : float.PositiveInfinity);
+                if (!Shrink || shrunk < Smallest || room.X <= 0) break;
+                if (layout.Width <= room.X + .5f && (!Wrap || layout.Height <= room.Y + .5f)) break;
+            }
+            return layout;
+        }
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (text == "") return;
+        var (lines, bounds) = (Layout, Node.Bounds);
+        var (column, row) = ((int)Align % 3, (int)Align / 3);
+        var top = bounds.Top - (bounds.Height - lines.Height) * row / 2;
+        if (OutlineWidth > 0) Write(painter, lines, bounds, column, top, OutlineWidth);
+        Write(painter, lines, bounds, column, top, 0);
+        before = painter.World;
+    }
+
+    void Write(Painter painter, TextLayout lines, Rect bounds, int column, float top, float outline)
+    {
+        var letters = lines.Letters;
+        var (upper, foot) = (painter.Tint(outline > 0 ? Outline : Color), painter.Tint(Lower ?? Color));
+        for (var l = 0; l < lines.Lines.Count; l++)
+        {
+            var line = lines.Lines[l];
+            var left = bounds.X + (bounds.Width - line.Width) * column / 2;
+            painter.BeginLine(new(left, top - line.Baseline), before);
+            for (var i = line.First; i < line.First + line.Count; i++)
+            {
+                ref readonly var letter = ref letters[i];
+                if (letter.Number >= Shown) return;
+                var color = outline == 0 && letter.Color is { } own ? painter.Tint(own) : upper;
+                painter.Letter(letter.Letter, letter.X, letter.Size, outline, color,
+                    outline > 0 || Lower is null || letter.Color != null ? color : foot);
+            }
+        }
+    }
+}
