@@ -35,9 +35,11 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
 
     public static TRow? GetData(int id) => I.Find(id);
 
+    /// <summary>Every row in the order of the file, repeated numbers included.</summary>
+    public static List<TRow> All => I.Rows;
+
     protected TRow? Find(int id) => byId.GetValueOrDefault(id);
 
-    /// <summary>Every row that was read, repeated numbers included.</summary>
     protected List<TRow> Rows { get; } = [];
 
     /// <summary>The number of the last row, which need not be the largest.</summary>

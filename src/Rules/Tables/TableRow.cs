@@ -9,11 +9,11 @@ namespace Nivra.Rules;
 /// </summary>
 public sealed class TableRow : IDisposable
 {
-    /// <summary>A row without cells, for rows that stand in no table.</summary>
-    public static readonly TableRow None = new("", []);
-
     static readonly SepReaderOptions Format =
         new Sep(',').Reader(o => o with { HasHeader = false, DisableColCountCheck = true, DisableQuotesParsing = true });
+
+    /// <summary>A row without cells, for rows that stand in no table.</summary>
+    public static readonly TableRow None = new("", []);
 
     readonly string file;
     readonly SepReader cells;
