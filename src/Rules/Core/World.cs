@@ -43,6 +43,11 @@ public static class World
 
     /// <summary>The bytes of a table file such as "table_char_base", or nothing when there is none.</summary>
     public static Func<string, byte[]?> Table { get; set; } = _ => null;
+
+    static readonly Nobody Nobody = new();
+    public static IScreens Screens { get; set; } = Nobody;
+    public static IRequests Requests { get; set; } = Nobody;
+    public static IPlatform Platform { get; set; } = Nobody;
 }
 
 public sealed class SystemClock : IClock

@@ -1,0 +1,47 @@
+namespace Nivra.Rules;
+
+/// <summary>A countdown on game time. It never calls anybody: its owner asks it.</summary>
+public sealed class CustomTimer
+{
+    double start, length, lastTick;
+
+    public bool IsActive { get; private set; }
+
+    static double Now => World.Clock.Game;
+
+    public void StartTimer(double seconds)
+    {
+        IsActive = true;
+        start = Now;
+        length = seconds;
+    }
+
+    /// <summary>Back to the state of a timer that was never started.</summary>
+    public void Reset()
+    {
+        IsActive = false;
+        start = length = lastTick = 0;
+    }
+
+    public double ELAPSED_TIME => Now - start;
+
+    /// <summary>Whole seconds left, cut toward zero: it reads 0 from one second before the end to one second after it.</summary>
+    public int REMAIN_TIME => (int)(length - ELAPSED_TIME);
+
+    /// <summary>True one second after the nominal end, and for a timer that was never started.</summary>
+    public bool IsEndTime()
+    {
+        if (REMAIN_TIME >= 0) return false;
+        IsActive = false;
+        return true;
+    }
+
+    /// <summary>True once whenever more than the given seconds have passed; the first call only starts counting.</summary>
+    public bool CheckTime(double seconds)
+    {
+        var armed = lastTick > 0;
+        if (armed && Now - lastTick <= seconds) return false;
+        lastTick = Now;
+        return armed;
+    }
+}
