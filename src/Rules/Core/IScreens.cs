@@ -11,12 +11,6 @@ public interface IScreens
     /// <summary>The common reward popup, its title a text id.</summary>
     void ShowRewards(List<DropItem_Info> rewards, int titleId, string? line = null) { }
 
-    /// <summary>The lab (1 enhancement, 2 resource) has reached a level.</summary>
-    void ShowLabLevel(int labType, int level) { }
-
-    /// <summary>The rewards for playing this arena have changed.</summary>
-    void RefreshArenaRewards(eArenaType arena) { }
-
     /// <summary>Asks whether to buy the product, and buys it on yes.</summary>
     void ConfirmPurchase(int productId, Action buy) { }
 }
@@ -24,9 +18,7 @@ public interface IScreens
 /// <summary>What the player's state asks of the game server. "done" hears whether it worked; the reply has changed the state by then.</summary>
 public interface IRequests
 {
-    /// <summary>1 enhancement lab, 2 resource lab.</summary>
-    void EnchancelabLevelUp(int labType) { }
-
+    void EnchancelabLevelUp(eLabType lab, Action<bool> done) => done(false);
     void ArenaRanking(eArenaType arena, Action<bool> done) => done(false);
     void ArenaBattleRecord(eArenaType arena, Action<bool> done) => done(false);
     void ArenaOpponentDeck(eArenaType arena, int userIdx, Action<bool> done) => done(false);
@@ -40,7 +32,7 @@ public interface IRequests
 /// <summary>What the player's state asks of the platform below the game: adverts, payments, and the notes on what sells.</summary>
 public interface IPlatform
 {
-    /// <summary>Calls back when an advert has been watched, and never when there was none.</summary>
+    /// <summary>Calls back when an advert has been watched or a monthly pass spares it, and never when there was none.</summary>
     void ShowRewardedAd(Action watched) { }
 
     /// <summary>Calls back when the server has confirmed the payment.</summary>

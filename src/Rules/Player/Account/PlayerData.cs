@@ -139,7 +139,7 @@ public sealed class PlayerData : Singleton<PlayerData>
 
     public void SetAhTime(int elapsedSeconds)
     {
-        AR_ElapsedTimeSec = elapsedSeconds;
+        AR_ElapsedTimeSec = Math.Min(elapsedSeconds, MaxIdleSeconds);
         ARTimer.StartTimer(Math.Max(1, MaxIdleSeconds - elapsedSeconds));
     }
 

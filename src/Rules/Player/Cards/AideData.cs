@@ -55,13 +55,7 @@ public sealed class AideData(int aideId, int key)
     public bool IsMaxLevel() => Level == MAX_LEVEL;
     public bool IsActiveCard() => Star == 0 && StackCount >= DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
 
-    public bool IsUpgrade()
-    {
-        var born = BaseData.BoneStar;
-        return Star > 0
-            && AideGradeDataTBL.GetData(born) is { } birth && Star < born + birth.Upgrade_LimitCount
-            && AideGradeDataTBL.GetData(Star) is { } grade && StackCount >= (born <= 2 ? grade.Piece_Cost_Rare : grade.Piece_Cost);
-    }
+    public bool IsUpgrade() => Star > 0 && !IS_MAX && StackCount >= AideGradeDataTBL.GetData(Star)?.PieceCost(BaseData.BoneStar);
 
     /// <summary>The next level can be paid for.</summary>
     public bool IsLevelup() => CanPayUpTo(Level + 1);

@@ -198,13 +198,7 @@ public sealed class CardData
     public bool IsActiveCard() => Star == 0 && StackCount >= DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
 
     /// <summary>A further limit break is possible and paid for.</summary>
-    public bool IsUpgrade()
-    {
-        var born = BaseData.BoneStar;
-        return Star > 0
-            && GradeDataTBL.GetData(born) is { } birth && Star < born + birth.Upgrade_LimitCount
-            && GradeDataTBL.GetData(Star) is { } grade && StackCount >= (born <= 2 ? grade.Piece_Cost_Rare : grade.Piece_Cost);
-    }
+    public bool IsUpgrade() => Star > 0 && !IS_MAX && StackCount >= GradeDataTBL.GetData(Star)?.PieceCost(BaseData.BoneStar);
 
     /// <summary>The next level can be paid for.</summary>
     public bool IsLevelup() => CanPayUpTo(Level + 1);

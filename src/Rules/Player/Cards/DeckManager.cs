@@ -198,9 +198,9 @@ public sealed class DeckManager : Singleton<DeckManager>
         eGameMode.AttributeDungeon => AttributeDungeonManager.I.ReferenceData?.MonsterSetID,
         eGameMode.TrainingCenter => DefaultDataTBL.GetData(DefaultData.training_boss_id),
         eGameMode.Strategy => Wave(StrategyManager.I.ReferenceData?.MonsterSet, wave),
-        eGameMode.EventDungeon => EventManager.I.DungeonReferenceData?.m_MonsterSetID,
-        eGameMode.EventStage => EventManager.I.StageReferenceData?.MonsterSetID,
-        eGameMode.Subjugation => Wave(SubjugationManager.I.ReferenceData?.MonsterSet, wave),
+        eGameMode.EventDungeon => EventManager.I.m_DungeonReferenceData?.m_MonsterSetID,
+        eGameMode.EventStage => EventManager.I.m_StageReferenceData?.MonsterSetID,
+        eGameMode.Subjugation => Wave(SubjugationManager.I.m_SubjugationReferenceData?.MonsterSet, wave),
         _ => 0,
     } ?? 0;
 

@@ -234,7 +234,7 @@ public sealed class InventoryManager : Singleton<InventoryManager>
     public bool GetLevelSyncPossible()
     {
         var slots = PlayerData.I.SynchronizationList.Count;
-        return ContentsManager.I.IsReached(CONTENT_OPEN_STAGE_TYPE.LEVEL_SYNC)
+        return ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.LEVEL_SYNC)
             && slots < SynchronizationTBL.MaxSlotCount()
             && SynchronizationTBL.GetData(slots + 1) is { } next
             && ItemInvenManager.I.GetItemCount(DefaultDataTBL.GetData(DefaultData.synchronization_item_id)) >= next.cost_coin;
