@@ -49,6 +49,8 @@ public sealed class DropItem_Info
     public void CopyTo(DropItem_Info item) =>
         (eType, nUidx, nID, nCount, Level) = (item.eType, item.nUidx, item.nID, item.nCount, item.Level);
 
+    public DropItem_Info Clone() => (DropItem_Info)MemberwiseClone();
+
     /// <summary>Place of the kind in reward lists.</summary>
     public int GetSortValue() => eType switch
     {

@@ -15,11 +15,11 @@ public sealed class LabManager : Singleton<LabManager>
     /// <summary>The lab can be raised now.</summary>
     public static bool IsIssue(eLabType lab)
     {
+        var isEnhance = lab == eLabType.Enhance;
         var level = LevelOf(lab);
-        (int top, LabReferenceData? row) = lab == eLabType.Enhance
-            ? (LabEnchanceTBL.GetDataCount(), LabEnchanceTBL.GetData(level))
-            : (LabResourceTBL.GetDataCount(), LabResourceTBL.GetData(level));
-        return level < top && (row == null || ItemInvenManager.I.GetItemCount(row.CostItemID) >= row.CostItemCount);
+        if (level >= (isEnhance ? LabEnchanceTBL.GetDataCount() : LabResourceTBL.GetDataCount())) return false;
+        LabReferenceData? row = isEnhance ? LabEnchanceTBL.GetData(level) : LabResourceTBL.GetData(level);
+        return row == null || ItemInvenManager.I.GetItemCount(row.CostItemID) >= row.CostItemCount;
     }
 
     public bool IsIssueLevelUp() => IsIssue(currentLabType);

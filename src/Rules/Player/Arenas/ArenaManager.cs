@@ -164,7 +164,7 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     public bool IsSingleRankReward() => !bSingleRankReward && mySingleArenaInfo.prevRank != 0;
 
     /// <summary>A count of battles has been reached whose reward waits.</summary>
-    public bool IsChallengeReward() => ArenaCountTBL.GetDataList().Exists(row => recvPlayReward < row.Count && row.Count <= totalPlayCount);
+    public bool IsChallengeReward() => ArenaCountTBL.GetData().Exists(row => recvPlayReward < row.Count && row.Count <= totalPlayCount);
 
     /// <summary>More than half of what can be gathered is there.</summary>
     public bool IsTeamReward() => DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value) / 2 < myTeamArenaInfo.point;
