@@ -54,13 +54,13 @@ public class DeckTests
     [InlineData("FFFWWW", "SE3_3")]
     [InlineData("FFFFWW", "SE4_2")]
     [InlineData("FFWLDD", "DE2_SE3_2")]
-    [InlineData("FFFNDD", "DE2_SE3")] // its longer key has no row
+    [InlineData("FFFFDD", "DE2_SE4")] // its longer key has no row
     [InlineData("DDDDFF", "DE4_SE4")]
     [InlineData("LLLLLL", "SE6")]
     [InlineData("FFWW", null)]
     public void ElementsEarnTheTeamBuff(string elements, string? buff)
     {
-        foreach (var (i, key) in new[] { "SE3_3", "SE4_2", "DE2_SE3_2", "DE2_SE3", "DE4_SE4", "SE6" }.Index())
+        foreach (var (i, key) in new[] { "SE3_3", "SE4_2", "DE2_SE3_2", "DE2_SE4", "DE4_SE4", "SE6" }.Index())
             world.Row("table_teambuff_list", i + 1, (1, key), (3, 1), (4, 10));
         var cards = Heroines([.. elements.Select(letter => (PROPERTY)("FWNLD".IndexOf(letter) + 1))]);
         var power = DeckManager.I.GetDeckPower(cards);

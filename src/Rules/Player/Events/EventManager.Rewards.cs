@@ -116,7 +116,7 @@ public sealed partial class EventManager
                     || ItemInvenManager.I.GetItemCount(row.m_TypeValue3) > 0),
             EVENT_TYPE.MISSION => m_MissionIssueIdxList.Count > 0 ? m_MissionIssueIdxList.Contains(row.m_Index) : MissionWaits(row.m_Index),
             EVENT_TYPE.ATTENDANCE => GetEventAttendanceData(row.m_Index) is { m_RewardCount: > 0 } attendance
-                && attendance.m_DayCount < AttendanceTBL.GetLastDay(row.m_TypeValue1),
+                && attendance.m_DayCount < AttendanceTBL.GetTypeMaxDayData((AttendanceType)row.m_TypeValue1)?.Day,
             EVENT_TYPE.STAGE => EventStageThemeTBL.GetData(row.m_TypeValue1) != null && ThemeRewardWaits(row.m_TypeValue1),
             _ => false,
         };

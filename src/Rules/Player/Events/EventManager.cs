@@ -78,8 +78,7 @@ public sealed partial class EventManager : Singleton<EventManager>
         subEvents.Find(sub => sub.m_RefData is { m_Type: EVENT_TYPE.MISSION } row && row.m_TypeValue1 == group);
 
     /// <summary>The event whose stages belong to a theme, -1 for none.</summary>
-    public static int GetSubEventIDByTypeValue1(int theme) =>
-        EventSubTBL.GetDataList().Find(row => row.m_Type == EVENT_TYPE.STAGE && row.m_TypeValue1 == theme)?.m_Index ?? -1;
+    public static int GetSubEventIDByTypeValue1(int theme) => EventSubTBL.GetDataListbyTypeValue1(theme)?.m_Index ?? -1;
 
     // Dungeons
 
@@ -144,6 +143,7 @@ public sealed partial class EventManager : Singleton<EventManager>
     public void RemoveGetFxStarInfo(int stage) => newStars.Remove(stage);
 
     /// <summary>Red dot: the story of a cleared event stage has not been rewarded yet.</summary>
-    public bool GetStroyRewardCheck() => StoryEventTBL.GetDataList().Exists(story =>
-        story.reward_type != 0 && stages.ContainsKey(story.type_value) && !PlayerData.I.RewardStoryList.Contains(story.ReferenceID));
+    public bool GetStroyRewardCheck() => StoryEventTBL.GetAllStoryKeyList().Exists(id =>
+        StoryEventTBL.GetData(id) is { reward_type: not REWARD_ITEM_TYPE.NONE } story && stages.ContainsKey(story.type_value)
+        && !PlayerData.I.RewardStoryList.Contains(id));
 }
