@@ -15,13 +15,21 @@ static class Bake
         string Art(string folder) => Path.Combine(content, "art", folder);
 
         var baker = new Baker(output);
+        var drawing = Path.Combine(code, "Art");
         baker.Run([
-            new("interface", [Art("interface"), Path.Combine(code, "Art")], () => Atlas.Bake("interface", Art("interface"), output)),
+            new("interface", [Art("interface"), drawing], () => Atlas.Bake("interface", Art("interface"), output)),
+            .. Rows(Path.Combine(content, "monsters.csv")).Select(row =>
+            {
+                var file = Art($"world/monsters/{row[1]}.svg");
+                return new Step("monster_" + row[0], [file, drawing], () => Monsters.Bake(int.Parse(row[0]), file, output));
+            }),
         ]);
         baker.Finish();
         if (baker.Made.Count > 0) Console.WriteLine($"content: {baker.Made.Count} of {baker.Steps} steps baked in {watch.Elapsed.TotalSeconds:F1} s");
         return 0;
     }
+
+    static IEnumerable<string[]> Rows(string file) => File.ReadLines(file).Skip(1).Select(line => line.Split(','));
 
     static FileStream Turn(string path)
     {

@@ -11,7 +11,10 @@ switch (args)
     case [] or ["bake"]:
         return Bake.Run(content, baked);
     case ["sheet", var folder, var picture, .. var size]:
-        Sheet.Draw(Path.GetFullPath(folder), picture, size is [var pixels] ? int.Parse(pixels) : 0);
+        Sheet.OfDrawings(Path.GetFullPath(folder), picture, size is [var pixels] ? int.Parse(pixels) : 0);
+        return 0;
+    case ["show", var start, var picture]:
+        Sheet.OfBaked(baked, picture, start);
         return 0;
     case ["draw"]:
         Cast.Write(content);
@@ -21,6 +24,7 @@ switch (args)
             bake                          bakes content/ into build/content; what hasn't changed stays
             draw                          writes the parts and the cast of content/art/heroines anew
             sheet FOLDER OUT.png [SIZE]   all drawings of a folder side by side, at their own or the given size
+            show START OUT.png            baked pictures whose names begin so, side by side
             """);
 }
 

@@ -22,6 +22,16 @@ static class PictureFile
         }
     }
 
+    public static SKBitmap Read(string path, int width, int height)
+    {
+        var picture = Drawing.Blank(width, height);
+        using var file = new ZLibStream(File.OpenRead(path), CompressionMode.Decompress);
+        var pixels = new byte[picture.ByteCount];
+        file.ReadExactly(pixels);
+        System.Runtime.InteropServices.Marshal.Copy(pixels, 0, picture.GetPixels(), pixels.Length);
+        return picture;
+    }
+
     static (byte[], int, int) Half(byte[] from, int width, int height)
     {
         var (w, h) = (Math.Max(1, width / 2), Math.Max(1, height / 2));

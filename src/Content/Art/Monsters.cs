@@ -1,0 +1,68 @@
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace Nivra.Content;
+
+/// <summary>
+/// The monsters: each kind is drawn once in blue and comes in the colours of the five elements.
+/// Character and costume share a number: 30000 + 10 × kind + element.
+/// </summary>
+static class Monsters
+{
+    /// <summary>The blues of the drawings from dark to light, and what they become for fire, water, wind, light and dark.</summary>
+    static readonly string[] Blues = ["#404691", "#6470c1", "#9ba3e1", "#dfe0f1"];
+    static readonly string[][] Elements =
+    [
+        ["#8e2f46", "#d4584e", "#f59c80", "#fde4d8"],
+        ["#2c5a9e", "#4a90d6", "#8fc6f5", "#e0f1fd"],
+        ["#2a6a58", "#46a578", "#8ed8a6", "#e1f6e6"],
+        ["#8d6d3e", "#cfb06a", "#efdfae", "#fdf8e8"],
+        ["#43307c", "#7450b8", "#ab8fe4", "#e8def9"],
+    ];
+
+    public static int Skin(int kind, int element) => 30000 + 10 * kind + element;
+
+    public static IEnumerable<string> Bake(int kind, string file, string output)
+    {
+        var svg = File.ReadAllText(file);
+        var portraits = new List<(string, SKBitmap)>();
+        for (var element = 1; element <= Elements.Length; element++)
+        {
+            var skin = Skin(kind, element);
+            var layers = Layers(Drawing.Recolour(svg, Blues.Zip(Elements[element - 1]))).ToArray();
+            Puppet.Write($"model_{skin}", layers, output);
+            portraits.Add(($"char_small_{skin}", Portrait.Of(layers)));
+        }
+        return Atlas.Write($"monster_{kind}", portraits, [], output);
+    }
+
+    // The drawing's named groups, each with the point around which it turns; all hang on the body.
+    static IEnumerable<Layer> Layers(string svg)
+    {
+        var root = XElement.Parse(svg);
+        foreach (var group in root.Elements().Where(e => e.Attribute("id") != null))
+        {
+            using var drawing = new Drawing(Alone(root, group).ToString());
+            var name = group.Attribute("id")!.Value;
+            var pivot = group.Attribute("data-pivot")!.Value.Split(' ').Select(float.Parse).ToArray();
+            yield return new(name, "", name == "body" ? "" : "body", drawing.Render(), new(pivot[0], pivot[1]),
+                Breath: 1, Sway: name switch { "body" => .2f, "head" => .5f, _ => 1 }, Glance: name == "head" ? 1 : 0);
+        }
+    }
+
+    // The group with no more definitions than it uses: reading them takes longer than drawing.
+    static XElement Alone(XElement root, XElement group)
+    {
+        var definitions = root.Descendants().Where(e => e.Parent!.Name.LocalName == "defs" && e.Attribute("id") != null)
+            .ToDictionary(e => e.Attribute("id")!.Value);
+        var used = new HashSet<XElement>();
+        void Use(XElement element)
+        {
+            foreach (var value in element.DescendantsAndSelf().Attributes().Select(a => a.Value))
+                if (value.IndexOf('#') is >= 0 and var at && definitions.TryGetValue(value[(at + 1)..].TrimEnd(')'), out var found) && used.Add(found))
+                    Use(found);
+        }
+        Use(group);
+        return new XElement(root.Name, root.Attributes(), new XElement(root.Name.Namespace + "defs", definitions.Values.Where(used.Contains)), group);
+    }
+}
