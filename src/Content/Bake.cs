@@ -21,6 +21,7 @@ static class Bake
             .. Rows(Path.Combine(content, "monsters.csv")).Select(row =>
             {
                 var file = Art($"world/monsters/{row[1]}.svg");
+                if (!File.Exists(file)) file = Art("world/monsters/ghost.svg");
                 return new Step("monster_" + row[0], [file, drawing], () => Monsters.Bake(int.Parse(row[0]), file, output));
             }),
         ]);

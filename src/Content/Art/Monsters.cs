@@ -5,7 +5,7 @@ namespace Nivra.Content;
 
 /// <summary>
 /// The monsters: each kind is drawn once in blue and comes in the colours of the five elements.
-/// Character and costume share a number: 30000 + 10 × kind + element.
+/// A character's number is 30000 + 10 × kind + element, and that of its only costume ten times as much and 1.
 /// </summary>
 static class Monsters
 {
@@ -20,18 +20,16 @@ static class Monsters
         ["#43307c", "#7450b8", "#ab8fe4", "#e8def9"],
     ];
 
-    public static int Skin(int kind, int element) => 30000 + 10 * kind + element;
-
     public static IEnumerable<string> Bake(int kind, string file, string output)
     {
         var svg = File.ReadAllText(file);
         var portraits = new List<(string, SKBitmap)>();
         for (var element = 1; element <= Elements.Length; element++)
         {
-            var skin = Skin(kind, element);
+            var id = 30000 + 10 * kind + element;
             var layers = Layers(Drawing.Recolour(svg, Blues.Zip(Elements[element - 1]))).ToArray();
-            Puppet.Write($"model_{skin}", layers, output);
-            portraits.Add(($"char_small_{skin}", Portrait.Of(layers)));
+            Puppet.Write($"model_{id}1", layers, output);
+            portraits.Add(($"char_small_{id}", Portrait.Of(layers)));
         }
         return Atlas.Write($"monster_{kind}", portraits, [], output);
     }
