@@ -90,7 +90,7 @@ public sealed partial class BattleSimulator
     /// <summary>Adds a blow to the record. Returns what the elements have made of it.</summary>
     static float Strike(SimulationCard target, SkillReferenceData skill, float damage, BattleRecord record)
     {
-        damage = Elements.CalcDamageByProperty(skill.m_Attribute, PropertyOf(target), damage);
+        damage = UIUtil.CalcDamageByProperty(skill.m_Attribute, PropertyOf(target), damage);
         var amount = Math.Max(0, Whole.Of(damage));
         record.m_TargetDamage += amount;
         target.SetDamage(amount);

@@ -213,7 +213,7 @@ public sealed partial class BattleSimulator
     /// <summary>Applies the damage that the elements make of it, and returns it.</summary>
     static int Strike(SimulationCard target, PROPERTY element, float damage)
     {
-        var amount = Math.Max(0, Whole.Of(Elements.CalcDamageByProperty(element, PropertyOf(target), damage)));
+        var amount = Math.Max(0, Whole.Of(UIUtil.CalcDamageByProperty(element, PropertyOf(target), damage)));
         target.SetDamage(amount);
         return amount;
     }
