@@ -32,9 +32,9 @@ public sealed class BattlePlan(eGameMode mode)
                 plan.OpponentDecks.Add(LineUp.OfDeck(ArenaManager.I.arenaDeck[i].arenaCardList, deck, false));
             }
         else if (hard)
-            plan.AddSeries(DECK_INDEX.E_HARD_STAGE_1, StageManager.I.HardReferenceData.MaxSetCount);
+            plan.AddSeries(DECK_INDEX.E_HARD_STAGE_1, StageManager.I.HardReferenceData?.MaxSetCount ?? 0);
         else if (mode == eGameMode.Subjugation)
-            plan.AddSeries(DECK_INDEX.E_SUBJUGATION_1, SubjugationManager.I.m_SubjugationReferenceData.MaxSetCount);
+            plan.AddSeries(DECK_INDEX.E_SUBJUGATION_1, SubjugationManager.I.ReferenceData?.MaxSetCount ?? 0);
         else if (mode == eGameMode.Strategy)
         {
             for (var deck = DECK_INDEX.E_STRATEGY_1; deck <= DECK_INDEX.E_STRATEGY_5; deck++)
@@ -62,7 +62,7 @@ public sealed class BattlePlan(eGameMode mode)
     {
         for (var i = 0; i < count; i++)
         {
-            var id = DeckManager.I.GetMonsterSetID(i);
+            var id = DeckManager.GetMonsterSetID(Mode, i);
             if (MonsterSetTBL.GetData(id) is not { } set)
             {
                 Logger.E($"MonsterSetTBL not found data ID = {id}");

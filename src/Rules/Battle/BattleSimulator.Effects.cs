@@ -66,18 +66,18 @@ public sealed partial class BattleSimulator
             target.AddSkillCharge(gaugePerHit);
         }
         if (!isSecondary || row.m_ValueMins[1] != 0)
-            damage = Strike(target, row, damage * (skill.Value(isSecondary ? 1 : 0) * 0.01f), record);
+            damage = Strike(record, target, row.m_Attribute, damage * (skill.Value(isSecondary ? 1 : 0) * 0.01f));
 
         if (isDischarge)
         {
             if (row.m_ValueMins[2] == 0) return;
-            record.m_TargetDisCharge = Discharge(Whole.Of(skill.Value(2)), target.CARD_DATA.FormationType);
+            record.m_TargetDisCharge = Discharge(Whole.Of(skill.Value(2)), target.CARD_DATA.m_FormationType);
             target.AddSkillCharge(-record.m_TargetDisCharge);
             return;
         }
 
         if (row.m_ValueMins[3] != 0 && IsMarked(target, row))
-            damage = Strike(target, row, skill.Value(3) * 0.01f * Damage(caster, target.GetStat(STAT_TYPE.DEF)), record);
+            damage = Strike(record, target, row.m_Attribute, skill.Value(3) * 0.01f * Damage(caster, target.GetStat(STAT_TYPE.DEF)));
 
         if (row.m_ValueMins[2] != 0 && skill.Value(2) > dice.Percent())
             Record_SkillBuff(caster, skill, target, record, false);
@@ -85,16 +85,6 @@ public sealed partial class BattleSimulator
         if (row.m_ValueMins[4] == 0 || damage <= 0 || caster.HasBuffType(SKILL_BUFF_TYPE.BLOCK_HEAL)) return;
         record.m_OwnerHeal = Whole.Of(damage * (skill.Value(4) * 0.01f));
         caster.SetHeal(record.m_OwnerHeal);
-    }
-
-    /// <summary>Adds a blow to the record. Returns what the elements have made of it.</summary>
-    static float Strike(SimulationCard target, SkillReferenceData skill, float damage, BattleRecord record)
-    {
-        damage = UIUtil.CalcDamageByProperty(skill.m_Attribute, PropertyOf(target), damage);
-        var amount = Math.Max(0, Whole.Of(damage));
-        record.m_TargetDamage += amount;
-        target.SetDamage(amount);
-        return damage;
     }
 
     /// <summary>A strong enemy is as hard to drain as the whole side that it stands for.</summary>
@@ -113,16 +103,16 @@ public sealed partial class BattleSimulator
     static bool IsLastHeal(SkillReferenceData skill) =>
         skill is { m_TriggerConditionType: SKILL_TRIGGER_CONDITION_TYPE.WHEN_DIE, m_TriggerValue: 1 };
 
-    /// <summary>The blow that killed the card must not be seen killing it.</summary>
+    /// <summary>Since the card was last seen alive, no blow may be seen killing it.</summary>
     void HideDeath(SimulationCard saved)
     {
         var records = round.battleRecordList;
         for (var i = records.Count - 1; i >= 0; i--)
-            if (records[i].m_TargetDamage > 0 && records[i].m_TargetIdentifier == saved.Identifier)
-            {
-                records[i].m_bDontAction = true;
-                return;
-            }
+        {
+            if (records[i].m_TargetIdentifier != saved.Identifier) continue;
+            if (records[i].m_TargetHP > 0) return;
+            records[i].m_bDontAction = records[i].m_TargetDamage > 0;
+        }
     }
 
     void Record_SkillBuff(SimulationCard caster, ACTIVE_SKILL_INFO skill, SimulationCard target, BattleRecord record, bool passive)

@@ -54,7 +54,7 @@ public sealed partial class BattleSimulator
                 break;
             default:
                 AddLiving(side, targets);
-                var order = skill.m_TargetType < SELF_EXCEPT_RANDOM ? skill.m_TargetType : skill.m_TargetType - SELF_EXCEPT_RANDOM;
+                var order = (SKILL_TARGET_TYPE)((int)skill.m_TargetType % (int)SELF_EXCEPT_RANDOM);
                 if (order == RANDOM) Shuffle(targets);
                 else Sort(targets, order);
                 break;

@@ -153,7 +153,7 @@ public sealed partial class BattleSimulator
             var damage = Damage(attacker, defender.GetStat(STAT_TYPE.DEF));
             record.m_bCritical = IsCritical(attacker);
             if (record.m_bCritical) damage *= attacker.GetStat(STAT_TYPE.CRI_DMG) * 0.01f;
-            record.m_TargetDamage = Strike(defender, PropertyOf(attacker), damage);
+            Strike(record, defender, PropertyOf(attacker), damage);
             defender.AddSkillCharge(gaugePerHit);
             record.m_TargetCharge = gaugePerHit;
             record.SetTargetInfo(defender);
@@ -210,15 +210,17 @@ public sealed partial class BattleSimulator
         return attack - hardness * attack / (hardness + attack * 15 * 0.01f);
     }
 
-    /// <summary>Applies the damage that the elements make of it, and returns it.</summary>
-    static int Strike(SimulationCard target, PROPERTY element, float damage)
+    /// <summary>Deals what the elements make of the damage, and returns it.</summary>
+    static float Strike(BattleRecord record, SimulationCard target, PROPERTY element, float damage)
     {
-        var amount = Math.Max(0, Whole.Of(UIUtil.CalcDamageByProperty(element, PropertyOf(target), damage)));
+        damage = UIUtil.CalcDamageByProperty(element, PropertyOf(target), damage);
+        var amount = Math.Max(0, Whole.Of(damage));
+        record.m_TargetDamage += amount;
         target.SetDamage(amount);
-        return amount;
+        return damage;
     }
 
-    static PROPERTY PropertyOf(SimulationCard card) => card.CARD_DATA.BASE_INFO.Property;
+    static PROPERTY PropertyOf(SimulationCard card) => card.CARD_DATA.BaseData.Property;
 
     BattleRecord AddRecord(eBattleRecordType type, SimulationCard owner)
     {

@@ -12,7 +12,7 @@ public sealed class Fighter
         for (var stat = STAT_TYPE.ATK; stat < STAT_TYPE.MAX; stat++) Stats[(int)stat] = card.GetStat(stat);
 
         for (var i = 0; i < 4; i++)
-            if (card.GetSkillLevel(i) is var level and > 0 && SkillTBL.GetData(card.BASE_INFO.SkillID[i]) is { } skill)
+            if (card.GetSkillLevel(i) is var level and > 0 && SkillTBL.GetData(card.BaseData.SkillID[i]) is { } skill)
                 Skills.Add((skill, level));
     }
 

@@ -4,24 +4,24 @@ namespace Nivra.Rules;
 public interface ICardWatcher
 {
     /// <param name="amount">What the blow was worth, <paramref name="lost"/> what of it came through the shield.</param>
-    void Damaged(int amount, int lost, bool critical);
+    void Damaged(int amount, int lost, bool critical) { }
 
-    void Evaded();
+    void Evaded() { }
 
     /// <summary>A heal can also bring back a card that has died.</summary>
-    void Healed(int amount);
+    void Healed(int amount) { }
 
     /// <summary>A buff hurts or heals its card at the end of a turn.</summary>
-    void Ticked(BUFF_SKILL_DATA buff, int amount);
+    void Ticked(BUFF_SKILL_DATA buff, int amount) { }
 
     /// <summary>Also when it takes the place of one with the same id, whose effect can run on.</summary>
-    void BuffAdded(BUFF_SKILL_DATA buff);
+    void BuffAdded(BUFF_SKILL_DATA buff) { }
 
     /// <param name="remover">What took it away, when it didn't end by itself.</param>
-    void BuffLost(BUFF_SKILL_DATA buff, BuffRecord? remover);
+    void BuffLost(BUFF_SKILL_DATA buff, BuffRecord? remover) { }
 
-    void Died();
+    void Died() { }
 
     /// <summary>The rest of the round was passed over; the card stands as the round has left it.</summary>
-    void Skipped();
+    void Skipped() { }
 }
