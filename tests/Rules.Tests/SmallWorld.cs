@@ -33,6 +33,14 @@ sealed class SmallWorld
         return this;
     }
 
+    /// <summary>Whole tables as their files hold them, but for the header.</summary>
+    public SmallWorld Tables(Dictionary<string, IEnumerable<string>> tables)
+    {
+        foreach (var (file, rows) in tables) files[file] = string.Join("\n", rows.Prepend("header"));
+        TBLManager.I.Init();
+        return this;
+    }
+
     public SmallWorld Default(DefaultData key, int value) => Row("table_default_data", (int)key, (3, value));
 
     public SmallWorld Heroine(int id, PROPERTY element = PROPERTY.FIRE, int attack = 1000) =>

@@ -34,7 +34,7 @@ public sealed class BattlePlan(eGameMode mode)
         else if (hard)
             plan.AddSeries(DECK_INDEX.E_HARD_STAGE_1, StageManager.I.HardReferenceData?.MaxSetCount ?? 0);
         else if (mode == eGameMode.Subjugation)
-            plan.AddSeries(DECK_INDEX.E_SUBJUGATION_1, SubjugationManager.I.ReferenceData?.MaxSetCount ?? 0);
+            plan.AddSeries(DECK_INDEX.E_SUBJUGATION_1, SubjugationManager.I.m_SubjugationReferenceData?.MaxSetCount ?? 0);
         else if (mode == eGameMode.Strategy)
         {
             for (var deck = DECK_INDEX.E_STRATEGY_1; deck <= DECK_INDEX.E_STRATEGY_5; deck++)

@@ -213,7 +213,7 @@ public sealed partial class BattleSimulator
     /// <summary>Deals what the elements make of the damage, and returns it.</summary>
     static float Strike(BattleRecord record, SimulationCard target, PROPERTY element, float damage)
     {
-        damage = UIUtil.CalcDamageByProperty(element, PropertyOf(target), damage);
+        damage = Elements.CalcDamageByProperty(element, PropertyOf(target), damage);
         var amount = Math.Max(0, Whole.Of(damage));
         record.m_TargetDamage += amount;
         target.SetDamage(amount);

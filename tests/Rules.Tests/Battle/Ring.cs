@@ -77,7 +77,7 @@ static class Ring
             characters.Add(hero.Row(characters.Count + 1, [.. learnt]));
         }
 
-        var tables = new Dictionary<string, IEnumerable<string>>
+        new SmallWorld().Tables(new()
         {
             ["table_char_base"] = characters,
             ["table_skill_list"] = skills,
@@ -94,9 +94,7 @@ static class Ring
                 $"{(int)DefaultData.pvp_auto_gauge_value_3},,,{GaugeAtFirst}", $"{(int)DefaultData.property_count_rate},,,150",
                 $"{(int)DefaultData.boss_hp_standard_value},,,300", $"{(int)DefaultData.training_boss_id},,,{Training}",
             ],
-        };
-        World.Table = file => tables.TryGetValue(file, out var rows) ? Encoding.UTF8.GetBytes(string.Join("\n", rows.Prepend("id"))) : null;
-        TBLManager.I.Init();
+        });
     }
 
     public static CardData Card(int id)
