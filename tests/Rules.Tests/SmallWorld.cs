@@ -46,6 +46,14 @@ sealed class SmallWorld
     public SmallWorld Heroine(int id, PROPERTY element = PROPERTY.FIRE, int attack = 1000) =>
         Row("table_char_base", id, (3, 1), (5, 1), (6, 1), (7, (int)element), (9, attack), (12, 500), (17, 1));
 
+    public SmallWorld Event(int mainId, params int[] missionEvents)
+    {
+        const string someDay = "2026-01-01 00:00:00";
+        Row("table_event_main", mainId, (3, someDay), (4, someDay));
+        foreach (var id in missionEvents) Row("table_event_sub", id, (1, mainId), (2, 3), (8, someDay), (9, someDay));
+        return this;
+    }
+
     /// <summary>What the title screen and the login do.</summary>
     public void Restart()
     {

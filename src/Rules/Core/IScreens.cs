@@ -38,8 +38,8 @@ public interface IPlatform
     /// <summary>Calls back when the server has confirmed the payment.</summary>
     void Pay(int productId, string productCode, int price, Action paid) { }
 
+    /// <summary>For the statistics of what players look at and buy.</summary>
     void Note(string eventName) { }
-    void NotePurchase(int productId, float price, string currency) { }
 }
 
 /// <summary>Nobody there: tests, tools and the local server.</summary>
