@@ -16,6 +16,8 @@ static class Bake
 
         var baker = new Baker(output);
         var drawing = Path.Combine(code, "Art");
+        Figures[] kits = [.. new[] { ("heroines", "char"), ("aides", "aide") }.Where(k => File.Exists(Art(k.Item1 + "/cast.json")))
+            .Select(k => new Figures(Art(k.Item1), k.Item2, output))];
         baker.Run([
             new("interface", [Art("interface"), drawing], () => Atlas.Bake("interface", Art("interface"), output)),
             .. Rows(Path.Combine(content, "monsters.csv")).Select(row =>
@@ -24,7 +26,9 @@ static class Bake
                 if (!File.Exists(file)) file = Art("world/monsters/ghost.svg");
                 return new Step("monster_" + row[0], [file, drawing], () => Monsters.Bake(int.Parse(row[0]), file, output));
             }),
+            .. kits.SelectMany(k => k.Steps(drawing)),
         ]);
+        baker.Run(kits.Select(k => k.Portraits(drawing)));
         baker.Finish();
         if (baker.Made.Count > 0) Console.WriteLine($"content: {baker.Made.Count} of {baker.Steps} steps baked in {watch.Elapsed.TotalSeconds:F1} s");
         return 0;

@@ -1,0 +1,95 @@
+using System.Text.Json;
+using SkiaSharp;
+
+namespace Nivra.Content;
+
+/// <summary>
+/// Figures put together from the parts of a kit. Each becomes a puppet and one picture of the whole figure,
+/// of which busts are sections; the heads of all stand together in an atlas.
+/// </summary>
+/// <param name="kind">First word of the pictures' names: "char" or "aide".</param>
+sealed class Figures(string folder, string kind, string output)
+{
+    /// <summary>Sections of the whole picture, as fractions of its width: left, top, width, height.</summary>
+    static readonly (string Name, SKRect Section)[] Sections =
+    [
+        ("half", new(.2f, 0, .8f, .8f)),
+        ("big", new(.1f, 0, .9f, 1.2f)),
+    ];
+    static readonly SKRect Head = new(.29f, .01f, .71f, .43f);
+
+    sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette)
+    {
+        /// <summary>The everyday costume of a figure has its number and a 1 behind.</summary>
+        public int Costume => Skin == Id ? Id * 10 + 1 : Skin;
+    }
+
+    sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance);
+
+    readonly Place[] places = Read<Place[]>(Path.Combine(folder, "puppet.json"));
+    readonly Figure[] cast = Read<Figure[]>(Path.Combine(folder, "cast.json"));
+
+    public IEnumerable<Step> Steps(string code) => cast.Select(figure => new Step($"{kind}_{figure.Costume}",
+        [code, figure.ToString(), .. Colours(figure), Path.Combine(folder, "puppet.json"), .. places.SelectMany(p => Files(figure, p))],
+        () => Bake(figure)));
+
+    /// <summary>The heads, cut from the whole pictures that the steps above have written.</summary>
+    public Step Portraits(string code) => new(kind + "_portraits", [code, folder], () => Atlas.Write(kind, [.. cast.AsParallel().AsOrdered().SelectMany(figure =>
+    {
+        using var whole = PictureFile.Read(Path.Combine(output, "pictures", Whole(figure)), Size.Width, Size.Height);
+        var head = Portrait.Of(whole, Scaled(Head));
+        (string, SKBitmap) costume = ($"skin_smaill_{figure.Costume}", head);
+        return Everyday(figure) ? new[] { ($"{kind}_small_{figure.Id}", head.Copy()), costume } : [costume];
+    })], [], output));
+
+    SKSizeI Size { get; } = new(720, 1280);
+
+    // Where a figure has several costumes, the first is the one on her card.
+    bool Everyday(Figure figure) => cast.First(f => f.Id == figure.Id) == figure;
+
+    string Whole(Figure figure) => Everyday(figure) ? $"{kind}_full_{figure.Id}" : $"{kind}_costume_{figure.Costume}";
+
+    SKRectI Scaled(SKRect part) => SKRectI.Truncate(new(part.Left * Size.Width, part.Top * Size.Width, part.Right * Size.Width, part.Bottom * Size.Width));
+
+    static IEnumerable<string> Colours(Figure figure) => figure.Palette.Select(p => p.Key + p.Value);
+
+    // One drawing, or one for each state: "star-open.svg", "star-closed.svg".
+    IEnumerable<string> Files(Figure figure, Place place)
+    {
+        if (!figure.Parts.TryGetValue(place.Name, out var part)) return [];
+        var (layer, single) = (Path.Combine(folder, place.Name), part + ".svg");
+        return File.Exists(Path.Combine(layer, single)) ? [Path.Combine(layer, single)]
+            : Directory.Exists(layer) ? Directory.GetFiles(layer, part + "-*.svg").Order(StringComparer.Ordinal) : [];
+    }
+
+    IEnumerable<string> Bake(Figure figure)
+    {
+        var layers = new List<Layer>();
+        foreach (var place in places)
+            foreach (var file in Files(figure, place))
+            {
+                using var drawing = Drawing.Read(file, figure.Palette.Select(p => (p.Key, p.Value)));
+                var state = Path.GetFileNameWithoutExtension(file)[figure.Parts[place.Name].Length..].TrimStart('-');
+                layers.Add(new(place.Name, state, place.Parent, drawing.Render(), new(place.Pivot[0], place.Pivot[1]),
+                    place.Breath, place.Sway, place.Glance));
+            }
+        Puppet.Write($"model_{figure.Costume}", layers, output);
+
+        using var whole = Drawing.Blank(Size.Width, Size.Height);
+        using var canvas = new SKCanvas(whole);
+        foreach (var layer in layers.Where(l => l.State == "" || l.State == (l.Name == "mouth" ? "closed" : "open")))
+            canvas.DrawBitmap(layer.Picture, 0, 0, SKSamplingOptions.Default);
+        PictureFile.Write(Path.Combine(output, "pictures", Whole(figure)), whole);
+        layers.ForEach(l => l.Picture.Dispose());
+
+        yield return $"picture {Whole(figure)} {whole.Width} {whole.Height}";
+        if (!Everyday(figure)) yield break;
+        foreach (var (name, section) in Sections)
+        {
+            var box = Scaled(section);
+            yield return $"sprite {kind}_{name}_{figure.Id} {box.Left} {box.Top} {box.Width} {box.Height}";
+        }
+    }
+
+    static T Read<T>(string file) => JsonSerializer.Deserialize<T>(File.ReadAllText(file), new JsonSerializerOptions(JsonSerializerDefaults.Web))!;
+}
