@@ -79,13 +79,16 @@ public sealed class LoadingTests : IDisposable
     [Fact]
     public void Stages_stand_in_the_order_of_their_theme()
     {
-        string Stage(int id, int thema, int place) => $"\n{id},{thema},{place},{id + 1}" + string.Concat(Enumerable.Repeat(",0", 25));
-        files["table_main_stage"] = "head" + Stage(103, 1, 3) + Stage(101, 1, 1) + Stage(102, 1, 2) + Stage(201, 2, 1) + Stage(101, 2, 9);
+        string Stage(int id, int thema, int place) =>
+            $"\n{id},{thema},{place},{id + 1}" + string.Concat(Enumerable.Repeat(",0", 25));
+        files["table_main_stage"] = "head" + Stage(103, 1, 3) + Stage(101, 1, 1) + Stage(102, 1, 2) + Stage(201, 2,
+            1) + Stage(101, 2, 9);
         StageTBL.Load();
 
         Assert.Equal([101, 102, 103], StageTBL.GetSubStageList(1).Select(stage => stage.ReferenceID));
         Assert.Equal((103, 2, 102, -1),
-            (StageTBL.GetFirstStageID(), StageTBL.GetMaxThemaIndex(), StageTBL.GetNextStageIndex(101), StageTBL.GetNextStageIndex(9)));
+            (StageTBL.GetFirstStageID(), StageTBL.GetMaxThemaIndex(), StageTBL.GetNextStageIndex(101),
+                StageTBL.GetNextStageIndex(9)));
         Assert.Contains("line 6, column 0", Assert.Single(log));
     }
 
