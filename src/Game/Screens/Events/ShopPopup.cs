@@ -1,0 +1,6 @@
+namespace Nivra.Game;
+
+public sealed partial class ShopPopup : baseUI
+{
+    public void Apply(CashShopType page) => Open();
+}

@@ -1,0 +1,6 @@
+namespace Nivra.Game;
+
+public sealed partial class TradeShopUI : baseUI
+{
+    public void Apply(TradeShopType shop) => Open();
+}

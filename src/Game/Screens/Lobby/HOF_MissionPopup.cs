@@ -1,0 +1,6 @@
+namespace Nivra.Game;
+
+public sealed partial class HOF_MissionPopup : baseUI
+{
+    public void Apply() => Open();
+}

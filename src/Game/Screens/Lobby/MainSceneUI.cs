@@ -1,0 +1,8 @@
+namespace Nivra.Game;
+
+public sealed partial class MainSceneUI : baseUI
+{
+    public void Apply() { }
+    public void onClickStage() { }
+    public void onClickAccumulatedPopup() { }
+}

@@ -1,0 +1,6 @@
+namespace Nivra.Game;
+
+public sealed partial class NoticePopup : baseUI
+{
+    public void Apply() => Open();
+}

@@ -1,0 +1,6 @@
+namespace Nivra.Game;
+
+public sealed partial class UserInfoPopup : baseUI
+{
+    public void Apply() => Open();
+}

@@ -1,0 +1,6 @@
+namespace Nivra.Game;
+
+public sealed partial class AlbumUI : baseUI
+{
+    public void Apply(int category) => Open();
+}

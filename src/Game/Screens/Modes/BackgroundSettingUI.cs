@@ -1,0 +1,6 @@
+namespace Nivra.Game;
+
+public sealed partial class BackgroundSettingUI : baseUI
+{
+    public void Apply() => Open();
+}

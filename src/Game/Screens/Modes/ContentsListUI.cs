@@ -1,0 +1,7 @@
+namespace Nivra.Game;
+
+public sealed partial class ContentsListUI : baseUI
+{
+    public void Apply() => Open();
+    public void SelectContent(eContents content, bool fromList) { }
+}

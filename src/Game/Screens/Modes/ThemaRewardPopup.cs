@@ -1,0 +1,6 @@
+namespace Nivra.Game;
+
+public sealed partial class ThemaRewardPopup : baseUI
+{
+    public void Apply() => Open();
+}

@@ -1,0 +1,205 @@
+namespace Nivra.Game;
+
+/// <summary>Opens screens, remembers which lie over which, and decides what the back key does.</summary>
+public static partial class GlobalUI
+{
+    static readonly Dictionary<UI_TYPE, baseUI> screens = [];
+
+    /// <summary>The shown popups, the top one last.</summary>
+    static readonly List<baseUI> popups = [];
+
+    /// <summary>The full screens to return to, the next one last.</summary>
+    static readonly List<baseUI> scenes = [];
+
+    static Node root = null!;
+
+    /// <summary>The screen that the next lobby opens at once.</summary>
+    public static UI_TYPE NextUIType { get; set; } = UI_TYPE.NONE;
+
+    /// <summary>Off while the game must not be interrupted; a screen's own buttons go on working.</summary>
+    public static bool CanBackButton { get; set; } = true;
+
+    public static IReadOnlyList<baseUI> BackList => popups;
+
+    /// <summary>Makes the canvas above all scenes. Once, before the first scene.</summary>
+    public static void Init()
+    {
+        screens.Clear();
+        popups.Clear();
+        scenes.Clear();
+        (NextUIType, CanBackButton) = (UI_TYPE.NONE, true);
+        root = new Node("GlobalUI") { Place = Place.Fill() };
+        root.Attach(new Watch());
+        Stage.Persistent.Add(root);
+        Button.AnyClick -= Sound;
+        Button.AnyClick += Sound;
+    }
+
+    static void Sound(Control used) => Sounds.Play((used as Button)?.Sound ?? "snd_ui_common_button");
+
+    /// <summary>The canvases that every scene carries, from back to front.</summary>
+    public static void AddCanvases(Node scene)
+    {
+        foreach (var name in (string[])["SubCanvas", "PopupCanvas", "TopbarCanvas", "TutorialCanvas"])
+            scene.Add(new Node(name) { Place = Place.Fill() });
+    }
+
+    // ---- screens ----
+
+    /// <summary>A screen by its class, hidden until its own <c>Apply</c> opens it.</summary>
+    public static T Get<T>() where T : baseUI => Get<T>(Screens.Of<T>());
+
+    /// <summary>One of several screens that share a class.</summary>
+    public static T Get<T>(UI_TYPE type) where T : baseUI =>
+        Get(type) as T ?? throw new ArgumentException($"{type} isn't a {typeof(T).Name}");
+
+    /// <summary>Nothing for a number without a screen.</summary>
+    public static baseUI? Get(UI_TYPE type)
+    {
+        if (!screens.TryGetValue(type, out var screen) || !screen.Alive())
+        {
+            if (Screens.Find(type) is not { } row)
+            {
+                Logger.E($"UI load failed : {type}");
+                return null;
+            }
+            // Screens die with their scene; only those on the canvas above all scenes stay.
+            screens[type] = screen = row.Load(Stage.Find(row.Canvas) ?? Stage.Scene, row);
+        }
+        screen.eType = type;
+        return screen;
+    }
+
+    /// <summary>Opens a screen that needs no more than its number.</summary>
+    public static baseUI? ShowUI(UI_TYPE type)
+    {
+        var screen = Get(type);
+        screen?.OnEnter();
+        return screen;
+    }
+
+    /// <summary>Closes a screen if it exists.</summary>
+    public static void CloseUI(UI_TYPE type)
+    {
+        if (Live(type) is { } screen) screen.OnExit();
+    }
+
+    /// <summary>Whether a screen is on show; never makes one.</summary>
+    public static bool IsShown(UI_TYPE type) => Live(type) is { isActiveUI: true };
+
+    public static void CloseAllPopup()
+    {
+        foreach (var popup in popups.ToArray()) popup.OnExit();
+    }
+
+    static baseUI? Live(UI_TYPE type) => screens.TryGetValue(type, out var screen) && screen.Alive() ? screen : null;
+
+    // ---- the ways back ----
+
+    internal static void AddBack(baseUI popup)
+    {
+        popups.Remove(popup);
+        popups.Add(popup);
+    }
+
+    internal static void DeleteBack(baseUI popup)
+    {
+        if (popups.Count > 0 && popups[^1] == popup) covered = true;
+        popups.Remove(popup);
+    }
+
+    /// <summary>Remembers a full screen that leads deeper, so that Back returns to it.</summary>
+    public static void AddSubSceneBack(baseUI screen)
+    {
+        if (GetPreviousSceneInfo() != screen) scenes.Add(screen);
+    }
+
+    public static void DeleteSubSceneBack(baseUI screen)
+    {
+        if (GetPreviousSceneInfo() == screen) scenes.RemoveAt(scenes.Count - 1);
+    }
+
+    public static baseUI? GetPreviousSceneInfo() => scenes.Count > 0 ? scenes[^1] : null;
+
+    public static baseUI? GetBackSubScene()
+    {
+        var screen = GetPreviousSceneInfo();
+        if (screen != null) scenes.RemoveAt(scenes.Count - 1);
+        return screen;
+    }
+
+    /// <summary>Forgets all ways back, at home and when the scene changes. Messages above all scenes stay closable.</summary>
+    public static void ClearBackList()
+    {
+        popups.RemoveAll(popup => popup.Node.Parent != root);
+        while (GetBackSubScene() is { } screen) if (screen.Alive()) screen.OnExit();
+    }
+
+    /// <summary>The back key closes the top popup, else leaves the full screen, else asks whether to quit.</summary>
+    public static void OnBackButton()
+    {
+        if (!CanBackButton || IsBlocked) return;
+        if (popups.Count > 0)
+        {
+            // Cards being drawn and boxes being opened close by their own buttons only.
+            var top = popups[^1];
+            if (top.eType is not (UI_TYPE.SummonResultPopup or UI_TYPE.BoxOpenPopup)) top.Leave();
+        }
+        else if (Get<TopbarUI>().CurrentScene is { } screen) screen.Leave();
+        else ShowTopOKCancelPupUp(StringTBL.GetData(Texts.QuitQuestion), GameEnd);
+    }
+
+    /// <summary>Something covers everything that the back key could mean.</summary>
+    static bool IsBlocked => IsShown(UI_TYPE.InGameLoadingUI) || IsShown(UI_TYPE.LoadingUI) || IsShown(UI_TYPE.SpinnerUI)
+        || IsShown(UI_TYPE.LoadingUIEx) || IsShown(UI_TYPE.TutorialUI) || IsShown(UI_TYPE.ConnectionUI)
+        || IsShown(UI_TYPE.StoryDialoguePopup);
+
+    public static void GoToHome() => Get<TopbarUI>().OnHome();
+
+    /// <summary>Ends the program; set by it.</summary>
+    public static Action Quit { get; set; } = () => { };
+
+    public static void GameEnd()
+    {
+        Logger.N("The player leaves the game");
+        Quit();
+    }
+
+    // ---- messages ----
+
+    /// <param name="final">The session ends with the answer: no later message may take its place.</param>
+    public static void ShowOKPupUp(string text, Action? onClose = null, bool final = false) =>
+        Get<PopupOk>(UI_TYPE.PopupOk).Set(text, onClose, final);
+
+    public static void ShowOKCancelPupUp(string text, Action? onOk = null, Action? onCancel = null) =>
+        Get<PopupOkCancel>(UI_TYPE.PopupOkCancel).Set(text, onOk, onCancel);
+
+    public static void ShowTopOKCancelPupUp(string text, Action? onOk = null, Action? onCancel = null) =>
+        Get<PopupOkCancel>(UI_TYPE.TopPopupOkCancel).Set(text, onOk, onCancel);
+
+    /// <summary>A line that passes by itself.</summary>
+    public static void ShowShortMessage(string text) => Get<ShortMessageUI>().Apply(text);
+
+    // ---- every frame ----
+
+    /// <summary>The top popup has gone since the last frame.</summary>
+    static bool covered;
+
+    sealed class Watch : Component, IUpdate, ILateUpdate
+    {
+        /// <summary>Mini-games answer the key themselves.</summary>
+        public void Update()
+        {
+            if (Stage.Scene.Name != "MiniGameScene" && Keys.Take(Key.Back)) OnBackButton();
+        }
+
+        /// <summary>What lies on top now shows its current state: late, since one popup often makes room for the next.</summary>
+        public void LateUpdate()
+        {
+            if (!covered) return;
+            covered = false;
+            var top = popups.Count > 0 ? popups[^1] : Live(UI_TYPE.TopBarUI) is TopbarUI bar ? bar.CurrentScene ?? bar.mainscene : null;
+            if (top is { isActiveUI: true }) top.OnReveal();
+        }
+    }
+}

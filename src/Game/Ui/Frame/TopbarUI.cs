@@ -1,0 +1,256 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// Frames every full screen: who the player is and what he owns above, five ways on below. Knows which full screen is current
+/// and leads back from it.
+/// </summary>
+public sealed partial class TopbarUI : baseUI, IUpdate
+{
+    /// <summary>A screen with inner pages closes one of them with each try; after so many it has to go.</summary>
+    const int MostInnerPages = 8;
+
+    enum botMenu { Character, Summon, Main, ItemInven, Contents, None }
+
+    botMenu selected = botMenu.None;
+    (int, long, int) shown;
+
+    /// <summary>Nothing while the lobby shows.</summary>
+    public baseUI? CurrentScene { get; private set; }
+
+    /// <summary>The lobby, once it is there.</summary>
+    public MainSceneUI? mainscene { get; set; }
+
+    protected override void Created()
+    {
+        Apply();
+        OnHome();
+        for (var button = 0; button < 5; button++) SetBottomIssueMark(button);
+    }
+
+    public override void Sample() => OnEnter();
+
+    public void Apply()
+    {
+        var player = PlayerData.I;
+        shown = (player.Cash, player.Gold, player.Exp);
+        cash.Text = UIUtil.GetValueToString(player.Cash);
+        gold.Text = UIUtil.GetValueToString(player.Gold);
+        profile.Setup();
+    }
+
+    /// <summary>Replies change what the player owns; nobody has to tell the bar.</summary>
+    public void Update()
+    {
+        if (shown != (PlayerData.I.Cash, PlayerData.I.Gold, PlayerData.I.Exp)) Apply();
+    }
+
+    // ---- the current screen ----
+
+    /// <summary>Makes a newly opened screen the current one; anything but a full screen brings the lobby back.</summary>
+    public void ChangeScene(baseUI screen)
+    {
+        if (screen == CurrentScene) return;
+        var before = CurrentScene;
+        CurrentScene = screen.eSubType == UI_SUBTYPE.SUBSCENE ? screen : null;
+        if (before.Alive()) before.OnExit();
+        else if (CurrentScene != null && mainscene.Alive()) mainscene.OnExit();
+        if (CurrentScene == null && mainscene.Alive()) mainscene.Apply();
+        CheckBotMenu();
+        Mark(ButtonOf(screen.eType) ?? selected);
+    }
+
+    /// <summary>The way out of a full screen: to the one that led there, else home.</summary>
+    public void OnBack(baseUI screen)
+    {
+        if (!screen.OnExit() || screen != CurrentScene) return;
+        if (GlobalUI.GetBackSubScene() is not { } before)
+        {
+            OnHome();
+            return;
+        }
+        CurrentScene = before;
+        before.OnEnter();
+        CheckBotMenu();
+        Mark(ButtonOf(before.eType) ?? selected);
+    }
+
+    public void OnHome()
+    {
+        if (CurrentScene is { } screen && screen.Alive())
+        {
+            var tries = 0;
+            while (!screen.OnExit() && ++tries < MostInnerPages) { }
+            screen.Node.Hide();
+        }
+        CurrentScene = null;
+        ShowGroups(bar: true, menu: true, goods: false);
+        GlobalUI.ClearBackList();
+        if (mainscene.Alive()) mainscene.OnEnter();
+        Mark(botMenu.Main);
+    }
+
+    // ---- what is shown ----
+
+    /// <summary>Which parts of the bar the current screen leaves room for.</summary>
+    public void CheckBotMenu()
+    {
+        if (CurrentScene is not { } screen) return;
+        switch (screen.eType)
+        {
+            case UI_TYPE.MainStageUI or UI_TYPE.BattleReadyUI or UI_TYPE.StageInfoPopup or UI_TYPE.GameEndUI or UI_TYPE.ArenaGameEndUI
+                or UI_TYPE.EventStageUI:
+                ShowGroups(bar: false, menu: false, goods: false);
+                break;
+            case UI_TYPE.PlayerInfoUI or UI_TYPE.AideInfoUI or UI_TYPE.AttributeDungeonListUI or UI_TYPE.TrainingUI or UI_TYPE.TradeShopUI:
+                ShowGroups(bar: false, menu: false, goods: true);
+                break;
+            case UI_TYPE.ShopPopup or UI_TYPE.MissionUI or UI_TYPE.MailUI or UI_TYPE.HallofFameUI or UI_TYPE.InfinityTowerListUI
+                or UI_TYPE.InfinityTowerStepListUI or UI_TYPE.StrategyUI or UI_TYPE.LabUI or UI_TYPE.ArenaUI or UI_TYPE.AlbumUI
+                or UI_TYPE.BackgroundSettingUI or UI_TYPE.MiniGame or UI_TYPE.ArenaUI_3vs3 or UI_TYPE.EquipSynthesisUI or UI_TYPE.AttendanceUI
+                or UI_TYPE.EventMainUI or UI_TYPE.EventDungeonUI or UI_TYPE.EventGachaUI or UI_TYPE.EventMissionUI
+                or UI_TYPE.EventAttendanceAndLinkUI or UI_TYPE.SubjugationUI:
+                ShowGroups(bar: true, menu: false, goods: false);
+                break;
+            case UI_TYPE.SummonListUI:
+                ShowGroups(bar: false, menu: true, goods: true);
+                if (GlobalUI.GetPreviousSceneInfo()?.eType != UI_TYPE.EventMainUI) break;
+                botGroup.Hide();
+                ((SummonListUI)screen).SetBottomUI();
+                break;
+            default:
+                ShowGroups(bar: true, menu: true, goods: false);
+                break;
+        }
+    }
+
+    void ShowGroups(bool bar, bool menu, bool goods) => (defaultGroup.On, botGroup.On, goodsGroup.On) = (bar, menu, goods);
+
+    /// <summary>Leaves the screen beneath to be looked at.</summary>
+    public void HideMode(bool hide)
+    {
+        if (hide) ShowGroups(false, false, false);
+        else CheckBotMenu();
+    }
+
+    // ---- the bottom menu ----
+
+    /// <summary>The player pressed a button of the menu; popups make room first.</summary>
+    void Press(botMenu button)
+    {
+        GlobalUI.CloseAllPopup();
+        OnClick_BotMenu((int)button);
+    }
+
+    /// <summary>Opens a button's screen; the selected one stays as it is.</summary>
+    public void OnClick_BotMenu(int index)
+    {
+        if (index == (int)selected) return;
+        Mark((botMenu)index);
+        switch (selected)
+        {
+            case botMenu.Character: GlobalUI.Get<InventoryUI>().Apply(); break;
+            case botMenu.Summon: GlobalUI.Get<SummonListUI>().Apply(); break;
+            case botMenu.Main: OnHome(); break;
+            case botMenu.ItemInven: GlobalUI.Get<ItemInventoryUI>().Apply(0); break;
+            case botMenu.Contents: GlobalUI.Get<ContentsListUI>().Apply(); break;
+        }
+    }
+
+    static botMenu? ButtonOf(UI_TYPE type) => type switch
+    {
+        UI_TYPE.CardInventoryUI => botMenu.Character,
+        UI_TYPE.SummonListUI => botMenu.Summon,
+        UI_TYPE.ItemInventoryUI => botMenu.ItemInven,
+        UI_TYPE.ContentsListUI => botMenu.Contents,
+        _ => null,
+    };
+
+    public void SetBottomIssueMark(int button) => menu[button].Dot.On = (botMenu)button switch
+    {
+        botMenu.Character => InventoryManager.I.GetLevelSyncPossible() || InventoryManager.I.GetIsEquipUpgrade()
+            || InventoryManager.I.GetCardUpgrade(),
+        botMenu.Summon => PlayerData.I.SummonWaits,
+        botMenu.ItemInven => ItemInvenManager.I.IsCraftItem() || ItemInvenManager.I.IsEquipSynthesis(),
+        botMenu.Contents => IssueManager.IssueCheck(eIssueMarkMenuType.Contents),
+        _ => false,
+    };
+
+    // ---- currencies ----
+
+    /// <summary>Fills the slots with what the screen spends.</summary>
+    /// <param name="what">The page, element, banner, shop or aide that the screen shows.</param>
+    public void SetGoodsGroup(UI_TYPE screen, object? what = null)
+    {
+        foreach (var slot in goods) slot.Node.Hide();
+        switch (screen, what)
+        {
+            case (UI_TYPE.PlayerInfoUI, InfoMenu.Equip): Ruby(0); break;
+            case (UI_TYPE.PlayerInfoUI, InfoMenu.Grow) or (UI_TYPE.TrainingUI, _):
+                Item(0, 100002);
+                Item(1, 100001);
+                Gold(2);
+                break;
+            case (UI_TYPE.SummonListUI, int banner) when SummonListTBL.GetData(banner) is { } row:
+                Ruby(0);
+                Item(1, row.nCostItemID);
+                break;
+            case (UI_TYPE.AideInfoUI, AideData aide) when ExpAideTBL.GetData(1) is { } cost:
+                var material = cost.costItem_ID[(int)aide.Property - 1];
+                for (var i = 0; i < 3; i++) Item(i, material + 20 - 10 * i);
+                break;
+            case (UI_TYPE.AttributeDungeonListUI, PROPERTY element):
+                for (var i = 0; i < 3; i++) Item(i, 110010 + 10 * i + (int)element);
+                break;
+            case (UI_TYPE.TradeShopUI, TradeShopType shop):
+                Ruby(0);
+                if (shop is TradeShopType.ExchangeShop or TradeShopType.RandomShop) Gold(1);
+                else if (CoinOf(shop) is { } coin) Item(2, coin);
+                break;
+        }
+
+        void Ruby(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.RUBY, 0, PlayerData.I.Cash);
+        void Gold(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.GOLD, 0, PlayerData.I.Gold);
+        void Item(int slot, int id) => goods[slot].Setup(REWARD_ITEM_TYPE.ITEM, id, ItemInvenManager.I.GetItemCount(id));
+    }
+
+    static int? CoinOf(TradeShopType shop) => shop switch
+    {
+        TradeShopType.ArenaShop => 100006,
+        TradeShopType.StrategyShop => 100007,
+        TradeShopType.GuildShop => 100008,
+        TradeShopType.NivraShop => 100009,
+        TradeShopType.AideShop => 100010,
+        TradeShopType.CostumeShop => 100011,
+        _ => null,
+    };
+
+    /// <summary>To the ruby shop, and from there back to where the player was.</summary>
+    public void OnShopRuby()
+    {
+        var shop = GlobalUI.Get<ShopPopup>();
+        if (CurrentScene != shop)
+        {
+            if (CurrentScene is { } screen)
+            {
+                screen.OnGoShop();
+                GlobalUI.AddSubSceneBack(screen);
+                screen.OnExit();
+            }
+            shop.Apply(CashShopType.Ruby);
+        }
+        GlobalUI.CloseAllPopup();
+    }
+
+    /// <summary>Whether the player can pay so many rubies; says so when he can't.</summary>
+    public static bool CheckRuby(int cost)
+    {
+        if (PlayerData.I.Cash >= cost) return true;
+        GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.TooFewRubies));
+        return false;
+    }
+
+    void ExplainGold() => GlobalUI.Get<ToolTipUI>().Apply(gold, Texts.Gold, Texts.AboutGold, Owned(PlayerData.I.Gold), new(REWARD_ITEM_TYPE.GOLD, 0, 0));
+    void ExplainRuby() => GlobalUI.Get<ToolTipUI>().Apply(cash, Texts.Ruby, Texts.AboutRuby, Owned(PlayerData.I.Cash), new(REWARD_ITEM_TYPE.RUBY, 0, 0));
+
+    static string Owned(long count) => string.Format(StringTBL.GetData(Texts.Owned), count);
+}

@@ -1,0 +1,109 @@
+namespace Nivra.Game;
+
+/// <summary>Popups lie over others and close by the back key, sub-scenes fill the window, default screens do neither.</summary>
+public enum UI_SUBTYPE { POPUP, DEFAULT, SUBSCENE }
+
+/// <summary>
+/// A screen or a popup. It is built once, then shown and hidden. Its moments:
+/// <see cref="Layout"/> builds its objects, <see cref="Created"/> follows once; <see cref="Init"/> runs each time it opens;
+/// <see cref="OnReveal"/> shows the current state, after opening and whenever what lay above has gone;
+/// <see cref="OnExit"/> hides it, or refuses.
+/// </summary>
+public abstract class baseUI : Component
+{
+    Action? exitFunc;
+
+    public UI_TYPE eType { get; set; } = UI_TYPE.NONE;
+    public UI_SUBTYPE eSubType { get; set; } = UI_SUBTYPE.POPUP;
+    public string soundBgmPath { get; set; } = "snd_bgm_main";
+
+    public bool isActiveUI => Node.Active;
+
+    /// <summary>Builds the objects under the root, which covers the canvas.</summary>
+    protected virtual void Layout(Node root) { }
+
+    /// <summary>Once, when the objects are there, before the first show.</summary>
+    protected virtual void Created() { }
+
+    /// <summary>Each time the screen opens.</summary>
+    protected virtual void Init() { }
+
+    /// <summary>Shows the current state: after <see cref="Init"/>, and when the popup or the screen above has gone.</summary>
+    protected internal virtual void OnReveal() { }
+
+    /// <summary>Before the top bar leaves this screen for the ruby shop.</summary>
+    public virtual void OnGoShop() { }
+
+    /// <summary>Opens the screen with something to look at, for whoever works on it: <c>./play --screen NAME</c>.</summary>
+    public virtual void Sample() => Open();
+
+    /// <summary>Opens the screen; a full one becomes the top bar's current screen.</summary>
+    protected void Open()
+    {
+        OnEnter();
+        if (eSubType == UI_SUBTYPE.SUBSCENE) GlobalUI.Get<TopbarUI>().ChangeScene(this);
+    }
+
+    /// <summary>Shows the screen where it is; <see cref="Open"/> does more for full screens.</summary>
+    public virtual void OnEnter()
+    {
+        Node.Show();
+        Init();
+        OnReveal();
+        PlayBGM();
+    }
+
+    /// <summary>Hides the screen. False is a refusal: it stays, because it closed an inner page first or has to finish.</summary>
+    public virtual bool OnExit()
+    {
+        Node.Hide();
+        var exit = exitFunc;
+        exitFunc = null;
+        exit?.Invoke();
+        return true;
+    }
+
+    /// <summary>The way out, for the screen's own back button and the back key alike.</summary>
+    public void Leave()
+    {
+        if (eSubType == UI_SUBTYPE.SUBSCENE) GlobalUI.Get<TopbarUI>().OnBack(this);
+        else OnExit();
+    }
+
+    /// <summary>What happens once, after the next exit.</summary>
+    public virtual void SetExitFunc(Action? exit) => exitFunc = exit;
+
+    public void PlayBGM()
+    {
+        if (eSubType != UI_SUBTYPE.POPUP && soundBgmPath != "") Sounds.Music(soundBgmPath);
+    }
+
+    protected override void Activated()
+    {
+        if (eSubType != UI_SUBTYPE.POPUP) return;
+        if (!StaysOffBackList) GlobalUI.AddBack(this);
+        Node.ToFront();
+    }
+
+    protected override void Deactivated()
+    {
+        if (eSubType == UI_SUBTYPE.POPUP && !StaysOffBackList) GlobalUI.DeleteBack(this);
+    }
+
+    /// <summary>Messages that pass by: the back key reaches through them.</summary>
+    bool StaysOffBackList => eType is UI_TYPE.ToolTipUI or UI_TYPE.ShortMessageUI or UI_TYPE.ArenaItemTipPopUp
+        or UI_TYPE.OverallResultUI or UI_TYPE.DateResultUI or UI_TYPE.BroadcastingUI;
+
+    /// <summary>A hidden screen of its own under an object; those of the manager come from <see cref="GlobalUI.Get{T}()"/>.</summary>
+    public static T Load<T>(Node parent, Screen? row = null) where T : baseUI, new()
+    {
+        var screen = new T();
+        if (row != null) (screen.eType, screen.eSubType, screen.soundBgmPath) = (row.Type, row.SubType, row.Music);
+        screen.Node.Place = Place.Fill();
+        screen.Node.Hide();
+        parent.Add(screen);
+        screen.Layout(screen);
+        screen.Created();
+        return screen;
+    }
+}

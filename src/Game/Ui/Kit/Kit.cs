@@ -1,0 +1,185 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// The parts of which all screens are made. A layout reads like the picture: each part says what it is, where it lies
+/// (see <see cref="Place"/>), and what happens when it is touched.
+/// </summary>
+public static partial class Kit
+{
+    // ---- whole screens ----
+
+    /// <summary>A full screen: a ground, a line with its name and the way back, and room for the rest below.</summary>
+    /// <param name="bar">The top bar is shown above it.</param>
+    /// <param name="menu">The bottom menu is shown below it.</param>
+    /// <param name="scene">A picture of a place behind everything.</param>
+    public static Node Page(Words title, Action back, bool bar = true, bool menu = false, string scene = "", params ReadOnlySpan<Node> parts)
+    {
+        var top = bar ? Style.TopBar : 0;
+        return new Node("Page",
+            Ground(scene),
+            Group(Place.Top(Style.Header, down: top),
+                IconButton("buttons/back", Place.MiddleLeft(Style.Gap, 0, 64, 64), back),
+                Heading(title, Place.Fill(left: 96, right: 96))),
+            Group(Place.Fill(top: top + Style.Header, bottom: menu ? Style.Menu : 0), parts)) { Place = Place.Fill() };
+    }
+
+    /// <summary>A box over the dimmed screen, with its name on the upper edge and its parts inside.</summary>
+    /// <param name="close">Shows a closing button in the corner; null when the popup has to be answered.</param>
+    public static Node Popup(Words title, float width, float height, Action? close, params ReadOnlySpan<Node> parts)
+    {
+        var box = Group(Place.At(0, 0, width, height),
+            Picture("panels/popup", Place.Fill()),
+            Heading(title, Place.Top(64, down: 2, side: 72)),
+            Group(Place.Fill(Style.Inside, 64 + Style.Gap, Style.Inside, Style.Inside), parts));
+        if (close != null) box.Add(IconButton("buttons/close", Place.TopRight(-12, -12, 64, 64), close));
+        box.Attach(new Arrival());
+        return Over(box);
+    }
+
+    /// <summary>Dims and blocks everything behind a part of one's own making.</summary>
+    public static Node Over(params ReadOnlySpan<Node> parts)
+    {
+        var shade = new Box { Color = Style.Shade }.At(Place.Fill());
+        shade.Node.Opacity = .72f;
+        shade.Node.Attach(new Blocker());
+        return new Node("Over", shade) { Place = Place.Fill() }.Add(parts);
+    }
+
+    static Node Ground(string scene)
+    {
+        var ground = new Box { Color = Style.Dusk, Lower = Style.Night }.At(Place.Fill()).Node;
+        ground.Attach(new Blocker());
+        if (scene != "") ground.Add(Picture(scene, Place.Fill(), Fit.Cover));
+        return ground;
+    }
+
+    // ---- grounds ----
+
+    /// <summary>Parts that belong together.</summary>
+    public static Node Group(Place at, params ReadOnlySpan<Node> parts) => new Node("Group") { Place = at }.Add(parts);
+
+    /// <summary>A sunken ground for lists and figures.</summary>
+    public static Node Panel(Place at, params ReadOnlySpan<Node> parts) => Group(at, Picture("panels/inner_panel", Place.Fill())).Add(parts);
+
+    /// <summary>Parts side by side.</summary>
+    public static Node Row(Place at, float gap = Style.Gap, float align = .5f, params ReadOnlySpan<Node> parts) =>
+        Line(new Stack { Spacing = gap, Align = align }, at, parts);
+
+    /// <summary>Parts one below the other.</summary>
+    public static Node Column(Place at, float gap = Style.Gap, float align = 0, params ReadOnlySpan<Node> parts) =>
+        Line(new Stack { Vertical = true, Spacing = gap, Align = align }, at, parts);
+
+    static Node Line(Stack stack, Place at, ReadOnlySpan<Node> parts) => stack.At(at).Node.Add(parts);
+
+    // ---- words and pictures ----
+
+    public static Label Text(Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null, bool wrap = false) =>
+        new Label(text.Text, size) { Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap }.At(at);
+
+    /// <summary>The name of a screen or a part of one.</summary>
+    public static Label Heading(Words text, Place at) =>
+        new Label(text.Text, Style.Large) { Color = Style.Ink, OutlineWidth = 3, Outline = Style.Dark, Shrink = true }.At(at);
+
+    /// <summary>Numbers over pictures stay readable.</summary>
+    public static Label Count(Place at, float size = Style.Small, Align align = Align.BottomRight) =>
+        new Label("", size) { Align = align, OutlineWidth = 3, Outline = Style.Shade, Shrink = true }.At(at);
+
+    public static Image Picture(string sprite, Place at, Fit fit = Fit.Stretch) => new Image(sprite) { Fit = fit }.At(at);
+
+    /// <summary>A red dot, off until something waits.</summary>
+    public static Node Badge(Place at)
+    {
+        var dot = Picture("marks/red_dot", at).Node;
+        dot.Hide();
+        return dot;
+    }
+
+    // ---- what can be touched ----
+
+    public static UI_Button Button(Words text, Look look, Place at, Action press) => new UI_Button(text.Text, look).At(at).OnClick(press);
+
+    /// <summary>A picture that is pressed.</summary>
+    public static Button IconButton(string sprite, Place at, Action press)
+    {
+        var button = new Button { Margin = Style.Unit }.At(at);
+        button.Node.Attach(new Image(sprite) { Fit = Fit.Contain });
+        return button.OnClick(press);
+    }
+
+    /// <summary>Anything made pressable as a whole.</summary>
+    public static Button Pressable(Place at, Action press, params ReadOnlySpan<Node> parts)
+    {
+        var button = new Button().At(at).OnClick(press);
+        button.Node.Add(parts);
+        return button;
+    }
+
+    public static Toggle Switch(Place at, Action<bool> changed)
+    {
+        Node on = Picture("buttons/toggle_on", Place.Fill(), Fit.Contain), off = Picture("buttons/toggle_off", Place.Fill(), Fit.Contain);
+        var toggle = new Toggle { OnLook = on, OffLook = off, Changed = changed }.At(at);
+        toggle.Node.Add(on, off);
+        return toggle;
+    }
+
+    public static Toggle CheckBox(Words text, Place at, Action<bool> changed)
+    {
+        var box = Place.MiddleLeft(0, 0, 48, 48);
+        Node on = Picture("buttons/check_box_on", box), off = Picture("buttons/check_box_off", box);
+        var toggle = new Toggle { OnLook = on, OffLook = off, Changed = changed }.At(at);
+        toggle.Node.Add(on, off, Text(text, Place.Fill(left: 56), align: Align.Left));
+        return toggle;
+    }
+
+    public static Slider Slide(Place at, Action<float> changed, bool whole = false)
+    {
+        Node fill = Picture("buttons/slider_fill", Place.Fill(0, 2, 0, 2)), knob = Picture("buttons/slider_knob", Place.MiddleLeft(0, 0, 56, 56));
+        knob.Place = knob.Place with { Pivot = new(.5f, .5f) };
+        var slider = new Slider { Fill = fill, Knob = knob, Whole = whole, Changed = changed, Margin = Style.Gap }.At(at);
+        slider.Node.Add(Picture("buttons/slider_track", Place.Fill()), fill, knob);
+        return slider;
+    }
+
+    /// <summary>A line to write in.</summary>
+    public static TextField Field(Words hint, Place at, int limit)
+    {
+        var ground = new Image("panels/input_field");
+        var field = new TextField(Style.Body, hint.Text) { Limit = limit, Inset = Style.Inside, Color = Style.Dark }.At(at);
+        field.Node.Attach(ground);
+        field.FocusChanged = focused => ground.Sprite = focused ? "panels/input_field_focus" : "panels/input_field";
+        return field;
+    }
+
+    /// <summary>How far something is: "gold", "green", "sky", "rose", "violet", "orange" or "red".</summary>
+    public static UI_ProgressBar Bar(string color, Place at, bool text = true) => new UI_ProgressBar(color, text).At(at);
+
+    public static Tabs Tabs(Place at, Action<int> chosen, params ReadOnlySpan<Words> names) => new Tabs(names) { Chosen = chosen }.At(at);
+
+    // ---- lists ----
+
+    /// <summary>Rows below each other, as wide as the list.</summary>
+    public static Grid<TItem, TCell> List<TItem, TCell>(Place at, float height, float gap = Style.Unit) where TCell : Cell<TItem>, new() =>
+        Grid<TItem, TCell>(at, 1, new(0, height), gap);
+
+    public static Grid<TItem, TCell> Grid<TItem, TCell>(Place at, int columns, Vector2 cell, float gap = Style.Unit)
+        where TCell : Cell<TItem>, new() =>
+        new Grid<TItem, TCell> { Columns = columns, CellSize = cell, Gap = new(gap), Before = Style.Unit, After = Style.Unit }.At(at);
+
+    public static T At<T>(this T part, Place place) where T : Component
+    {
+        part.Node.Place = place;
+        return part;
+    }
+}
+
+/// <summary>A popup comes up in a fifth of a second.</summary>
+sealed class Arrival : Component
+{
+    protected override void Activated()
+    {
+        Node.Scale = new(.9f);
+        Node.Opacity = 0;
+        Node.ScaleTo(1, .2).Ease(Ease.OutBack).RealTime();
+        Node.FadeTo(1, .12).RealTime();
+    }
+}

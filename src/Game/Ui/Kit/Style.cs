@@ -1,0 +1,44 @@
+namespace Nivra.Game;
+
+/// <summary>The one look of the game: what it measures, and what each colour means.</summary>
+public static class Style
+{
+    /// <summary>Everything lies on a grid of this many pixels.</summary>
+    public const float Unit = 8;
+
+    /// <summary>Distance between neighbours, and from an edge to what lies inside.</summary>
+    public const float Gap = 16, Inside = 24;
+
+    public const float Small = 20, Body = 24, Large = 32;
+
+    /// <summary>Height of the bar at the top, of the menu at the bottom, and of the line with a screen's name.</summary>
+    public const float TopBar = 96, Menu = 128, Header = 80;
+
+    public const float ButtonHeight = 72;
+
+    // Grounds, from far to near.
+    public static readonly Color Night = Hex(0x14163a), Dusk = Hex(0x2b2f6b), Shade = Hex(0x0a0b22);
+
+    // Words: usual, less important, on light ground; then what matters, good news, bad news.
+    public static readonly Color Ink = Hex(0xf6f4ff), Faint = Hex(0xb4b8e8), Dark = Hex(0x2b2560);
+    public static readonly Color Gold = Hex(0xffd766), Good = Hex(0x6fe8a4), Bad = Hex(0xff8a94);
+
+    static Color Hex(int rgb) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
+}
+
+/// <summary>What a button is for; each has its colour.</summary>
+public enum Look
+{
+    /// <summary>What the screen is there for.</summary>
+    Primary,
+    /// <summary>Another way on.</summary>
+    Secondary,
+    /// <summary>Something is paid or won.</summary>
+    Gold,
+    /// <summary>Takes what is ready.</summary>
+    Confirm,
+    /// <summary>Gives something up for good.</summary>
+    Danger,
+    /// <summary>Leads nowhere special: cancel, close, sort.</summary>
+    Plain,
+}

@@ -1,0 +1,41 @@
+namespace Nivra.Game;
+
+/// <summary>Pages side by side, of which one is open.</summary>
+public sealed class Tabs : Component
+{
+    readonly Toggle[] tabs;
+    readonly Node[] marks;
+
+    public Tabs(params ReadOnlySpan<Words> names)
+    {
+        (tabs, marks) = (new Toggle[names.Length], new Node[names.Length]);
+        for (var i = 0; i < names.Length; i++)
+        {
+            var index = i;
+            var share = new Place(new((float)i / names.Length, 0), new((i + 1f) / names.Length, 1), new(.5f, 0), default, new(-4, 0));
+            Node on = Kit.Group(Place.Fill(), Kit.Picture("buttons/tab_on", Place.Fill()), Name(Style.Ink)),
+                off = Kit.Group(Place.Fill(top: 8), Kit.Picture("buttons/tab_off", Place.Fill()), Name(Style.Faint));
+            tabs[i] = new Toggle { OnLook = on, OffLook = off, Changed = now => { if (now) Chosen?.Invoke(index); } }.At(share);
+            tabs[i].Node.Add(off, on, marks[i] = Kit.Badge(Place.TopRight(0, 0, 28, 28)));
+            Node.Add(tabs[i]);
+
+            Label Name(Color color) => Kit.Text(names[index], Place.Fill(8, 8, 8, 8), color: color);
+        }
+        _ = new ToggleGroup(tabs);
+        if (tabs.Length > 0) tabs[0].SetSilently(true);
+    }
+
+    /// <summary>The player opened another tab.</summary>
+    public Action<int>? Chosen { get; set; }
+
+    public int Selected
+    {
+        get => Array.FindIndex(tabs, tab => tab.On);
+        set => tabs[value].SetSilently(true);
+    }
+
+    /// <summary>A red dot on a tab.</summary>
+    public void Mark(int tab, bool waits) => marks[tab].On = waits;
+
+    public void Show(int tab, bool shown) => tabs[tab].Node.On = shown;
+}

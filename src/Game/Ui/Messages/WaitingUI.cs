@@ -1,0 +1,27 @@
+namespace Nivra.Game;
+
+/// <summary>Covers the screen while an answer is on its way. Most come at once, so it is seen only after a moment.</summary>
+public sealed class WaitingUI : baseUI
+{
+    const double Patience = .35;
+
+    Node shown = null!, star = null!;
+    Label tip = null!;
+
+    protected override void Layout(Node root)
+    {
+        root.Attach(new Blocker());
+        root.Add(shown = Over(
+            star = Picture("menu/summon", Place.At(0, 32, 128, 128)),
+            tip = Text("", Place.At(0, -104, 560, 96), Style.Small, color: Style.Faint, wrap: true)));
+    }
+
+    protected override void Init()
+    {
+        shown.Opacity = 0;
+        tip.Text = LoadingStringTBL.GetRandomData();
+        shown.FadeTo(1, .2).Delay(Patience).RealTime();
+        star.Position = new(0, 32);
+        star.MoveBy(new(0, 20), .6).Ease(Ease.InOutQuad).Loop().RealTime();
+    }
+}

@@ -1,0 +1,60 @@
+namespace Nivra.Game;
+
+/// <summary>A button with a word or two, a red dot when something waits, and a grey look while it can't be used.</summary>
+public sealed class UI_Button : Component
+{
+    readonly Image face;
+    readonly Label label;
+    readonly Node dot;
+    string sprite = "";
+
+    public UI_Button(string text, Look look)
+    {
+        button = new Button().At(Place.Fill());
+        face = button.Node.Attach(new Image());
+        label = new Label(text) { OutlineWidth = 2, Outline = Style.Dark, Shrink = true }.At(Place.Fill(16, 8, 16, 16));
+        button.Node.Add(label);
+        Node.Add(button, dot = Kit.Badge(Place.TopRight(-4, -4, 32, 32)));
+        button.OnPressed = () => face.Sprite = sprite + "_pressed";
+        button.OnReleased = () => face.Sprite = sprite;
+        Look = look;
+    }
+
+    public Button button { get; }
+
+    public bool isActive => button.Enabled;
+
+    public string Text
+    {
+        get => label.Text;
+        set => label.Text = value;
+    }
+
+    public Look Look
+    {
+        set => face.Sprite = sprite = value switch
+        {
+            Look.Primary => "buttons/primary",
+            Look.Secondary => "buttons/secondary",
+            Look.Gold => "buttons/gold",
+            Look.Confirm => "buttons/confirm",
+            Look.Danger => "buttons/danger",
+            _ => "buttons/plain",
+        };
+    }
+
+    public UI_Button OnClick(Action press)
+    {
+        button.OnClick(press);
+        return this;
+    }
+
+    public void SetButtonActive(bool active)
+    {
+        button.Enabled = active;
+        face.Grey = !active;
+        label.Node.Opacity = active ? 1 : .8f;
+    }
+
+    public void SetButtonNotifyCation(bool waits) => dot.On = waits;
+}
