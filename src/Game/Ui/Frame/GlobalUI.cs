@@ -31,8 +31,8 @@ public static partial class GlobalUI
         root = new Node("GlobalUI") { Place = Place.Fill() };
         root.Attach(new Watch());
         Stage.Persistent.Add(root);
-        Button.AnyClick -= Sound;
-        Button.AnyClick += Sound;
+        Engine.Button.AnyClick -= Sound;
+        Engine.Button.AnyClick += Sound;
     }
 
     static void Sound(Control used) => Sounds.Play((used as Button)?.Sound ?? "snd_ui_common_button");

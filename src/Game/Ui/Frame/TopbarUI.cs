@@ -169,11 +169,20 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     {
         botMenu.Character => InventoryManager.I.GetLevelSyncPossible() || InventoryManager.I.GetIsEquipUpgrade()
             || InventoryManager.I.GetCardUpgrade(),
-        botMenu.Summon => PlayerData.I.SummonWaits,
-        botMenu.ItemInven => ItemInvenManager.I.IsCraftItem() || ItemInvenManager.I.IsEquipSynthesis(),
+        botMenu.Summon => SummonWaits(),
+        botMenu.ItemInven => ItemInvenManager.I.IsCraftItem(),
         botMenu.Contents => IssueManager.IssueCheck(eIssueMarkMenuType.Contents),
         _ => false,
     };
+
+    /// <summary>A banner has its gift ready, or waits for the player to choose whom it calls.</summary>
+    static bool SummonWaits()
+    {
+        var choosing = ContentsManager.CheckUnLockContent(eContents.SelectSummon);
+        foreach (var banner in PlayerData.I.GetSummonMenuList())
+            if (banner.isPickUpReward || choosing && banner is { isSelectPickUp: true, targetId: 0 }) return true;
+        return false;
+    }
 
     // ---- currencies ----
 
@@ -195,7 +204,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
                 Item(1, row.nCostItemID);
                 break;
             case (UI_TYPE.AideInfoUI, AideData aide) when ExpAideTBL.GetData(1) is { } cost:
-                var material = cost.costItem_ID[(int)aide.Property - 1];
+                var material = cost.costItem_ID[(int)aide.BaseData.Property - 1];
                 for (var i = 0; i < 3; i++) Item(i, material + 20 - 10 * i);
                 break;
             case (UI_TYPE.AttributeDungeonListUI, PROPERTY element):
@@ -249,8 +258,6 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         return false;
     }
 
-    void ExplainGold() => GlobalUI.Get<ToolTipUI>().Apply(gold, Texts.Gold, Texts.AboutGold, Owned(PlayerData.I.Gold), new(REWARD_ITEM_TYPE.GOLD, 0, 0));
-    void ExplainRuby() => GlobalUI.Get<ToolTipUI>().Apply(cash, Texts.Ruby, Texts.AboutRuby, Owned(PlayerData.I.Cash), new(REWARD_ITEM_TYPE.RUBY, 0, 0));
-
-    static string Owned(long count) => string.Format(StringTBL.GetData(Texts.Owned), count);
+    void ExplainGold() => ItemTips.Show(gold, new(REWARD_ITEM_TYPE.GOLD, 0, PlayerData.I.Gold), held: true);
+    void ExplainRuby() => ItemTips.Show(cash, new(REWARD_ITEM_TYPE.RUBY, 0, PlayerData.I.Cash), held: true);
 }

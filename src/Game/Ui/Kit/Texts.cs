@@ -3,6 +3,19 @@ namespace Nivra.Game;
 /// <summary>Numbers of texts in the text table.</summary>
 public static partial class Texts
 {
-    public const int Ok = 106, Cancel = 107, Notice = 108, QuitQuestion = 109, NoConnection = 113,
-        Drew = 113418, Raised = 113419;
+    // The bottom menu
+    public const int Heroines = 300001, Summon = 300002, Lobby = 300003, Bag = 300004, Adventure = 300005;
+
+    // Messages
+    public const int Ok = 106, Cancel = 107, Notice = 108, QuitQuestion = 109, NoConnection = 113, TooFewRubies = 902186;
+    public const int Drew = 113418, Raised = 113419, EventOver = 113485;
+
+    // What the player owns
+    public const int Gold = 213001, AboutGold = 213002, Ruby = 213007, AboutRuby = 213008, UserExp = 213011, AboutUserExp = 213012;
+    public const int MissionPoint = 213015, PieceOf = 213009, AboutPiece = 213010, CostumeOf = 113455;
+    public const int Owned = 113002, Amount = 113132;
+
+    // Items
+    public const int AnyClass = 113296, Part = 113224, FirstPart = 109133, ClassOnly = 113225, LikedBy = 113440;
+    public const int View = 113439, Contents = 113367, GoThere = 113068;
 }

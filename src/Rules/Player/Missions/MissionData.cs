@@ -14,6 +14,7 @@ public sealed class MissionData(
     public int index { get; } = id;
     public MissionCategory category { get; } = category;
     public MISSION_TYPE missionType { get; } = type;
+    public int goal { get; } = goal;
     public string titleText { get; set; } = GetTitleText(type, nameId, goal, whom);
     public DropItem_Info[] rewards { get; } = rewards;
 

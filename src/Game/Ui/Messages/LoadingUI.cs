@@ -1,0 +1,63 @@
+namespace Nivra.Game;
+
+/// <summary>Fills the time before a battle with a picture from the stories, who is on it, and a tip.</summary>
+public sealed class LoadingUI : baseUI
+{
+    /// <summary>Pictures that may come for anyone: those of aides and stories, not those that are open from the start.</summary>
+    const int AlwaysOpen = 1, OfAides = 3;
+
+    Image picture = null!, mark = null!;
+    Label name = null!, tip = null!;
+    Node who = null!;
+    UI_ProgressBar progress = null!;
+
+    /// <summary>The pictures that the player chose for this screen, if he did.</summary>
+    public static Func<IReadOnlyList<int>> Chosen { get; set; } = () => [];
+
+    protected override void Layout(Node root)
+    {
+        root.Attach(new Blocker());
+        root.Add(
+            new Box { Color = Style.Dusk, Lower = Style.Night }.At(Place.Fill()),
+            picture = Picture("", Place.Fill(), Fit.Cover),
+            new Box { Color = Color.Transparent, Lower = Style.Shade }.At(Place.Bottom(400)),
+            who = Row(Place.Bottom(48, up: 216), gap: 8, parts: [
+                mark = Picture("", Place.At(0, 0, 48, 48), Fit.Contain),
+                name = new Label("", Style.Large) { FitWidth = true, OutlineWidth = 3 }]),
+            tip = Text("", Place.Bottom(72, up: 112, side: 48), Style.Small, color: Style.Faint, wrap: true),
+            progress = Bar("gold", Place.Bottom(24, up: 64, side: 48), text: false));
+    }
+
+    public override void Sample()
+    {
+        Apply();
+        SetProgress(.6f);
+    }
+
+    public void Apply()
+    {
+        IReadOnlyList<int> chosen = Chosen();
+        if (chosen.Count == 0)
+            chosen = [.. IllustBGTBL.GetAllData().Where(row => row.contents_type != AlwaysOpen && row.random_Default).Select(row => row.ReferenceID)];
+        Show(chosen.Count > 0 ? IllustBGTBL.GetData(chosen[World.Random.Next(chosen.Count)]) : null);
+        tip.Text = LoadingStringTBL.GetRandomData();
+        SetProgress(0);
+        OnEnter();
+    }
+
+    public void SetProgress(float share) => progress.Bar.Value = share;
+
+    void Show(IllustBGReferenceData? row)
+    {
+        var ofAide = row?.contents_type == OfAides;
+        picture.Sprite = row == null ? "" : ofAide ? $"aide_full_{row.illust_id}" : $"story_illust_{row.illust_id}";
+        var character = row == null ? 0 : (ofAide ? StoryAideTBL.GetData(row.illust_id)?.CharacterID : StoryCharacterTBL.GetData(row.illust_id)?.CharacterID) ?? 0;
+        who.On = true;
+        mark.Color = Color.White;
+        if (CharacterTBL.GetData(character) is { } heroine)
+            (mark.Sprite, name.Text) = (Icons.Element(heroine.Property), StringTBL.GetData(heroine.NameIndex));
+        else if (AideTBL.GetData(character) is { } aide)
+            (mark.Sprite, mark.Color, name.Text) = (Icons.AideClass(aide.Class), Colours.Element(aide.Property), StringTBL.GetData(aide.NameIndex));
+        else who.Hide();
+    }
+}

@@ -1,0 +1,103 @@
+namespace Nivra.Game;
+
+/// <summary>A small box that explains what was touched. It stands beside it, inside the canvas, until the next press.</summary>
+public sealed partial class ToolTipUI : baseUI, IUpdate
+{
+    const float WithItem = 400, Widest = 480, Border = 24;
+
+    /// <summary>Leads to what the box shows: a heroine, a box's contents, a costume, an event.</summary>
+    Action? view;
+
+    public override void Sample()
+    {
+        var slot = new UI_ItemInfo();
+        Stage.Scene.Add(slot);
+        slot.SetUp(new(REWARD_ITEM_TYPE.GOLD, 0, 1200));
+        ItemTips.Show(slot, slot.Info, held: false);
+    }
+
+    /// <param name="item">What is explained, shown with its picture.</param>
+    public void Apply(Node target, string name, string text, string ownedLine = "", DropItem_Info? item = null)
+    {
+        OnEnter();
+        (title.Text, body.Text, owned.Text) = (name, text, ownedLine);
+        (string label, view) = item != null ? ViewOf(item) : ("", null);
+        viewButton.Node.On = view != null;
+        viewButton.Text = label;
+        slot.Node.On = item != null;
+        if (item != null) slot.SetUp(item);
+        Arrange(item != null);
+        box.MoveToCanvas(Beside(target.Center, box.Size));
+    }
+
+    /// <summary>Any press closes it; the button in it has acted by then.</summary>
+    public void Update()
+    {
+        if (Pointer.IsDown || Pointer.JustPressed) Node.Hide();
+    }
+
+    /// <summary>
+    /// The first place, of nine around the touched point, where the whole box is inside the canvas: with its upper right corner at
+    /// the point, its upper left, its lower right, its lower left, then above, below, left, right and over it.
+    /// </summary>
+    public static Vector2 Beside(Vector2 point, Vector2 size)
+    {
+        ReadOnlySpan<Vector2> ways = [new(-1, -1), new(1, -1), new(-1, 1), new(1, 1), new(0, 1), new(0, -1), new(-1, 0), new(1, 0), new(0, 0)];
+        var room = new Vector2(Stage.Width, Stage.Height) / 2;
+        foreach (var way in ways)
+        {
+            var center = point + way * size / 2;
+            var far = Vector2.Abs(center) + size / 2;
+            if (far.X <= room.X && far.Y <= room.Y) return center;
+        }
+        return default;
+    }
+
+    static (string, Action?) ViewOf(DropItem_Info item)
+    {
+        switch (item.eType)
+        {
+            case REWARD_ITEM_TYPE.CARD when InventoryManager.I.GetCardByIdx(item.nID) is { } card:
+                return Lobby(Texts.View, () => ShowCard(card));
+            case REWARD_ITEM_TYPE.AIDE when AideInventoryManager.I.GetCardByIdx(item.nID) is { } aide:
+                return Lobby(Texts.View, () => GlobalUI.Get<AideInfoUI>().Apply(aide));
+            case REWARD_ITEM_TYPE.NIVRA_COSTUME when SkinTBL.GetData(item.nID) is { } skin && InventoryManager.I.GetCardByIdx(skin.BaseCharID) is { } wearer:
+                return Lobby(Texts.View, () => ShowCostume(wearer));
+            case REWARD_ITEM_TYPE.ITEM when ItemTBL.GetData(item.nID) is { } row:
+                if (row.MainCategory is ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX)
+                    return (StringTBL.GetData(Texts.Contents), () => GlobalUI.Get<ItemBoxInfoPopup>().Apply(item.nID));
+                if (row.MainCategory == ITEM_CATEGORY.Event) return Lobby(Texts.GoThere, () => ShowEvent(row.CategoryValue));
+                break;
+        }
+        return ("", null);
+
+        // Elsewhere there is no lobby to come back to.
+        static (string, Action?) Lobby(int text, Action view) => Stage.Scene.Name == "MainScene" ? (StringTBL.GetData(text), view) : ("", null);
+    }
+
+    static void ShowCard(CardData card)
+    {
+        GlobalUI.Get<TopbarUI>().OnClick_BotMenu(0);
+        GlobalUI.Get<PlayerInfoUI>().Apply(card);
+    }
+
+    static void ShowCostume(CardData card)
+    {
+        ShowCard(card);
+        var screen = GlobalUI.Get<PlayerInfoUI>();
+        screen.OnClick_BotMenu((int)InfoMenu.Affection);
+        screen.OnClickCostume();
+        GlobalUI.DeleteSubSceneBack(screen);
+    }
+
+    static void ShowEvent(int subEvent)
+    {
+        if (EventSubTBL.GetData(subEvent) is { } part && EventManager.I.GetEventMainData(part.m_GroupId) is { m_bIngEvent: true } running)
+        {
+            var screen = GlobalUI.Get<EventMainUI>();
+            screen.Apply(running);
+            screen.OnClickSubCardButton(part.m_Index);
+        }
+        else GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.EventOver));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Nivra.Game;
+
+/// <summary>One currency with what the player has of it; a touch explains it.</summary>
+public sealed class UI_GoodsInfo : Component
+{
+    readonly Image icon;
+    readonly Label count;
+    DropItem_Info info = new();
+
+    public UI_GoodsInfo()
+    {
+        Node.Place = Place.At(0, 0, 160, 48);
+        Node.Add(Pressable(Place.Fill(), () => ItemTips.Show(icon!, info, held: true),
+            Picture("panels/currency_pill", Place.Fill()),
+            icon = Picture("", Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
+            count = Text("", Place.Fill(left: 48, right: 16), align: Align.Right)));
+    }
+
+    public void Setup(REWARD_ITEM_TYPE kind, int id, long amount)
+    {
+        info = new(kind, id, amount);
+        icon.Sprite = Icons.Of(kind, id);
+        count.Text = UIUtil.GetValueToString(amount);
+        Node.Show();
+    }
+}

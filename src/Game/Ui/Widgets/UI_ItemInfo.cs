@@ -1,0 +1,74 @@
+namespace Nivra.Game;
+
+/// <summary>A slot that shows any reward: its picture on the ground of its grade, how much of it, and what it is when touched.</summary>
+public sealed class UI_ItemInfo : Component
+{
+    readonly Image frame, icon, portrait, element, type, time;
+    readonly Label count;
+    readonly UI_StarInfo stars;
+    readonly UI_ProgressBar pieces;
+
+    public UI_ItemInfo()
+    {
+        Node.Place = Place.At(0, 0, 112, 112);
+        Node.Add(Pressable(Place.Fill(), () => ItemTips.Show(Node, Info, held: false),
+            frame = Picture("", Place.Fill()),
+            icon = Picture("", Place.Fill(14, 14, 14, 14), Fit.Contain),
+            portrait = Picture("", Place.Fill(8, 8, 8, 8), Fit.Cover),
+            element = Picture("", Place.TopLeft(2, 2, 32, 32), Fit.Contain),
+            type = Picture("", Place.TopRight(2, 2, 32, 32), Fit.Contain),
+            time = Picture("menu/attendance", Place.TopRight(2, 2, 32, 32), Fit.Contain),
+            stars = new UI_StarInfo(22).At(Place.BottomMiddle(0, 26, 104, 22)),
+            pieces = Bar("gold", Place.Bottom(22, up: 8, side: 8)),
+            count = Count(Place.Fill(8, 8, 10, 6))));
+        SetUp(Info);
+    }
+
+    public DropItem_Info Info { get; private set; } = new();
+
+    public void SetUp(DropItem_Info info)
+    {
+        Info = info;
+        icon.Sprite = Icons.Of(info.eType, info.nID);
+        portrait.Sprite = element.Sprite = type.Sprite = "";
+        stars.Node.On = pieces.Node.On = time.Node.On = false;
+        var grade = 1;
+        switch (info.eType)
+        {
+            case REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE: grade = 3; break;
+            case REWARD_ITEM_TYPE.NIVRA_COSTUME: grade = 4; break;
+            case REWARD_ITEM_TYPE.CARD when CharacterTBL.GetData(info.nID) is { } card:
+                (grade, portrait.Sprite, element.Sprite) = (card.BoneStar, Icons.Heroine(card.ReferenceID), Icons.Element(card.Property));
+                break;
+            case REWARD_ITEM_TYPE.AIDE when AideTBL.GetData(info.nID) is { } aide:
+                (grade, portrait.Sprite, element.Sprite) = (aide.BoneStar, Icons.Aide(aide.ReferenceID), Icons.Element(aide.Property));
+                break;
+            case REWARD_ITEM_TYPE.ITEM when ItemTBL.GetData(info.nID) is { } item:
+                grade = item.Grade;
+                ShowItem(item);
+                break;
+        }
+        frame.Sprite = info.eType == REWARD_ITEM_TYPE.NONE ? "panels/slot_empty" : Icons.Frame(grade);
+        count.Text = info.nCount > 0 && !pieces.Node.On ? UIUtil.GetValueToString(info.nCount) : "";
+    }
+
+    void ShowItem(ItemReferenceData item)
+    {
+        switch (item.MainCategory)
+        {
+            case ITEM_CATEGORY.Equip:
+                stars.Node.Show();
+                stars.SetStar(item.SubCategory, item.SubCategory);
+                if (ItemEquipTBL.GetData(item.ReferenceID) is { EquipClass: not CLASS.NONE } equip)
+                    type.Sprite = Info.bRandom ? "equip_icon_questionlogo" : Icons.EquipClass(equip.EquipClass);
+                break;
+            case ITEM_CATEGORY.CRAFT:
+                pieces.Node.Show();
+                pieces.SetProgress(Info.nCount, item.SubCategory);
+                break;
+            case ITEM_CATEGORY.TIME:
+                time.Node.Show();
+                break;
+        }
+    }
+}
