@@ -1,0 +1,118 @@
+namespace Nivra.Game.Tests;
+
+/// <summary>The ways in and out of screens, with real ones. The stage is one for the process: these tests run one by one.</summary>
+[Collection("stage")]
+public sealed class FrameTests
+{
+    public FrameTests()
+    {
+        Stage.Reset();
+        GlobalUI.Init();
+        GlobalUI.AddCanvases(Stage.Scene);
+    }
+
+    static TopbarUI Bar => GlobalUI.Get<TopbarUI>();
+
+    static void Escape()
+    {
+        Keys.Press(Key.Back);
+        Stage.Frame(.02);
+    }
+
+    [Fact]
+    public void TheBackKeyClosesPopupsThenLeavesScreensThenAsksToQuit()
+    {
+        GlobalUI.Get<ContentsListUI>().Apply();
+        GlobalUI.AddSubSceneBack(Bar.CurrentScene!);
+        GlobalUI.AddSubSceneBack(Bar.CurrentScene!);
+        GlobalUI.Get<ArenaUI>().Apply();
+        GlobalUI.Get<CouponPopup>().Apply();
+        GlobalUI.ShowShortMessage("passes by");
+        GlobalUI.ShowOKPupUp("first");
+        Escape();
+        Assert.False(GlobalUI.IsShown(UI_TYPE.PopupOk));
+        Assert.True(GlobalUI.IsShown(UI_TYPE.CouponPopup));
+        Escape();
+        Assert.Equal(UI_TYPE.ArenaUI, Bar.CurrentScene!.eType);
+        Escape();
+        Assert.Equal(UI_TYPE.ContentsListUI, Bar.CurrentScene!.eType);
+        Assert.True(Bar.CurrentScene.isActiveUI);
+        Escape();
+        Assert.Null(Bar.CurrentScene);
+        Escape();
+        Assert.True(GlobalUI.IsShown(UI_TYPE.TopPopupOkCancel));
+        Escape();
+        Assert.False(GlobalUI.IsShown(UI_TYPE.TopPopupOkCancel));
+    }
+
+    [Fact]
+    public void CardsBeingDrawnAndLoadingScreensIgnoreTheBackKey()
+    {
+        GlobalUI.Get<SummonResultPopup>().Apply();
+        Escape();
+        Assert.True(GlobalUI.IsShown(UI_TYPE.SummonResultPopup));
+        GlobalUI.Get<CouponPopup>().Apply();
+        GlobalUI.ShowUI(UI_TYPE.LoadingUI);
+        Escape();
+        Assert.True(GlobalUI.IsShown(UI_TYPE.CouponPopup));
+        GlobalUI.CloseUI(UI_TYPE.LoadingUI);
+        Escape();
+        Assert.False(GlobalUI.IsShown(UI_TYPE.CouponPopup));
+    }
+
+    [Fact]
+    public void AnswersComeInTheirOrderAndLastWordsStay()
+    {
+        List<string> said = [];
+        GlobalUI.ShowOKCancelPupUp("ask", onOk: () => GlobalUI.ShowOKCancelPupUp("ask again", onCancel: () => said.Add("no")));
+        Pointer.Tap(Find("PopupOkCancel", Texts.Ok));
+        Assert.True(GlobalUI.IsShown(UI_TYPE.PopupOkCancel));
+        Escape();
+        Assert.Equal(["no"], said);
+
+        GlobalUI.ShowOKPupUp("maintenance", () => said.Add("quit"), final: true);
+        GlobalUI.ShowOKPupUp("no connection", () => said.Add("never"));
+        Escape();
+        Assert.Equal(["no", "quit"], said);
+
+        static Node Find(string screen, int text) =>
+            Below(Stage.Find(screen)!).First(node => node.Get<UI_Button>()?.Text == text.ToString());
+
+        static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
+    }
+
+    [Fact]
+    public void TheMenuMarksTheScreenThatIsOpenHoweverItCame()
+    {
+        GlobalUI.Get<SummonListUI>().Apply();
+        Bar.OnClick_BotMenu(2);
+        Assert.Null(Bar.CurrentScene);
+        Bar.OnClick_BotMenu(0);
+        Assert.Equal(UI_TYPE.CardInventoryUI, Bar.CurrentScene!.eType);
+        Bar.OnShopRuby();
+        Assert.Equal(UI_TYPE.ShopPopup, Bar.CurrentScene!.eType);
+        Escape();
+        Assert.Equal(UI_TYPE.CardInventoryUI, Bar.CurrentScene!.eType);
+    }
+
+    [Fact]
+    public void EveryRegisteredScreenOpensAndCloses()
+    {
+        foreach (var screen in Screens.All)
+        {
+            var opened = GlobalUI.Get(screen.Type)!;
+            opened.Sample();
+            Stage.Frame(.02);
+            Assert.True(opened.isActiveUI, screen.Type.ToString());
+            opened.Node.Hide();
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 0, -100, -50)]
+    [InlineData(-340, 0, -240, -50)]
+    [InlineData(-340, -620, -240, -570)]
+    [InlineData(340, -620, 240, -570)]
+    public void ATipStandsBesideThePointInsideTheCanvas(float x, float y, float atX, float atY) =>
+        Assert.Equal(new Vector2(atX, atY), ToolTipUI.Beside(new(x, y), new(200, 100)));
+}
