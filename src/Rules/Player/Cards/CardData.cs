@@ -339,9 +339,8 @@ public sealed class CardData
     static float CostumeBonus(STAT_TYPE type, float own)
     {
         var sum = 0f;
-        foreach (var id in InventoryManager.I.skinList)
+        foreach (var skin in InventoryManager.I.skinList)
         {
-            if (SkinTBL.GetData(id) is not { } skin) continue;
             if (skin.buffType[1] == type) sum += own * (skin.buffValue[1] / 10000f);
             if (skin.buffType[0] == type) sum += skin.buffValue[0];
         }

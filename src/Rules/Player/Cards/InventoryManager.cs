@@ -12,7 +12,7 @@ public sealed class InventoryManager : Singleton<InventoryManager>
     public List<CardData> Invenlist { get; } = [];
 
     /// <summary>Costumes owned, each once.</summary>
-    public List<int> skinList { get; } = [];
+    public List<SkinReferenceData> skinList { get; } = [];
 
     /// <summary>Heroines never met count as well.</summary>
     public int MaxCardCount { get; private set; } = 100;
@@ -101,7 +101,9 @@ public sealed class InventoryManager : Singleton<InventoryManager>
 
     public void AddSkin(int id)
     {
-        if (!skinList.Contains(id)) skinList.Add(id);
+        if (IsSkin(id)) return;
+        if (SkinTBL.GetData(id) is { } skin) skinList.Add(skin);
+        else Logger.W($"Costume {id} has no row and is left out");
     }
 
     public void ClearNewCard() => Invenlist.ForEach(card => card.bNewCard = false);
@@ -142,7 +144,7 @@ public sealed class InventoryManager : Singleton<InventoryManager>
     public bool IsMaxCount() => Invenlist.Count >= MaxCardCount;
     public string GetCardCountState() => $"{Invenlist.Count(card => card.LEVEL > 0)}/{Invenlist.Count}";
     public int GetMaxStarCardCount() => Invenlist.Count(card => card.Star > 5);
-    public bool IsSkin(int id) => skinList.Contains(id);
+    public bool IsSkin(int id) => skinList.Exists(skin => skin.ReferenceID == id);
 
     /// <summary>Key of the card that wears the aide, 0 for none.</summary>
     public int GetLinkAideIndex(int aideKey) => Invenlist.Find(card => card.GetSlotAideIndex(aideKey) > 0)?.CardKey ?? 0;

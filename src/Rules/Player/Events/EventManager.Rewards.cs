@@ -79,8 +79,8 @@ public sealed partial class EventManager
     public void AddMissionPassData(int subId, int id, int count, bool isReward, bool isPassReward)
     {
         if (EventSubTBL.GetData(subId) is not { m_TypeValue1: var group } || MissionPassTBL.GetData(id) is not { } row) return;
-        if (GetMissionPassData(group, id) is not { } step) passSteps.Add(step = new(subId, row));
-        (step.missionCount, step.isReward, step.isPassReward) = (count, isReward, isPassReward);
+        if (GetMissionPassData(group, id) is not { } step) passSteps.Add(step = new(row));
+        (step.eventSubID, step.missionCount, step.isReward, step.isPassReward) = (subId, count, isReward, isPassReward);
     }
 
     public void SetMissionPassData(int subId, int id, bool isReward, bool isPassReward)

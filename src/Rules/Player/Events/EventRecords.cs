@@ -65,9 +65,9 @@ public sealed class EventAttendanceData
 }
 
 /// <summary>A step of a mission pass: one reward for everybody, and further ones for those who bought the pass.</summary>
-public sealed class EventMissionPassData(int subEventId, MissionPassRefData row)
+public sealed class EventMissionPassData(MissionPassRefData row)
 {
-    public int eventSubID { get; } = subEventId;
+    public int eventSubID;
     public MissionPassRefData data { get; } = row;
     public int missionID => data.ReferenceID;
     public int missionNeedCount => data.value;

@@ -48,7 +48,7 @@ public static class IssueManager
         eIssueMarkMenuType.Aide => AideInventoryManager.I.GetCardUpgrade(),
         eIssueMarkMenuType.EventStory => EventManager.I.GetStroyRewardCheck(),
         eIssueMarkMenuType.Subjugation => IsNew("bSubJugation") && ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUBJUGATION),
-        eIssueMarkMenuType.HARD_MODE => ContentsManager.GetStageReferenceData(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE) != null
+        eIssueMarkMenuType.HARD_MODE => ContentsOpenStageTBL.GetData(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE) != null
             && ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE) && ItemInvenManager.I.GetItemCount(HardModeItem) > 0,
         _ => false,
     };
