@@ -1,1 +1,13 @@
-Console.WriteLine("Nivra");
+// A line "name value unit" for each figure; with names, only those that begin with one of them.
+using System.Globalization;
+using Nivra.Bench;
+
+(string Name, string Unit, Func<double> Measure)[] figures =
+[
+    ("tables.load", "passes", Tables.Load),
+    ("tables.lookup", "per_second", Tables.LookUp),
+];
+
+foreach (var (name, unit, measure) in figures)
+    if (args.Length == 0 || args.Any(name.StartsWith))
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {measure():G4} {unit}"));

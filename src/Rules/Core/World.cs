@@ -36,11 +36,6 @@ public static class World
     /// <summary>Column of the text table: 0 Korean, 1 English.</summary>
     public static int Language { get; set; }
 
-    /// <summary>The player's level, and the furthest normal stage reached: what the tables ask of the player's progress.</summary>
-    public static Func<int> UserLevel { get; set; } = () => 1;
-
-    public static Func<int> ReachedStage { get; set; } = () => 0;
-
     /// <summary>The bytes of a table file such as "table_char_base", or nothing when there is none.</summary>
     public static Func<string, byte[]?> Table { get; set; } = _ => null;
 

@@ -13,7 +13,7 @@ public sealed class RankModeRewardTBL() : AbstactReferenceContainer<RankModeRewa
     /// <summary>The name of the rank for the player's level.</summary>
     public static string GetRankName(RankModeType type)
     {
-        var level = World.UserLevel();
+        var level = PlayerData.I.UserLevel;
         return I.Rows.Find(rank => rank.rankType == type && rank.min_lv <= level && rank.max_lv >= level) is { } rank
             ? StringTBL.GetData(rank.rank_name_text)
             : "";

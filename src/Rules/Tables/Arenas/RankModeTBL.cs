@@ -10,7 +10,7 @@ public sealed class RankModeTBL() : AbstactReferenceContainer<RankModeTBL, RankM
     {
         var stage = I.Group((int)type)?[0];
         lv = stage?.UserLv ?? 0;
-        return stage is not null && World.UserLevel() >= lv;
+        return stage is not null && PlayerData.I.UserLevel >= lv;
     }
 }
 

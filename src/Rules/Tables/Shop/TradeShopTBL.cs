@@ -10,7 +10,9 @@ public sealed class TradeShopTBL() : AbstactReferenceContainer<TradeShopTBL, Tra
 
     /// <summary>The stage that is open for the player.</summary>
     public static TradeShopRefData? OpenData(TradeShopType type) =>
-        (I.Group((int)type) ?? None).TakeWhile(stage => World.ReachedStage() >= stage.open_stage).LastOrDefault();
+        (I.Group((int)type) ?? None)
+            .TakeWhile(stage => StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= stage.open_stage)
+            .LastOrDefault();
 
     public static List<TradeShopType> GetTradeShopList() => [.. I.Groups.Keys.Select(type => (TradeShopType)type)];
 }
