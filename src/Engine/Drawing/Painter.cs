@@ -70,6 +70,20 @@ public sealed partial class Painter : IDisposable
         Flush();
     }
 
+    /// <summary>One sprite alone, filling a target.</summary>
+    internal void Draw(Sprite sprite, RenderTarget2D into)
+    {
+        (width, height, scale, middle) = (into.Width, into.Height, 1, new(into.Width / 2f, into.Height / 2f));
+        device.SetRenderTarget(into);
+        device.Clear(Color.Transparent);
+        frames.Clear();
+        frames.Add(new(new(-middle.X, -middle.Y, width, height), null, default));
+        (World, frame, opacity, look, glow) = (Matrix3x2.Identity, 0, 1, default, false);
+        if (sprite.Picture.Texture is { } texture)
+            Picture(texture, frames[0].Clip, Uv(sprite, new(0, 0, 1, 1)), Color.White);
+        Flush();
+    }
+
     /// <summary>A layer is drawn apart from its ancestors, but what they fade, cut off or turn grey holds for it too.</summary>
     void DrawLayer(Node layer)
     {

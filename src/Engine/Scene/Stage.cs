@@ -34,6 +34,7 @@ public static partial class Stage
         Tweens.Clear();
         Pointer.Reset();
         Time.Reset();
+        Sounds.Reset();
         logged.Clear();
         Scene = Root("");
         Persistent = Root("Persistent");
@@ -51,6 +52,7 @@ public static partial class Stage
     public static void Frame(double seconds)
     {
         Time.Step(Math.Clamp(seconds, 0, LongestStep), seconds);
+        Sounds.Step(seconds);
         Pointer.Step();
         for (var i = 0; i < starting.Count; i++)
         {

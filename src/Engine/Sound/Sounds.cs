@@ -2,45 +2,80 @@ namespace Nivra.Engine;
 
 public enum Channel { Voice, Music, Effect }
 
-/// <summary>A sound on its way. It keeps its time without a sound device too.</summary>
-public sealed class Player
-{
-    public string Name { get; internal init; } = "";
-    public Channel Channel { get; internal init; }
-    public bool Playing { get; internal set; }
-
-    /// <summary>Seconds of the whole clip, and those already played.</summary>
-    public double Length { get; internal init; }
-    public double Position { get; internal set; }
-
-    /// <summary>How loud the clip is at this moment, 0 to 1, whatever the volumes are.</summary>
-    public float Loudness { get; internal set; }
-
-    /// <summary>Its own volume beside that of its channel.</summary>
-    public float Volume { get; set; } = 1;
-
-    public void Stop(double fade = 0)
-    {
-    }
-}
-
 /// <summary>Everything that is heard, found by name.</summary>
 public static class Sounds
 {
-    /// <summary>0 to 1 for each channel.</summary>
+    /// <summary>Longer clips are read anew when they are played again.</summary>
+    const double KeptLength = 15;
+
+    static readonly Dictionary<string, Wave?> waves = [];
+    static readonly List<Player> playing = [];
+    static readonly float[] volumes = [1, 1, 1];
+    static Player? music;
+    static bool paused;
+
+    public static float Volume(Channel channel) => volumes[(int)channel];
+
+    /// <summary>0 to 1; heard at once.</summary>
     public static void SetVolume(Channel channel, float volume)
     {
+        volumes[(int)channel] = Math.Clamp(volume, 0, 1);
+        foreach (var player in playing) player.Adjust();
     }
 
-    public static float Volume(Channel channel) => 1;
-
     /// <summary>Plays beside everything else; null when there is no such sound.</summary>
-    public static Player? Play(string name, Channel channel = Channel.Effect, float volume = 1, bool loop = false) => null;
+    public static Player? Play(string name, Channel channel = Channel.Effect, float volume = 1, bool loop = false) =>
+        Play(name, channel, volume, loop, 0);
 
     /// <summary>Changes the music over a moment. Music that already plays goes on; an empty name ends it.</summary>
-    public static Player? Music(string name, double fade = .8) => null;
+    public static Player? Music(string name, double fade = .8)
+    {
+        if (music is { Playing: true, Fading: false } && music.Name == name) return music;
+        music?.Stop(fade);
+        return music = name == "" ? null : Play(name, Channel.Music, 1, true, music is null ? 0 : fade);
+    }
 
     public static void Stop(Channel channel, double fade = 0)
     {
+        foreach (var player in playing) if (player.Channel == channel) player.Stop(fade);
+    }
+
+    static Player? Play(string name, Channel channel, float volume, bool loop, double fadeIn)
+    {
+        if (name == "") return null;
+        if (!waves.TryGetValue(name, out var wave))
+        {
+            wave = Wave.Read(name);
+            if (wave is null || wave.Length < KeptLength) waves[name] = wave;
+        }
+        if (wave is null) return null;
+        var player = new Player(name, channel, wave, volume, loop, fadeIn);
+        if (paused) player.Pause(true);
+        playing.Add(player);
+        return player;
+    }
+
+    internal static void Pause(bool on)
+    {
+        paused = on;
+        foreach (var player in playing) player.Pause(on);
+    }
+
+    internal static void Step(double seconds)
+    {
+        for (var i = playing.Count - 1; i >= 0; i--)
+        {
+            playing[i].Step(seconds);
+            if (!playing[i].Playing) playing.RemoveAt(i);
+        }
+    }
+
+    internal static void Reset()
+    {
+        foreach (var player in playing) player.Stop();
+        playing.Clear();
+        waves.Clear();
+        music = null;
+        paused = false;
     }
 }

@@ -1,0 +1,73 @@
+using Microsoft.Xna.Framework.Audio;
+
+namespace Nivra.Engine;
+
+/// <summary>A sound on its way. It keeps its time without a sound device too.</summary>
+public sealed class Player
+{
+    readonly Wave wave;
+    readonly SoundEffectInstance? instance;
+    readonly bool loop;
+    float fade = 1, fadeSpeed;
+
+    internal Player(string name, Channel channel, Wave wave, float volume, bool loop, double fadeIn)
+    {
+        (Name, Channel, this.wave, Volume, this.loop) = (name, channel, wave, volume, loop);
+        if (fadeIn > 0) (fade, fadeSpeed) = (0, 1 / (float)fadeIn);
+        if (wave.Effect is null) return;
+        instance = wave.Effect.CreateInstance();
+        instance.IsLooped = loop;
+        Adjust();
+        try { instance.Play(); }
+        catch (InstancePlayLimitException) { } // too many at once: nobody misses this one
+    }
+
+    public string Name { get; }
+    public Channel Channel { get; }
+    public bool Playing { get; private set; } = true;
+
+    /// <summary>Seconds of the whole clip, and those already played.</summary>
+    public double Length => wave.Length;
+    public double Position { get; private set; }
+
+    /// <summary>How loud the clip is at this moment, 0 to 1, whatever the volumes are.</summary>
+    public float Loudness => Playing ? wave.Loudness(Position) : 0;
+
+    /// <summary>Its own volume beside that of its channel.</summary>
+    public float Volume { get; set; }
+
+    public void Stop(double fade = 0)
+    {
+        if (!Playing) return;
+        if (fade > 0) { fadeSpeed = -1 / (float)fade; return; }
+        Playing = false;
+        instance?.Stop();
+        instance?.Dispose();
+    }
+
+    internal bool Fading => fadeSpeed < 0;
+
+    internal void Pause(bool on)
+    {
+        if (instance is null || !Playing) return;
+        if (on) instance.Pause();
+        else instance.Resume();
+    }
+
+    internal void Step(double seconds)
+    {
+        if (!Playing) return;
+        Position += seconds;
+        if (loop && Length > 0) Position %= Length;
+        fade = Math.Clamp(fade + fadeSpeed * (float)seconds, 0, 1);
+        if (Position >= Length || fade == 0 && fadeSpeed < 0) Stop();
+        else Adjust();
+    }
+
+    internal void Adjust()
+    {
+        if (instance is null) return;
+        var volume = Math.Clamp(Volume * Sounds.Volume(Channel) * fade, 0, 1);
+        if (instance.Volume != volume) instance.Volume = volume;
+    }
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using Serilog;
+
+namespace Nivra.Engine;
+
+/// <summary>Text, whole numbers and fractions kept in a file under a name; on disk when the call returns.</summary>
+public class DeviceSettings
+{
+    readonly string path;
+    readonly SortedDictionary<string, object> values = new(StringComparer.Ordinal);
+
+    public DeviceSettings(string path)
+    {
+        this.path = path;
+        try
+        {
+            if (!File.Exists(path)) return;
+            using var file = JsonDocument.Parse(File.ReadAllBytes(path));
+            foreach (var entry in file.RootElement.EnumerateObject()) values[entry.Name] = Value(entry.Value);
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException)
+        {
+            values.Clear();
+            var kept = $"{path}.damaged";
+            File.Move(path, kept, overwrite: true);
+            Log.Error("The settings in {Path:l} can't be read ({Why:l}). They are kept as {Kept:l}, the game starts with its defaults",
+                path, error.Message, kept);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The settings in {Path:l} can't be read: {Why:l}", path, error.Message);
+        }
+    }
+
+    static object Value(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString()!
+        : value.GetRawText().AsSpan().IndexOfAny('.', 'E') < 0 ? value.GetInt32() : value.GetSingle();
+
+    public bool Has(string key) => values.ContainsKey(key);
+    public string Get(string key, string otherwise) => values.GetValueOrDefault(key) as string ?? otherwise;
+    public int Get(string key, int otherwise) => values.GetValueOrDefault(key) as int? ?? otherwise;
+    public float Get(string key, float otherwise) => values.GetValueOrDefault(key) as float? ?? otherwise;
+    public void Set(string key, string value) => Put(key, value);
+    public void Set(string key, int value) => Put(key, value);
+    public void Set(string key, float value) => Put(key, float.IsFinite(value) ? value : 0f);
+
+    public void Remove(string key)
+    {
+        if (values.Remove(key)) Save();
+    }
+
+    void Put(string key, object value)
+    {
+        if (values.TryGetValue(key, out var known) && known.Equals(value)) return;
+        values[key] = value;
+        Save();
+    }
+
+    void Save()
+    {
+        var next = path + ".new";
+        try
+        {
+            using (var file = File.Create(next))
+            {
+                using var to = new Utf8JsonWriter(file, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+                to.WriteStartObject();
+                foreach (var (key, value) in values)
+                {
+                    to.WritePropertyName(key);
+                    if (value is string text) to.WriteStringValue(text);
+                    else if (value is int number) to.WriteNumberValue(number);
+                    else to.WriteRawValue(Fraction((float)value));
+                }
+                to.WriteEndObject();
+                to.Flush();
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(next, path, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The settings can't be written to {Path:l}: {Why:l}", path, error.Message);
+        }
+    }
+
+    /// <summary>With a point, so that it comes back as a fraction.</summary>
+    static string Fraction(float value)
+    {
+        var text = value.ToString("R", CultureInfo.InvariantCulture);
+        return text.AsSpan().IndexOfAny('.', 'E') < 0 ? text + ".0" : text;
+    }
+}

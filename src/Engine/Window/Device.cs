@@ -1,0 +1,95 @@
+using System.Diagnostics;
+using Serilog;
+
+namespace Nivra.Engine;
+
+/// <summary>The machine and the program on it, with a window or without.</summary>
+public static class Device
+{
+    /// <summary>The player went away: the window is minimised or the machine sleeps.</summary>
+    public static event Action? Paused;
+
+    /// <summary>The player is back, after so many seconds.</summary>
+    public static event Action<double>? Resumed;
+
+    /// <summary>The last moment to save something.</summary>
+    public static event Action? Quitting;
+
+    /// <summary>Frames in a second, at most.</summary>
+    public static int FrameLimit { get; set; } = 60;
+
+    /// <summary>Set once the program is to end.</summary>
+    public static bool HasQuit { get; private set; }
+
+    /// <summary>Saves what is to be saved and closes the window after this frame.</summary>
+    public static void Quit()
+    {
+        if (HasQuit) return;
+        HasQuit = true;
+        Tell(Quitting);
+    }
+
+    public static void Pause()
+    {
+        Tell(Paused);
+        Sounds.Pause(true);
+    }
+
+    public static void Resume(double away)
+    {
+        Sounds.Pause(false);
+        Tell(Resumed, away);
+    }
+
+    /// <summary>Shows a web address in the system's browser.</summary>
+    public static void Open(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https" or "mailto"))
+        {
+            Log.Warning("Not an address to open: {Address}", address);
+            return;
+        }
+        try { Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
+        catch (Exception e) when (e is System.ComponentModel.Win32Exception or PlatformNotSupportedException)
+        {
+            Log.Warning("No program opens {Address}: {Why:l}", address, e.Message);
+        }
+    }
+
+    /// <summary>Where the system keeps what a program of this name remembers.</summary>
+    public static string DataFolder(string program)
+    {
+        var folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+            Environment.SpecialFolderOption.Create), OperatingSystem.IsLinux() ? program.ToLowerInvariant() : program);
+        Directory.CreateDirectory(folder);
+        return folder;
+    }
+
+    /// <summary>A name for this device that stays the same as long as the data folder does.</summary>
+    public static string Id(string dataFolder)
+    {
+        var file = Path.Combine(dataFolder, "device");
+        try
+        {
+            if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known)) return known.ToString("N");
+            var id = Guid.NewGuid().ToString("N");
+            File.WriteAllText(file, id);
+            return id;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The device has no lasting name: {Why:l}", e.Message);
+            return Guid.NewGuid().ToString("N");
+        }
+    }
+
+    static void Tell(Action? listeners)
+    {
+        foreach (var listener in listeners?.GetInvocationList() ?? []) Node.Guard(null, (Action)listener);
+    }
+
+    static void Tell(Action<double>? listeners, double value)
+    {
+        foreach (var listener in listeners?.GetInvocationList() ?? []) Node.Guard(null, () => ((Action<double>)listener)(value));
+    }
+}

@@ -1,0 +1,264 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework;
+using Microsoft.Xna.Framework.Graphics;
+using Serilog;
+using SkiaSharp;
+
+namespace Nivra.Engine;
+
+/// <summary>The stage in a window of any size. It hands on what the player does, paces the frames and draws them.</summary>
+public sealed class GameWindow : Game
+{
+    /// <summary>A longer gap between two frames means that the machine slept.</summary>
+    const double LongestGap = 60;
+
+    static GameWindow? current;
+
+    readonly Action opened;
+    readonly string title, content;
+    readonly Sdl.Watcher watcher;
+    readonly Queue<Happened> events = [];
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    Painter? painter;
+    double last, next, away = -1;
+    ITyping? typing;
+
+    readonly record struct Happened(int Kind, float X, float Y, string Text);
+
+    GameWindow(string title, string content, Action opened)
+    {
+        (this.title, this.content, this.opened) = (title, content, opened);
+        _ = new GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = (int)Stage.Width,
+            PreferredBackBufferHeight = (int)Stage.Height,
+            SynchronizeWithVerticalRetrace = false,
+            GraphicsProfile = GraphicsProfile.HiDef,
+            PreferredDepthStencilFormat = DepthFormat.None,
+        };
+        IsFixedTimeStep = false;
+        InactiveSleepTime = TimeSpan.Zero;
+        IsMouseVisible = true;
+        watcher = Watch;
+    }
+
+    /// <summary>Opens the window and stays until it is closed.</summary>
+    /// <param name="content">Folder of the baked content.</param>
+    /// <param name="opened">Builds the first scene.</param>
+    /// <returns>The program's exit code.</returns>
+    public static int Run(string title, string content, Action opened)
+    {
+        try
+        {
+            using var window = current = new GameWindow(title, content, opened);
+            window.Run();
+            return 0;
+        }
+        catch (Exception error) when (current?.painter is null)
+        {
+            // Whatever it was, nothing was ever seen: the reason goes into the log, the player gets a sentence.
+            Log.Debug(error, "No window");
+            Console.Error.WriteLine($"{title} can't open a window: it needs a display and a graphics driver with OpenGL.");
+            return 1;
+        }
+        finally { current = null; }
+    }
+
+    protected override void Initialize()
+    {
+        Window.Title = title;
+        Window.AllowUserResizing = true;
+        Fit();
+        Sdl.Watch(watcher);
+        Clipboard.Read = () => Sdl.Clipboard;
+        Clipboard.Write = text => Sdl.Clipboard = text;
+        Assets.Open(content, GraphicsDevice);
+        painter = new(GraphicsDevice);
+        Sdl.Typing(null);
+        opened();
+        base.Initialize();
+        last = clock.Elapsed.TotalSeconds;
+    }
+
+    /// <summary>As large as the canvas, or smaller where the screen has no room for it.</summary>
+    void Fit()
+    {
+        var (width, height) = Sdl.Room();
+        if (height <= 0) return;
+        var scale = Math.Min(1, Math.Min(width / Stage.Width, (height - 40) / Stage.Height));
+        if (height >= Stage.Height && width >= Stage.Width) scale = 1;
+        var graphics = (GraphicsDeviceManager)Services.GetService(typeof(IGraphicsDeviceManager))!;
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = ((int)(Stage.Width * scale), (int)(Stage.Height * scale));
+        graphics.ApplyChanges();
+    }
+
+    protected override void Update(GameTime time)
+    {
+        if (Device.HasQuit) { Exit(); return; }
+        var now = clock.Elapsed.TotalSeconds;
+        var minimized = Sdl.IsMinimized(Window.Handle);
+        if (away < 0 && (minimized || now - last > LongestGap))
+        {
+            away = last;
+            Device.Pause();
+        }
+        if (away >= 0)
+        {
+            if (minimized) { Thread.Sleep(50); return; }
+            Device.Resume(now - away);
+            (away, last) = (-1, now);
+        }
+        while (events.TryDequeue(out var one)) Node.Guard(null, () => Tell(one));
+        Stage.Frame(now - last);
+        last = now;
+        FollowFocus();
+    }
+
+    void Tell(Happened one)
+    {
+        switch (one.Kind)
+        {
+            case Sdl.MouseMotion: Pointer.Move(ToCanvas(one)); break;
+            case Sdl.MouseDown: Pointer.Move(ToCanvas(one)); Pointer.Press(); break;
+            case Sdl.MouseUp: Pointer.Move(ToCanvas(one)); Pointer.Release(); break;
+            case Sdl.MouseWheel: Pointer.Wheel(one.Y); break;
+            case Sdl.TextInput: Keys.Type(one.Text); break;
+            case Sdl.TextEditing: Keys.Compose(one.Text); break;
+            case Sdl.KeyDown: Keys.Press((Key)(int)one.X); break;
+        }
+    }
+
+    (float Scale, float Left, float Top) Letterbox()
+    {
+        var size = Window.ClientBounds;
+        var scale = Math.Max(Math.Min(size.Width / Stage.Width, size.Height / Stage.Height), .01f);
+        return (scale, size.Width / 2, size.Height / 2);
+    }
+
+    System.Numerics.Vector2 ToCanvas(Happened at)
+    {
+        var (scale, left, top) = Letterbox();
+        return new((at.X - left) / scale, (top - at.Y) / scale);
+    }
+
+    /// <summary>The system composes text only while a field has the focus, and shows its suggestions there.</summary>
+    void FollowFocus()
+    {
+        if (Keys.Focus == typing) return;
+        typing = Keys.Focus;
+        if (typing is not Component field) { Sdl.Typing(null); return; }
+        var (area, (scale, left, top)) = (field.Node.CanvasBounds, Letterbox());
+        Sdl.Typing(((int)(left + area.X * scale), (int)(top - area.Top * scale), (int)(area.Width * scale), (int)(area.Height * scale)));
+    }
+
+    /// <summary>Called for every event as it comes, so that no quick tap is lost between two frames. Offsets are those of SDL 2.</summary>
+    int Watch(IntPtr mine, IntPtr happened)
+    {
+        var kind = Marshal.ReadInt32(happened);
+        switch (kind)
+        {
+            case Sdl.MouseMotion:
+                Add(20);
+                break;
+            case Sdl.MouseDown or Sdl.MouseUp when Marshal.ReadByte(happened, 16) == 1:
+                Add(20);
+                break;
+            case Sdl.MouseWheel:
+                events.Enqueue(new(kind, 0, Marshal.ReadInt32(happened, 20), ""));
+                break;
+            case Sdl.TextInput or Sdl.TextEditing:
+                events.Enqueue(new(kind, 0, 0, Marshal.PtrToStringUTF8(happened + 12) ?? ""));
+                break;
+            case Sdl.KeyDown when Shortcut(Marshal.ReadInt32(happened, 20), Marshal.ReadInt16(happened, 24)) is { } key:
+                // Escape held down goes back once, not through all screens.
+                if (key != Key.Back || Marshal.ReadByte(happened, 13) == 0) events.Enqueue(new(kind, (int)key, 0, ""));
+                break;
+        }
+        return 1;
+
+        void Add(int at) => events.Enqueue(new(kind, Marshal.ReadInt32(happened, at), Marshal.ReadInt32(happened, at + 4), ""));
+    }
+
+    /// <param name="symbol">Letters as themselves, other keys from 0x40000000 on.</param>
+    static Key? Shortcut(int symbol, int modifiers)
+    {
+        const int control = 0xC0, command = 0xC00;
+        if ((modifiers & (OperatingSystem.IsMacOS() ? command : control)) != 0)
+            return symbol switch { 'v' => Key.Paste, 'c' => Key.Copy, 'x' => Key.Cut, 'a' => Key.SelectAll, _ => null };
+        return symbol switch
+        {
+            27 or 0x4000010E => Key.Back, // also the back key of the keyboards that have one
+            13 or 0x40000058 => Key.Enter,
+            8 => Key.Erase,
+            127 => Key.Delete,
+            0x4000004A => Key.Home,
+            0x4000004D => Key.End,
+            0x4000004F => Key.Right,
+            0x40000050 => Key.Left,
+            _ => null,
+        };
+    }
+
+    protected override bool BeginDraw() => away < 0 && !Device.HasQuit && base.BeginDraw();
+
+    protected override void Draw(GameTime time) => painter!.Draw();
+
+    protected override void EndDraw()
+    {
+        base.EndDraw();
+        // The next frame is due by the clock, not by when this one ended: the rate is exact on average.
+        var now = clock.Elapsed.TotalSeconds;
+        next = Math.Max(next + 1.0 / Math.Max(Device.FrameLimit, 1), now - .05);
+        while ((now = clock.Elapsed.TotalSeconds) < next)
+        {
+            if (next - now > .002) Thread.Sleep((int)((next - now) * 1000) - 1);
+            else Thread.Yield();
+        }
+    }
+
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        Device.Quit();
+        base.OnExiting(sender, args);
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        painter?.Dispose();
+        Clipboard.Read = null;
+        Clipboard.Write = null;
+        base.Dispose(disposing);
+    }
+
+    /// <summary>Writes the stage as it is now to a PNG file, 720×1280 whatever the window's size. False without a window.</summary>
+    public static bool Screenshot(string path)
+    {
+        if (current is not { painter: { } painter } window) return false;
+        var (width, height) = ((int)Stage.Width, (int)Stage.Height);
+        using var target = new RenderTarget2D(window.GraphicsDevice, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0,
+            RenderTargetUsage.PreserveContents);
+        painter.Draw(target);
+        window.GraphicsDevice.SetRenderTarget(null);
+        var pixels = new byte[width * height * 4];
+        target.GetData(pixels);
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 90);
+        using var file = File.Create(path);
+        png.SaveTo(file);
+        return true;
+    }
+
+    /// <summary>Gives the window the icon of a square sprite.</summary>
+    public static void Icon(string sprite)
+    {
+        const int side = 128;
+        if (current is not { painter: { } painter } window || Assets.Sprite(sprite) is not { } picture) return;
+        using var target = new RenderTarget2D(window.GraphicsDevice, side, side);
+        painter.Draw(picture, target);
+        window.GraphicsDevice.SetRenderTarget(null);
+        var pixels = new byte[side * side * 4];
+        target.GetData(pixels);
+        Sdl.Icon(window.Window.Handle, pixels, side);
+    }
+}
