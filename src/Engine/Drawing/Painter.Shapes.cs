@@ -23,14 +23,28 @@ public sealed partial class Painter
 
     /// <summary>An upright piece of a texture.</summary>
     /// <param name="uv">Left, top, right and bottom in the texture.</param>
-    public void Picture(Texture2D texture, Rect to, Vector4 uv, Color tint, Color? lower = null)
+    public void Picture(Texture2D texture, Rect to, Vector4 uv, Color tint, Color? lower = null) =>
+        Picture(texture, to, uv, tint, lower ?? tint, uv.X < 0 || uv.Y < 0 || uv.Z > 1 || uv.W > 1);
+
+    void Picture(Texture2D texture, Rect to, Vector4 uv, Color tint, Color foot, bool wraps)
     {
-        Begin(texture, uv.X < 0 || uv.Y < 0 || uv.Z > 1 || uv.W > 1);
-        var foot = lower ?? tint;
+        Begin(texture, wraps);
         var first = Add(new(to.X, to.Top), new(uv.X, uv.Y), tint);
         Add(new(to.Right, to.Top), new(uv.Z, uv.Y), tint);
         Add(new(to.X, to.Y), new(uv.X, uv.W), foot);
         Add(new(to.Right, to.Y), new(uv.Z, uv.W), foot);
+        batches.Triangle(first, first + 1, first + 2);
+        batches.Triangle(first + 2, first + 1, first + 3);
+    }
+
+    /// <summary>A piece of a texture on any four corners: upper left and right, lower left and right.</summary>
+    public void Quad(Texture2D texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector4 uv, Color tint)
+    {
+        Begin(texture);
+        var first = Add(a, new(uv.X, uv.Y), tint);
+        Add(b, new(uv.Z, uv.Y), tint);
+        Add(c, new(uv.X, uv.W), tint);
+        Add(d, new(uv.Z, uv.W), tint);
         batches.Triangle(first, first + 1, first + 2);
         batches.Triangle(first + 2, first + 1, first + 3);
     }
@@ -40,6 +54,7 @@ public sealed partial class Painter
     {
         if (sprite.Picture.Texture is not { } texture) return;
         var borders = sprite.Slices;
+        look.B = 255;
         var x = Cuts(borders.Left, borders.Right, sprite.Width, to.X, to.Width, flipX);
         var y = Cuts(borders.Top, borders.Bottom, sprite.Height, to.Top, -to.Height, flipY);
         for (var row = 0; row < 3; row++)
@@ -51,6 +66,7 @@ public sealed partial class Painter
                 Picture(texture, new(left.At, bottom.At, right.At - left.At, top.At - bottom.At),
                     Uv(sprite, new(left.Share, top.Share, right.Share, bottom.Share)), tint);
             }
+        look.B = 0;
 
         static (Vector4 At, Vector4 Share) Cuts(int first, int last, int whole, float from, float length, bool flip)
         {
@@ -110,7 +126,7 @@ public sealed partial class Painter
         }
         for (var i = 0; i + 2 < corners.Length; i += 3)
         {
-            Begin(texture, wraps: white == default);
+            Begin(texture, white == default);
             var first = 0;
             for (var c = 0; c < 3; c++)
             {
@@ -174,7 +190,7 @@ public sealed partial class Painter
             upper = Microsoft.Xna.Framework.Color.Lerp(foot, tint, Math.Clamp(top / tall, 0, 1));
             lower = Microsoft.Xna.Framework.Color.Lerp(foot, tint, Math.Clamp(bottom / tall, 0, 1));
         }
-        Begin(glyphs.Texture(glyph.Page), wraps: false);
+        Begin(glyphs.Texture(glyph.Page));
         var first = Place(left, top, uv.X, uv.Y, upper);
         Place(right, top, uv.Z, uv.Y, upper);
         Place(left, bottom, uv.X, uv.W, lower);
@@ -188,10 +204,10 @@ public sealed partial class Painter
 
     int Add(Vector2 at, Vector2 uv, Color tint) => batches.Add(new(Vector2.Transform(at, World), uv, tint, look));
 
-    void Begin(Texture2D texture, bool wraps)
+    void Begin(Texture2D texture, bool wraps = false)
     {
         if (batches.Full) Flush();
-        var next = new Style(texture, frame, look != default || frames[frame].Mask != null, wraps);
+        var next = new Style(texture, frame, (look.R | look.G) != 0 || frames[frame].Mask != null, wraps);
         if (drawing && next == style) return;
         EndItem();
         style = next;

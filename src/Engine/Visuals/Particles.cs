@@ -157,7 +157,6 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
         if (Count == 0 || (sprite ??= Assets.Sprite(Style.Sprite))?.Picture.Texture is not { } texture) return;
         var uv = Painter.Uv(sprite!, new(0, 0, 1, 1));
         var (middle, shape) = (Node.Bounds.Center, sprite!.Height / (float)sprite.Width);
-        Span<Corner> corners = stackalloc Corner[6];
         for (var i = 0; i < Count; i++)
         {
             ref readonly var one = ref flying[i];
@@ -174,11 +173,7 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
                 across = new Vector2(-way.Y, way.X) * size * shape;
             }
             var at = middle + one.At;
-            corners[0] = new(at - along + across, new(uv.X, uv.Y), color);
-            corners[1] = corners[4] = new(at + along + across, new(uv.Z, uv.Y), color);
-            corners[2] = corners[3] = new(at - along - across, new(uv.X, uv.W), color);
-            corners[5] = new(at + along - across, new(uv.Z, uv.W), color);
-            painter.Triangles(texture, corners);
+            painter.Quad(texture, at - along + across, at + along + across, at - along - across, at + along - across, uv, painter.Tint(color));
         }
     }
 

@@ -1,16 +1,29 @@
 namespace Nivra.Engine;
 
-/// <summary>Small movements that every puppet knows.</summary>
-public enum Motion { Attack, Damage, Death, Revive, Hop }
-
 /// <summary>A figure in layers that breathes, sways, blinks and looks around. It stands on the middle of its object's lower edge,
 /// as large as fits in.</summary>
 public sealed class Puppet(string figure = "") : Visual, IUpdate
 {
-    /// <summary>Name of the baked puppet; empty shows nothing.</summary>
-    public string Figure { get; set; } = figure;
+    PuppetData? data;
+    Matrix3x2[] moved = [];
+    bool[] done = [];
+    float now, blink = -1, nextBlink = 1.5f, mouth, nextGlance = 2;
+    Vector2 glance, glanceTo;
+    Motion? motion;
+    float motionTime;
 
-    /// <summary>"happy", "angry" …; layers that don't know it keep their usual look. Empty is the calm face.</summary>
+    /// <summary>Name of the baked puppet; empty shows nothing.</summary>
+    public string Figure
+    {
+        get => figure;
+        set
+        {
+            if (figure == value) return;
+            (figure, data, motion) = (value, null, null);
+        }
+    }
+
+    /// <summary>"happy", "angry", "wide" …; layers that don't know it keep their usual look. Empty is the calm face.</summary>
     public string Expression { get; set; } = "";
 
     /// <summary>How far the mouth is open, 0 to 1.</summary>
@@ -31,15 +44,116 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
     /// <summary>Mirrored, to look the other way.</summary>
     public bool Flip { get; set; }
 
-    public void Play(Motion motion)
-    {
-    }
+    internal override bool InLayers => true;
+
+    /// <summary>Plays a movement from its start; a dead figure lies until it is revived.</summary>
+    public void Play(Motion next) => (motion, motionTime) = (next, 0);
 
     public void Update()
     {
+        var step = Time.Delta;
+        now += step;
+        motionTime += step;
+        if (motion is { } playing && playing != Motion.Death && motionTime > playing.Seconds()) motion = null;
+
+        if (blink < 0 && now > nextBlink) blink = 0;
+        if (blink >= 0 && (blink += step) > .2f)
+        {
+            blink = -1;
+            // Now and then twice in a row, else after some seconds.
+            nextBlink = now + (Time.Random.Next(6) == 0 ? .1f : 1.8f + 4 * Time.Random.NextSingle());
+        }
+
+        if (Watches && Node.Size.Y > 0)
+        {
+            var eyes = Node.Center + new Vector2(0, Node.Size.Y * .3f);
+            glanceTo = (Pointer.Position - eyes) / 360;
+            if (glanceTo.Length() > 1) glanceTo = Vector2.Normalize(glanceTo);
+        }
+        else if (now > nextGlance)
+        {
+            var away = Time.Random.Next(3) == 0;
+            glanceTo = away ? new Vector2(Time.Random.NextSingle() * 1.4f - .7f, Time.Random.NextSingle() * .6f - .3f) : Vector2.Zero;
+            nextGlance = now + (away ? .8f : 2) + 3 * Time.Random.NextSingle();
+        }
+        glance += (glanceTo - glance) * Math.Min(1, step * 9);
+        var open = Voice is { Playing: true } voice ? MathF.Min(1, voice.Loudness * 1.6f) : Mouth;
+        mouth += (open - mouth) * Math.Min(1, step * 24);
+    }
+
+    /// <summary>The one part of a layer that shows now.</summary>
+    string StateOf(string layer) => layer switch
+    {
+        "mouth" when mouth > .55f => "open",
+        "mouth" when mouth > .15f => "half",
+        "eyes" or "brows" when blink >= 0 && Expression is not ("happy" or "closed") => blink is > .05f and < .13f ? "closed" : "half",
+        _ => Expression,
+    };
+
+    bool Shows(int part)
+    {
+        var (name, state) = (data!.Parts[part].Name, data.Parts[part].State);
+        if (state == "") return true;
+        var wanted = StateOf(name);
+        return Has(name, wanted) ? state == wanted : state == (name == "mouth" ? "closed" : "open");
+    }
+
+    bool Has(string name, string state)
+    {
+        if (state == "") return false;
+        for (var i = 0; i < data!.Parts.Count; i++) if (data.Parts[i].Name == name && data.Parts[i].State == state) return true;
+        return false;
     }
 
     protected internal override void Draw(Painter painter)
     {
+        if (data is null)
+        {
+            if (figure == "" || (data = Assets.Puppet(figure)) is null) return;
+            (moved, done) = (new Matrix3x2[data.Parts.Count], new bool[data.Parts.Count]);
+        }
+        if (data.Picture.Texture is not { } texture) return;
+        Array.Clear(done);
+        var place = Node.Bounds;
+        var size = Math.Min(place.Width / data.Width, place.Height / data.Height);
+        var pose = motion?.At(motionTime) ?? Pose.Rest;
+        // The figure's canvas counts down from its upper left corner; the object's space up from its pivot.
+        var figureToNode = Matrix3x2.CreateTranslation(-data.Width / 2f, -data.Height)
+            * Matrix3x2.CreateScale(Flip ? -1 : 1, -1)
+            * Matrix3x2.CreateScale(pose.Wide, pose.Tall) * Matrix3x2.CreateRotation(pose.Tilt * MathF.PI / 180)
+            * Matrix3x2.CreateTranslation(pose.X * data.Height, pose.Y * data.Height)
+            * Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(place.Center.X, place.Y);
+        var tint = painter.Tint(new Color(Color.R, (int)(Color.G * (1 - pose.Flush)), (int)(Color.B * (1 - pose.Flush))));
+        for (var i = 0; i < data.Parts.Count; i++)
+        {
+            if (!Shows(i)) continue;
+            var part = data.Parts[i];
+            var whole = Moved(i) * figureToNode;
+            var (low, high) = (part.At, part.At + new Vector2(part.Source.Width, part.Source.Height));
+            var uv = new Microsoft.Xna.Framework.Vector4(part.Source.Left / (float)data.Picture.Width, part.Source.Top / (float)data.Picture.Height,
+                part.Source.Right / (float)data.Picture.Width, part.Source.Bottom / (float)data.Picture.Height);
+            painter.Quad(texture, Vector2.Transform(low, whole), Vector2.Transform(new(high.X, low.Y), whole),
+                Vector2.Transform(new(low.X, high.Y), whole), Vector2.Transform(high, whole), uv, tint);
+        }
+    }
+
+    /// <summary>What the idle movements do to a part, with all that it hangs on, in the figure's own space.</summary>
+    Matrix3x2 Moved(int number)
+    {
+        if (done[number]) return moved[number];
+        done[number] = true; // also stops parts that hang on each other in a ring
+        var part = data!.Parts[number];
+        var time = now + Phase;
+        var unit = data.Height / 1280f;
+        var breath = (1 - MathF.Cos(time * 1.75f)) / 2 * part.Breath * Life;
+        // What hangs further out follows later.
+        var sway = (MathF.Sin(time * .9f - part.Sway * 1.1f) + .35f * MathF.Sin(time * 2.3f + 1 - part.Sway)) * part.Sway * 1.3f * Life;
+        var look = glance * part.Glance * Life;
+        var turn = (sway - look.X * (part.Name is "face" or "head" ? 4 : 0)) * MathF.PI / 180;
+        var own = Matrix3x2.CreateScale(1 + breath * .006f, 1 + breath * .012f, part.Pivot)
+            * Matrix3x2.CreateRotation(turn, part.Pivot)
+            * Matrix3x2.CreateTranslation(look.X * 5 * unit * (Flip ? -1 : 1), (-look.Y * 4 - breath * 2) * unit);
+        moved[number] = own;
+        return moved[number] = part.Parent < 0 ? own : own * Moved(part.Parent);
     }
 }

@@ -1,0 +1,61 @@
+namespace Nivra.Engine;
+
+/// <summary>Small movements that every puppet knows.</summary>
+public enum Motion { Attack, Damage, Death, Revive, Hop }
+
+/// <summary>How a whole figure stands: away from its place by shares of its height, tilted in degrees, stretched, flushed red.</summary>
+readonly record struct Pose(float X = 0, float Y = 0, float Tilt = 0, float Wide = 1, float Tall = 1, float Flush = 0)
+{
+    public static readonly Pose Rest = new(0);
+
+    static Pose Between(Pose a, Pose b, float t) => new(Mix(a.X, b.X, t), Mix(a.Y, b.Y, t), Mix(a.Tilt, b.Tilt, t),
+        Mix(a.Wide, b.Wide, t), Mix(a.Tall, b.Tall, t), Mix(a.Flush, b.Flush, t));
+
+    static float Mix(float a, float b, float t) => a + (b - a) * t;
+
+    /// <summary>The pose between the last key that has passed and the next one.</summary>
+    public static Pose At(ReadOnlySpan<(float Time, Pose Pose)> keys, float time)
+    {
+        var from = (Time: 0f, Pose: Rest);
+        foreach (var key in keys)
+        {
+            if (time < key.Time) return Between(from.Pose, key.Pose, Ease.InOutQuad.At((time - from.Time) / (key.Time - from.Time)));
+            from = key;
+        }
+        return from.Pose;
+    }
+}
+
+static class Motions
+{
+    static readonly (float, Pose)[]
+        attack =
+        [
+            (.14f, new(Y: -.01f, Tilt: 4, Wide: 1.05f, Tall: .94f)), (.26f, new(Y: .07f, Tilt: -7, Wide: 1.04f, Tall: 1.1f)),
+            (.36f, new(Y: .06f, Tilt: -6, Wide: 1.06f, Tall: 1.06f)), (.6f, Pose.Rest),
+        ],
+        damage =
+        [
+            (.05f, new(X: -.025f, Tilt: 5, Wide: 1.03f, Tall: .95f, Flush: .6f)), (.12f, new(X: .02f, Tilt: -3, Flush: .4f)),
+            (.19f, new(X: -.012f, Tilt: 2, Flush: .25f)), (.4f, Pose.Rest),
+        ],
+        death = [(.15f, new(Y: .015f, Tilt: -3, Tall: 1.03f)), (.8f, new(Y: -.03f, Tilt: 10, Wide: 1.05f, Tall: .86f))],
+        revive = [(.001f, new(Tilt: 10, Wide: 1.05f, Tall: .86f)), (.5f, new(Y: .03f, Tall: 1.06f, Wide: .97f)), (.8f, Pose.Rest)],
+        hop =
+        [
+            (.1f, new(Wide: 1.05f, Tall: .93f)), (.28f, new(Y: .05f, Wide: .97f, Tall: 1.05f)),
+            (.44f, new(Wide: 1.04f, Tall: .95f)), (.6f, Pose.Rest),
+        ];
+
+    static (float Time, Pose)[] Keys(Motion motion) => motion switch
+    {
+        Motion.Attack => attack,
+        Motion.Damage => damage,
+        Motion.Death => death,
+        Motion.Revive => revive,
+        _ => hop,
+    };
+
+    public static float Seconds(this Motion motion) => Keys(motion)[^1].Time;
+    public static Pose At(this Motion motion, float time) => Pose.At(Keys(motion), time);
+}
