@@ -16,9 +16,11 @@ sealed class Baker(string output)
 {
     const string Mark = "step ";
     readonly Dictionary<string, string[]> before = ReadIndex(Path.Combine(output, "index"));
-    readonly List<string> lines = [];
 
     public int Steps { get; private set; }
+
+    /// <summary>The index so far.</summary>
+    public List<string> Lines { get; } = [];
 
     /// <summary>Names of the steps that were made anew.</summary>
     public List<string> Made { get; } = [];
@@ -39,12 +41,12 @@ sealed class Baker(string output)
         Steps += results.Length;
         foreach (var (name, made, found) in results)
         {
-            lines.AddRange(found);
+            Lines.AddRange(found);
             if (made) Made.Add(name);
         }
     }
 
-    public void Finish() => File.WriteAllLines(Path.Combine(output, "index"), lines);
+    public void Finish() => File.WriteAllLines(Path.Combine(output, "index"), Lines);
 
     static Dictionary<string, string[]> ReadIndex(string path)
     {

@@ -18,6 +18,7 @@ public static class Assets
 
     static readonly Dictionary<string, Sprite> sprites = [];
     static readonly Dictionary<string, PuppetData?> puppets = [];
+    static readonly Dictionary<string, string> names = [];
     static readonly HashSet<string> missing = [];
     static readonly List<Picture> loaded = [];
     static string folder = "";
@@ -40,6 +41,7 @@ public static class Assets
         loaded.Clear();
         sprites.Clear();
         puppets.Clear();
+        names.Clear();
         missing.Clear();
         (folder, device) = (baked, graphics);
         var index = Path.Combine(folder, "index");
@@ -48,19 +50,19 @@ public static class Assets
     }
 
     /// <summary>A sprite of an atlas or a whole texture: both answer here.</summary>
-    public static Sprite? Sprite(string name) => sprites.GetValueOrDefault(name) ?? Missing<Sprite>("picture", name);
+    public static Sprite? Sprite(string name) => sprites.GetValueOrDefault(Own(name)) ?? Missing<Sprite>("picture", name);
 
     /// <summary>Whether a picture of this name exists: a question without a line in the log.</summary>
-    public static bool HasSprite(string name) => sprites.ContainsKey(name);
+    public static bool HasSprite(string name) => sprites.ContainsKey(Own(name));
 
     public static PuppetData? Puppet(string name)
     {
-        if (!puppets.TryGetValue(name, out var puppet)) puppets[name] = puppet = ReadPuppet(name);
+        if (!puppets.TryGetValue(name, out var puppet)) puppets[name] = puppet = ReadPuppet(Own(name));
         return puppet ?? Missing<PuppetData>("puppet", name);
     }
 
     /// <summary>A whole wave file.</summary>
-    public static byte[]? Sound(string name) => Bytes("sound", Path.Combine(folder, "sounds", name + ".wav"), name);
+    public static byte[]? Sound(string name) => Bytes("sound", Path.Combine(folder, "sounds", Own(name) + ".wav"), name);
 
     /// <summary>A whole comma-separated table such as "table_char_base".</summary>
     public static byte[]? Table(string name) => Bytes("table", Path.Combine(folder, "tables", name + ".csv"), name);
@@ -130,7 +132,7 @@ public static class Assets
                     sprites[words[1]] = new(words[1], picture, new(At(2), At(3), At(4), At(5)), new(At(6), At(7), At(8), At(9)));
                     break;
                 case "name":
-                    if (sprites.TryGetValue(words[2], out var same)) sprites[words[1]] = same with { Name = words[1] };
+                    names[words[1]] = words[2];
                     break;
             }
         }
@@ -153,6 +155,9 @@ public static class Assets
         }).ToArray();
         return new PuppetData(name, picture, int.Parse(head[3]), int.Parse(head[4]), parts);
     }
+
+    /// <summary>Many names share a picture, a puppet or a sound.</summary>
+    static string Own(string name) => names.GetValueOrDefault(name, name);
 
     static byte[]? Bytes(string kind, string path, string name) =>
         File.Exists(path) ? File.ReadAllBytes(path) : Missing<byte[]>(kind, name);

@@ -1,0 +1,48 @@
+using SkiaSharp;
+
+namespace Nivra.Content;
+
+/// <summary>Pictures for names that the game knows and nobody has drawn yet: a tile whose colour and mark follow from the name.</summary>
+static class StandIns
+{
+    /// <summary>The step that draws what the lines of the index name and don't have.</summary>
+    public static Step For(IEnumerable<string> index, string code, string output)
+    {
+        var words = index.Select(line => line.Split(' ')).ToArray();
+        var known = words.Where(w => w[0] is "picture" or "sprite").Select(w => w[1]).ToHashSet();
+        string[] missing = [.. words.Where(w => w[0] == "name" && !known.Contains(w[2])).Select(w => w[2]).Distinct().Order(StringComparer.Ordinal)];
+        return new("stand-ins", [code, .. missing], () =>
+        {
+            if (missing.Length == 0) return [];
+            Console.WriteLine($"content: not drawn yet, with a plain picture instead: {string.Join(", ", missing)}");
+            return Atlas.Write("stand-ins", [.. missing.Select(name => (name, Draw(name)))], [], output);
+        });
+    }
+
+    static SKBitmap Draw(string name)
+    {
+        var seed = name.Aggregate(17u, (sum, letter) => sum * 31 + letter);
+        var (hue, points) = (seed % 360, 4 + (int)(seed / 360 % 4));
+        var picture = Drawing.Blank(128, 128);
+        using var canvas = new SKCanvas(picture);
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("1d2051") };
+        canvas.DrawRoundRect(4, 4, 120, 120, 26, 26, paint);
+        using var ground = SKShader.CreateLinearGradient(new(0, 8), new(0, 120),
+            [SKColor.FromHsl(hue, 62, 66), SKColor.FromHsl(hue + 20, 55, 38)], SKShaderTileMode.Clamp);
+        paint.Shader = ground;
+        canvas.DrawRoundRect(9, 9, 110, 110, 21, 21, paint);
+        paint.Shader = null;
+        using var star = new SKPathBuilder();
+        for (var i = 0; i < points * 2; i++)
+        {
+            var (turn, reach) = (MathF.PI * i / points, i % 2 == 0 ? 40 : 16);
+            var at = new SKPoint(64 + MathF.Sin(turn) * reach, 64 - MathF.Cos(turn) * reach);
+            if (i == 0) star.MoveTo(at); else star.LineTo(at);
+        }
+        star.Close();
+        using var path = star.Detach();
+        paint.Color = SKColors.White.WithAlpha(225);
+        canvas.DrawPath(path, paint);
+        return picture;
+    }
+}
