@@ -1,0 +1,24 @@
+namespace Nivra.Content;
+
+/// <summary>The small companions. Their strength is a share of the heroine's who takes them along.</summary>
+static class Aides
+{
+    /// <summary>What each class of companion lends besides attack, defence and HP.</summary>
+    static readonly STAT_TYPE[][] Bonus =
+        [[], [STAT_TYPE.ATK, STAT_TYPE.CRI_DMG], [STAT_TYPE.DEF, STAT_TYPE.HP], [STAT_TYPE.HP, STAT_TYPE.ACC], [STAT_TYPE.ATK, STAT_TYPE.CRI], [STAT_TYPE.HP, STAT_TYPE.DEF]];
+
+    public static void Write(Tables tables)
+    {
+        tables.New("table_aide", "id,name,key,open,class,grade,element,rarity,attack,defence,hp,attack per level,defence per level,hp per level,bonus,value,bonus,value,picture,hidden");
+        tables.New("table_aide_skin", "id,aide");
+        foreach (var aide in tables.Sheet("aides"))
+        {
+            int id = aide.Int("id"), type = aide.Int("class"), grade = aide.Int("grade");
+            tables.Text("table_char_string", Heroines.Names + id, aide["ko"], aide["en"]);
+            int stat = 200 + 60 * grade, growth = 4 + grade;
+            tables.Add("table_aide", id, Heroines.Names + id, aide["en"], 1, type, grade, aide["element"], grade, stat, stat, stat, growth, growth, growth,
+                Bonus[type][0], 300 + 100 * grade, Bonus[type][1], 300 + 100 * grade, id, 0);
+            tables.Add("table_aide_skin", id, id);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Nivra.Content;
+
+/// <summary>The Unnamed: each kind in five elements, and the groups in which they stand in the way.</summary>
+static class Foes
+{
+    /// <summary>Kinds from here on wait at the end of a place and have a name of their own.</summary>
+    const int Bosses = 51;
+
+    public const int Dummy = 59;
+
+    static readonly (string Korean, string English)[] Elements =
+        [("", ""), ("불씨", "Ember"), ("물결", "Ripple"), ("산들", "Breeze"), ("반짝", "Glimmer"), ("그믐", "Gloaming")];
+
+    public static int Id(int kind, int element) => 30000 + kind * 10 + element;
+
+    public static void Write(Tables tables)
+    {
+        tables.New("table_monster_set_stage", "id,note,formation,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,hp percent,attack percent,defence percent,ground,effect,music");
+        foreach (var monster in tables.Sheet("monsters"))
+            for (var element = 1; element <= 5; element++)
+            {
+                int kind = monster.Int("kind"), id = Id(kind, element);
+                if (kind < Bosses) tables.Text("table_char_string", Heroines.Names + id,
+                    $"{Elements[element].Korean} {monster["ko"]}", $"{Elements[element].English} {monster["en"]}");
+                else tables.Text("table_char_string", Heroines.Names + id, monster["ko"], monster["en"]);
+                string[] skills = [monster["ultimate"], .. monster["skills"].Split(' ')];
+                var ids = Enumerable.Range(0, 4).Select(slot =>
+                    (object)(slot < skills.Length ? Skills.Common(tables, id * 10 + slot + 1, skills[slot], element) : 0)).ToArray();
+                Heroines.Card(tables, id, monster["en"], CARD_TYPE.MON, monster.Int("class"), kind < Bosses ? 1 : 4, element, ids,
+                    monster.Int("attack"), monster.Int("defence"), monster.Int("hp"));
+                tables.Add("table_char_skin", id * 10 + 1, monster["drawing"], id, Heroines.Names + id, Heroines.Names + id,
+                    0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+            }
+    }
+
+    /// <summary>A group: who stands in which place, and how strong they are beside heroines of the same level.</summary>
+    /// <param name="strength">Percent for HP, attack and defence alike.</param>
+    public static int Set(Tables tables, int id, CARD_FORMATION_TYPE formation, IReadOnlyList<int> monsters, int level, int stars,
+        int strength, int ground, string music, int hp = 100)
+    {
+        var places = string.Join(',', Enumerable.Range(0, 6).Select(i => i < monsters.Count && monsters[i] > 0 ? $"{monsters[i]},{level},{stars}" : "0,0,0"));
+        tables.Add("table_monster_set_stage", id, "", formation, places, strength * hp / 100, strength, strength, ground, 0, music);
+        return id;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Nivra.Content;
+
+/// <summary>The cast as cards: stats, growth, skills, costumes, lines and favourite gifts.</summary>
+static class Heroines
+{
+    public const int Names = 1000000;
+    const int CostumeNames = 1700000, CostumeTexts = 1800000;
+
+    /// <summary>What a class is good at, in percent of the common measure; speed and the rest as they are.</summary>
+    readonly record struct Measure(int Attack, int Defence, int Hp, int Speed, int Critical, int Evasion, int Accuracy);
+
+    static readonly Measure[] ByClass =
+    [
+        default,
+        new(112, 100, 103, 100, 12, 4, 8),
+        new(78, 140, 128, 82, 5, 2, 5),
+        new(92, 95, 96, 112, 8, 5, 8),
+        new(128, 78, 82, 124, 20, 9, 10),
+        new(86, 92, 98, 95, 5, 4, 5),
+    ];
+
+    static readonly int[] ByGrade = [0, 100, 107, 116, 128];
+
+    public const int Attack = 100, Defence = 100, Hp = 520;
+
+    /// <summary>Each level adds this part of the stats at birth.</summary>
+    const float PerLevel = 0.06f;
+
+    public static void Write(Tables tables)
+    {
+        tables.New("table_char_base", "id,name,key,kind,skin,class,grade,element,rarity,attack,defence,hp,critical,critical damage,speed,evasion,accuracy,growth,skill,skill,skill,skill,hidden");
+        tables.New("table_char_stat", "id,note,attack,defence,hp,critical,evasion,accuracy");
+        tables.New("table_char_skin", "id,note,heroine,name,text,background,effect,greeting,line,line,line,line,gift,gift,gift,gift,bonus,value,bonus,value");
+        tables.New("table_gift", "heroine,note,gift,note,gift,note,gift,note,gift");
+
+        var skills = tables.Sheet("skills/heroines").ToDictionary(r => r.Int("heroine"));
+        var costumes = tables.Sheet("costumes").ToLookup(r => r.Int("heroine"));
+        var everyday = tables.Text("table_char_string", CostumeNames, "늘 입는 옷", "Everyday outfit");
+        var everydayText = tables.Text("table_char_string", CostumeTexts, "가장 그녀다운 모습이에요.", "The way everybody knows her.");
+        foreach (var heroine in tables.Sheet("cast"))
+        {
+            int id = heroine.Int("id"), element = heroine.Int("element"), grade = heroine.Int("grade");
+            tables.Text("table_char_string", Names + id, heroine["ko"], heroine["en"]);
+            var own = Enumerable.Range(0, 4).Select(slot => (object)Skills.Own(tables, id * 10 + slot + 1, skills[id][1 + slot * 3],
+                element, grade, skills[id][2 + slot * 3], skills[id][3 + slot * 3])).ToArray();
+            Card(tables, id, heroine["en"], CARD_TYPE.NIVRA, heroine.Int("class"), grade, element, own, ByGrade[grade], ByGrade[grade], ByGrade[grade]);
+
+            Costume(id * 10 + 1, everyday, everydayText, 0, 0);
+            foreach (var costume in costumes[id])
+            {
+                var skin = costume.Int("id");
+                tables.Text("table_char_string", CostumeNames + skin, costume["ko"], costume["en"]);
+                tables.Text("table_char_string", CostumeTexts + skin, costume["ko line"], costume["en line"]);
+                Costume(skin, CostumeNames + skin, CostumeTexts + skin, 15, 100);
+            }
+
+            void Costume(int skin, int name, int text, int flat, int share) => tables.Add("table_char_skin", skin, heroine["en"], id, name, text,
+                element, 0, Scripts.Line(id, 0), Scripts.Line(id, 1), Scripts.Line(id, 2), Scripts.Line(id, 3), Scripts.Line(id, 4),
+                Scripts.Line(id, 5), Scripts.Line(id, 6), Scripts.Line(id, 7), Scripts.Line(id, 8),
+                flat > 0 ? STAT_TYPE.ATK : STAT_TYPE.None, flat, share > 0 ? STAT_TYPE.HP : STAT_TYPE.None, share);
+
+            // Nobody says no to star candy; three more are her own taste, spread so that each gift has its friends.
+            tables.Add("table_gift", id, "", 120001, "", 120002 + id % 9, "", 120002 + (id / 100 + 4) % 9, "", 120002 + (id + id / 1000 * 2 + 7) % 9);
+        }
+    }
+
+    /// <summary>A fighter on either side: the common measure of her class, in percent of her own strength.</summary>
+    public static void Card(Tables tables, int id, string key, CARD_TYPE kind, int type, int grade, int element, object[] skills,
+        int attack, int defence, int hp)
+    {
+        var m = ByClass[type];
+        float a = Attack * m.Attack * attack / 10000f, d = Defence * m.Defence * defence / 10000f, h = Hp * m.Hp * hp / 10000f;
+        tables.Add("table_char_base", id, Names + id, key, kind, id * 10 + 1, type, grade, element, grade, a, d, h,
+            m.Critical * 100, 15000, m.Speed + id % 7, m.Evasion * 100, m.Accuracy * 100, id, skills[0], skills[1], skills[2], skills[3], 0);
+        tables.Add("table_char_stat", id, key, a * PerLevel, d * PerLevel, h * PerLevel, 0, 0, 0);
+    }
+}

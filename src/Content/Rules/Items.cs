@@ -1,0 +1,77 @@
+namespace Nivra.Content;
+
+/// <summary>Items and equipment, with their texts and pictures.</summary>
+static class Items
+{
+    /// <summary>An item's texts lie this far behind its own number. The name of stardust is named by code so.</summary>
+    const int NameAt = 200000, DescriptionAt = 400000;
+
+    public const int FirstEquipment = 170000, EquipmentBoxes = 1700;
+
+    static readonly (string Korean, string English)[] Quality =
+        [("낡은", "Worn"), ("쓸 만한", "Sturdy"), ("잘 만든", "Fine"), ("빛나는", "Gleaming"), ("별빛", "Starlit"), ("별지기의", "Starkeeper's")];
+
+    /// <summary>Names and drawings of the four parts; weapons differ by class: all, then fighter to healer.</summary>
+    static readonly (string Korean, string English, string Drawing)[][] Parts =
+    [
+        [("검", "Sword", "sword"), ("장검", "Longsword", "sword"), ("방패검", "Bulwark", "shield"), ("지휘봉", "Baton", "staff"), ("활", "Bow", "bow"), ("치유의 지팡이", "Healing Staff", "staff")],
+        [("옷", "Coat", "armour"), ("갑옷", "Plate", "armour"), ("중갑", "Heavy Plate", "armour"), ("예복", "Vestment", "armour"), ("밤 외투", "Night Cloak", "armour"), ("성의", "Robe", "armour")],
+        [("반지", "Ring", "ring"), ("용기의 반지", "Ring of Valour", "ring"), ("수호의 반지", "Ring of Guard", "ring"), ("화음의 반지", "Ring of Harmony", "ring"), ("그림자 반지", "Ring of Shadow", "ring"), ("자비의 반지", "Ring of Mercy", "ring")],
+        [("신발", "Shoes", "boots"), ("전사의 장화", "War Boots", "boots"), ("철 장화", "Iron Boots", "boots"), ("순례자의 신", "Pilgrim Shoes", "boots"), ("바람 신", "Wind Shoes", "boots"), ("고요한 신", "Quiet Shoes", "boots")],
+    ];
+
+    public static void Write(Tables tables)
+    {
+        tables.New("table_item", "id,name,note,description,note,grade,category,kind,value,order");
+        foreach (var row in tables.Sheet("items"))
+            Add(tables, row.Int("id"), (row["ko"], row["en"]), (row["ko text"], row["en text"]), row.Int("grade"),
+                row.As<ITEM_CATEGORY>("category"), row.Int("sub"), row.Int("value"), row.Int("order"), row["drawing"]);
+
+        tables.New("table_item_box", "id,group,weight,kind,item,count,note");
+        tables.New("table_item_equip", "id,note,grade,part,class,attack,defence,hp,result is,result,needed,gold");
+        for (var part = 1; part <= 4; part++)
+            for (var grade = 1; grade <= 6; grade++)
+                if (grade <= 4) Equipment(tables, part, grade, 0);
+                else for (var type = 1; type <= 5; type++) Equipment(tables, part, grade, type);
+        for (var part = 1; part <= 4; part++)
+            for (var type = 1; type <= 5; type++)
+                Box(tables, EquipmentBoxes + part, 1, Reward.Item(EquipmentId(part, 5, type)));
+    }
+
+    /// <summary>Part, grade and class (0: anybody's) in the last three digits.</summary>
+    public static int EquipmentId(int part, int grade, int type) => FirstEquipment + part * 100 + grade * 10 + type;
+
+    /// <summary>Three copies make the next better one. The step to the fifth grade draws the class.</summary>
+    static void Equipment(Tables tables, int part, int grade, int type)
+    {
+        int id = EquipmentId(part, grade, type), strength = (int)(6 * Math.Pow(grade, 2.2));
+        var (korean, english, drawing) = Parts[part - 1][type];
+        var quality = Quality[grade - 1];
+        Add(tables, id, ($"{quality.Korean} {korean}", $"{quality.English} {english}"),
+            ("같은 장비 세 개를 모으면 더 좋은 장비로 합성할 수 있어요.", "Three of a kind can be forged into something better."),
+            Math.Min(grade, 5), ITEM_CATEGORY.Equip, grade, 0, 200 + part * 10 - grade, $"{drawing}_{(grade + 1) / 2}");
+        var (result, value) = grade switch
+        {
+            4 => (Synthesis_Type.Box, EquipmentBoxes + part),
+            6 => (Synthesis_Type.None, 0),
+            _ => (Synthesis_Type.Item, EquipmentId(part, grade + 1, type)),
+        };
+        tables.Add("table_item_equip", id, "", grade, part, type,
+            part switch { 1 => strength * 2, 3 => strength, _ => 0 }, part switch { 2 => strength * 2, 4 => strength, _ => 0 },
+            part switch { 1 => 0, 2 => strength * 3, 3 => strength * 5, _ => strength * 6 },
+            result, value, result == Synthesis_Type.None ? 0 : 3, 500 * grade * grade);
+    }
+
+    static void Add(Tables tables, int id, (string Korean, string English) name, (string Korean, string English) text,
+        int grade, ITEM_CATEGORY category, int sub, int value, int order, string drawing)
+    {
+        tables.Text("table_ui_string", NameAt + id, name.Korean, name.English);
+        tables.Text("table_ui_string", DescriptionAt + id, text.Korean, text.English);
+        tables.Add("table_item", id, NameAt + id, "", DescriptionAt + id, "", grade, category, sub, value, order);
+        tables.Name($"item_icon_{id}", $"items/{drawing}");
+    }
+
+    /// <summary>One more thing that may come out of a box.</summary>
+    public static void Box(Tables tables, int group, int weight, Reward what) =>
+        tables.Add("table_item_box", tables.Next("table_item_box"), group, weight, what, "");
+}

@@ -1,0 +1,85 @@
+namespace Nivra.Content;
+
+/// <summary>
+/// Skills are kinds with names: a kind says what happens (content/skills/kinds.csv), and each heroine has her own words for it.
+/// </summary>
+static class Skills
+{
+    const int BuffNames = 1500000, BuffTexts = 1510000, KindNames = 1520000, KindTexts = 1530000, OwnNames = 1100000;
+
+    /// <summary>Better-born heroines hit a little harder with the same kind of skill.</summary>
+    static readonly float[] ByGrade = [1, 0.94f, 0.97f, 1, 1.05f];
+
+    /// <summary>Looks of skills: the effects' names are these with the element behind them.</summary>
+    static readonly string[] Elements = ["", "fire", "water", "wind", "light", "dark"];
+
+    static readonly string[] Values = ["v0", "v1", "v2", "v3", "v4"];
+
+    static Dictionary<string, SheetRow> kinds = [], buffs = [];
+    static string[] order = [];
+
+    public static void Write(Tables tables)
+    {
+        buffs = tables.Sheet("skills/buffs").ToDictionary(b => b["key"]);
+        kinds = tables.Sheet("skills/kinds").ToDictionary(k => k["key"]);
+        order = [.. kinds.Keys];
+
+        tables.New("table_skill_buff", "id,key,note,name,text,type,stacks,turns,removable,value,to,value,to,value,to,value,to,value,to,icon,effect");
+        foreach (var buff in buffs.Values)
+        {
+            var id = buff.Int("id");
+            tables.Text("table_skill_string", BuffNames + id, buff["ko"], buff["en"]);
+            tables.Text("table_skill_string", BuffTexts + id, buff["ko text"], buff["en text"]);
+            tables.Add("table_skill_buff", id, buff["key"], "", BuffNames + id, BuffTexts + id, buff.As<SKILL_BUFF_TYPE>("type"),
+                buff["stack"], buff["turns"], buff["removable"], Ranges(buff, 1), id, 0);
+            tables.Name($"buff_icon_{id}", $"skills/{buff["drawing"]}");
+        }
+
+        tables.New("table_skill_list", "id,kind,note,note,name,text,element,target,mark,ignores,targets,type,buff,buff,value,to,value,to,value,to,value,to,value,to,icon,effect,trigger,at,uses,cut");
+        for (var i = 0; i < order.Length; i++)
+        {
+            var kind = kinds[order[i]];
+            tables.Text("table_skill_string", KindNames + i, kind["ko"], kind["en"]);
+            var turns = kind["buffs"].Split(' ')[0] is var first and not "" ? buffs[first]["turns"] : "";
+            tables.Text("table_skill_string", KindTexts + i, kind["ko text"].Replace("{turns}", turns), kind["en text"].Replace("{turns}", turns));
+            tables.Name($"skill_icon_{i + 1}", $"skills/{kind["drawing"]}");
+        }
+    }
+
+    /// <summary>Gives a heroine's skill its row.</summary>
+    /// <returns>Its id, which also names her voice line for it.</returns>
+    public static int Own(Tables tables, int id, string kind, int element, int grade, string korean, string english)
+    {
+        tables.Text("table_skill_string", OwnNames + id, korean, english);
+        return Add(tables, id, kind, element, grade, OwnNames + id);
+    }
+
+    /// <summary>A skill that has no name but that of its kind.</summary>
+    public static int Common(Tables tables, int id, string kind, int element) =>
+        Add(tables, id, kind, element, 3, KindNames + Array.IndexOf(order, kind));
+
+    static int Add(Tables tables, int id, string key, int element, int grade, int name)
+    {
+        if (!kinds.TryGetValue(key, out var kind)) throw new InvalidDataException($"Skill {id}: there is no kind \"{key}\"");
+        var (at, own) = (Array.IndexOf(order, key), kind["buffs"].Split(' '));
+        var given = own.Select(b => b is "" ? 0 : buffs[b].Int("id")).Append(0).ToArray();
+        var type = kind.As<SKILL_TYPE>("type");
+        // Boosts and hexes have no values of their own: they show those of their first buff.
+        var values = type is SKILL_TYPE.BUFF or SKILL_TYPE.DEBUFF or SKILL_TYPE.PASSIVE_BUFF or SKILL_TYPE.PASSIVE_DEBUFF
+            ? Ranges(buffs[own[0]], 1)
+            : Ranges(kind, type is SKILL_TYPE.ATTACK or SKILL_TYPE.HEAL ? ByGrade[grade] : 1);
+        tables.Add("table_skill_list", id, key, "", "", name, KindTexts + at, element, kind.As<SKILL_TARGET_TYPE>("target"),
+            kind.As<SKILL_BUFF_TYPE>("mark"), kind.As<SKILL_STATS_IGNORE_TYPE>("ignore"), kind["count"], type, given[0], given[1], values,
+            at + 1, $"fx_{kind["look"]}_{Elements[element]}", kind.As<SKILL_TRIGGER_CONDITION_TYPE>("trigger"), kind["at"], kind["uses"],
+            kind.As<SKILL_CUT_TYPE>("cut"));
+        return id;
+    }
+
+    /// <summary>Five ranges such as "300-420" as ten cells; only the first, the damage, grows with <paramref name="factor"/>.</summary>
+    static string Ranges(SheetRow row, float factor) => string.Join(',', Values.Select((column, i) =>
+    {
+        var ends = row[column].Split('-');
+        var by = i == 0 ? factor : 1;
+        return ends[0] is "" ? "0,0" : FormattableString.Invariant($"{float.Parse(ends[0]) * by:0.#},{float.Parse(ends[^1]) * by:0.#}");
+    }));
+}

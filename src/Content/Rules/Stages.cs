@@ -1,0 +1,93 @@
+namespace Nivra.Content;
+
+/// <summary>The campaign: eight places with ten stages each, and all of them once more in the dark.</summary>
+static class Stages
+{
+    public const int Themes = 8, PerTheme = 10, Hard = 10000, HardThemes = 1000;
+
+    /// <summary>A stage's number in a row, from 1 to 80, measures everything that grows along the way.</summary>
+    public static int At(int theme, int stage) => (theme - 1) * PerTheme + stage;
+
+    /// <summary>The level that a team needs for the n-th stage. All other modes lean on it.</summary>
+    public static int Level(int n) => (int)(1 + 1.15 * (n - 1) + 0.0035 * (n - 1) * (n - 1));
+
+    /// <summary>Strength of enemies beside heroines of that level: gentle at first, later with the player's equipment and stars in mind.</summary>
+    public static int Strength(int n) => n <= 20 ? 62 + n * 3 / 2 : 92 + (n - 20) * 3 / 4;
+
+    static int Stars(int n) => Math.Min(6, 1 + n / 16);
+
+    public static void Write(Tables tables)
+    {
+        tables.New("table_main_theme", "id,number,kind,item,count,kind,item,count,kind,item,count");
+        tables.New("table_main_stage", "id,theme,number,next,monsters,note text,kind,item,count,kind,item,count,kind,item,count,kind,item,count,experience a minute,gold a minute,kind,item,count a minute,kind,item,count a minute,drops,drops,drops");
+        tables.New("table_hard_theme", "id,number,kind,item,count,kind,item,count,kind,item,count");
+        tables.New("table_hard_stage", "id,theme,number,next,note,monsters,monsters,monsters,monsters,monsters,first kind,item,count,kind,item,count,kind,item,count,kind,item,count,box");
+        tables.New("table_drop_stage", "id,group,weight,kind,item,count");
+        var gifts = tables.Sheet("gifts").ToLookup(g => g.Int("stage"), g => new Reward(g.As<REWARD_ITEM_TYPE>("kind"), g.Int("id"), g.Int("count")));
+        var homes = tables.Sheet("cast").ToLookup(h => h.Int("home"), h => h.Int("id"));
+
+        foreach (var place in tables.Sheet("themes"))
+        {
+            var theme = place.Int("theme");
+            var joining = homes[theme].First();
+            tables.Add("table_main_theme", theme, theme, Reward.Ruby(100), Reward.Item(100021, 2), Reward.Card(joining, 10));
+            tables.Add("table_hard_theme", HardThemes + theme, theme, Reward.Ruby(150), Reward.Item(100022, 3), Reward.Item(100032));
+            Drops(tables, theme, [.. homes[theme]]);
+            for (var stage = 1; stage <= PerTheme; stage++)
+            {
+                int n = At(theme, stage), id = theme * 100 + stage;
+                var next = stage < PerTheme ? id + 1 : theme < Themes ? (theme + 1) * 100 + 1 : 0;
+                var monsters = Group(tables, place, id, n, stage, Level(n), Strength(n));
+                Reward[] first = [Reward.Exp(30 + 12 * n), Reward.Gold(400 + 250 * n + 12 * n * n), Reward.Item(Growth.Stardust, 60 + 20 * n + n * n), .. gifts[id], Reward.Ruby(20)];
+                tables.Add("table_main_stage", id, theme, stage, next, monsters, 0, first[0], first[1], first[3], first.Length > 5 ? first[4] : first[2],
+                    2 + n / 4, 20 + 6 * n, Reward.Item(Growth.Stardust, 0) with { Count = 2 + n * 3 / 5 },
+                    Reward.Item(Growth.StarSeed, 0) with { Count = 1 + n / 15 }, theme * 10 + 1, theme * 10 + 2, theme * 10 + 3);
+
+                // In the dark: the same road against as many teams at once as one has learnt to lead.
+                var teams = Enumerable.Range(0, 5).Select(team => (object)(team < 1 + theme / 3
+                    ? Group(tables, place, (Hard + id) * 10 + team, n + team, stage, Level(n) + 12, Strength(n) + 12) : 0)).ToArray();
+                tables.Add("table_hard_stage", Hard + id, HardThemes + theme, stage, next == 0 ? 0 : Hard + next, "",
+                    teams[0], teams[1], teams[2], teams[3], teams[4], Reward.Ruby(50), Reward.Gold(2000 + 600 * n),
+                    Reward.Item(Growth.StarSeed, 30 + 4 * n), Reward.Item(100011, 5 + n / 8), 2000 + theme);
+            }
+        }
+    }
+
+    /// <summary>Who waits in a stage: two at first, then more, and at the end the one whom the place fears.</summary>
+    static int Group(Tables tables, SheetRow place, int id, int n, int stage, int level, int strength)
+    {
+        int element = place.Int("element"), other = place.Int("others"), theme = place.Int("theme");
+        if (stage == PerTheme)
+            return Foes.Set(tables, id, CARD_FORMATION_TYPE.Boss, [Foes.Id(place.Int("boss"), element)], level, Stars(n),
+                strength, theme, "snd_bgm_dungeon_01", hp: 560);
+        var kinds = place["kinds"].Split(' ').Select(int.Parse).ToArray();
+        var count = Math.Min(6, n + 1);
+        int[] order = [2, 1, 3, 5, 4, 6]; // The front row fills first.
+        var monsters = new int[6];
+        for (var i = 0; i < count; i++)
+            monsters[order[i] - 1] = Foes.Id(kinds[(stage + i * 2 + i / 3) % kinds.Length], (stage + i) % 4 == 3 ? other : element);
+        return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, level, Stars(n), strength, theme, place["music"]);
+    }
+
+    /// <summary>What may lie beside the road while nobody is looking: shards of who lives there, equipment, small things.</summary>
+    static void Drops(Tables tables, int theme, int[] homes)
+    {
+        void Drop(int group, int weight, Reward what) =>
+            tables.Add("table_drop_stage", tables.Next("table_drop_stage"), theme * 10 + group, weight, what);
+
+        Drop(1, 70, Reward.None);
+        foreach (var heroine in homes) Drop(1, 30 / homes.Length, Reward.Card(heroine, 1));
+        Drop(2, 60, Reward.None);
+        var grade = Math.Min(3, 1 + theme / 3);
+        for (var part = 1; part <= 4; part++) Drop(2, 10, Reward.Item(Items.EquipmentId(part, grade, 0)));
+        Drop(3, 50, Reward.None);
+        Drop(3, 25, Reward.Item(180001));
+        Drop(3, 15, Reward.Item(120001));
+        Drop(3, 10, Reward.Item(130001));
+
+        // The clear box of the hard stages of this place.
+        for (var part = 1; part <= 4; part++) Items.Box(tables, 2000 + theme, 20, Reward.Item(Items.EquipmentId(part, Math.Min(4, 1 + theme / 2), 0)));
+        Items.Box(tables, 2000 + theme, 15, Reward.Item(100022));
+        Items.Box(tables, 2000 + theme, 5, Reward.Item(100021));
+    }
+}

@@ -1,0 +1,23 @@
+namespace Nivra.Content;
+
+/// <summary>Everything that follows from short rules, in place of long tables written by hand.</summary>
+static class TableRules
+{
+    /// <summary>Writes all tables of the game.</summary>
+    /// <returns>Lines for the index: names under which the game looks for drawings.</returns>
+    public static IEnumerable<string> Write(string content, string folder)
+    {
+        var tables = new Tables(content);
+        Items.Write(tables);
+        Growth.Write(tables);
+        Skills.Write(tables);
+        Heroines.Write(tables);
+        Aides.Write(tables);
+        Foes.Write(tables);
+        Summons.Write(tables);
+        Stages.Write(tables);
+        Scripts.Write(tables, Path.Combine(content, "stories"));
+        tables.Write(folder);
+        return tables.Names;
+    }
+}
