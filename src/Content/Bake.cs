@@ -18,7 +18,9 @@ static class Bake
         var drawing = Path.Combine(code, "Art");
         Figures[] kits = [.. new[] { ("heroines", "char"), ("aides", "aide") }.Where(k => File.Exists(Art(k.Item1 + "/cast.json")))
             .Select(k => new Figures(Art(k.Item1), k.Item2, output))];
+        string[] rows = [.. Directory.GetFiles(content, "*.csv"), .. new[] { "tables", "skills", "stories" }.Select(f => Path.Combine(content, f))];
         baker.Run([
+            new("tables", [.. rows, Path.Combine(code, "Rules")], () => TableRules.Write(content, Path.Combine(output, "tables"))),
             new("interface", [Art("interface"), drawing], () => Atlas.Bake("interface", Art("interface"), output)),
             .. Rows(Path.Combine(content, "monsters.csv")).Select(row =>
             {

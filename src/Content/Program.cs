@@ -10,6 +10,9 @@ switch (args)
 {
     case [] or ["bake"]:
         return Bake.Run(content, baked);
+    case ["tables"]:
+        TableRules.Write(content, Path.Combine(baked, "tables"));
+        return 0;
     case ["sheet", var folder, var picture, .. var size]:
         Sheet.OfDrawings(Path.GetFullPath(folder), picture, size is [var pixels] ? int.Parse(pixels) : 0);
         return 0;
@@ -23,6 +26,7 @@ switch (args)
         return Fail("""
             bake                          bakes content/ into build/content; what hasn't changed stays
             draw                          writes the parts and the cast of content/art/heroines anew
+            tables                        only the tables: a moment instead of a minute
             sheet FOLDER OUT.png [SIZE]   all drawings of a folder side by side, at their own or the given size
             show START OUT.png            baked pictures whose names begin so, side by side
             """);

@@ -24,6 +24,7 @@ static class Skills
         kinds = tables.Sheet("skills/kinds").ToDictionary(k => k["key"]);
         order = [.. kinds.Keys];
 
+        tables.New("table_skill_string", "id,note,note,ko,en");
         tables.New("table_skill_buff", "id,key,note,name,text,type,stacks,turns,removable,value,to,value,to,value,to,value,to,value,to,icon,effect");
         foreach (var buff in buffs.Values)
         {

@@ -17,6 +17,7 @@ static class TableRules
         Summons.Write(tables);
         Stages.Write(tables);
         Scripts.Write(tables, Path.Combine(content, "stories"));
+        foreach (var file in TBLManager.Catalogue.SelectMany(entry => entry.Files)) tables.Expect(file);
         tables.Write(folder);
         return tables.Names;
     }

@@ -34,6 +34,9 @@ sealed class Tables
     public IEnumerable<string[]> Rows(string table) =>
         files[table].ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(row => row.Split(','));
 
+    /// <summary>A table that nothing is written to is still a file, with a first line.</summary>
+    public void Expect(string table) => files.TryAdd(table, new StringBuilder("id\n"));
+
     /// <summary>Starts a table that has no rows by hand.</summary>
     public void New(string table, string columns) => files.Add(table, new StringBuilder(columns).Append('\n'));
 
