@@ -4,7 +4,7 @@ namespace Nivra.Game;
 public static partial class Texts
 {
     // The bottom menu
-    public const int Heroines = 300001, Summon = 300002, Lobby = 300003, Bag = 300004, Adventure = 300005;
+    public const int Heroines = 190001, Summon = 190002, Lobby = 190003, Bag = 190004, Adventure = 190005;
 
     // Messages
     public const int Ok = 106, Cancel = 107, Notice = 108, QuitQuestion = 109, NoConnection = 113, TooFewRubies = 902186;
