@@ -6,8 +6,10 @@ using Nivra.Bench;
 [
     ("tables.load", "passes", Tables.Load),
     ("tables.lookup", "per_second", Tables.LookUp),
+    ("battle.typical", "per_second", Battle.Typical),
+    ("battle.longest", "ms", Battle.Longest),
 ];
 
 foreach (var (name, unit, measure) in figures)
     if (args.Length == 0 || args.Any(name.StartsWith))
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {measure():G4} {unit}"));
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {measure():0.###} {unit}"));

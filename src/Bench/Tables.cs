@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using nietras.SeparatedValues;
 using Nivra.Engine;
 using Nivra.Rules;
@@ -10,11 +9,14 @@ static class Tables
     static readonly Dictionary<string, byte[]> files = Directory.GetFiles(Path.Combine(Assets.Folder(), "tables"))
         .ToDictionary(path => Path.GetFileNameWithoutExtension(path), File.ReadAllBytes);
 
+    /// <summary>The tables of the game, for everything that is measured.</summary>
+    public static void Open() => World.Table = name => files.GetValueOrDefault(name);
+
     /// <summary>Loading all tables, in bare passes over their cells.</summary>
     public static double Load()
     {
-        World.Table = name => files.GetValueOrDefault(name);
-        return Fastest(TBLManager.I.Init) / Fastest(Pass);
+        Open();
+        return Timing.Fastest(TBLManager.I.Init) / Timing.Fastest(Pass);
     }
 
     public static double LookUp()
@@ -23,7 +25,7 @@ static class Tables
         var ids = StringTBL.All.ConvertAll(text => text.ReferenceID);
         const int rounds = 200;
         var length = 0L;
-        var seconds = Fastest(() =>
+        var seconds = Timing.Fastest(() =>
         {
             for (var round = 0; round < rounds; round++)
                 foreach (var id in ids)
@@ -44,18 +46,5 @@ static class Tables
                     letters += row[column].Span.Length;
         }
         GC.KeepAlive(letters);
-    }
-
-    /// <summary>Seconds of the best of many runs, the first of which the compiler still improves.</summary>
-    static double Fastest(Action work)
-    {
-        var best = double.MaxValue;
-        for (var until = Stopwatch.GetTimestamp() + 2 * Stopwatch.Frequency; Stopwatch.GetTimestamp() < until;)
-        {
-            var start = Stopwatch.GetTimestamp();
-            work();
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalSeconds);
-        }
-        return best;
     }
 }

@@ -9,7 +9,6 @@ public sealed class SimulationCard
     readonly int[] teamBuff;
     readonly float[] stats = new float[(int)STAT_TYPE.MAX];
     readonly List<BUFF_SKILL_DATA> buffs = [];
-    readonly BossSections? sections;
 
     /// <summary>A bit for each trigger condition among the skills.</summary>
     readonly int conditions;
@@ -27,7 +26,7 @@ public sealed class SimulationCard
         }
         RefreshBuff();
         CUR_HP = MAX_HP;
-        if (side.IsBoss) sections = new BossSections(MAX_HP, mode);
+        if (side.IsBoss) Sections = new BossSections(MAX_HP, mode);
     }
 
     public Fighter Fighter { get; }
@@ -51,6 +50,9 @@ public sealed class SimulationCard
 
     /// <summary>Takes part in the current turn. A card brought back to life waits for the next one.</summary>
     public bool InTurn { get; set; }
+
+    /// <summary>Only a boss has them.</summary>
+    public BossSections? Sections { get; }
 
     public ICardWatcher? Watcher { get; set; }
 
@@ -162,12 +164,15 @@ public sealed class SimulationCard
     {
         var alive = IS_LIVE;
 
-        // A card that dies here loses buffs under way; the count goes on with what is left behind this place.
         for (var i = 0; i < buffs.Count; i++)
         {
             var buff = buffs[i];
             if (alive ? !buff.isPassive : buff.m_Type == SKILL_BUFF_TYPE.BLOCK_RESURRECTION) buff.m_Turn--;
-            if (alive) Tick(buff);
+            if (!alive) continue;
+
+            // A shield that breaks leaves the list. Death clears it, and the count goes on behind this place with what is left.
+            Tick(buff);
+            if (IS_LIVE) i = buffs.IndexOf(buff);
         }
 
         var before = buffs.Count;
@@ -202,7 +207,7 @@ public sealed class SimulationCard
     {
         if (amount == 0) return;
         CUR_HP = Math.Max(0, CUR_HP - amount);
-        sections?.Lose(amount);
+        Sections?.Lose(amount);
         if (IS_LIVE) return;
 
         for (var i = buffs.Count - 1; i >= 0; i--)
