@@ -1,7 +1,12 @@
+using Nivra.Game;
 using Serilog;
 
 Log.Logger = new LoggerConfiguration().WriteTo.Console(outputTemplate: "{Level:u3} {Message:l}{NewLine}{Exception}").CreateLogger();
-return GameWindow.Run("Nivra", Assets.Folder(), () => Stage.Scene.Add(Title()));
+return GameWindow.Run("Nivra", Assets.Folder(), () =>
+{
+    if (args is ["--screen", ..]) Preview.Open(args);
+    else Stage.Scene.Add(Title());
+});
 
 static Node Title() => new("Title",
     new Box { Color = Colors.Read("2E3A86"), Lower = Colors.Read("F2A7BC"), Node = { Place = Place.Fill() } },

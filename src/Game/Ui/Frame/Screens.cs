@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>One screen of the game: how it is made, and on which canvas.</summary>
-public sealed record Screen(UI_TYPE Type, UI_SUBTYPE SubType, string Canvas, string Music, Func<Node, Screen?, baseUI> Load);
+public sealed record Screen(UI_TYPE Type, Type Class, UI_SUBTYPE SubType, string Canvas, string Music, Func<Node, Screen?, baseUI> Load);
 
 /// <summary>
 /// Every screen of the game. A new one needs its line here, and a class; whoever opens it writes
@@ -150,6 +150,6 @@ public static class Screens
     static Screen Make<T>(UI_TYPE type, UI_SUBTYPE kind, string canvas, string music) where T : baseUI, new()
     {
         numbers.TryAdd(typeof(T), type);
-        return new(type, kind, canvas, music, baseUI.Load<T>);
+        return new(type, typeof(T), kind, canvas, music, baseUI.Load<T>);
     }
 }

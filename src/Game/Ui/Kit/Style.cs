@@ -17,13 +17,11 @@ public static class Style
     public const float ButtonHeight = 72;
 
     // Grounds, from far to near.
-    public static readonly Color Night = Hex(0x14163a), Dusk = Hex(0x2b2f6b), Shade = Hex(0x0a0b22);
+    public static readonly Color Night = Colors.Read("14163a"), Dusk = Colors.Read("2b2f6b"), Shade = Colors.Read("0a0b22");
 
     // Words: usual, less important, on light ground; then what matters, good news, bad news.
-    public static readonly Color Ink = Hex(0xf6f4ff), Faint = Hex(0xb4b8e8), Dark = Hex(0x2b2560);
-    public static readonly Color Gold = Hex(0xffd766), Good = Hex(0x6fe8a4), Bad = Hex(0xff8a94);
-
-    static Color Hex(int rgb) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
+    public static readonly Color Ink = Colors.Read("f6f4ff"), Faint = Colors.Read("b4b8e8"), Dark = Colors.Read("2b2560");
+    public static readonly Color Gold = Colors.Read("ffd766"), Good = Colors.Read("6fe8a4"), Bad = Colors.Read("ff8a94");
 }
 
 /// <summary>What a button is for; each has its colour.</summary>

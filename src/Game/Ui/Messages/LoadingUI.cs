@@ -57,7 +57,7 @@ public sealed class LoadingUI : baseUI
         if (CharacterTBL.GetData(character) is { } heroine)
             (mark.Sprite, name.Text) = (Icons.Element(heroine.Property), StringTBL.GetData(heroine.NameIndex));
         else if (AideTBL.GetData(character) is { } aide)
-            (mark.Sprite, mark.Color, name.Text) = (Icons.AideClass(aide.Class), Colours.Element(aide.Property), StringTBL.GetData(aide.NameIndex));
+            (mark.Sprite, mark.Color, name.Text) = (Icons.AideClass(aide.Class), Tints.Element(aide.Property), StringTBL.GetData(aide.NameIndex));
         else who.Hide();
     }
 }

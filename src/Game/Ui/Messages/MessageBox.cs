@@ -14,8 +14,8 @@ public sealed class MessageBox : Component
     {
         title = Heading("", Place.Top(64, down: 2, side: 72));
         text = Text("", default, wrap: true);
-        icon = Picture("", Place.MiddleLeft(0, 0, 56, 56), Fit.Contain);
-        value = Text("", default, Style.Large, color: Style.Gold);
+        icon = Picture("", Place.At(0, 0, 64, 64), Fit.Contain);
+        value = Text("", Place.At(0, 0, 0, 64), Style.Large, color: Style.Gold);
         value.FitWidth = true;
         amount = Row(Place.BottomMiddle(0, 128, Width - 128, 72), parts: [icon, value]);
         box = Group(Place.At(0, 0, Width, 0),

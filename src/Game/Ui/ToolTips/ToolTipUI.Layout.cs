@@ -9,7 +9,7 @@ public sealed partial class ToolTipUI
 
     protected override void Layout(Node root)
     {
-        root.Add(box = Group(default,
+        root.Add(box = Group(Place.At(0, 0, 0, 0),
             Picture("panels/tooltip", Place.Fill()),
             title = Text("", default, color: Style.Gold),
             owned = Text("", default, Style.Small, color: Style.Faint),

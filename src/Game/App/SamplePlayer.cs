@@ -1,0 +1,31 @@
+namespace Nivra.Game;
+
+/// <summary>A player who has a bit of everything, for looking at screens.</summary>
+static class SamplePlayer
+{
+    public static void Enter()
+    {
+        var player = PlayerData.I;
+        (player.UserID, player.UserLevel, player.UserIndex) = (World.Language == 1 ? "Starkeeper" : "별지기 하늘", 27, 10001);
+        (player.Gold, player.Cash) = (1_284_500, 3_420);
+
+        InventoryManager.I.SetAllNivraCards();
+        AideInventoryManager.I.SetAllAideCards();
+        var key = 1;
+        foreach (var card in InventoryManager.I.Invenlist)
+        {
+            card.CardKey = key;
+            card.StackCount = key * 7 % 60;
+            if (key++ % 4 == 0) continue;
+            card.Star = Math.Min(12, card.BaseData.BoneStar + key % 5);
+            card.SetLevel(1 + key * 13 % 80);
+        }
+        foreach (var aide in AideInventoryManager.I.Invenlist)
+        {
+            (aide.CardKey, aide.StackCount) = (key, key * 5 % 60);
+            if (key++ % 3 == 0) continue;
+            (aide.Star, aide.Level) = (aide.BaseData.BoneStar, 1 + key % 30);
+        }
+        player.ProfileCardID = InventoryManager.I.Invenlist is [var first, ..] ? first.BaseData.ReferenceID : 0;
+    }
+}

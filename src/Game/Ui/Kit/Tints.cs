@@ -1,0 +1,39 @@
+namespace Nivra.Game;
+
+/// <summary>What elements, grades and results look like.</summary>
+public static class Tints
+{
+    public static Color Element(PROPERTY element) => element switch
+    {
+        PROPERTY.FIRE => Colors.Read("ff6d45"),
+        PROPERTY.WATER => Colors.Read("55c1ff"),
+        PROPERTY.WIND => Colors.Read("00ffaf"),
+        PROPERTY.LIGHT => Colors.Read("ffea55"),
+        PROPERTY.DARK => Colors.Read("ad55ff"),
+        _ => Color.White,
+    };
+
+    /// <summary>The grade with which a card is born.</summary>
+    public static Color Grade(int grade) => grade switch
+    {
+        1 => Colors.Read("38ba15"),
+        2 => Colors.Read("0da5d5"),
+        3 => Colors.Read("a100e5"),
+        4 => Colors.Read("ffd555"),
+        999 => Colors.Read("ff9ebe"),
+        _ => Color.White,
+    };
+
+    public static Color Buff(SKILL_BUFF_TYPE buff) => buff switch
+    {
+        SKILL_BUFF_TYPE.DOT_HEAL => Colors.Read("10d709"),
+        SKILL_BUFF_TYPE.DOT_FIRE => Colors.Read("ff872a"),
+        SKILL_BUFF_TYPE.DOT_BLEED => Colors.Read("ff2e2a"),
+        SKILL_BUFF_TYPE.DOT_POISON => Colors.Read("8a08c0"),
+        _ => Color.White,
+    };
+
+    public static Color Result(bool won) => Colors.Read(won ? "33d9e5" : "ff6868");
+
+    public static Color Difficulty(STAGE_DIFFICULTY_TYPE difficulty) => Colors.Read(difficulty == STAGE_DIFFICULTY_TYPE.HARD ? "ff6600" : "33d9e5");
+}
