@@ -28,6 +28,7 @@ static class Items
                 row.As<ITEM_CATEGORY>("category"), row.Int("sub"), row.Int("value"), row.Int("order"), row["drawing"]);
 
         tables.New("table_item_box", "id,group,weight,kind,item,count,note");
+        foreach (var box in tables.Sheet("boxes")) Box(tables, box.Int("group"), box.Int("weight"), Reward.List(box["what"], 1)[0]);
         tables.New("table_item_equip", "id,note,grade,part,class,attack,defence,hp,result is,result,needed,gold");
         for (var part = 1; part <= 4; part++)
             for (var grade = 1; grade <= 6; grade++)

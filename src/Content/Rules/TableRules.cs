@@ -16,6 +16,11 @@ static class TableRules
         Foes.Write(tables);
         Summons.Write(tables);
         Stages.Write(tables);
+        Modes.Write(tables);
+        Missions.Write(tables);
+        Events.Write(tables);
+        Shops.Write(tables);
+        MiniGames.Write(tables);
         Scripts.Write(tables, Path.Combine(content, "stories"));
         foreach (var file in TBLManager.Catalogue.SelectMany(entry => entry.Files)) tables.Expect(file);
         tables.Write(folder);

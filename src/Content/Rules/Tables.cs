@@ -111,6 +111,15 @@ readonly record struct Reward(REWARD_ITEM_TYPE Type, int Id, int Count)
     public static Reward Card(int id, int pieces) => new(REWARD_ITEM_TYPE.CARD, id, pieces);
     public static Reward Aide(int id, int pieces) => new(REWARD_ITEM_TYPE.AIDE, id, pieces);
 
+    /// <summary>Rewards as sheets write them: "RUBY:0:50 ITEM:100021:1", filled up to as many as the table has room for.</summary>
+    public static Reward[] List(string text, int room)
+    {
+        var rewards = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(one => one.Split(':'))
+            .Select(one => new Reward(Enum.Parse<REWARD_ITEM_TYPE>(one[0]), int.Parse(one[1]), int.Parse(one[2]))).ToArray();
+        if (rewards.Length > room) throw new InvalidDataException($"\"{text}\" is more than {room}");
+        return [.. rewards, .. new Reward[room - rewards.Length]];
+    }
+
     /// <summary>Two leading digits: amounts that people like to read.</summary>
     static int Round(double count)
     {

@@ -1,0 +1,36 @@
+namespace Nivra.Content;
+
+/// <summary>Sketchbooks of ten pages for each of the three mini-games.</summary>
+static class MiniGames
+{
+    const int Books = 3, Pages = 10, ThingNames = 119000;
+
+    public static void Write(Tables tables)
+    {
+        const string Rewards = "kind,item,count,kind,item,count,kind,item,count";
+        tables.New("table_find_difference_stage", "id,book," + Rewards);
+        tables.New("table_find_hidden_stage", "id,book," + Rewards + ",thing,thing,thing,thing,thing,thing");
+        tables.New("table_sliding_stage", "id,book," + Rewards + ",seconds,seconds,seconds,rows,columns,empty");
+        foreach (var game in (string[])["find_difference", "find_hidden", "sliding"])
+        {
+            tables.New($"table_{game}_theme", "id,from stage," + Rewards + ",kind,item,count");
+            for (var book = 1; book <= Books; book++)
+                tables.Add($"table_{game}_theme", 100 + book, book * 100 + (game == "sliding" ? 107 : 104),
+                    Reward.Item(120001, 2), Reward.Ruby(30), Reward.Item(100022, 2), Reward.Item(100021, 2));
+        }
+        var things = tables.Sheet("hidden").Select(thing => tables.Text("table_ui_string", ThingNames + thing.Int("id"), thing["ko"], thing["en"])).ToArray();
+
+        for (var book = 1; book <= Books; book++)
+            for (var page = 1; page <= Pages; page++)
+            {
+                int id = (100 + book) * 100 + page, n = (book - 1) * Pages + page;
+                var rewards = $"{Reward.Ruby(10)},{Reward.Gold(1500 + 300 * n)},{(page % 5 == 0 ? Reward.Item(120001) : Reward.None)}";
+                tables.Add("table_find_difference_stage", id, 100 + book, rewards);
+                // Six things of fourteen, and other ones each time the same picture returns.
+                tables.Add("table_find_hidden_stage", id, 100 + book, rewards, string.Join(',', Enumerable.Range(0, 6).Select(i => things[(n * 5 + i * (1 + n % 3 * 2)) % things.Length])));
+                var (rows, columns) = n switch { <= 6 => (3, 3), <= 16 => (4, 3), _ => (4, 4) };
+                int time = rows * columns * 12;
+                tables.Add("table_sliding_stage", id, 100 + book, rewards, time, time * 2, time * 3, rows, columns, rows * columns - 1);
+            }
+    }
+}

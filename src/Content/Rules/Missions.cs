@@ -1,0 +1,112 @@
+namespace Nivra.Content;
+
+/// <summary>Daily and weekly missions, the guide's pages, chains of achievements, honours and passes.</summary>
+static class Missions
+{
+    const int Titles = 116000, Daily = 1000, Weekly = 2000, Guide = 3000, Achievements = 4000, Events = 5000, Honours = 6000, Passes = 7000;
+
+    public const int Patrons = 7302, Festival = 7301;
+
+    public static void Write(Tables tables)
+    {
+        tables.New("table_mission_daily", "id,goal,value,name,note,kind,item,count,kind,item,count,kind,item,count");
+        tables.New("table_mission_weekly", "id,goal,value,name,note,kind,item,count,kind,item,count,kind,item,count");
+        tables.New("table_mission_guide", "id,page,goal,value,next,name,note,kind,item,count,kind,item,count");
+        tables.New("table_mission_achievement", "id,goal,step,next,value,name,note,kind,item,count,kind,item,count,kind,item,count");
+        tables.New("table_event_mission", "id,group,note,daily,goal,value,value,name,note,note,kind,item,count,note,kind,item,count,note,kind,item,count");
+        tables.New("table_honor", "id,kind,order,value,name,note,reward,item,count");
+        tables.New("table_mission_pass", "id,group,kind,value,note,free,item,count,note,pass,item,count,note,pass,item,count");
+
+        foreach (var goal in tables.Sheet("goals")) tables.Text("table_ui_string", Title(Goal(goal)), goal["ko"], goal["en"]);
+
+        var lists = tables.Sheet("missions").GroupBy(m => m["list"]).ToDictionary(list => list.Key, list => list.ToArray());
+        Points("daily", Daily);
+        Points("weekly", Weekly);
+        Pages(tables, lists);
+        OfEvent("festival daily", Festival, true);
+        OfEvent("festival", Festival, false);
+        OfEvent("patron", Patrons, false);
+        Chains(tables);
+        foreach (var honour in tables.Sheet("honours"))
+        {
+            var order = 0;
+            foreach (var value in honour["values"].Split(' '))
+                tables.Add("table_honor", Honours + tables.Next("table_honor"), Goal(honour), ++order, value, Title(Goal(honour)), "", Reward.Ruby(30 + 20 * order));
+        }
+        Pass(tables);
+
+        void Points(string list, int from)
+        {
+            foreach (var mission in lists[list])
+                tables.Add($"table_mission_{list}", from + tables.Next($"table_mission_{list}"), Goal(mission), mission["value"], Title(Goal(mission)), "",
+                    string.Join(',', Reward.List(mission["rewards"], 3)));
+        }
+
+        void OfEvent(string list, int group, bool daily)
+        {
+            foreach (var mission in lists[list])
+            {
+                var rewards = Reward.List(mission["rewards"], 3);
+                tables.Add("table_event_mission", Events + tables.Next("table_event_mission"), group, "", daily, Goal(mission), mission["value"], 0,
+                    Title(Goal(mission)), "", "", rewards[0], "", rewards[1], "", rewards[2]);
+            }
+        }
+    }
+
+    static MISSION_TYPE Goal(SheetRow row) => row.As<MISSION_TYPE>("type");
+
+    static int Title(MISSION_TYPE goal) => Titles + (int)goal;
+
+    /// <summary>
+    /// A page's last mission asks for all others of that page to be claimed. It names the first mission of the next page,
+    /// and taking its reward turns the leaf.
+    /// </summary>
+    static void Pages(Tables tables, Dictionary<string, SheetRow[]> lists)
+    {
+        var id = Guide;
+        for (var page = 1; lists.TryGetValue($"guide {page}", out var missions); page++)
+        {
+            foreach (var mission in missions)
+                Add(++id, Goal(mission), mission["value"], 0, mission["rewards"]);
+            Add(++id, MISSION_TYPE.Guide_Mission_Clear_Level, $"{missions.Length}", lists.ContainsKey($"guide {page + 1}") ? id + 1 : 0,
+                $"RUBY_FREE:0:{100 + 50 * page} ITEM:130002:1");
+
+            void Add(int id, MISSION_TYPE goal, string value, int next, string rewards) => tables.Add("table_mission_guide",
+                id, page, goal, value, next, Title(goal), "", string.Join(',', Reward.List(rewards, 2)));
+        }
+    }
+
+    static void Chains(Tables tables)
+    {
+        var id = Achievements;
+        foreach (var chain in tables.Sheet("chains"))
+        {
+            var values = chain["values"].Split(' ');
+            for (var step = 0; step < values.Length; step++)
+                tables.Add("table_mission_achievement", ++id, Goal(chain), step + 1, step + 1 < values.Length ? id + 1 : 0, values[step],
+                    Title(Goal(chain)), "", string.Join(',', Reward.List(chain["rewards"], 3)));
+        }
+    }
+
+    /// <summary>
+    /// Two passes, one by level and one by stage, each with a sequel that follows when the first is done: groups 1 to 4.
+    /// </summary>
+    static void Pass(Tables tables)
+    {
+        for (var part = 0; part < 2; part++)
+            for (var step = 1; step <= 20; step++)
+                Add(1 + part * 2, MissionPassType.LEVEL, part * 60 + step * 3, step, part);
+        for (var part = 0; part < 2; part++)
+            for (var step = 1; step <= 20; step++)
+            {
+                var n = part * 40 + step * 2;
+                Add(2 + part * 2, MissionPassType.STAGE, (n - 1) / Stages.PerTheme * 100 + 100 + (n - 1) % Stages.PerTheme + 1, step, part);
+            }
+
+        void Add(int group, MissionPassType type, int value, int step, int part) => tables.Add("table_mission_pass",
+            Passes + group * 100 + step, group, type, value, "",
+            step % 5 == 0 ? Reward.Item(100021) : Reward.Gold(2000 * (1 + part * 3) * step), "",
+            step % 5 == 0 ? Reward.Item(100021, 3 + part) : Reward.Ruby(60 + part * 30), "",
+            step % 10 == 0 ? Reward.Item(100032) : Reward.Item(Growth.Stardust, 200 * (1 + part * 4) * step));
+    }
+}

@@ -1,0 +1,30 @@
+namespace Nivra.Content;
+
+/// <summary>What is sold for money, and what is traded for marks and stars.</summary>
+static class Shops
+{
+    const int Names = 1600000, Texts = 1610000, Costumes = 801;
+
+    public static void Write(Tables tables)
+    {
+        tables.New("table_cash_shop_product", "id,type,link,name,note,limit,buy,won,code,note,kind,item,count,note,kind,item,count,note,kind,item,count,note,kind,item,count,note,kind,item,count,text,badge");
+        foreach (var product in tables.Sheet("products"))
+        {
+            var id = product.Int("id");
+            tables.Text("table_ui_string", Names + id, product["ko"], product["en"]);
+            var text = product["ko text"] == "" ? 0 : tables.Text("table_ui_string", Texts + id, product["ko text"], product["en text"]);
+            tables.Add("table_cash_shop_product", id, product.As<CashShopType>("type"), product["link"], Names + id, "", product["limit"],
+                product.As<CashShopBuyType>("buy"), product["won"], $"nivra_{id}", "", string.Join(",,", Reward.List(product["rewards"], 5)),
+                text, product["badge"]);
+        }
+
+        tables.New("table_trade_shop_list", "id,shop,stage,kind,item,count,limit,note,price,item,count,discount,weight");
+        foreach (var ware in tables.Sheet("wares"))
+            Trade(ware.Int("shop"), Reward.List(ware["ware"], 1)[0], ware["limit"], Reward.List(ware["price"], 1)[0], ware["discount"]);
+        foreach (var costume in tables.Sheet("costumes"))
+            Trade(Costumes, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, costume.Int("id"), 1), "1", new(REWARD_ITEM_TYPE.ITEM, 100011, 300), "0");
+
+        void Trade(int shop, Reward what, string limit, Reward price, string discount) => tables.Add("table_trade_shop_list",
+            shop * 100 + tables.Next("table_trade_shop_list") % 100, shop / 100, shop, what, limit, "", price, discount, 1);
+    }
+}
