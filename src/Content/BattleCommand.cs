@@ -121,7 +121,7 @@ static class BattleCommand
         if (record.m_TargetDisCharge > 0) effects.Add($"gauge -{record.m_TargetDisCharge}");
         foreach (var buff in record.m_BuffRecords)
             if (buff != null) effects.Add($"{buff.Row.m_Type} {string.Join("/", buff.m_Values.Where(value => value != 0))}");
-        if (!record.m_bTargetEvasion) effects.Add($"({record.m_TargetHP}/{record.m_TargetMaxHP})");
-        return ": " + string.Join(", ", effects);
+        var state = record.m_bTargetEvasion ? "" : $" ({record.m_TargetHP}/{record.m_TargetMaxHP})";
+        return $": {string.Join(", ", effects)}{state}";
     }
 }

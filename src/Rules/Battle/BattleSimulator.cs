@@ -33,7 +33,7 @@ public sealed partial class BattleSimulator : Singleton<BattleSimulator>
     {
         Init();
         ReadConstants();
-        (this.dice, mode) = (dice, plan.Mode);
+        (this.dice, mode, depth) = (dice, plan.Mode, 0);
 
         int mine = 0, theirs = 0, won = 0, lost = 0;
         while (mine < plan.MyDecks.Count && theirs < plan.OpponentDecks.Count)

@@ -22,7 +22,10 @@ public sealed class ReplayTests
 
             var plan = RandomPlan((eGameMode)(seed % 9), dice);
             var battle = BattleSimulator.I;
-            battle.Start(plan, dice);
+            battle.Start(plan, new Dice((ulong)seed));
+            var told = Told(battle);
+            battle.Start(plan, new Dice((ulong)seed));
+            Assert.Equal(told, Told(battle));
 
             var replay = new Replay(battle.RoundRecordList, plan.Mode);
             while (replay.HasNextRound)
@@ -36,6 +39,7 @@ public sealed class ReplayTests
 
                 Assert.All(spectators, spectator => Assert.Equal(spectator.Card.IS_LIVE, !spectator.SeesDead));
                 var round = replay.Round;
+                Assert.Equal(Sum(round, eBattleStatsRecordType.Deal), Sum(round, eBattleStatsRecordType.Damage));
                 Assert.Equal(Fill(round.m_MyDeckHPs, round.m_MyDeckShields), State(replay.MyDeck));
                 Assert.Equal(Fill(round.m_OpponentHPs, round.m_OpponentShields), State(replay.OpponentDeck));
             }
@@ -63,6 +67,11 @@ public sealed class ReplayTests
 
     static IEnumerable<SimulationCard> Cards(SimulationDeck deck) =>
         Enumerable.Range(1, 6).Select(deck.GetSimulationCard).OfType<SimulationCard>();
+
+    static string Told(BattleSimulator battle) =>
+        string.Join("\n", battle.RoundRecordList.SelectMany(round => round.battleRecordList).Where(record => record.m_TargetIdentifier > 0).Select(Ring.Tell));
+
+    static int Sum(BattleRoundRecord round, eBattleStatsRecordType kind) => round.battleStatsRecordList.Sum(stats => stats.GetValue(kind));
 
     static string Fill(int[] hps, int[] shields) => string.Join(" ", hps.Zip(shields));
 

@@ -121,4 +121,14 @@ public sealed class SkillTests
 
         Assert.Equal(reached, string.Join(" ", Ring.Fight(mine, theirs, 2).Where(told => told.Contains(": A2>") && told.Contains("skill")).Select(told => told.Split('>', ' ')[2])));
     }
+    [Fact]
+    public void ReactionsWithoutEndEnd()
+    {
+        using var lines = new Lines();
+        var rage = new Skill(ATTACK, OTHER_TEAM_FRONT_3, DAMAGED, 100) { Count = 3 };
+        Hero[] side = [.. Enumerable.Repeat(new Hero(rage), 6)];
+        Ring.Fight(side, side, 30);
+        Assert.Equal(lines.Count, lines.Distinct().Count());
+        Assert.Contains(lines, line => line.Contains("reactions without end"));
+    }
 }
