@@ -58,6 +58,9 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
         foreach (var file in files)
         {
             if (World.Table(file) is not { } bytes) continue;
+            var rows = bytes.AsSpan().Count((byte)'\n');
+            Rows.EnsureCapacity(Rows.Count + rows);
+            byId.EnsureCapacity(byId.Count + rows);
             using var row = new TableRow(file, bytes);
             while (row.Next())
             {

@@ -55,7 +55,19 @@ public sealed class TableRow : IDisposable
     public string Text(int column) => Cell(column).ToString();
 
     /// <summary>A text for players: "/n" breaks the line, and ";" stands for the comma, which parts the cells.</summary>
-    public string Prose(int column) => Text(column).Replace("/n", "\n").Replace(';', ',');
+    public string Prose(int column)
+    {
+        var cell = Cell(column);
+        Span<char> text = cell.Length <= 1024 ? stackalloc char[cell.Length] : new char[cell.Length];
+        cell.Replace(text, ';', ',');
+        for (var at = text.IndexOf("/n"); at >= 0; at = text.IndexOf("/n"))
+        {
+            text[at] = '\n';
+            text[(at + 2)..].CopyTo(text[(at + 1)..]);
+            text = text[..^1];
+        }
+        return text.ToString();
+    }
 
     public DateTime Time(int column)
     {
