@@ -13,7 +13,7 @@ public static class AES
 
     public static string NewKey() => Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
 
-    public static string? encryptAES128(string text)
+    public static string encryptAES128(string text)
     {
         using var aes = Cipher();
         return Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(text), key));

@@ -5,7 +5,7 @@ namespace Nivra.Server;
 
 /// <summary>
 /// One player's state, in sections that are read when a rule first touches them and written when they changed.
-/// A refused request leaves no trace: its sections are read anew.
+/// A refused request leaves no trace: the server then forgets this object and reads the account anew.
 /// </summary>
 public sealed class Account(int id, Store store)
 {
@@ -40,11 +40,5 @@ public sealed class Account(int id, Store store)
         }
         touched.Clear();
         return changes;
-    }
-
-    internal void Undo()
-    {
-        foreach (var type in touched) sections.Remove(type);
-        touched.Clear();
     }
 }

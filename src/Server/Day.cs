@@ -5,12 +5,13 @@ static class Day
 {
     public static DateTime Now => World.Clock.Now;
     public static DateTime Today => Now.Date;
-    public static int SecondsLeft => Left(Today.AddDays(1));
-    public static int WeekSecondsLeft => Left(Today.AddDays(7 - ((int)Today.DayOfWeek + 6) % 7));
-    public static int MonthSecondsLeft => Left(Today.AddDays(1 - Today.Day).AddMonths(1));
+    public static int SecondsLeft => SecondsUntil(Today.AddDays(1));
+    public static int WeekSecondsLeft => SecondsUntil(WeekOf(Today).AddDays(7));
+    public static int MonthSecondsLeft => SecondsUntil(Today.AddDays(1 - Today.Day).AddMonths(1));
 
-    /// <summary>The client adds 23 hours to what it hears and takes the result for the local time.</summary>
-    public static long ClientClock() => (long)(Now - DateTime.UnixEpoch).TotalSeconds - 23 * 3600;
+    /// <summary>The Monday of a day's week.</summary>
+    public static DateTime WeekOf(DateTime day) => day.Date.AddDays(-(((int)day.DayOfWeek + 6) % 7));
 
-    static int Left(DateTime end) => Math.Max(1, (int)Math.Ceiling((end - Now).TotalSeconds));
+    /// <summary>0 for what is over.</summary>
+    public static int SecondsUntil(DateTime end) => (int)Math.Clamp(Math.Ceiling((end - Now).TotalSeconds), 0, int.MaxValue);
 }

@@ -15,7 +15,7 @@ public sealed class GameServer(Store store) : IDisposable
     readonly Dictionary<int, Account> accounts = [];
 
     /// <summary>Tests and the options' developer page make it fail on purpose: the code to answer, or nothing.</summary>
-    public Func<string, Result?>? Fault { get; set; }
+    public Func<string, Result_Enum?>? Fault { get; set; }
 
     /// <param name="path">"/Game/Login.aspx"</param>
     /// <param name="body">The encrypted envelope.</param>
@@ -27,7 +27,7 @@ public sealed class GameServer(Store store) : IDisposable
             if (Open(body) is not { } values || !Calls.All.TryGetValue(call, out var rule))
             {
                 Logger.W($"Server: can't read a request to {path}");
-                return new Reply().ToJson(Result.DBError, "");
+                return new Reply().ToJson(DBError, "");
             }
             if (Fault?.Invoke(call) is { } fault) return new Reply().ToJson(fault, values.GetValueOrDefault("pCorvAccessToken", ""));
             return Answer(call, rule, values, SHA256.HashData(Encoding.UTF8.GetBytes(path + body)));
@@ -35,7 +35,7 @@ public sealed class GameServer(Store store) : IDisposable
         catch (Exception error)
         {
             Logger.E($"Server: {call} failed: {error}");
-            return new Reply().ToJson(Result.DBError, "");
+            return new Reply().ToJson(DBError, "");
         }
     }
 
@@ -45,36 +45,32 @@ public sealed class GameServer(Store store) : IDisposable
         if (Calls.Anonymous.Contains(call))
         {
             rule(new Request(call, values, new Account(0, store)), reply);
-            return reply.ToJson(Result.SUCCESS, "");
+            return reply.ToJson(SUCCESS, "");
         }
 
         var id = call == "Login" ? store.Find(values.GetValueOrDefault("pLinkId", ""))
             : int.TryParse(values.GetValueOrDefault("pUserIdx"), out var index) ? index : 0;
         if (call == "Login" && (id == 0 || Account(id)?.Get<Session>() is not { Created: true })) return Welcome(id, values);
-        if (Account(id) is not { } account) return reply.ToJson(Result.DBError, "");
+        if (Account(id) is not { } account) return reply.ToJson(DBError, "");
         if (call is not "Login" && store.Answered(id, fingerprint) is { } before) return before;
 
         var session = account.Get<Session>();
         var token = values.GetValueOrDefault("pCorvAccessToken", "");
-        if (call is not ("Login" or "UserInit") && !session.Knows(token)) return reply.ToJson(Result.Duplication_Connect, token);
+        if (call is not ("Login" or "UserInit") && !session.Knows(token)) return reply.ToJson(Duplication_Connect, token);
         if (call is "Login") session.Begin();
         try
         {
             rule(new Request(call, values, account), reply);
-            token = session.NextToken();
-            var answer = reply.ToJson(Result.SUCCESS, token);
-            store.Save(id, account.Changes(), fingerprint, answer);
+            var answer = reply.ToJson(SUCCESS, session.NextToken());
+            if (account.Changes() is { Count: > 0 } changes) store.Save(id, changes, fingerprint, answer);
             return answer;
         }
-        catch (Refusal refusal)
+        catch (Exception error)
         {
-            account.Undo();
-            return new Reply().ToJson(refusal.Code, token);
-        }
-        catch
-        {
-            account.Undo();
-            throw;
+            // What the rule changed before it failed, or what the disk didn't take, must not live on in memory.
+            accounts.Remove(id);
+            if (error is not Refusal) Logger.E($"Server: {call} failed: {error}");
+            return new Reply().ToJson((error as Refusal)?.Code ?? DBError, session.NextToken());
         }
     }
 
@@ -82,7 +78,7 @@ public sealed class GameServer(Store store) : IDisposable
     string Welcome(int id, Dictionary<string, string> values)
     {
         if (id == 0) id = store.Create(values["pLinkId"]);
-        return new Reply().Set("oUserIdx", id).Set("oLinkToken", "").ToJson(Result.UserInit, "");
+        return new Reply().Set("oUserIdx", id).Set("oLinkToken", "").ToJson(UserInit, "");
     }
 
     Account? Account(int id)

@@ -39,7 +39,7 @@ public sealed class Reply
         return this;
     }
 
-    internal string ToJson(Result code, string token)
+    internal string ToJson(Result_Enum code, string token)
     {
         using var bytes = new MemoryStream();
         using (var json = new Utf8JsonWriter(bytes))

@@ -8,6 +8,9 @@ public sealed class Request(string call, Dictionary<string, string> values, Acco
     public string Call => call;
     public Account Account => account;
 
+    /// <summary>A section of the account, to read and to change.</summary>
+    public T Get<T>() where T : class, new() => account.Get<T>();
+
     public bool Has(string key) => values.ContainsKey(key);
     public string Text(string key) => values.TryGetValue(key, out var text) ? text : throw Absurd(key);
 
@@ -33,6 +36,6 @@ public sealed class Request(string call, Dictionary<string, string> values, Acco
     Refusal Absurd(string key)
     {
         Logger.W($"Server: {call} with {key} = {(values.TryGetValue(key, out var value) ? $"'{value}'" : "nothing")}");
-        return new Refusal(Result.DBError);
+        return new Refusal(DBError);
     }
 }

@@ -4,4 +4,13 @@ namespace Nivra.Server;
 
 /// <summary>The classes whose content is kept for each account. Old accounts lack new columns: give them good defaults.</summary>
 [JsonSerializable(typeof(Session))]
+[JsonSerializable(typeof(Profile))]
+[JsonSerializable(typeof(Cards))]
+[JsonSerializable(typeof(Bag))]
+[JsonSerializable(typeof(Decks))]
+[JsonSerializable(typeof(Banners))]
+[JsonSerializable(typeof(SyncSlots))]
+[JsonSerializable(typeof(Idle))]
+[JsonSerializable(typeof(Uses))]
+[JsonSerializable(typeof(Deeds))]
 sealed partial class Sections : JsonSerializerContext;

@@ -10,9 +10,12 @@ public sealed class Session
 {
     public bool Created { get; set; }
     public string Secret { get; set; } = "";
-    public long Replies { get; set; }
 
-    public void Begin() => (Secret, Replies) = (Convert.ToHexString(RandomNumberGenerator.GetBytes(12)), 0);
-    public string NextToken() => $"{Secret}-{++Replies}";
+    static long replies;
+
+    public void Begin() => Secret = Convert.ToHexString(RandomNumberGenerator.GetBytes(12));
+
+    /// <summary>Never the same twice: equal requests are told apart from repeated ones by it.</summary>
+    public string NextToken() => $"{Secret}-{++replies}";
     public bool Knows(string token) => Secret != "" && token.StartsWith(Secret + "-", StringComparison.Ordinal);
 }

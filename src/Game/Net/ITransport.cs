@@ -1,0 +1,40 @@
+using System.Text;
+
+namespace Nivra.Game;
+
+/// <summary>Carries a request to a game server. The task fails when no answer comes back.</summary>
+public interface ITransport
+{
+    Task<string> Post(string path, string body);
+}
+
+/// <summary>To a server across the network.</summary>
+public sealed class HttpTransport : ITransport
+{
+    /// <summary>Ten tries of a server that hangs must not hold the player for a quarter of an hour.</summary>
+    readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(15) };
+
+    public async Task<string> Post(string path, string body)
+    {
+        using var content = new StringContent(body, Encoding.UTF8);
+        content.Headers.ContentType = new("application/json");
+        using var answer = await client.PostAsync(NetURL.GetReqURL(path), content);
+        return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
+    }
+}
+
+/// <summary>To the server inside the program; no port is opened.</summary>
+public sealed class LocalTransport(Server.GameServer server) : ITransport
+{
+    /// <summary>For trying out bad lines: so many of the next requests get lost, and the others take so many seconds.</summary>
+    public int Losses { get; set; }
+    public double Delay { get; set; }
+
+    public async Task<string> Post(string path, string body)
+    {
+        if (Delay > 0) await Task.Delay(TimeSpan.FromSeconds(Delay));
+        if (Losses <= 0) return server.Answer(path, body);
+        Losses--;
+        throw new HttpRequestException("The line is cut");
+    }
+}

@@ -1,0 +1,36 @@
+namespace Nivra.Game;
+
+/// <summary>The numbers of the server's calls. Logs and messages name them as they are spelled here.</summary>
+public enum NETCALL
+{
+    None, GetServerTime, LOGIN, CREATEACCOUNT, ResetDailyData, UserLevelUp, CardActive, CardLevelUp, CardUpgrade,
+    CardLevelReset, SummonEvent, SetShop, BuyShop, GetStage, GetDungeonInfo, SetDungeonClear, UserLevelUpReward, SetShoes,
+    TeamChange, GetThemaReward, SetThemaReward, GetCollection, GetCardSkin, SetCardSkin, BuyCardSkin, SetRankScore,
+    InventoryExtend, SetDailyMission, GetDailyMission, GetMainMission, SetDailyMissionReward, SetMainMissionReward, GetRank,
+    GetRank2, GetRank3, GetRank4, GetRank5, GetRankRewardInfo, SetRankReward, SetGameBuff, SetGameLog, GetPackage,
+    CheckReceipt, UseCoupon, PackageHistory, AchieveReward, Achieve, SetAchieve, GetAchieve, GetMailList, ReceiveMail,
+    DeleteMail, ChangeProperty, GetRankList, OtherTeamDeck, HallofFame, HallofFame2, HallofFame3, HallofFame4, HallofFame5,
+    SetChallegeScore, GetChallegeInfo, Attendance, ReceiveMailAll, TutorialSave, BuyPackageOnce, BuyPackageOnceFree,
+    BuyPackageSummon, BuyPackageDaily, BuyPackageList, GetStopServerTime, Promotion_Reward, SetStageReward, MemberCheckAlpha,
+    SetPushTimeEvent, ViewAdsReward, PaymentStart_OneStore, PaymentFinish_OneStore, PaymentStart_GoogleStore,
+    PaymentFinish_GoogleStore, PaymentFinish_Cheat, client_ping, SetReview, GetSeasonMission, SetSeasonMissionReward,
+    SummonItem, SetItemMix, SetAttendanceReward, SetDailyPackageGet, AccumulatedRewardSet, AccumulatedRewardGet,
+    AideSummonEvent, InfinityTowerClear, AttributeDungeonInfo, AttributeDungeonCleer, PickupSummonReward,
+    FastAccumulatedRewardGet, CardToMileage, TrainingCenterInfo, TrainingCenterClear, UseItemBox, UseItemTimeGoods,
+    UseItemAll, AideActive, AideLevelUp, AideUpgrade, AideSwap, StrategyTrainingInfo, StrategyTrainingClear,
+    StrategyTrainingReward, StrategyTrainingRank, StrategyTrainingRankReward, EnchanceLabLevelUp, AffectionUpByPresent,
+    AffectionUpByDate, StoryReward, UserProfileUpdate, CharacterLvSyncEquip, CharacterLvSyncBuySlot, MissionList,
+    MissionReward, MissionRewardAll, FindDiff_StageInfo, FindDiff_StageStart, FindDiff_StageClear, FindDiff_Reward,
+    FindHidden_StageInfo, FindHidden_StageStart, FindHidden_StageClear, FindHidden_Reward, SingleArenaMyInfo,
+    SingleArenaOpponentList, SingleArenaBattleRecord, SingleArenaRanking, SingleArenaPlayReward, SingleArenaRankReward,
+    SingleArenaGameResult, SingleArenaOpponentDeck, OtherUserInfo, HOFInfo, HOFList, HOFReward, UserReport, CrashReport,
+    TradeshopInfo, TradeShopBuy, TradeShopReset, EquipItemSwap, EquipItemMix, EquipItemMixAuto, AutoEquip, TeamArenaMyInfo,
+    TeamArenaOpponentList, TeamArenaBattleRecord, TeamArenaRanking, TeamArenaRankReward, TeamArenaGameResult,
+    TeamArenaOpponentDeck, EventInfo, EventMissionInfo, EventDungeon_Clear, EventGacha_Gacha, EventGacha_Reward,
+    EventAttendance_Reward, EventBox_Open, EventMission_Reward, EventMission_RewardAll, EventMissionPass_Reward,
+    EventMissionPass_RewardAll, EventStageClear, EventStageThemeReward, EventRankGacha, IAP_PurchaseList, IAP_PaymentStart,
+    IAP_PaymentFinish, IAP_PaymentFinish_Dev, Buy_FreeProduct, HotDeal_Product_Regist, View_Ads_Mission, BlockUser_Add,
+    CardAssessment_Add, CardAssessment_Info, BroadCasting_Info, StoryDailyTalk, CheckIssueMark, SubjugationInfo,
+    SubjugationCleer, SelectPick_Get, SelectPick_Set, StageHard_Info, StageHard_Clear, StageHard_ThemeInfo,
+    StageHard_ThemeReward, SlidingPuzzle_StageInfo, SlidingPuzzle_StageStart, SlidingPuzzle_StageClear, SlidingPuzzle_Reward,
+}

@@ -1,0 +1,101 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// Everything the game asks of its server: one operation for each call, grouped in files by subject. An operation names the
+/// call's values and what the reply changes. Its sender may pass <c>done</c>, which hears once, in a later frame,
+/// whether it worked; by then the player's state has changed and the screen shows it again.
+/// </summary>
+public static partial class NetManager
+{
+    const int Tries = 10;
+
+    static ITransport transport = null!;
+    static Node line = null!;
+    static int scene;
+
+    /// <summary>Leads back to the title; set by whoever changes scenes.</summary>
+    public static Action ToTitle { get; set; } = () => { };
+
+    /// <summary>Once, before the first request.</summary>
+    public static void Init(ITransport to)
+    {
+        transport = to;
+        line?.Destroy();
+        Stage.Persistent.Add(line = new Node("NetManager"));
+        CancelAll();
+    }
+
+    /// <summary>
+    /// At the start of each scene change. Replies still change the player's state, but their senders are gone: they hear false,
+    /// and nothing they had planned begins in the new scene.
+    /// </summary>
+    public static void LeaveScene() => scene++;
+
+    /// <summary>On the way to the title, where the player's state starts anew: late replies must not meet it.</summary>
+    public static void CancelAll()
+    {
+        scene++;
+        line.Hide();
+        line.Show();
+        bSendSummon = false;
+        GlobalUI.CloseUI(UI_TYPE.LoadingUI);
+    }
+
+    /// <param name="name">The call's name in the address.</param>
+    /// <param name="values">What comes after the player's number, in the order of the call.</param>
+    /// <param name="reply">Runs for a success only.</param>
+    static void Send(
+        NETCALL call, string name, (string, object)[] values, Action<Row> reply, Action<bool>? done = null, bool overlay = true) =>
+        Post(call, name, [("pUserIdx", PlayerData.I.UserIndex), .. values], reply, done, overlay);
+
+    static void Post(NETCALL call, string name, (string, object)[] values, Action<Row> reply, Action<bool>? done, bool overlay)
+    {
+        if (overlay) GlobalUI.ShowUI(UI_TYPE.LoadingUI);
+        if (!IsAnonymous(call)) values = [.. values, ("pCorvAccessToken", PlayerData.I.oCorvAccessToken), ("pDeviceId", DeviceId)];
+        line.Run(Carry(call, $"/Game/{name}.aspx", Envelope.Seal(values), reply, done));
+    }
+
+    static IEnumerable<Wait> Carry(NETCALL call, string path, string body, Action<Row> reply, Action<bool>? done)
+    {
+        var from = scene;
+        for (var left = Tries - 1; ; left--)
+        {
+            var frame = Time.Frame;
+            var answer = transport.Post(path, body);
+            yield return Wait.Until(() => answer.IsCompleted && Time.Frame > frame);
+
+            if (!answer.IsCompletedSuccessfully)
+            {
+                var reason = answer.Exception?.InnerException?.Message ?? "No answer";
+                Logger.W($"{call} didn't get through: {reason}");
+                if (left > 0)
+                {
+                    yield return Wait.Real(.2);
+                    continue;
+                }
+                GlobalUI.CloseUI(UI_TYPE.LoadingUI);
+                GlobalUI.ShowOKPupUp($"{StringTBL.GetData(105)}\nErrorCode = {reason}", ToTitle, final: true);
+                yield break;
+            }
+
+            var worked = NetReceive.Receive(call, answer.Result, reply);
+            if (!worked && IsAnonymous(call) && left > 0) continue;
+            done?.Invoke(worked && from == scene);
+            yield break;
+        }
+    }
+
+    /// <summary>The clock and the closing time are asked before there is an account, and again when they are refused.</summary>
+    static bool IsAnonymous(NETCALL call) => call is NETCALL.GetServerTime or NETCALL.GetStopServerTime;
+
+    static string DeviceId
+    {
+        get
+        {
+            if (World.Settings.Get("deviceId", "") is not "" and var known) return known;
+            var made = Guid.NewGuid().ToString("N");
+            World.Settings.Set("deviceId", made);
+            return made;
+        }
+    }
+}

@@ -1,0 +1,25 @@
+namespace Nivra.Server;
+
+/// <summary>A summon banner as it stands for the player.</summary>
+public sealed class Banner
+{
+    /// <summary>Summons towards the featured card.</summary>
+    public int Count { get; set; }
+
+    /// <summary>Whom the player chose to look for, and until when the choice holds.</summary>
+    public int Target { get; set; }
+    public DateTime Until { get; set; }
+}
+
+public sealed class Banners
+{
+    public Dictionary<int, Banner> All { get; set; } = [];
+
+    public Banner Of(int banner)
+    {
+        if (!All.TryGetValue(banner, out var state)) All.Add(banner, state = new());
+        return state;
+    }
+
+    public static IEnumerable<SummonListRefData> Open => SummonListTBL.All.Where(row => row.startTime <= Day.Now && row.endTime > Day.Now);
+}
