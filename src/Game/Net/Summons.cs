@@ -3,7 +3,7 @@ namespace Nivra.Game;
 public static partial class NetManager
 {
     /// <summary>A draw is on its way: a second tap draws nothing.</summary>
-    static bool bSendSummon;
+    static bool bSendSummon { get; set; }
 
     /// <summary>The banners on which the player chooses whom to look for.</summary>
     public static void GetSelectPickupInfo(Action<bool>? done = null) => Send(

@@ -1,0 +1,79 @@
+using Nivra.Rules.Tests;
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>A player without a window: the real requests, the real server and the game's own tables, his account on a real disk.</summary>
+sealed class Player : IDisposable
+{
+    static readonly string[] loaded = GameData.Load();
+
+    readonly string folder = Directory.CreateTempSubdirectory("nivra").FullName;
+
+    public ManualClock Clock { get; } = new(new DateTime(2026, 3, 4, 12, 0, 0)); // a Wednesday
+    public LocalTransport Transport { get; private set; } = null!;
+    public GameServer Server { get; private set; } = null!;
+
+    public Player()
+    {
+        _ = loaded;
+        World.Clock = Clock;
+        World.Random = new Random(7);
+        World.Settings = new MemorySettings();
+        Start();
+        Login();
+    }
+
+    void Start()
+    {
+        Stage.Reset();
+        GlobalUI.Init();
+        GlobalUI.AddCanvases(Stage.Scene);
+        Server = new GameServer(new Store(Path.Combine(folder, "accounts.db")));
+        NetManager.Init(Transport = new LocalTransport(Server));
+        PlayerState.Init();
+    }
+
+    /// <summary>The program ends and starts anew.</summary>
+    public void Restart()
+    {
+        Server.Dispose();
+        Start();
+        Login();
+    }
+
+    public void Login()
+    {
+        Assert.True(Ask(done => NetManager.GetStopServerTime("somebody", done)));
+        Assert.True(Ask(NetManager.GetSeverTime));
+        var entered = 0;
+        NetManager.Login("somebody", "key", () => entered++);
+        Frames(10);
+        Assert.Equal(1, entered);
+    }
+
+    /// <summary>Sends a request and returns what its sender hears.</summary>
+    public static bool Ask(Action<Action<bool>> request)
+    {
+        bool? heard = null;
+        request(worked =>
+        {
+            Assert.Null(heard);
+            heard = worked;
+        });
+        Assert.Null(heard);
+        Frames(3);
+        return heard ?? throw new TimeoutException("Nobody called back");
+    }
+
+    public static void Frames(int count)
+    {
+        for (var i = 0; i < count; i++) Stage.Frame(.02);
+    }
+
+    public void Dispose()
+    {
+        Server.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
