@@ -55,7 +55,7 @@ public sealed class BattleRecord
     public int m_OwnerHP, m_OwnerMaxHP, m_OwnerShield, m_OwnerGauge;
 
     /// <summary>What the skill's two buffs became on the target; empty where one was not applied.</summary>
-    public IReadOnlyList<BuffRecord?> m_BuffRecords => buffs;
+    public ReadOnlySpan<BuffRecord?> m_BuffRecords => buffs;
     BuffRecord?[] buffs = NoBuffs;
 
     public int m_SkillID => Skill?.m_ID ?? 0;

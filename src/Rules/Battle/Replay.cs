@@ -43,10 +43,14 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
     public SimulationCard? GetCard(int identifier) =>
         (identifier < BattleSimulator.GetIdentifier(false, 0) ? MyDeck : OpponentDeck).GetSimulationCard(BattleSimulator.ConvertIdentifierToIndex(identifier));
 
+    /// <summary>Earlier actions whose blows are still on their way land first. Does nothing once the round was passed over.</summary>
     public void Apply(BattleRecord record)
     {
-        // Its effect may land after the round was passed over.
-        if (!pending.Remove(record) || GetCard(record.m_OwnerIdentifier) is not { } owner) return;
+        if (!pending.Contains(record)) return;
+        while (pending[0] != record && !IsSameSkill(pending[0], record)) Apply(pending[0]);
+        pending.Remove(record);
+
+        if (GetCard(record.m_OwnerIdentifier) is not { } owner) return;
         switch (record.m_RecordType)
         {
             case eBattleRecordType.StartTurn: owner.AddSkillCharge(record.m_OwnerCharge); break;

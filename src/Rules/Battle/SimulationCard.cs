@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Nivra.Rules;
 
 /// <summary>
@@ -43,7 +45,7 @@ public sealed class SimulationCard
     public bool IS_LIVE => CUR_HP > 0;
 
     /// <summary>In the order in which they came.</summary>
-    public IReadOnlyList<BUFF_SKILL_DATA> m_BuffList => buffs;
+    public ReadOnlySpan<BUFF_SKILL_DATA> m_BuffList => CollectionsMarshal.AsSpan(buffs);
 
     /// <summary>Whom this card last fought; counter-attacks go there.</summary>
     public SimulationCard? NextTarget { get; set; }

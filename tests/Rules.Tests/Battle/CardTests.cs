@@ -54,7 +54,7 @@ public sealed class CardTests
         }
         Assert.Equal(state, string.Join(" ", [
             $"{card.CUR_HP}/{card.MAX_HP}", .. card.CUR_SHIELD > 0 ? [$"shield {card.CUR_SHIELD}"] : Array.Empty<string>(),
-            .. card.m_BuffList.Select(buff => $"{buff.m_Type}:{buff.m_Turn}"),
+            .. card.m_BuffList.ToArray().Select(buff => $"{buff.m_Type}:{buff.m_Turn}"),
         ]));
     }
 

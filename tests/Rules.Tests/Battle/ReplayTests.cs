@@ -33,8 +33,15 @@ public sealed class ReplayTests
                 replay.StartNextRound();
                 List<Spectator> spectators = [.. Cards(replay.MyDeck).Concat(Cards(replay.OpponentDeck)).Select(card => new Spectator(card))];
                 var untilSkip = dice.Below(2) == 0 ? int.MaxValue : dice.Below(100);
+                BattleRecord[] late = [];
                 while (replay.Take() is { Count: > 0 } action && untilSkip-- > 0)
-                    foreach (var record in action) replay.Apply(record);
+                {
+                    // Some blows land only after the next one has begun, or has landed.
+                    BattleRecord[] now = [.. action];
+                    if (late.Length == 0 && dice.Below(4) == 0) (now, late) = (late, now);
+                    else if (late.Length > 0) (now, late) = ([.. now, .. late], []);
+                    foreach (var record in now) replay.Apply(record);
+                }
                 replay.Skip();
 
                 Assert.All(spectators, spectator => Assert.Equal(spectator.Card.IS_LIVE, !spectator.SeesDead));
@@ -79,7 +86,7 @@ public sealed class ReplayTests
         .Select(slot => deck.GetSimulationCard(slot)).Select(card => (card?.CUR_HP ?? 0, card?.CUR_SHIELD ?? 0)));
 
     static string Details(SimulationDeck deck) => string.Join(" ", Enumerable.Range(1, 6).Select(deck.GetSimulationCard)
-        .Select(card => card == null ? "" : $"{card.MAX_HP}:{card.CUR_GAUGE}:{string.Join(",", card.m_BuffList.Select(buff => (buff.Row.m_ID, buff.m_Turn)))}"));
+        .Select(card => card == null ? "" : $"{card.MAX_HP}:{card.CUR_GAUGE}:{string.Join(",", card.m_BuffList.ToArray().Select(buff => (buff.Row.m_ID, buff.m_Turn)))}"));
 
     static BattlePlan RandomPlan(eGameMode mode, Dice dice)
     {
