@@ -154,7 +154,7 @@ public static partial class GlobalUI
         || IsShown(UI_TYPE.LoadingUIEx) || IsShown(UI_TYPE.TutorialUI) || IsShown(UI_TYPE.ConnectionUI)
         || IsShown(UI_TYPE.StoryDialoguePopup);
 
-    public static void GoToHome() => Get<TopbarUI>().OnHome();
+    public static void GoToHome() => (ShowUI(UI_TYPE.TopBarUI) as TopbarUI)?.OnHome();
 
     /// <summary>Ends the program; set by it.</summary>
     public static Action Quit { get; set; } = () => { };
@@ -200,6 +200,7 @@ public static partial class GlobalUI
             covered = false;
             var top = popups.Count > 0 ? popups[^1] : Live(UI_TYPE.TopBarUI) is TopbarUI bar ? bar.CurrentScene ?? bar.mainscene : null;
             if (top is { isActiveUI: true }) top.OnReveal();
+            IssueMark.CheckAll();
         }
     }
 }

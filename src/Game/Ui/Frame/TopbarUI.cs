@@ -23,6 +23,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     protected override void Created()
     {
         Apply();
+        SetGoodsGroup(UI_TYPE.NONE);
         OnHome();
         for (var button = 0; button < 5; button++) SetBottomIssueMark(button);
     }
@@ -49,6 +50,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     /// <summary>Makes a newly opened screen the current one; anything but a full screen brings the lobby back.</summary>
     public void ChangeScene(baseUI screen)
     {
+        Node.Show();
         if (screen == CurrentScene) return;
         var before = CurrentScene;
         CurrentScene = screen.eSubType == UI_SUBTYPE.SUBSCENE ? screen : null;

@@ -47,9 +47,8 @@ public static partial class Kit
 
     static Node Ground(string scene)
     {
-        var ground = new Box { Color = Style.Dusk, Lower = Style.Night }.At(Place.Fill()).Node;
+        var ground = Picture(scene == "" ? "grounds/night" : scene, Place.Fill(), Fit.Cover).Node;
         ground.Attach(new Blocker());
-        if (scene != "") ground.Add(Picture(scene, Place.Fill(), Fit.Cover));
         return ground;
     }
 

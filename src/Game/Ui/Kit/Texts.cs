@@ -6,6 +6,9 @@ public static partial class Texts
     // The bottom menu
     public const int Heroines = 190001, Summon = 190002, Lobby = 190003, Bag = 190004, Adventure = 190005;
 
+    // Modes
+    public const int Guide = 190006, OpenedByStage = 100039, NotOpenYet = 113129, SparringPartner = 700010;
+
     // Messages
     public const int Ok = 106, Cancel = 107, Notice = 108, QuitQuestion = 109, NoConnection = 113, TooFewRubies = 902186;
     public const int Drew = 113418, Raised = 113419, EventOver = 113485;

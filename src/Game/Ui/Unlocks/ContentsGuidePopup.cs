@@ -1,6 +1,26 @@
 namespace Nivra.Game;
 
-public sealed partial class ContentsGuidePopup : baseUI
+/// <summary>How a mode works, in a few lines.</summary>
+public sealed class ContentsGuidePopup : baseUI
 {
-    public void Apply() => Open();
+    const float Width = 640;
+
+    Label text = null!;
+    Node box = null!;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Popup(Texts.Guide, Width, 0, Leave, text = Text("", Place.Fill(), wrap: true)));
+        box = text.Node.Parent!.Parent!;
+    }
+
+    public override void Sample() => Apply(113362);
+
+    public void Apply(int id)
+    {
+        text.Text = StringTBL.GetData(id);
+        box.Resize(Width, 0);
+        box.Resize(Width, text.PreferredHeight + 176);
+        OnEnter();
+    }
 }

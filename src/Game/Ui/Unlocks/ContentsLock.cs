@@ -1,0 +1,27 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// Lies over the entry of a mode until the campaign has reached the stage that opens it; a touch names that stage.
+/// </summary>
+public sealed class ContentsLock : Component
+{
+    readonly CONTENT_OPEN_STAGE_TYPE content;
+    readonly Node cover;
+
+    public ContentsLock(CONTENT_OPEN_STAGE_TYPE content)
+    {
+        this.content = content;
+        Node.Place = Place.Fill();
+        Node.Add(cover = Pressable(Place.Fill(), Explain,
+            new Box { Color = Style.Shade.Fade(.6f), Radius = Style.Gap }.At(Place.Fill()),
+            Picture("marks/lock", Place.At(0, 0, 64, 64), Fit.Contain)));
+    }
+
+    public bool isOpen => ContentsManager.IsReached(content);
+
+    protected override void Activated() => cover.On = !isOpen;
+
+    void Explain() => GlobalUI.ShowShortMessage(ContentsManager.GetStageReferenceData(content) is { } stage
+        ? string.Format(StringTBL.GetData(Texts.OpenedByStage), StageManager.CovertTitle(stage))
+        : StringTBL.GetData(Texts.NotOpenYet));
+}

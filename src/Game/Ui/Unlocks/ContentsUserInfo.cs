@@ -1,0 +1,43 @@
+namespace Nivra.Game;
+
+/// <summary>Another player in a ranking; a touch opens who it is.</summary>
+public sealed class ContentsUserInfo : Component
+{
+    /// <summary>Players with lower numbers are made up by the game.</summary>
+    const int FirstPlayer = 10000;
+
+    readonly Image portrait, frame;
+    readonly Label level;
+    int user;
+
+    /// <summary>Asks the server who it is; the answer opens the profile.</summary>
+    public static Action<int, byte> Ask { get; set; } = (_, _) => { };
+
+    public byte otherUserType { get; private set; } = 1;
+
+    public ContentsUserInfo()
+    {
+        Node.Place = Place.At(0, 0, 96, 96);
+        Node.Add(Pressable(Place.Fill(), OnClickUserInfo,
+            portrait = Picture("", Place.Fill(12, 12, 12, 12), Fit.Cover),
+            frame = Picture("panels/gauge_frame_round", Place.Fill()),
+            level = Count(Place.Bottom(28), align: Align.Bottom)));
+        portrait.Node.Attach(new Mask("buttons/round"));
+    }
+
+    /// <param name="frameId">-1 keeps the frame as it is.</param>
+    public void SetUser(int index, int card, int frameId, int userLevel, bool showLevel = true, byte type = 1)
+    {
+        (user, otherUserType) = (index, type);
+        level.Text = $"Lv.{userLevel}";
+        level.Node.On = showLevel;
+        portrait.Sprite = Icons.Portrait(card);
+        if (frameId != -1) frame.Sprite = Icons.Item(frameId);
+    }
+
+    void OnClickUserInfo()
+    {
+        if (user >= FirstPlayer) Ask(user, otherUserType);
+        else GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.SparringPartner));
+    }
+}
