@@ -10,17 +10,21 @@ static class Cast
     public static void Write(string content)
     {
         var folder = Path.Combine(content, "art", "heroines");
+        var who = File.ReadLines(Path.Combine(content, "cast.csv")).Skip(1).Select(line => line.Split(',')).ToDictionary(row => row[0]);
+        var looks = File.ReadLines(Path.Combine(folder, "looks.csv")).Skip(1).Select(line => line.Split(',')).ToArray();
+        File.WriteAllText(Path.Combine(folder, "cast.json"), $"[\n{string.Join(",\n", looks.Select(look => Figure(look, who)))}\n]\n");
+
+        // Sleeves and stances combine to more parts than anyone wears.
+        var worn = looks.SelectMany(look => look[^1].Split(' ')).ToHashSet();
         foreach (var (layer, parts) in Kit.Layers)
         {
             var place = Directory.CreateDirectory(Path.Combine(folder, layer));
             foreach (var old in place.GetFiles("*.svg"))
                 old.Delete();
             foreach (var (name, draw) in parts)
-                File.WriteAllText(Path.Combine(place.FullName, name + ".svg"), Kit.Draw(layer, draw));
+                if (worn.Contains($"{layer}={name}") || layer is "eyes" or "brows" or "mouth" && worn.Contains($"{layer}={name[..name.LastIndexOf('-')]}"))
+                    File.WriteAllText(Path.Combine(place.FullName, name + ".svg"), Kit.Draw(layer, draw));
         }
-        var who = File.ReadLines(Path.Combine(content, "cast.csv")).Skip(1).Select(line => line.Split(',')).ToDictionary(row => row[0]);
-        var figures = File.ReadLines(Path.Combine(folder, "looks.csv")).Skip(1).Select(line => Figure(line.Split(','), who));
-        File.WriteAllText(Path.Combine(folder, "cast.json"), $"[\n{string.Join(",\n", figures)}\n]\n");
     }
 
     static string Figure(string[] look, Dictionary<string, string[]> who)

@@ -84,6 +84,24 @@ public static class Curve
         return (at.X, at.Y);
     }
 
+    /// <summary>Puts an outward bulge between each two points, as clouds and lace have them.</summary>
+    public static string Scallops(string points, double bulge)
+    {
+        var knots = Parse(points);
+        var text = new StringBuilder();
+        for (var i = 0; i < knots.Count; i++)
+        {
+            var (a, b) = (knots[i], knots[Math.Min(i + 1, knots.Count - 1)]);
+            text.Append($"{Number(a.X)},{Number(a.Y)}! ");
+            if (i < knots.Count - 1)
+                foreach (var (t, far) in ((double, double)[])[(0.2, 0.8), (0.5, 1), (0.8, 0.8)])
+                    text.Append($"{Number(a.X + (b.X - a.X) * t + (b.Y - a.Y) * bulge * far)},{Number(a.Y + (b.Y - a.Y) * t - (b.X - a.X) * bulge * far)} ");
+        }
+        return text.ToString().TrimEnd();
+    }
+
+    public static List<(double X, double Y)> Corners(string points) => [.. Parse(points).Where(knot => knot.Corner).Select(knot => (knot.X, knot.Y))];
+
     static (Knot Point, Knot Along) At(List<Knot> knots, double fraction)
     {
         var t = fraction * (knots.Count - 1);

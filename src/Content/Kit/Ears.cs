@@ -13,5 +13,31 @@ static class Ears
                 .Folds("-80,92,1.6 -98,42,2 -138,-20,0", "-122,34,0 -112,26,1.4 -104,30,0", "-130,8,0 -122,4,1.4 -116,10,0", "-108,60,0 -100,52,1.4 -94,54,0")
                 .Draw(s);
         },
+        ["human"] = s => Both(s, () => new Pieces(Palette.Skin).Shape("58,104! 70,96 82,102 82,122 74,138 60,142!", 3).Folds("66,112,0 76,108,1.8 74,126,0").Draw(s, 5)),
+        ["elf"] = s => Both(s, () => new Pieces(Palette.Skin).Shape("56,110! 76,92 110,78 142,66! 128,98 104,124 78,140 58,142!", 4).Folds("70,124,0 96,104,2.2 128,78,0").Shadow("74,130! 92,112 112,98! 98,120 82,134").Draw(s, 5)),
+        ["fin"] = s => Both(s, () => new Pieces(new Material(Palette.Hair, Palette.Tips, 60, 160)).Shape("56,104! 90,84 136,62! 122,90 128,108! 112,112 116,134! 100,132 96,150! 76,142 58,140!", 4).Folds("66,118,0 96,94,2 130,68,0", "66,124,0 94,112,2 124,106,0", "66,130,0 90,126,2 112,132,0").Draw(s)),
+        ["cat"] = s => Both(s, () =>
+        {
+            new Pieces(Palette.Hair).Shape("22,18! 34,-16 62,-54! 84,-20 88,40! 60,50", 5).Draw(s);
+            new Pieces(Palette.Accent).Shape("40,14! 46,-10 62,-34! 74,-10 76,30!", 3).Draw(s, 0);
+            new Pieces(Palette.Hair).Lock("40,26,12 50,6,10 56,-8,0", shade: 2).Lock("52,30,12 62,10,10 68,0,0", shade: 2).Draw(s, 0);
+        }),
+        ["rabbit"] = s => Both(s, () =>
+        {
+            new Pieces(Palette.Hair).Shape("12,20! 10,-40 22,-104 46,-138! 70,-110 72,-50 56,24!", 6).Draw(s);
+            new Pieces(Palette.Accent).Shape("26,10! 24,-40 32,-86 46,-112! 58,-86 58,-40 46,14!", 4).Draw(s, 0);
+        }),
+        ["fennec"] = s => Both(s, () =>
+        {
+            new Pieces(Palette.Hair).Shape("26,16! 44,-50 104,-100! 136,-40 124,30 84,66! 50,50", 7).Draw(s);
+            new Pieces(Palette.Accent).Shape("52,16! 66,-34 102,-72! 118,-30 108,22 82,48!", 4).Draw(s, 0);
+            new Pieces(Palette.Hair).Lock("50,34,16 70,6,14 80,-20,0", shade: 3).Lock("66,46,16 88,20,14 100,-2,0", shade: 3).Draw(s, 0);
+        }),
     };
+
+    static void Both(Sketch s, Action right)
+    {
+        right();
+        s.Group("scale(-1 1)", right);
+    }
 }

@@ -4,7 +4,9 @@ namespace Nivra.Content;
 
 /// <summary>How the eyes of a heroine are cut, and what shines in them.</summary>
 /// <param name="Tilt">Pixels by which the outer corner is raised; below 0 the look is gentle.</param>
-sealed record Gaze(string Name, Action<Sketch> Pupil, double Tilt = 0);
+/// <param name="Lid">How far the upper lid always hangs.</param>
+/// <param name="Other">The colour of the right eye, if it has its own.</param>
+sealed record Gaze(string Name, Action<Sketch> Pupil, double Tilt = 0, double Lid = 0, Ramp? Other = null);
 
 /// <summary>Eyes and brows in each state. Each eye is drawn as the right-hand one and mirrored; its highlights stay towards the light.</summary>
 static partial class Eyes
@@ -14,33 +16,73 @@ static partial class Eyes
     static readonly Gaze[] Gazes =
     [
         new("star", s => s.Fill("M32.2 108C33 115 34.8 117 39.4 118C34.8 119 33 121 32.2 128C31.4 121 29.6 119 25 118C29.6 117 31.4 115 32.2 108Z", Palette.Eyes.Light)),
+        new("round", Dark),
+        new("gentle", Dark, -3.4),
+        new("sharp", Dark, 3.6),
+        new("slit", s => s.Oval(Middle, 118, 2.2, 11, Palette.Eyes.Line), 3.2),
+        new("sleepy", Dark, -2.4, 0.24),
+        new("glowing", s => s.Oval(Middle, 118, 4.6, 6.6, Palette.Eyes.Light), 2),
+        new("odd", Dark, 1, 0, Palette.Metal with { Shade = Palette.Metal.Line, Light = Palette.Metal.Light }),
     ];
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = Gazes.SelectMany(gaze => new (string State, Action<Sketch> Draw)[]
     {
         ("open", s => Pair(s, gaze)),
-        ("half", s => Pair(s, gaze, lid: 0.42)),
+        ("half", s => Pair(s, gaze, lid: 0.42 - gaze.Lid * 0.4)),
         ("closed", s => Shut(s, gaze, "12.5,124,0 21,131,3.2 33,134,4.2 45,131,4 55,122.5,0", "44,131.5,1.5 50,134,1.8 56.5,133.5,0", "49,128,1.5 55,128.8,1.8 60.5,126.8,0")),
         ("happy", s => Shut(s, gaze, "12,127,0 20,115.5,3.8 32.5,110.5,4.8 45,115.5,4.6 54.5,127,0", "47,117.5,1.5 54,117.5,2 59.5,114,0", "51,122,1.5 57,123,1.8 62,121,0")),
         ("angry", s => Pair(s, gaze, lid: 0.14, frown: 8)),
         ("wide", s => Pair(s, gaze, lid: -0.13, iris: 0.84)),
     }.Select(state => (Name: $"{gaze.Name}-{state.State}", state.Draw))).ToDictionary(part => part.Name, part => part.Draw);
 
-    public static readonly Dictionary<string, Action<Sketch>> Brows = new()
+    public static readonly Dictionary<string, Action<Sketch>> Brows = new (string Name, double Thick, Action<Sketch>? Over)[]
     {
-        ["fine-open"] = s => Brow(s, "18,84,0 25,80.5,2.6 38,78.5,2.4 51,84,0"),
-        ["fine-half"] = s => Brow(s, "18,85,0 26,83,2.6 38,82.5,2.4 51,88,0"),
-        ["fine-closed"] = s => Brow(s, "18,85,0 25,82,2.6 38,80.5,2.4 51,86,0"),
-        ["fine-happy"] = s => Brow(s, "18,81,0 25,75.5,2.6 38,73,2.4 51,80,0"),
-        ["fine-angry"] = s => Brow(s, "16,91,0 24,87,3.2 38,79.5,2.8 51,79,0"),
-        ["fine-wide"] = s => Brow(s, "18,77,0 25,72.5,2.6 38,70.5,2.4 51,77,0"),
-    };
+        ("fine", 1, null),
+        ("bold", 1.6, null),
+        ("spectacled", 1, Spectacles),
+        ("masked", 1, Mask),
+    }.SelectMany(brow => new (string State, string Spine)[]
+    {
+        ("open", "18,84 25,80.5 38,78.5 51,84"),
+        ("half", "18,85 26,83 38,82.5 51,88"),
+        ("closed", "18,85 25,82 38,80.5 51,86"),
+        ("happy", "18,81 25,75.5 38,73 51,80"),
+        ("angry", "16,91 24,87 38,79.5 51,79"),
+        ("wide", "18,77 25,72.5 38,70.5 51,77"),
+    }.Select(state => (Name: $"{brow.Name}-{state.State}", Draw: (Action<Sketch>)(s =>
+    {
+        var p = state.Spine.Split(' ');
+        foreach (var side in (int[])[1, -1])
+            s.Group($"scale({side} 1)", () => s.Fill(Curve.Strand($"{p[0]},0 {p[1]},{Curve.Number(2.7 * brow.Thick)} {p[2]},{Curve.Number(2.5 * brow.Thick)} {p[3]},0"), Palette.Eyes.Line, 0.8));
+        brow.Over?.Invoke(s);
+    })))).ToDictionary(part => part.Name, part => part.Draw);
 
-    static void Brow(Sketch s, string spine)
+    /// <summary>Half a mask, over her right eye.</summary>
+    static void Mask(Sketch s)
+    {
+        var mask = Curve.Closed("4,92! -12,96 -34,86 -58,88 -74,76! -72,108 -66,136 -46,146 -22,144 -6,128!");
+        var hole = "M-51 122A19 17 0 1 1-13 122A19 17 0 1 1-51 122Z";
+        s.Fill(mask + hole, Palette.Main.Ground, rule: "evenodd");
+        s.Line(mask, Sketch.Ink, 2.8);
+        s.Line(hole, Palette.Metal.Ground, 2.4);
+        s.Fill(Curve.Strand("-66,92,0 -50,98,3 -30,96,0"), Palette.Main.Light, 0.6);
+    }
+
+    static void Spectacles(Sketch s)
     {
         foreach (var side in (int[])[1, -1])
-            s.Group($"scale({side} 1)", () => s.Fill(Curve.Strand(spine), Palette.Eyes.Line, 0.8));
+        {
+            var lens = $"M{side * 32 - 24} 120A24 23 0 1 1 {side * 32 + 24} 120A24 23 0 1 1 {side * 32 - 24} 120Z";
+            s.Fill(lens, "#ffffff", 0.1);
+            s.Line(lens, Sketch.Ink, 4.4);
+            s.Line(lens, Palette.Metal.Ground, 2);
+            s.Fill(Curve.Strand($"{side * 32 - 17},112,0 {side * 32 - 13},105,3 {side * 32 - 5},101,0"), "#ffffff", 0.8);
+        }
+        s.Line("M-8 117Q0 112 8 117", Sketch.Ink, 4.4);
+        s.Line("M-8 117Q0 112 8 117", Palette.Metal.Ground, 2);
     }
+
+    static void Dark(Sketch s) => s.Oval(Middle, 117, 4.4, 6.4, Palette.Eyes.Line);
 
     static void Pair(Sketch s, Gaze gaze, double lid = 0, double frown = 0, double iris = 1)
     {
@@ -50,6 +92,8 @@ static partial class Eyes
 
     static void Open(Sketch s, Gaze gaze, int side, double lid, double frown, double iris)
     {
+        lid += gaze.Lid;
+        var colour = side < 0 && gaze.Other is { } other ? other : Palette.Eyes;
         // The upper lid sinks column by column from where it rests to where it meets the lower one.
         string Lidded(string points) => Move(points, (x, y) => y
             + lid * (133 - 0.012 * (x - 33) * (x - 33) - (102.6 + 0.034 * (x - 33) * (x - 33)))
@@ -61,9 +105,9 @@ static partial class Eyes
         {
             s.Group($"translate({Middle} 119) scale({iris}) translate({-Middle} -119)", () =>
             {
-                s.Oval(Middle, 119, 15.8, 19.8, Palette.Eyes.Shade);
-                s.Oval(Middle, 119.6, 14, 17.8, s.Gradient(0, 101, 0, 137, "0 " + Palette.Eyes.Shade, "0.3 " + Palette.Eyes.Shade, "0.62 " + Palette.Eyes.Ground, "1 " + Palette.Eyes.Light));
-                s.Oval(Middle, 118, 6, 8.4, Palette.Eyes.Shade);
+                s.Oval(Middle, 119, 15.8, 19.8, colour.Shade);
+                s.Oval(Middle, 119.6, 14, 17.8, s.Gradient(0, 101, 0, 137, "0 " + colour.Shade, "0.3 " + colour.Shade, "0.62 " + colour.Ground, "1 " + colour.Light));
+                s.Oval(Middle, 118, 6, 8.4, colour.Shade);
                 gaze.Pupil(s);
                 s.Fill(Curve.Closed("21.5,125! 25,131 32,134.2 39.5,131 43,125! 40.5,132.5 32,136 24,132.5"), "#ffffff", 0.55);
             });

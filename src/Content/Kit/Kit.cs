@@ -5,11 +5,13 @@ static class Kit
 {
     public static readonly Dictionary<string, Dictionary<string, Action<Sketch>>> Layers = new()
     {
+        ["wings"] = Wings.Parts,
         ["hair-back"] = BackHair.Parts,
         ["legs"] = Legs.Parts,
         ["body"] = Bodies.Parts,
         ["outfit"] = Outfits.Parts,
-        ["arms"] = Arms.Parts,
+        ["arm-right"] = Arms.RightParts,
+        ["arm-left"] = Arms.LeftParts,
         ["neck"] = Collars.Parts,
         ["ears"] = Ears.Parts,
         ["face"] = Head.Faces,
@@ -17,14 +19,21 @@ static class Kit
         ["eyes"] = Eyes.Parts,
         ["hair-front"] = FrontHair.Parts,
         ["brows"] = Eyes.Brows,
+        ["crown"] = Crowns.Parts,
+        ["item"] = Items.Parts,
+        ["guard"] = Guards.Parts,
+        ["cloak"] = Cloaks.Parts,
     };
 
-    /// <summary>Heads count from the middle of the face and the crown, bodies from the middle and the top of the canvas; both lean a little.</summary>
+    /// <summary>
+    /// Heads count from the middle of the face and the crown, bodies from the middle and the top; both lean a little.
+    /// The figure is somewhat smaller than the canvas, so that hats and ears have room.
+    /// </summary>
     public static string Draw(string layer, Action<Sketch> part)
     {
         var sketch = new Sketch();
         var head = layer is "hair-back" or "ears" or "face" or "mouth" or "eyes" or "hair-front" or "brows" or "crown";
-        sketch.Group(head ? "translate(360 66) rotate(-4 0 190)" : "translate(360 0) rotate(1.6 0 256)", () => part(sketch));
+        sketch.Group("translate(18 86) scale(0.95)", () => sketch.Group(head ? "translate(360 66) rotate(-4 0 190)" : "translate(360 0) rotate(1.6 0 256)", () => part(sketch)));
         return sketch.Svg();
     }
 }

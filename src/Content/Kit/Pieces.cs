@@ -32,6 +32,9 @@ sealed class Pieces(Material material)
 
     public Pieces Shape(string points, double shade = 4) => Add(Curve.Closed(points), shade);
 
+    /// <summary>A shape that is the same on both sides of x = 0; only its right half is given, from top to bottom.</summary>
+    public Pieces Even(string half, double shade = 4) => Shape($"{half} {Curve.Mirror(string.Join(' ', half.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(point => !point.StartsWith("0,"))))}", shade);
+
     /// <summary>A tapering strand; its light lies between two fractions of its length.</summary>
     public Pieces Lock(string spine, double from = 0, double to = 0, double shade = 4)
     {

@@ -13,7 +13,7 @@ public sealed record Ramp(string Light, string Ground, string Shade, string Line
             Hex(l + (1 - l) * 0.62, c * 0.55, h),
             colour,
             Hex(l * (l > 0.5 ? 0.84 : 0.76), Dyed(c * 1.05), Towards(0.3)),
-            Hex(Math.Min(l * 0.58, 0.5), Dyed(c * 0.95), Towards(0.45)));
+            Hex(l * 0.53, Dyed(c * 0.95), Towards(0.45)));
 
         // White and grey have no hue to turn, they take on some violet instead.
         double Dyed(double chroma) => Math.Max(chroma, 0.045);

@@ -11,8 +11,8 @@ public sealed class Sketch(double width = 720, double height = 1280)
     readonly StringBuilder defs = new(), body = new();
     readonly Dictionary<string, string> names = [];
 
-    public void Fill(string path, string colour, double opacity = 1) =>
-        body.Append($"<path d=\"{path}\" fill=\"{colour}\"{Opacity(opacity)}/>\n");
+    public void Fill(string path, string colour, double opacity = 1, string rule = "") =>
+        body.Append($"<path d=\"{path}\" fill=\"{colour}\"{(rule == "" ? "" : $" fill-rule=\"{rule}\"")}{Opacity(opacity)}/>\n");
 
     public void Line(string path, string colour, double thickness, double opacity = 1) =>
         body.Append($"<path d=\"{path}\" fill=\"none\" stroke=\"{colour}\" stroke-width=\"{Text(thickness)}\" stroke-linecap=\"round\" stroke-linejoin=\"round\"{Opacity(opacity)}/>\n");
