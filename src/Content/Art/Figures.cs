@@ -13,10 +13,10 @@ sealed class Figures(string folder, string kind, string output)
     /// <summary>Sections of the whole picture, as fractions of its width: left, top, width, height.</summary>
     static readonly (string Name, SKRect Section)[] Sections =
     [
-        ("half", new(.2f, 0, .8f, .8f)),
-        ("big", new(.1f, 0, .9f, 1.2f)),
+        ("half", new(.23f, .11f, .77f, .83f)),
+        ("big", new(.12f, .06f, .88f, 1.2f)),
     ];
-    static readonly SKRect Head = new(.29f, .01f, .71f, .43f);
+    static readonly SKRect Head = new(.336f, .17f, .664f, .498f);
 
     sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette)
     {

@@ -7,8 +7,7 @@ static class Crowns
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
-        ["dragon"] = s => Both(s, () => new Pieces(Palette.Metal)
-            .Shape("30,26! 44,2 80,-18 104,-58 102,-84! 124,-50 118,-8 92,24 62,46!", 6).Folds("50,6,0 60,18,2.4 66,36,0", "70,-8,0 82,4,2.4 86,24,0", "90,-28,0 102,-18,2.2 108,0,0").Draw(s)),
+        ["dragon"] = Horns,
         ["curled"] = s => Both(s, () => new Pieces(Bone)
             .Lock("44,34,34 82,10,36 116,34,32 118,78,26 90,96,18 74,76,10 84,62,0", shade: 6).Folds("62,14,0 68,26,2.2 66,42,0", "84,-4,0 88,12,2.2 84,28,0", "108,8,0 104,22,2.2 96,32,0", "130,40,0 118,44,2.2 104,46,0", "130,72,0 118,68,2 106,66,0").Draw(s)),
         ["gargoyle"] = s => Both(s, () => new Pieces(Palette.Second)
@@ -33,11 +32,7 @@ static class Crowns
             foreach (var (x, y) in ((double, double)[])[(-60, -40), (-92, -50), (-54, -84), (62, -30), (100, -62), (56, -90), (80, -82), (-40, 16), (0, 2), (40, 16)])
                 Flower(s, x, y, 12, Palette.Accent);
         },
-        ["diadem"] = s =>
-        {
-            new Pieces(Palette.Metal).Lock("-66,52,4 -36,32,6 0,40,9 36,32,6 66,52,4", shade: 2).Draw(s, 4.6);
-            new Pieces(Palette.Eyes with { Line = Palette.Eyes.Shade }).Even("0,4! 9,24! 0,58!", 3).Shape("-20,16! -11,32! -19,46! -27,32!", 2).Shape("20,16! 27,32! 19,46! 11,32!", 2).Draw(s, 5);
-        },
+        ["diadem"] = Diadem,
         ["laurel"] = s => Wreath(s, Palette.Metal, 13),
         ["flowers"] = s =>
         {
@@ -218,11 +213,10 @@ static class Crowns
         },
         ["pudding"] = s =>
         {
-            Parts["dragon"](s);
+            Horns(s);
             Cloth.Bow(s, -78, 6, 0.62, Palette.Accent, -30);
             Cloth.Bow(s, 78, 6, 0.62, Palette.Accent, 30);
         },
-        ["sleepy"] = s => Parts["curled"](s),
         ["pegs"] = s =>
         {
             foreach (var (x, y, turn) in ((int, int, int)[])[(-58, 30, -30), (-20, 2, -8), (50, 22, 26)])
@@ -240,7 +234,7 @@ static class Crowns
         },
         ["water-stars"] = s =>
         {
-            Parts["diadem"](s);
+            Diadem(s);
             Cloth.Star(s, -58, 22, 10, Palette.Metal, 10);
             Cloth.Star(s, 60, 14, 13, Palette.Metal, -10);
             Cloth.Star(s, 74, 50, 8, Palette.Metal, 14);
@@ -253,6 +247,15 @@ static class Crowns
             Feather(s, 44, -8, 0.5, 20, Palette.Accent);
         }),
     };
+
+    static void Horns(Sketch s) => Both(s, () => new Pieces(Palette.Metal)
+        .Shape("30,26! 44,2 80,-18 104,-58 102,-84! 124,-50 118,-8 92,24 62,46!", 6).Folds("50,6,0 60,18,2.4 66,36,0", "70,-8,0 82,4,2.4 86,24,0", "90,-28,0 102,-18,2.2 108,0,0").Draw(s));
+
+    static void Diadem(Sketch s)
+    {
+        new Pieces(Palette.Metal).Lock("-66,52,4 -36,32,6 0,40,9 36,32,6 66,52,4", shade: 2).Draw(s, 4.6);
+        new Pieces(Palette.Eyes with { Line = Palette.Eyes.Shade }).Even("0,4! 9,24! 0,58!", 3).Shape("-20,16! -11,32! -19,46! -27,32!", 2).Shape("20,16! 27,32! 19,46! 11,32!", 2).Draw(s, 5);
+    }
 
     static void Both(Sketch s, Action right)
     {

@@ -153,7 +153,7 @@ static class Guards
             s.Oval(0, 0, 26, 26, "#fffaf0");
             s.Line("M0 0L0-18M0 0L12 6", Sketch.Ink, 3.4);
         }),
-        ["second-fan"] = s => At(s, "translate(176 392) rotate(24)", () => Items.Fan(s, Palette.Accent, Palette.Main)),
+        ["second-fan"] = s => At(s, "translate(176 392) rotate(24)", () => Weapons.Fan(s, Palette.Accent, Palette.Main)),
         ["cloudlet"] = s => At(s, "translate(0 1190)", () =>
             new Pieces(Snow).Shape(Curve.Scallops("-150,20! -130,-16! -84,-34! -30,-30! 20,-40! 74,-28! 122,-18! 150,16! 120,44! 50,50! -30,52! -100,46! -150,20!", 0.22), 9).Draw(s)),
         ["snow-rabbit"] = s => At(s, "translate(96 268)", () =>

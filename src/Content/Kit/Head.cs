@@ -10,12 +10,7 @@ static class Head
     public static readonly Dictionary<string, Action<Sketch>> Faces = new()
     {
         ["plain"] = Face,
-        ["freckled"] = s =>
-        {
-            Face(s);
-            foreach (var (x, y) in ((double, double)[])[(-34, 140), (-27, 144), (-38, 147), (-20, 141), (-30, 150), (34, 140), (27, 144), (38, 147), (20, 141), (30, 150), (-8, 143), (9, 143)])
-                s.Oval(x, y, 1.5, 1.3, "#c9705c", 0.8);
-        },
+        ["freckled"] = Freckled,
         ["scarred"] = s =>
         {
             Face(s);
@@ -23,7 +18,7 @@ static class Head
         },
         ["sooty"] = s =>
         {
-            Faces["freckled"](s);
+            Freckled(s);
             s.Fill(Curve.Closed("-10,142 -2,138 8,141 10,147 2,151 -8,148"), "#4b3f55", 0.55);
             s.Fill(Curve.Strand("40,150,0 48,146,6 56,138,0"), "#4b3f55", 0.5);
         },
@@ -80,6 +75,13 @@ static class Head
         });
         s.Fill(Curve.Strand("-1,147,0 1.4,150,1.9 -1.2,151.8,0"), Palette.Skin.Line, 0.8);
         s.Oval(-2.6, 146.2, 1.5, 1.1, "#ffffff", 0.9);
+    }
+
+    static void Freckled(Sketch s)
+    {
+        Face(s);
+        foreach (var (x, y) in ((double, double)[])[(-34, 140), (-27, 144), (-38, 147), (-20, 141), (-30, 150), (34, 140), (27, 144), (38, 147), (20, 141), (30, 150), (-8, 143), (9, 143)])
+            s.Oval(x, y, 1.5, 1.3, "#c9705c", 0.8);
     }
 
     static void Lip(Sketch s, string line) => s.Fill(Curve.Strand(line), Palette.Skin.Line);

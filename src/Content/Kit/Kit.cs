@@ -20,7 +20,7 @@ static class Kit
         ["hair-front"] = FrontHair.Parts,
         ["brows"] = Eyes.Brows,
         ["crown"] = Crowns.Parts,
-        ["item"] = Items.Parts,
+        ["item"] = Weapons.Parts,
         ["guard"] = Guards.Parts,
         ["cloak"] = Cloaks.Parts,
     };

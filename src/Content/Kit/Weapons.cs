@@ -4,7 +4,7 @@ namespace Nivra.Content;
 /// What the right hand holds. Each is drawn upright with the grip at 0,0 and placed where the arm of its kind has its fist:
 /// "hold" lifts it beside the shoulder, "low" lets it point to the ground.
 /// </summary>
-static class Items
+static class Weapons
 {
     static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"), White = Ramp.Of("#f8f6ff"), Night = Ramp.Of("#4a3a86"),
         Ice = new("#ffffff", "#bfe9ff", "#7fb9ec", "#3c62a8"), Day = new("#fffef0", "#ffefae", "#ffca62", "#b5691f"), Leaf = Ramp.Of("#63b86e");
@@ -262,7 +262,6 @@ static class Items
             new Pieces(Palette.Accent).Shape("-38,-46! 26,-46! 26,44! -38,44!", 5).Border("-28,-50! -28,48!", 3, Palette.Metal).Draw(s);
             Cloth.Star(s, 0, -4, 13, Palette.Metal);
         })),
-        ["gala-sabre"] = s => Parts["sabre"](s),
         ["great-sword"] = s => At(s, Low, () =>
         {
             new Pieces(Steel).Even("0,-330! 17,-300 18,-30!", 6).Folds("0,-310,0 0,-170,3 0,-34,0").Draw(s);
