@@ -19,6 +19,8 @@ static class Bake
         Figures[] kits = [.. new[] { ("heroines", "char"), ("aides", "aide") }.Where(k => File.Exists(Art(k.Item1 + "/cast.json")))
             .Select(k => new Figures(Art(k.Item1), k.Item2, output))];
         string[] rows = [.. Directory.GetFiles(content, "*.csv"), .. new[] { "tables", "skills", "stories" }.Select(f => Path.Combine(content, f))];
+        var sounds = Path.Combine(content, "sounds");
+        var instruments = Path.Combine(sounds, "instruments.csv");
         baker.Run([
             new("tables", [.. rows, Path.Combine(code, "Rules")], () => TableRules.Write(content, Path.Combine(output, "tables"))),
             new("interface", [Art("interface"), drawing], () => Atlas.Bake("interface", Art("interface"), output)),
@@ -29,6 +31,8 @@ static class Bake
                 return new Step("monster_" + row[0], [file, drawing], () => Monsters.Bake(int.Parse(row[0]), file, output));
             }),
             .. kits.SelectMany(k => k.Steps(drawing)),
+            .. Directory.GetFiles(sounds, "*.txt").Order(StringComparer.Ordinal).Select(score => new Step("sounds_" + Path.GetFileNameWithoutExtension(score),
+                [score, instruments, Path.Combine(code, "Sounds")], () => Orchestra.Record(score, instruments, Path.Combine(output, "sounds")))),
         ]);
         baker.Run(kits.Select(k => k.Portraits(drawing)));
         baker.Run([new("names", [Art("names.csv")], () => Rows(Art("names.csv")).Select(row => $"name {row[0]} {row[1]}"))]);

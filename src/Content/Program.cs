@@ -19,6 +19,9 @@ switch (args)
     case ["show", var start, var picture]:
         Sheet.OfBaked(baked, picture, start);
         return 0;
+    case ["hear", var sound, var picture]:
+        Hearing.Draw(Path.Combine(baked, "sounds", sound + ".wav"), picture);
+        return 0;
     case ["draw"]:
         Cast.Write(content);
         return 0;
@@ -31,6 +34,7 @@ switch (args)
             tables                        only the tables: a moment instead of a minute
             sheet FOLDER OUT.png [SIZE]   all drawings of a folder side by side, at their own or the given size
             show START OUT.png            baked pictures whose names begin so, side by side
+            hear NAME OUT.png             the notes of a baked sound as a picture, its loudness and its seam
             {BattleCommand.Usage}
             """);
 }

@@ -1,0 +1,130 @@
+using System.Text;
+
+namespace Nivra.Content;
+
+/// <summary>Plays scores into wave files.</summary>
+sealed class Orchestra(Dictionary<string, Instrument> instruments)
+{
+    const int MusicRate = 24000, SoundRate = 32000;
+
+    /// <summary>Loudness of music (its average), and the height of the peaks of sounds.</summary>
+    const float MusicLevel = .105f, Peak = .82f;
+
+    /// <summary>All pieces of a file of scores.</summary>
+    /// <returns>No lines for the index: a sound is found by the name of its file.</returns>
+    public static IEnumerable<string> Record(string scores, string instruments, string folder)
+    {
+        var orchestra = new Orchestra(Instrument.Read(instruments));
+        foreach (var score in Score.Read(scores)) orchestra.Record(score, folder);
+        return [];
+    }
+
+    void Record(Score score, string folder)
+    {
+        var rate = score.Loops ? MusicRate : SoundRate;
+        var (left, right) = Mix(score, new Synth(rate));
+        var loudest = MathF.Max(left.Max(MathF.Abs), right.Max(MathF.Abs));
+        var level = MathF.Pow(10, score.Volume / 20) * (score.Loops
+            ? MusicLevel / MathF.Sqrt((left.Sum(s => s * s) + right.Sum(s => s * s)) / left.Length / 2)
+            : Peak / loudest);
+        Write(Path.Combine(folder, score.Name + ".wav"), rate, level, score.Loops ? [left, right] : [Middle(left, right)]);
+    }
+
+    static float[] Middle(float[] left, float[] right) => [.. left.Zip(right, (l, r) => (l + r) / 2)];
+
+    (float[], float[]) Mix(Score score, Synth synth)
+    {
+        var beat = 60 / score.Tempo;
+        var length = (int)(score.Length * beat * synth.Rate);
+        // What rings on after the end goes to the beginning of a loop, and else needs room.
+        var total = score.Loops ? length : length + (int)(2.5f * synth.Rate);
+        float[] left = new float[total], right = new float[total], roomLeft = new float[total], roomRight = new float[total];
+        foreach (var part in score.Parts) Play(part);
+
+        Room near = new(synth.Rate, 0), far = new(synth.Rate, 23);
+        for (var round = score.Loops ? 0 : 1; round < 2; round++)
+            for (var i = 0; i < total; i++)
+            {
+                var (l, r) = (near.Next(roomLeft[i]), far.Next(roomRight[i]));
+                if (round == 0) continue;
+                left[i] += l;
+                right[i] += r;
+            }
+        if (score.Loops) return (left, right);
+        var end = Array.FindLastIndex(left, s => MathF.Abs(s) > .002f) + 1;
+        return (left[..end], right[..end]);
+
+        void Play(Part part)
+        {
+            var instrument = part.Instrument == "drums"
+                ? new Instrument("drums", Tone.Drum, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0)
+                : instruments.GetValueOrDefault(part.Instrument) ?? throw new InvalidDataException($"{score.Name}: there is no instrument \"{part.Instrument}\"");
+            if (part.Notes.Count == 0) return;
+            var volume = MathF.Pow(10, part.Volume / 20) * (instrument.Tone == Tone.Drum ? 1 : Even(instrument, (float)part.Notes.Average(n => n.Pitch), synth));
+            var (toLeft, toRight) = (volume * MathF.Sqrt((1 - part.Place) / 2), volume * MathF.Sqrt((1 + part.Place) / 2));
+            // People never play a note twice alike; three ways of it are enough.
+            var played = new Dictionary<(int, int, int, uint), float[]>();
+            var hand = new Noise((uint)part.Name.Length + 7);
+            uint turn = 0;
+            foreach (var note in part.Notes)
+            {
+                var loudness = note.Loudness * (1 + hand.Next() * .06f);
+                var late = score.Swing > 0 && MathF.Abs(note.At % 1 - .5f) < .01f ? score.Swing / 2 : 0;
+                var start = (int)(((note.At + late) * beat + (score.Loops ? .006f * (1 + hand.Next()) : 0)) * synth.Rate);
+                turn++;
+                var way = turn % 3;
+                float[] Take(uint seed)
+                {
+                    var key = (note.Pitch, (int)(note.Length * 96), (int)(loudness * 12), seed);
+                    if (!played.TryGetValue(key, out var samples))
+                        played[key] = samples = synth.Play(instrument, note.Pitch, note.Length * beat * .96f, (int)(loudness * 12) / 12f, seed);
+                    return samples;
+                }
+                var one = Take(way);
+                var other = instrument.Wide > 0 && instrument.Tone != Tone.Bell && score.Loops ? Take(way + 3) : one;
+                for (var i = 0; i < one.Length; i++)
+                {
+                    var at = start + i;
+                    if (at >= total) { if (score.Loops) at %= total; else break; }
+                    var (l, r) = (one[i] * toLeft, other[i] * toRight);
+                    left[at] += l;
+                    right[at] += r;
+                    roomLeft[at] += l * part.Room;
+                    roomRight[at] += r * part.Room;
+                }
+            }
+        }
+    }
+
+    /// <summary>Makes all instruments equally loud, so that volumes in scores mean the same for each.</summary>
+    static float Even(Instrument instrument, float pitch, Synth synth)
+    {
+        var loudest = synth.Play(instrument, pitch, .8f, .7f, 1).Chunk(synth.Rate / 8).Max(part => part.Average(s => s * s));
+        return .2f / MathF.Max(.001f, MathF.Sqrt(loudest));
+    }
+
+    static void Write(string path, int rate, float level, float[][] channels)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using var file = new BinaryWriter(File.Create(path));
+        var size = channels[0].Length * channels.Length * 2;
+        file.Write(Encoding.ASCII.GetBytes("RIFF"));
+        file.Write(36 + size);
+        file.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
+        file.Write(16);
+        file.Write((short)1);
+        file.Write((short)channels.Length);
+        file.Write(rate);
+        file.Write(rate * channels.Length * 2);
+        file.Write((short)(channels.Length * 2));
+        file.Write((short)16);
+        file.Write(Encoding.ASCII.GetBytes("data"));
+        file.Write(size);
+        for (var i = 0; i < channels[0].Length; i++)
+            foreach (var channel in channels)
+                file.Write((short)(Soft(channel[i] * level) * 32767));
+    }
+
+    /// <summary>Lets the highest peaks bend instead of breaking.</summary>
+    static float Soft(float sample) => MathF.Abs(sample) < .6f ? sample : MathF.Sign(sample) * (.6f + .39f * MathF.Tanh((MathF.Abs(sample) - .6f) / .39f));
+}
