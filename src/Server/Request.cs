@@ -19,6 +19,8 @@ public sealed class Request(string call, Dictionary<string, string> values, Acco
 
     public int Int(string key) => Long(key) is >= int.MinValue and <= int.MaxValue and var value ? (int)value : throw Absurd(key);
 
+    public int Byte(string key) => Long(key) is >= byte.MinValue and <= byte.MaxValue and var value ? (int)value : throw Absurd(key);
+
     /// <summary>An amount that a player may name: 1 to <paramref name="most"/>.</summary>
     public int Count(string key, int most = 10_000) => Int(key) is var value && value >= 1 && value <= most ? value : throw Absurd(key);
 

@@ -10,7 +10,9 @@ namespace Nivra.Server;
 [JsonSerializable(typeof(Decks))]
 [JsonSerializable(typeof(Banners))]
 [JsonSerializable(typeof(SyncSlots))]
+[JsonSerializable(typeof(Campaign))]
 [JsonSerializable(typeof(Idle))]
+[JsonSerializable(typeof(Modes))]
 [JsonSerializable(typeof(Uses))]
 [JsonSerializable(typeof(Deeds))]
 sealed partial class Sections : JsonSerializerContext;

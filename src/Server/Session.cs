@@ -11,9 +11,19 @@ public sealed class Session
     public bool Created { get; set; }
     public string Secret { get; set; } = "";
 
+
+    /// <summary>Calls whose first answer in a session says more.</summary>
+    public HashSet<string> Asked { get; set; } = [];
+
     static long replies;
 
-    public void Begin() => Secret = Convert.ToHexString(RandomNumberGenerator.GetBytes(12));
+    public void Begin()
+    {
+        Secret = Convert.ToHexString(RandomNumberGenerator.GetBytes(12));
+        Asked.Clear();
+    }
+
+    public bool IsFirst(string call) => Asked.Add(call);
 
     /// <summary>Never the same twice: equal requests are told apart from repeated ones by it.</summary>
     public string NextToken() => $"{Secret}-{++replies}";

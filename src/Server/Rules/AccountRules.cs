@@ -51,21 +51,25 @@ static class AccountRules
             ("cTalkCount", uses[Use.DailyTalk]), ("cProfileID", profile.Face), ("cFrameID", profile.Frame), ("cDesc", profile.Words));
 
         var cards = request.Get<Cards>();
-        reply.Rows("oCard", cards.Heroines.Select(pair => Row(pair.Key, pair.Value)));
-        reply.Rows("oCardSkin", cards.Skins.Select(skin => Columns(("cSkinIdx", skin))));
-        reply.Rows("oAide", cards.Aides.Select(pair => Columns(
+        reply.Rows("oCard", cards.Heroines, pair => Row(pair.Key, pair.Value));
+        reply.Rows("oCardSkin", cards.Skins, skin => [("cSkinIdx", skin)]);
+        reply.Rows("oAide", cards.Aides, pair =>
+        [
             ("cUidx", Key.Of(pair.Key)), ("cCardIdx", pair.Key), ("cStackCount", pair.Value.Pieces),
-            ("cStar", pair.Value.Star), ("cLevel", pair.Value.Level))));
-        reply.Rows("oCardDeck", request.Get<Decks>().Slots.Select((deck, i) => Columns(
-            [("cDeckNo", i + 1), .. deck.Select((heroine, place) => ($"cSlot{place + 1}", (object)Key.Of(heroine)))])));
-        reply.Rows("oSummonList", Banners.Open.Select(banner => Columns(
+            ("cStar", pair.Value.Star), ("cLevel", pair.Value.Level),
+        ]);
+        reply.Rows("oCardDeck", request.Get<Decks>().Slots.Index(), deck =>
+            [("cDeckNo", deck.Index + 1), .. deck.Item.Select((heroine, place) => ($"cSlot{place + 1}", (object)Key.Of(heroine)))]);
+        reply.Rows("oSummonList", Banners.Open, banner =>
+        [
             ("cUID", banner.ReferenceID), ("cRemainTimeSec", Day.SecondsUntil(banner.endTime)),
-            ("cStackCount", request.Get<Banners>().Of(banner.ReferenceID).Count))));
-        reply.Rows("oItem", request.Get<Bag>().Items.Select(pair => Columns(
-            ("cUidx", Key.Of(pair.Key)), ("cItemIdx", pair.Key), ("cCount", pair.Value.Count), ("cEquipCount", pair.Value.Worn))));
-        reply.Rows("oStory", profile.Stories.Select(story => Columns(("cStoryIdx", story))));
-        reply.Rows("oCharacterSync", request.Get<SyncSlots>().Slots.Select((slot, i) => Columns(
-            ("cSlot", i + 1), ("cUidx", Key.Of(slot.Heroine)), ("cLockTimeSec", Day.SecondsUntil(slot.LockedUntil)))));
+            ("cStackCount", request.Get<Banners>().Of(banner.ReferenceID).Count),
+        ]);
+        reply.Rows("oItem", request.Get<Bag>().Items, pair =>
+            [("cUidx", Key.Of(pair.Key)), ("cItemIdx", pair.Key), ("cCount", pair.Value.Count), ("cEquipCount", pair.Value.Worn)]);
+        reply.Rows("oStory", profile.Stories, story => [("cStoryIdx", story)]);
+        reply.Rows("oCharacterSync", request.Get<SyncSlots>().Slots.Index(), slot =>
+            [("cSlot", slot.Index + 1), ("cUidx", Key.Of(slot.Item.Heroine)), ("cLockTimeSec", Day.SecondsUntil(slot.Item.LockedUntil))]);
     }
 
     static (string, object)[] Row(int id, Heroine card) =>
@@ -75,8 +79,6 @@ static class AccountRules
         ("cEquipItem1", Key.Of(card.Equipment[0])), ("cEquipItem2", Key.Of(card.Equipment[1])),
         ("cEquipItem3", Key.Of(card.Equipment[2])), ("cEquipItem4", Key.Of(card.Equipment[3])), ("cSkinID", card.Skin),
     ];
-
-    static (string, object)[] Columns(params (string, object)[] columns) => columns;
 
     /// <summary>The first login or reset of a day; notices are shown again then.</summary>
     static bool FirstToday(Profile profile)

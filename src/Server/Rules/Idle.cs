@@ -1,11 +1,27 @@
+using System.Text.Json.Serialization;
+
 namespace Nivra.Server;
 
-/// <summary>What gathers while the player is away.</summary>
+public sealed record Pile(REWARD_ITEM_TYPE Kind, int Id, long Count);
+
+/// <summary>What gathers while the player is away, minute by minute, so that what is shown is what he gets.</summary>
 public sealed class Idle
 {
-    /// <summary>When it was collected last.</summary>
+    /// <summary>When it began to gather.</summary>
     public DateTime Since { get; set; } = Day.Now;
 
-    [System.Text.Json.Serialization.JsonIgnore]
+    /// <summary>Whole minutes whose yield lies in <see cref="Piles"/>.</summary>
+    public int Minutes { get; set; }
+    public List<Pile> Piles { get; set; } = [];
+
+    [JsonIgnore]
     public int Seconds => (int)Math.Clamp((Day.Now - Since).TotalSeconds, 0, int.MaxValue);
+
+    public void Add(REWARD_ITEM_TYPE kind, int id, long count)
+    {
+        if (kind == REWARD_ITEM_TYPE.NONE || count <= 0) return;
+        var place = Piles.FindIndex(pile => pile.Kind == kind && pile.Id == id);
+        if (place < 0) Piles.Add(new(kind, id, count));
+        else Piles[place] = Piles[place] with { Count = Piles[place].Count + count };
+    }
 }

@@ -1,0 +1,27 @@
+namespace Nivra.Server;
+
+/// <summary>How far the player came in the battle modes beside the campaign.</summary>
+public sealed class Modes
+{
+    /// <summary>The highest stage of each element's dungeon.</summary>
+    public Dictionary<PROPERTY, int> Dungeons { get; set; } = [];
+
+    /// <summary>Most damage ever done to the training boss.</summary>
+    public int Training { get; set; }
+
+    public StrategySeason Strategy { get; set; } = new();
+    public StrategySeason LastStrategy { get; set; } = new() { IsRewarded = true };
+    public DateTime StrategyRewarded { get; set; }
+
+    public int Subjugation { get; set; }
+    public DateTime SubjugationWeek { get; set; }
+}
+
+/// <summary>The player's best of a season: the level first, then as few turns as possible.</summary>
+public sealed class StrategySeason
+{
+    public int Number { get; set; }
+    public int Level { get; set; }
+    public int Turns { get; set; }
+    public bool IsRewarded { get; set; }
+}

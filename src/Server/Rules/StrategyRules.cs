@@ -1,0 +1,105 @@
+namespace Nivra.Server;
+
+/// <summary>Strategy training: a season a week, ranked among the rivals by level and then by turns.</summary>
+static class StrategyRules
+{
+    static readonly DateTime FirstSeason = new(2025, 1, 6);
+
+    static int Current => 1 + (Day.Today - FirstSeason).Days / 7;
+
+    /// <summary>The player's record of the season that runs.</summary>
+    static Modes Season(Request request)
+    {
+        var modes = request.Get<Modes>();
+        if (modes.Strategy.Number == Current) return modes;
+        if (modes.Strategy.Level > 0) modes.LastStrategy = modes.Strategy;
+        modes.Strategy = new() { Number = Current };
+        return modes;
+    }
+
+    sealed record Place(int Rank, int Level, int Turns, Rival? Rival);
+
+    /// <summary>Everybody in order; the player has no rival and no place before his first clear.</summary>
+    static List<Place> Ranking(StrategySeason player)
+    {
+        var levels = StrategyDayRewardTBL.GerDataList();
+        var top = levels.Count > 0 ? levels[^1].Level : 1;
+        var all = Rival.All.Select(rival =>
+        {
+            var luck = new Random(player.Number * 10_007 + rival.Index);
+            return new Place(0, 1 + (int)(top * .9 * Math.Pow(luck.NextDouble(), 2)), luck.Next(8, 60), rival);
+        });
+        if (player.Level > 0) all = all.Append(new(0, player.Level, player.Turns, null));
+        return [.. all.OrderByDescending(place => place.Level).ThenBy(place => place.Turns).Select((place, i) => place with { Rank = i + 1 })];
+    }
+
+    static int RankOf(StrategySeason player) => Ranking(player).Find(place => place.Rival == null)?.Rank ?? 0;
+
+    public static void Info(Request request, Reply reply)
+    {
+        var modes = Season(request);
+        var rows = StrategyTBL.All;
+        reply.Row("oInfo",
+            ("cRank", RankOf(modes.Strategy)), ("cClearLevel", modes.Strategy.Level), ("cClearTurn", modes.Strategy.Turns),
+            ("cIsReward", modes.StrategyRewarded == Day.Today), ("cRewardRemainTimeSec", Day.SecondsLeft),
+            ("cSeasonRemainTimeSec", Day.WeekSecondsLeft), ("cIsRankReward", modes.LastStrategy.IsRewarded),
+            ("cSeasonNo", rows.Count > 0 ? rows[Current % rows.Count].ReferenceID : 1));
+    }
+
+    public static void Clear(Request request, Reply reply)
+    {
+        var season = Season(request).Strategy;
+        var (level, turns) = (request.Int("pClearLevel"), request.Count("pClearTurn"));
+        Unless(StrategyDayRewardTBL.GerDataList() is [var first, .., var last] && level >= first.Level && level <= last.Level, DBError);
+        if (level > season.Level || level == season.Level && turns < season.Turns) (season.Level, season.Turns) = (level, turns);
+        request.Did(MISSION_TYPE.Strategy_Training_Clear);
+        reply.Row("oAnsInfo", ("cRank", RankOf(season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));
+    }
+
+    public static void Reward(Request request, Reply reply)
+    {
+        var modes = Season(request);
+        Unless(modes.Strategy.Level > 0, Not_Exists_Rank);
+        Unless(modes.StrategyRewarded != Day.Today, Aleady_Get_Reward);
+        modes.StrategyRewarded = Day.Today;
+        var row = StrategyDayRewardTBL.GetDataByLevel(modes.Strategy.Level) ?? StrategyDayRewardTBL.GerDataList()[^1];
+        reply.Rows("oRewardInfo", request.Grant(Rewards.Of(row.RewardItemType, row.RewardItemID, row.RewardItemCount)));
+    }
+
+    public static void Rank(Request request, Reply reply)
+    {
+        var season = Season(request).Strategy;
+        var (ranking, me) = (Ranking(season), request.Get<Profile>());
+        reply.Row("oInfo", ("cRank", RankOf(season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));
+        reply.Rows("oRankInfo", ranking, place =>
+        [
+            ("cRank", place.Rank), ("cClearLevel", place.Level), ("cClearTurn", place.Turns),
+            .. Person(place.Rival ?? new(request.Account.Id, me.Name, me.Level, me.Face, me.Frame)),
+        ]);
+        reply.Rows("oHistoryInfo", Enumerable.Range(1, 5).Select(back => Current - back).Where(number => number > 0), number =>
+        {
+            var best = Ranking(new() { Number = number })[0];
+            var end = FirstSeason.AddDays(number * 7 - 1);
+            return
+            [
+                ("cSeasonNo", number), ("cClearLevel", best.Level), ("cClearTurn", best.Turns),
+                ("cYear", end.Year), ("cMonth", end.Month), ("cDay", end.Day), .. Person(best.Rival!),
+            ];
+        });
+    }
+
+    static (string, object)[] Person(Rival who) =>
+        [("cUserIdx", who.Index), ("cUserName", who.Name), ("cUserLevel", who.Level), ("cProfileID", who.Face), ("cFrameID", who.Frame)];
+
+    /// <summary>Asked each time the screen opens; the client says nothing when no season's reward waits.</summary>
+    public static void RankReward(Request request, Reply reply)
+    {
+        Season(request);
+        var last = request.Get<Modes>().LastStrategy;
+        Unless(!last.IsRewarded, Not_Exists_Rank_Reward_Strategy);
+        var rank = RankOf(last);
+        var row = StrategyRankRewardTBL.GerDataList().Find(row => rank <= row.rank) ?? StrategyRankRewardTBL.GerDataList()[^1];
+        last.IsRewarded = true;
+        reply.Rows("oRankReward", request.Grant(Rewards.Of(row.RewardType, row.RewardID, row.RewardCount)));
+    }
+}
