@@ -42,6 +42,15 @@ static class Calls
         ["AccumulatedRewardGet"] = IdleRules.Collect,
         ["AccumulatedRewardFastGet"] = IdleRules.CollectFast,
 
+        ["ViewAds"] = StoryRules.ViewAdvert,
+        ["StoryReward"] = StoryRules.Reward,
+        ["StoryDailyTalkResult"] = StoryRules.DailyTalk,
+
+        ["MissionList"] = MissionRules.List,
+        ["MissionReward"] = MissionRules.Take,
+        ["MissionRewardAll"] = MissionRules.TakeAll,
+        ["ViewAdsMission"] = MissionRules.ViewAdvert,
+
         // Still the smallest answers that the login takes
         ["PurchaseList"] = (_, reply) => reply.Rows("oShopInfo", []).Rows("oProductInfo", []).Rows("oHotDealProductInfo", []),
         ["FindDiffStageInfo"] = (_, _) => { },

@@ -15,4 +15,5 @@ namespace Nivra.Server;
 [JsonSerializable(typeof(Modes))]
 [JsonSerializable(typeof(Uses))]
 [JsonSerializable(typeof(Deeds))]
+[JsonSerializable(typeof(Missions))]
 sealed partial class Sections : JsonSerializerContext;

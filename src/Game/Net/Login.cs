@@ -104,7 +104,11 @@ public static partial class NetManager
         }
         inventory.RecomputeSyncLevel();
 
-        if (info.Byte("cTodayFirst") == 0) DayBegan?.Invoke();
+        if (info.Byte("cTodayFirst") == 0)
+        {
+            DayBegan?.Invoke();
+            MissionList(MissionCategory.Daily);
+        }
         AskForTheRest(login.Done);
         DeckManager.I.LoadContentsDeck();
         AccountLoaded?.Invoke();

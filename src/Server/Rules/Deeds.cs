@@ -10,22 +10,25 @@ public sealed class Deeds
 
     public void Add(MISSION_TYPE deed, long count)
     {
-        Turn();
-        foreach (var span in (ReadOnlySpan<Dictionary<MISSION_TYPE, long>>)[Today, Week, Ever])
-            span[deed] = span.GetValueOrDefault(deed) + count;
+        foreach (var span in (ReadOnlySpan<Span>)[Span.Day, Span.Week, Span.Ever])
+            In(span)[deed] = In(span).GetValueOrDefault(deed) + count;
     }
 
-    /// <summary>Begins a new day and a new week when it is time. Whoever reads the counters calls it first.</summary>
-    public void Turn()
+    public long Count(MISSION_TYPE deed, Span span) => In(span).GetValueOrDefault(deed);
+
+    Dictionary<MISSION_TYPE, long> In(Span span)
     {
-        if (Date == Day.Today) return;
-        if (Day.WeekOf(Date) != Day.WeekOf(Day.Today)) Week.Clear();
-        Today.Clear();
-        Date = Day.Today;
+        if (Date != Day.Today)
+        {
+            if (Day.WeekOf(Date) != Day.WeekOf(Day.Today)) Week.Clear();
+            Today.Clear();
+            Date = Day.Today;
+        }
+        return span switch { Span.Day => Today, Span.Week => Week, _ => Ever };
     }
 }
 
-static class DeedsOfAccount
+static class DeedsOfPlayer
 {
     /// <summary>The player did something that missions may ask for.</summary>
     public static void Did(this Request request, MISSION_TYPE deed, long count = 1) => request.Get<Deeds>().Add(deed, count);

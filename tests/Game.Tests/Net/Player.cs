@@ -66,6 +66,14 @@ sealed class Player : IDisposable
         return heard ?? throw new TimeoutException("Nobody called back");
     }
 
+    /// <summary>A battle of the campaign won, as the battle scene reports it.</summary>
+    public void Win(int stage, int deadCount = 0)
+    {
+        StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
+        StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.NORMAL, deadCount);
+        Assert.True(Ask(done => NetManager.SetStageReward(stage, deadCount, false, done)));
+    }
+
     public static void Frames(int count)
     {
         for (var i = 0; i < count; i++) Stage.Frame(.02);

@@ -1,0 +1,77 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>Writes down everything the client holds of the player, a line for each value.</summary>
+static class Mirror
+{
+    /// <summary>What the client alone decides, or shows once.</summary>
+    static readonly HashSet<string> left =
+    [
+        "oCorvAccessToken", "oLinktoken", "bFirstEnter", "serverTime", "serverTimeArrived", "ARRequestTimer", "lastTick", "SortedCardList", "bNewItem", "bNewCard", "bNew",
+        "ClearResults", "ClearResult", "ClearResultTraining", "m_ClearRewardList", "bReceive", "NewStars", "ShowNextAreaThemaIndex", "currentThemeIndex", "newRecord", "set_Level",
+        "ClearLevel", "CurrScore", "CurrLevel", "IsNewRecord", "ReferenceData", "DayRewardReferenceData", "rankList", "seasonRankList", "bRankReceive",
+        "rank", "newRank", "current", "stageDeck", "PrevDeckIndex", "useType", "mailList", "AccumulatedRewardList",
+    ];
+
+    static readonly object[] managers =
+    [
+        PlayerData.I, InventoryManager.I, AideInventoryManager.I, ItemInvenManager.I, DeckManager.I, StageManager.I, TowerManager.I,
+        AttributeDungeonManager.I, TrainingManager.I, StrategyManager.I, SubjugationManager.I, ArenaManager.I, RankingManager.I,
+        MiniGameManager.I, MissionManager.I, EventManager.I, PackageManager.I, TradeShopManager.I,
+    ];
+
+    public static List<string> Lines()
+    {
+        List<string> lines = [];
+        foreach (var manager in managers) Write(lines, manager.GetType().Name, manager);
+        lines.Sort(StringComparer.Ordinal);
+        return lines;
+    }
+
+    static void Write(List<string> lines, string path, object? value)
+    {
+        switch (value)
+        {
+            case null: break;
+            case string or Enum or DateTime or bool: lines.Add($"{path} = {value}"); break;
+            case IFormattable or ValueType: if (Convert.ToDouble(value, CultureInfo.InvariantCulture) != 0) lines.Add($"{path} = {value}"); break;
+            case CustomTimer timer: if (timer.IsActive) lines.Add($"{path} = {(timer.REMAIN_TIME > 1_000_000_000 ? "years" : timer.REMAIN_TIME)} left"); break;
+            case DropItem_Info item: lines.Add($"{path} = {item.eType} {item.nID} x {item.nCount}"); break;
+            case IDictionary pairs: foreach (DictionaryEntry pair in pairs) Write(lines, $"{path}[{pair.Key}]", pair.Value); break;
+            case IEnumerable things:
+                var place = 0;
+                foreach (var thing in things) Write(lines, $"{path}[{Name(thing) ?? place++}]", thing is CardData && !path.EndsWith("Invenlist") ? Name(thing) : thing);
+                break;
+            case var row when IsRow(row.GetType()): lines.Add($"{path} = row {Name(row)}"); break;
+            case Delegate: break;
+            default: Members(lines, path, value); break;
+        }
+    }
+
+    static void Members(List<string> lines, string path, object value)
+    {
+        for (var type = value.GetType(); type != null && type != typeof(object); type = type.BaseType)
+            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                var name = field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
+                if (!left.Contains(name)) Write(lines, $"{path}.{name}", field.GetValue(value));
+            }
+    }
+
+    static bool IsRow(Type type) => type.GetConstructors().Any(made => made.GetParameters() is [{ ParameterType.Name: "TableRow" }, ..]);
+
+    /// <summary>Things that have an id are told apart by it, wherever they stand.</summary>
+    static object? Name(object? thing) => thing switch
+    {
+        CardData card => card.BaseData.ReferenceID,
+        AideData aide => aide.BaseData.ReferenceID,
+        ItemData item => item.ITEM_ID,
+        MissionData mission => mission.index,
+        summon_Info banner => banner.nID,
+        null => null,
+        _ => thing.GetType().GetField("ReferenceID")?.GetValue(thing) ?? thing.GetType().GetField("m_Index")?.GetValue(thing),
+    };
+}
