@@ -8,6 +8,8 @@ using Nivra.Bench;
     ("tables.lookup", "per_second", Tables.LookUp),
     ("battle.typical", "per_second", Battle.Typical),
     ("battle.longest", "ms", Battle.Longest),
+    ("screen.open", "ms", ScreenFigures.Open),
+    ("list.garbage", "bytes", ScreenFigures.ListGarbage),
 ];
 
 foreach (var (name, unit, measure) in figures)

@@ -22,7 +22,7 @@ public sealed class BroadcastingUI : baseUI
         band.Clips = true;
     }
 
-    public override void Sample() => Apply([new(1, "루나", 1, 1001, 0), new(2, "Mira", 2, 1002, 5)]);
+    public override void Sample() => Apply([new(1, "루나", 1, 1101, 0), new(2, "Mira", 2, 1102, 5)]);
 
     public void Apply(IReadOnlyList<BroadcastingData> list)
     {

@@ -1,0 +1,57 @@
+using Nivra.Engine;
+using Nivra.Game;
+using Nivra.Rules;
+
+namespace Nivra.Bench;
+
+/// <summary>How quickly screens come up and how little they leave behind, without drawing.</summary>
+static class ScreenFigures
+{
+    const double Step = 1 / 60.0;
+
+    /// <summary>Milliseconds for the slowest screen, opened a second time and laid out.</summary>
+    public static double Open()
+    {
+        Assets.Open(Assets.Folder());
+        Preview.Enter();
+        var slowest = 0.0;
+        foreach (var screen in Screens.All)
+        {
+            Show(screen.Type);
+            slowest = Math.Max(slowest, Timing.Once(() => Show(screen.Type)));
+        }
+        return slowest * 1000;
+
+        static void Show(UI_TYPE type)
+        {
+            var screen = GlobalUI.Get(type)!;
+            screen.Sample();
+            Stage.Frame(Step);
+            screen.Node.Hide();
+        }
+    }
+
+    /// <summary>Bytes a frame while the list of all heroines runs from one end to the other and back.</summary>
+    public static double ListGarbage()
+    {
+        Assets.Open(Assets.Folder());
+        Preview.Enter();
+        GlobalUI.Get<InventoryUI>().Sample();
+        Stage.Frame(Step);
+        if (GlobalUI.Get<InventoryUI>().Node.GetBelow<ScrollView>() is not { } list) return 0;
+        Run(600);
+        const int frames = 1200;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(frames);
+        return (double)(GC.GetAllocatedBytesForCurrentThread() - before) / frames;
+
+        void Run(int count)
+        {
+            for (var i = 0; i < count; i++)
+            {
+                if (list.Velocity == default) list.Velocity = new(0, list.Offset.Y > list.End.Y / 2 ? -4000 : 4000);
+                Stage.Frame(Step);
+            }
+        }
+    }
+}
