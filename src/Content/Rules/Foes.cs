@@ -34,12 +34,12 @@ static class Foes
     }
 
     /// <summary>A group: who stands in which place, and how strong they are beside heroines of the same level.</summary>
-    /// <param name="strength">Percent for HP, attack and defence alike.</param>
+    /// <param name="strength">Percent for HP, attack and defence alike; <paramref name="hp"/> and <paramref name="attack"/> come on top for who stands alone.</param>
     public static int Set(Tables tables, int id, CARD_FORMATION_TYPE formation, IReadOnlyList<int> monsters, int level, int stars,
-        int strength, int ground, string music, int hp = 100)
+        int strength, int ground, string music, int hp = 100, int attack = 100)
     {
         var places = string.Join(',', Enumerable.Range(0, 6).Select(i => i < monsters.Count && monsters[i] > 0 ? $"{monsters[i]},{level},{stars}" : "0,0,0"));
-        tables.Add("table_monster_set_stage", id, "", formation, places, strength * hp / 100, strength, strength, ground, 0, music);
+        tables.Add("table_monster_set_stage", id, "", formation, places, strength * hp / 100, strength * attack / 100, strength, ground, 0, music);
         return id;
     }
 }

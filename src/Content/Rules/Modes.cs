@@ -77,7 +77,7 @@ static class Modes
     {
         tables.New("table_training", "id,damage,kind,item,count,kind,item,count,kind,item,count,kind,item,count,kind,item,count");
         for (var level = 1; level <= TrainingLevels; level++)
-            tables.Add("table_training", level, (int)(3000 * Math.Pow(1.19, level - 1)) / 100 * 100,
+            tables.Add("table_training", level, (int)(25000 * Math.Pow(1.105, level - 1)) / 100 * 100,
                 Reward.Gold(3000 + 1500 * level + 80 * level * level), Reward.Item(Growth.Stardust, 200 + 120 * level + 6 * level * level),
                 Reward.Item(Growth.StarSeed, 10 + 4 * level), Reward.Item(120001, 1 + level / 10), level % 5 == 0 ? Reward.Item(100022) : Reward.Item(180001, 1 + level / 8));
         tables.Add("table_monster_set_stage", 400001, "", CARD_FORMATION_TYPE.Boss, $"{Foes.Id(Foes.Dummy, 4)},30,1", string.Join(',', new int[15]),
@@ -109,7 +109,7 @@ static class Modes
         {
             int teams = Math.Min(5, 2 + level / 15), n = 30 + level;
             var sets = Enumerable.Range(0, 5).Select(team => (object)(team >= teams ? 0 : team == 0
-                ? Foes.Set(tables, 420000 + level * 10, CARD_FORMATION_TYPE.Boss, [Foes.Id(51 + level % 8, 1 + level % 5)], Stages.Level(n), Math.Min(6, 1 + n / 16), Stages.Strength(n), 42, Late, hp: 500)
+                ? Foes.Set(tables, 420000 + level * 10, CARD_FORMATION_TYPE.Boss, [Foes.Id(51 + level % 8, 1 + level % 5)], Stages.Level(n), Math.Min(6, 1 + n / 16), Stages.Strength(n), 42, Late, hp: 1000, attack: 190)
                 : Group(tables, 420000 + level * 10 + team, level + team, 0, Stages.Level(n - 3 * team), Stages.Strength(n - 3 * team), 42, Late))).ToArray();
             tables.Add("table_subjugation", level, "", sets[0], sets[1], sets[2], sets[3], sets[4], Reward.Ruby(20 + level / 2),
                 Reward.Item(100011, 10 + level), Reward.Item(Growth.StarSeed, 20 + 5 * level), level % 5 == 0 ? Reward.Item(130002) : Reward.None);

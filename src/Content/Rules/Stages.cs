@@ -11,8 +11,8 @@ static class Stages
     /// <summary>The level that a team needs for the n-th stage. All other modes lean on it.</summary>
     public static int Level(int n) => (int)(1 + 1.15 * (n - 1) + 0.0035 * (n - 1) * (n - 1));
 
-    /// <summary>Strength of enemies beside heroines of that level: gentle at first, later with the player's equipment and stars in mind.</summary>
-    public static int Strength(int n) => n <= 20 ? 62 + n * 3 / 2 : 92 + (n - 20) * 3 / 4;
+    /// <summary>Strength of enemies beside heroines of that level: gentle at first, later with equipment, aides and the lab in mind.</summary>
+    public static int Strength(int n) => n <= 30 ? 68 + n * 3 / 2 : 113 + (n - 30) * 9 / 5;
 
     static int Stars(int n) => Math.Min(6, 1 + n / 16);
 
@@ -59,7 +59,7 @@ static class Stages
         int element = place.Int("element"), other = place.Int("others"), theme = place.Int("theme");
         if (stage == PerTheme)
             return Foes.Set(tables, id, CARD_FORMATION_TYPE.Boss, [Foes.Id(place.Int("boss"), element)], level, Stars(n),
-                strength, theme, "snd_bgm_dungeon_01", hp: 560);
+                strength, theme, "snd_bgm_dungeon_01", hp: place.Int("boss hp"), attack: place.Int("boss attack"));
         var kinds = place["kinds"].Split(' ').Select(int.Parse).ToArray();
         var count = Math.Min(6, n + 1);
         int[] order = [2, 1, 3, 5, 4, 6]; // The front row fills first.
