@@ -62,7 +62,7 @@ static class Arms
         {
             Hand(s, limb, Palette.Skin);
             Arm(s, limb, Palette.Skin, 26, 28, 24, 24, 17);
-            new Pieces(Palette.Main).Lock(limb.Spine(0, 30, 37) + " " + limb.Band(1.3, 0.3, 37), shade: 6).Draw(s);
+            Sewn(s, limb, new Pieces(Palette.Main).Lock(Curve.Round(limb.Spine(0, 30, 37) + " " + limb.Band(1.3, 0.3, 37)), shade: 6));
             new Pieces(Palette.Second).Lock(limb.Band(1.4, 0.36, 39), shade: 4).Draw(s);
         },
         ["wide"] = (s, limb) =>
@@ -70,28 +70,27 @@ static class Arms
             if (!limb.Bent)
             {
                 Hand(s, limb, Palette.Skin);
-                new Pieces(Palette.Main).Lock(limb.Spine(0, 30, 38, 48, 62) + " " + limb.Band(3.55, 0.2, 76), shade: 8)
+                Sewn(s, limb, new Pieces(Palette.Main).Lock(Curve.Round(limb.Spine(0, 30, 38, 48, 62) + " " + limb.Band(3.55, 0.2, 76)), shade: 8)
                     .Within((sketch, _) =>
                     {
                         sketch.Fill(Curve.Strand(limb.Band(3.32, 0.2, 96)), Palette.Second.Line);
                         sketch.Fill(Curve.Strand(limb.Band(3.35, 0.14, 96)), Palette.Accent.Ground);
-                    }).Draw(s);
+                    }));
                 return;
             }
-            // The open end hangs from the wrist, whichever way the arm points.
-            var ((ex, ey), (wx, wy)) = (limb.At(2), limb.At(3.7));
-            var length = Math.Sqrt((wx - ex) * (wx - ex) + (wy - ey) * (wy - ey));
-            double nx = (wy - ey) / length, ny = -(wx - ex) / length, side = Math.Sign(wx - ex);
-            if (ny > 0)
-                (nx, ny) = (-nx, -ny);
-            var hang = (X: ex + (wx - ex) * 0.72 + side * 6, Y: Math.Max(ey, wy) + 92);
-            new Pieces(Palette.Second).Shape($"{P((wx, wy), nx * 16, ny * 16)}! {P((wx, wy), side * 12, 24)} {P(hang, side * 10, -8)} {P(hang, 0, 0)}! {P((wx, wy), -side * 14, 20)}", 0).Draw(s);
+            // The open end hangs from the wrist, whichever way the arm points: inner is the side of the bend.
+            var (a, e, w) = (limb.At(1), limb.At(2), limb.At(3.7));
+            var (u, f) = (Towards(a, e), Towards(e, w));
+            double side = u.X * f.Y - u.Y * f.X > 0 ? 1 : -1;
+            (double X, double Y) across = (-u.Y * side, u.X * side), over = (-f.Y * side, f.X * side);
+            var hang = (X: e.X + (w.X - e.X) * 0.72 + f.X * 6, Y: Math.Max(e.Y, w.Y) + 74);
+            var edge = $"{P(w, over.X * 17, over.Y * 17)}! {P(w, -over.X * 13, -over.Y * 13)} {P(hang, 0, 0)}!";
+            new Pieces(Palette.Second).Shape($"{edge} {P(hang, f.X * 14, -34)} {P(w, f.X * 11 - over.X * 8, f.Y * 11 - over.Y * 8 + 14)}", 0).Draw(s);
             Hand(s, limb, Palette.Skin);
-            new Pieces(Palette.Main)
-                .Lock(limb.Spine(0, 30, 38, 38), shade: 6)
-                .Shape($"{P((ex, ey), nx * 18 - side * 10, ny * 18)} {P((wx, wy), nx * 17, ny * 17)}! {P((wx, wy), -nx * 12 - side * 3, -ny * 12)} {P(hang, -side * 8, -40)} {P(hang, 0, 0)}! {P(hang, -side * 26, 4)} {P((ex, ey), side * 2, 66)} {P((ex, ey), -side * 16, 24)}", 7)
-                .Border($"{P((wx, wy), nx * 20, ny * 20)} {P((wx, wy), -nx * 12 - side * 6, -ny * 12)} {P(hang, -side * 11, -40)} {P(hang, -side * 3, 8)}", 7, Palette.Accent)
-                .Draw(s);
+            Sewn(s, limb, new Pieces(Palette.Main)
+                .Shape($"{P(limb.At(0), across.X * 10, across.Y * 10 - 6)} {P(a, across.X * 18, across.Y * 18)} {P(e, (f.X - u.X) * 13, (f.Y - u.Y) * 13)} {edge} {P(hang, -f.X * 30, 8)} {P(e, u.X * 40 - f.X * 6, 50)} {P(e, -across.X * 16 + u.X * 8, -across.Y * 16 + u.Y * 8)} {P(a, -across.X * 18, -across.Y * 18)} {P(limb.At(0), -across.X * 14, -across.Y * 14)}", 8)
+                .Folds($"{P(e, f.X * 6, 2)},0 {P(e, f.X * 14, 26)},2.4 {P(hang, -f.X * 22, -16)},0", $"{P(w, -f.X * 20, 6)},0 {P(w, -f.X * 26, 30)},2.2 {P(hang, -f.X * 12, -20)},0")
+                .Border($"{P(w, over.X * 22 - f.X * 4, over.Y * 22 - f.Y * 4)} {P(w, -over.X * 13 - f.X * 5, -over.Y * 13 - f.Y * 5)} {P(hang, -f.X * 5, 4)}", 7, Palette.Accent));
         },
         ["plated"] = (s, limb) =>
         {
@@ -122,19 +121,17 @@ static class Arms
     {
         var arm = new Pieces(ramp);
         if (limb.Bent)
-        {
-            // Both halves end in a round elbow.
-            var ((ax, ay), (ex, ey), (bx, by)) = (limb.Points[1], limb.Points[2], limb.Points[3]);
-            arm.Lock(limb.Spine(0, shoulder, upper, elbow) + Round(ax, ay), shade: 6).Lock(Round(bx, by).Trim() + " " + limb.Spine(2, elbow, fore, wrist), shade: 6);
-            string Round(double fromX, double fromY)
-            {
-                double dx = ex - fromX, dy = ey - fromY, reach = elbow * 0.3 / Math.Sqrt(dx * dx + dy * dy);
-                return $" {Curve.Number(ex + dx * reach)},{Curve.Number(ey + dy * reach)},{Curve.Number(elbow * 0.5)}";
-            }
-        }
+            arm.Lock(Curve.Round(limb.Spine(0, shoulder, upper, elbow), end: true), shade: 6).Lock(Curve.Round(limb.Spine(2, elbow, fore, wrist)), shade: 6);
         else
-            arm.Lock(limb.Spine(0, shoulder, upper, elbow, fore, wrist), shade: 6);
-        arm.Draw(s);
+            arm.Lock(Curve.Round(limb.Spine(0, shoulder, upper, elbow, fore, wrist)), shade: 6);
+        Sewn(s, limb, arm);
+    }
+
+    /// <summary>A sleeve ends at the seam of the shoulder, whose line belongs to the outfit.</summary>
+    static void Sewn(Sketch s, Limb limb, Pieces sleeve)
+    {
+        const string Seam = "76,200! 77,304 68,350 67,374! 20,374! -300,374! -300,1000! 500,1000! 500,200!";
+        s.Within(Curve.Closed(limb.Points[0].X > 0 ? Seam : Curve.Mirror(Seam)), () => sleeve.Draw(s));
     }
 
     static void Puff(Sketch s, Limb limb)
@@ -168,6 +165,12 @@ static class Arms
         double dx = (bx - ax) / length, dy = (by - ay) / length, w = radius;
         string At(double along, double across) => $"{Curve.Number(ax + dx * along - dy * across)},{Curve.Number(ay + dy * along + dx * across)}!";
         return string.Join(' ', At(-4, -w), At(length * 0.5, -w - 3), At(length + 4, -w), At(length + 4, 0), At(length + 4, w), At(length * 0.5, w + 3), At(-4, w), At(-4, 0), At(-4, -w));
+    }
+
+    static (double X, double Y) Towards((double X, double Y) from, (double X, double Y) to)
+    {
+        double x = to.X - from.X, y = to.Y - from.Y, length = Math.Sqrt(x * x + y * y);
+        return (x / length, y / length);
     }
 
     static string P((double X, double Y) at, double dx, double dy) => $"{Curve.Number(at.X + dx)},{Curve.Number(at.Y + dy)}";

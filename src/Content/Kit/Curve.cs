@@ -60,6 +60,24 @@ public static class Curve
         }
     }
 
+    /// <summary>The same spine with round ends: a shoulder, an elbow.</summary>
+    public static string Round(string spine, bool start = true, bool end = false)
+    {
+        var knots = Parse(spine);
+        if (start)
+            knots.InsertRange(0, Cap(knots[0], knots[1]).Reverse());
+        if (end)
+            knots.AddRange(Cap(knots[^1], knots[^2]));
+        return string.Join(' ', knots.Select(knot => $"{Number(knot.X)},{Number(knot.Y)},{Number(knot.Width)}"));
+
+        static IEnumerable<Knot> Cap(Knot at, Knot from)
+        {
+            var along = (at - from) * (at.Width / 2 / Math.Max((at - from).Length, 1e-6));
+            foreach (var reach in (double[])[0.5, 0.85, 1])
+                yield return (at + along * reach) with { Width = at.Width * Math.Sqrt(1 - reach * reach) };
+        }
+    }
+
     /// <summary>The part of a strand between two fractions of its length, narrowed and pointed at both ends: light on hair.</summary>
     public static string Gleam(string spine, double from, double to, double width, double side = 0)
     {

@@ -63,7 +63,7 @@ static class Guards
         ["harp"] = s => At(s, "translate(96 440) rotate(8)", () =>
         {
             for (var i = 0; i < 9; i++)
-                s.Line($"M{-52 + i * 12}{N(-106 + i * 5)}L{-46 + i * 11} {N(112 - i * 16)}", i % 2 == 0 ? "#d8ecff" : "#9cc8ff", 2.2);
+                s.Line($"M{-52 + i * 12} {N(-106 + i * 5)}L{-46 + i * 11} {N(112 - i * 16)}", i % 2 == 0 ? "#d8ecff" : "#9cc8ff", 2.2);
             new Pieces(Palette.Metal).Lock("-60,130,12 -64,0,11 -66,-120,12", shade: 3).Lock("-66,-116,14 -20,-138,15 22,-100,14 62,-92,13 76,-112,8", shade: 3).Lock("-60,128,14 0,90,18 48,0,16 64,-86,13", shade: 4).Draw(s);
             Collars.Gem(s, -62, -124, 11);
             foreach (var (x, y) in ((int, int)[])[(-20, 60), (8, 20), (-34, -20), (22, -40)])

@@ -19,13 +19,13 @@ static class Head
         ["sooty"] = s =>
         {
             Freckled(s);
-            s.Fill(Curve.Closed("-10,142 -2,138 8,141 10,147 2,151 -8,148"), "#4b3f55", 0.55);
+s.Fill(Curve.Strand("-50,132,0 -42,138,7 -30,140,5 -24,136,0"), "#4b3f55", 0.45);
             s.Fill(Curve.Strand("40,150,0 48,146,6 56,138,0"), "#4b3f55", 0.5);
         },
         ["sunburnt"] = s =>
         {
             Face(s);
-            s.Fill(Curve.Closed("-30,142 -10,138 10,138 30,142 20,150 0,153 -20,150"), "#ff6f5e", 0.34);
+            s.Fill(Curve.Closed("-17,144 -8,140 8,140 17,144 11,150 0,152 -11,150"), "#ff6f5e", 0.4);
             foreach (var x in (int[])[-12, -4, 4, 12])
                 s.Fill(Curve.Strand($"{x + 1.6},141,0 {x},144,1.2 {x - 1.6},147,0"), "#e8566f", 0.6);
         },

@@ -76,12 +76,13 @@ sealed class Pieces(Material material)
         for (var i = 0; i < teeth.Length; i++)
         {
             var angle = (from + (to - from) * i / (teeth.Length - 1)) * Math.PI / 180;
-            double dx = Math.Sin(angle), dy = -Math.Cos(angle);
-            upper.Add(At(1 + teeth[i] * 0.35));
-            lower.Insert(0, At(1 - teeth[i]));
-            string At(double r) => $"{Curve.Number(x + dx * rx * r)},{Curve.Number(y + dy * ry * r)}!";
+            var end = i is 0 || i == teeth.Length - 1;
+            upper.Add(At(1 + (end ? 0 : 0.03), end));
+            if (!end)
+                lower.Insert(0, At(1 - teeth[i], teeth[i] > 0.11));
+            string At(double r, bool corner) => $"{Curve.Number(x + Math.Sin(angle) * rx * r)},{Curve.Number(y - Math.Cos(angle) * ry * r)}{(corner ? "!" : "")}";
         }
-        return Light(Curve.Closed(string.Join(' ', upper.Concat(lower.Skip(1).SkipLast(1)))));
+        return Light(Curve.Closed(string.Join(' ', upper.Concat(lower))));
     }
 
     public Pieces Within(Action<Sketch, Material> draw)
