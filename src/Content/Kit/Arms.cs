@@ -9,7 +9,7 @@ static class Arms
     {
         ["letter"] = new([(-64, 326), (-88, 376), (-114, 438), (-142, 410), (-157, 364)], "translate(-160 352) rotate(158)", (s, skin) => Hands.Pinch(s, skin, () => Letter(s)), true),
         ["hold"] = new([(-64, 326), (-86, 380), (-104, 436), (-126, 432), (-148, 412)], "translate(-154 408) rotate(82)", Hands.Grip, true),
-        ["low"] = new([(-64, 326), (-88, 382), (-104, 440), (-112, 494), (-118, 540)], "translate(-119 548) rotate(-38)", Hands.Grip),
+        ["low"] = new([(-64, 326), (-88, 382), (-104, 440), (-112, 494), (-118, 540)], "translate(-119 548) rotate(-52)", Hands.Grip),
         ["rest"] = new([(-64, 326), (-86, 378), (-102, 440), (-110, 494), (-114, 542)], "translate(-115 550) rotate(4)", Hands.Relaxed),
         ["fold"] = new([(-64, 326), (-88, 380), (-98, 438), (-66, 474), (-26, 496)], "translate(-18 500) rotate(-72)", Hands.Relaxed, true),
         ["wave"] = new([(-64, 326), (-92, 374), (-120, 428), (-146, 392), (-158, 340)], "translate(-160 330) rotate(166)", Hands.Open, true),

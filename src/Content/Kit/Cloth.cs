@@ -15,30 +15,32 @@ static class Cloth
         for (var i = 0; i <= folds; i++)
         {
             // Folds of even width look ironed; every other one is a little wider.
-            var even = -1 + 2.0 * i / folds + (i > 0 && i < folds ? (i % 2 == 0 ? 0.07 : -0.07) : 0);
+            var even = -1 + 2.0 * i / folds + (i > 0 && i < folds ? (i % 2 == 0 ? 0.3 : -0.3) / folds : 0);
             notches.Add((middle + sway + even * hem, bottom + depth * (1 - even * even) - (i is 0 || i == folds ? 0 : 6)));
         }
         StringBuilder edge = new(), band = new();
         for (var i = folds; i >= 0; i--)
         {
             var (x, y) = notches[i];
-            edge.Append($"{Curve.Number(x)},{Curve.Number(y)}! ");
+            edge.Append($"{Curve.Number(x)},{Curve.Number(y)}{(i == 0 || i == folds ? "!" : "")} ");
             band.Append($"{Curve.Number(x)},{Curve.Number(y - lift - width)} ");
             if (i == 0)
                 break;
             var (nx, ny) = notches[i - 1];
-            edge.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 11)} ");
-            band.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 11 - lift - width)} ");
+            edge.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 9)} ");
+            band.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 9 - lift - width)} ");
         }
         double hip = top + (bottom - top) * 0.3, side = waist + (hem - waist) * 0.42;
         pieces.Shape($"{N(middle - waist)},{N(top)}! {N(middle)},{N(top + 5)} {N(middle + waist)},{N(top)}! {N(middle + side + sway * 0.15)},{N(hip)} {edge}{N(middle - side + sway * 0.15)},{N(hip)}", 8);
         for (var i = 1; i < folds; i++)
         {
             var (x, y) = notches[i];
-            var to = middle + (x - middle - sway) / hem * waist * 0.8;
+            var waistX = middle + (x - middle - sway) / hem * waist * 0.8;
             var wide = hem / folds * 0.62;
-            var start = 0.2 + i * 37 % 5 * 0.055;
-            pieces.Shadow($"{N(x - 1)},{N(y + 14)}! {N(x + (to - x) * 0.42 - 1)},{N(y + (top - y) * 0.42)} {N(to + (x - to) * start)},{N(top + (y - top) * start)}! {N(x + wide * 0.5 + (to - x) * 0.42)},{N(y + (top - y) * 0.42)} {N(x + wide)},{N(y + 16)}!");
+            // The tip of the shadow lies somewhere on the way up to the waist, differently for each fold.
+            var rise = 0.45 + i * 2 % 5 * 0.11;
+            double tipX = x + (waistX - x) * rise, tipY = y + (top - y) * rise;
+            pieces.Shadow($"{N(x - 1)},{N(y + 14)}! {N((x + tipX) / 2 - 1)},{N((y + tipY) / 2)} {N(tipX)},{N(tipY)}! {N((x + tipX) / 2 + wide * 0.5)},{N((y + tipY) / 2)} {N(x + wide)},{N(y + 16)}!");
         }
         return border is null ? pieces : pieces.Border($"{band}", width, border);
 

@@ -29,7 +29,7 @@ static class Outfits
         },
         ["plate"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(470, 46, 680, 104, 8, border: Palette.Metal, width: 4, lift: 5).Draw(s);
+            new Pieces(Palette.Second).Skirt(470, 46, 680, 104, 7, border: Palette.Metal, width: 4, lift: 5).Draw(s);
             Tassets(s);
             new Pieces(Palette.Second).Shape(Bodice, 8).Draw(s);
             Cuirass(s);
@@ -37,7 +37,7 @@ static class Outfits
         },
         ["paladin"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(470, 48, 1080, 176, 9, sway: 6, depth: 30, border: Palette.Metal, width: 5, lift: 8).Draw(s);
+            new Pieces(Palette.Second).Skirt(470, 48, 1080, 176, 7, sway: 6, depth: 30, border: Palette.Metal, width: 5, lift: 8).Draw(s);
             new Pieces(Palette.Main)
                 .Shape("-46,470! -74,620 -128,860 -176,1010 -190,1050! -140,1044 -110,1020! -90,900 -60,700 -16,480!", 9).Border("-196,1040 -140,1034 -104,1008", 8, Palette.Metal).Folds("-130,1030,0 -96,820,2.6 -56,600,0")
                 .Shape("46,470! 74,620 128,860 180,1000 200,1036! 146,1040 114,1016! 90,900 60,700 16,480!", 9).Border("206,1026 146,1030 108,1004", 8, Palette.Metal).Folds("136,1028,0 96,820,2.6 56,600,0")
@@ -49,7 +49,7 @@ static class Outfits
         },
         ["robe"] = s =>
         {
-            new Pieces(Palette.Main).Skirt(460, 44, 1110, 150, 7, sway: 4, depth: 26, border: Palette.Metal, width: 6, lift: 10).Shape(Bodice, 8).Shadow(Bust).Draw(s);
+            new Pieces(Palette.Main).Skirt(460, 44, 1110, 150, 6, sway: 4, depth: 26, border: Palette.Metal, width: 6, lift: 10).Shape(Bodice, 8).Shadow(Bust).Draw(s);
             new Pieces(Palette.Second)
                 .Shape("-36,276! -20,290 -8,340 -12,460 -26,700 -40,960! -20,976 0,960! 20,976 44,960! 28,700 12,460 8,340 20,290 36,276! 22,264 0,300 -22,264", 7)
                 .Border("-44,944 -20,960 0,944 20,960 48,944", 6, Palette.Metal).Border("0,300! 0,980!", 1.2, Palette.Metal).Draw(s);
@@ -59,7 +59,7 @@ static class Outfits
         },
         ["gown"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(470, 46, 1140, 190, 10, sway: 6, depth: 36, border: Palette.Metal, width: 5, lift: 8).Draw(s);
+            new Pieces(Palette.Second).Skirt(470, 46, 1140, 190, 7, sway: 6, depth: 36, border: Palette.Metal, width: 5, lift: 8).Draw(s);
             new Pieces(Palette.Main)
                 .Shape("-44,468! -92,600 -160,820 -216,1010 -226,1060! -180,1070 -158,1044! -130,1064 -100,1040! -110,860 -70,640 -6,476!", 9).Border("-234,1050 -180,1058 -158,1032 -130,1052 -94,1028", 7, Palette.Accent)
                 .Shadow("-158,1044! -128,840 -62,600! -96,850 -126,1060!")
@@ -86,7 +86,7 @@ static class Outfits
         },
         ["uniform"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(474, 48, 668, 96, 9, depth: 16, border: Palette.Accent, width: 5, lift: 6).Draw(s);
+            new Pieces(Palette.Second).Skirt(474, 48, 668, 96, 7, depth: 16, border: Palette.Accent, width: 5, lift: 6).Draw(s);
             new Pieces(Palette.Main).Shape("-44,462! -60,500 -70,540! -40,552 -10,520! 0,506 10,520! 40,552 70,540! 60,500 44,462!", 7).Border("-76,534 -40,545 -12,514 0,500 12,514 40,545 76,534", 5, Palette.Metal)
                 .Shape(Bodice, 8).Shadow(Bust).Border("0,290! 0,520!", 1.2, Palette.Second)
                 .Within((k, _) =>
@@ -100,7 +100,7 @@ static class Outfits
         },
         ["hanbok"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(392, 60, 1140, 186, 11, sway: 5, depth: 34, border: Palette.Metal, width: 6, lift: 12).Draw(s);
+            new Pieces(Palette.Second).Skirt(392, 60, 1140, 186, 8, sway: 5, depth: 34, border: Palette.Metal, width: 6, lift: 12).Draw(s);
             new Pieces(Palette.Main)
                 .Shape("-36,276! -62,292 -74,310! -66,350 -66,396! -30,410 0,406 30,410 66,396! 66,350 74,310! 62,292 36,276!", 8)
                 .Border("-40,272 -10,330 26,376 36,412", 13, Palette.Accent).Border("40,272 20,312 6,344", 13, Palette.Accent)
@@ -110,7 +110,7 @@ static class Outfits
         },
         ["apron"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(466, 44, 760, 132, 8, sway: 4, border: Palette.Accent, width: 4, lift: 10).Shape(Bodice, 8).Shadow(Bust).Draw(s);
+            new Pieces(Palette.Second).Skirt(466, 44, 760, 132, 7, sway: 4, border: Palette.Accent, width: 4, lift: 10).Shape(Bodice, 8).Shadow(Bust).Draw(s);
             new Pieces(Palette.Main)
                 .Skirt(470, 40, 700, 92, 6, sway: 4, depth: 18, border: Palette.Accent, width: 3, lift: 10)
                 .Shape("-36,352! 0,358 36,352! 42,420 38,474! 0,480 -38,474! -42,420", 6).Border("-40,362 0,368 40,362", 3, Palette.Accent)
@@ -132,7 +132,7 @@ static class Outfits
         },
         ["sailor"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(474, 48, 656, 106, 10, sway: 5, depth: 16, border: Palette.Main, width: 4, lift: 8).Draw(s);
+            new Pieces(Palette.Second).Skirt(474, 48, 656, 106, 8, sway: 5, depth: 16, border: Palette.Main, width: 4, lift: 8).Draw(s);
             new Pieces(Palette.Main).Shape("-34,278! -60,292 -72,308! -63,350 -62,384 -54,430 -54,488! 0,500 54,488! 54,430 62,384 63,350 72,308! 60,292 34,278!", 8).Shadow(Bust)
                 .Border("-60,480 0,491 60,480", 7, Palette.Second).Draw(s);
             new Pieces(Palette.Second).Shape("-34,270! -62,290 -70,318! -44,348 -2,382! 2,382! 44,348 70,318! 62,290 34,270! 20,310 0,350 -20,310", 5)
@@ -193,7 +193,7 @@ static class Outfits
         },
         ["dress"] = s =>
         {
-            new Pieces(Palette.Main).Skirt(468, 44, 800, 140, 9, sway: 6, depth: 24, border: Palette.Accent, width: 6, lift: 8).Draw(s);
+            new Pieces(Palette.Main).Skirt(468, 44, 800, 140, 7, sway: 6, depth: 24, border: Palette.Accent, width: 6, lift: 8).Draw(s);
             new Pieces(Palette.Main).Shape(Low, 8).Shadow(Bust).Border("-54,290 -34,331 0,341 34,331 54,290", 5, Palette.Accent).Draw(s);
             Sash(s, Palette.Second);
             Cloth.Bow(s, -26, 476, 0.8, Palette.Second, -6);

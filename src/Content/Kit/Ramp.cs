@@ -12,8 +12,8 @@ public sealed record Ramp(string Light, string Ground, string Shade, string Line
         return new(
             Hex(l + (1 - l) * 0.62, c * 0.55, h),
             colour,
-            Hex(l * (l > 0.5 ? 0.84 : 0.76), Dyed(c * 1.05), Towards(0.3)),
-            Hex(l * 0.53, Dyed(c * 0.95), Towards(0.45)));
+            Hex(l * (l > 0.5 ? 0.84 : 0.76), Dyed(c * 1.05), Towards(0.2)),
+            Hex(l * 0.53, Dyed(c * 0.95), Towards(0.3)));
 
         // White and grey have no hue to turn, they take on some violet instead.
         double Dyed(double chroma) => Math.Max(chroma, 0.045);

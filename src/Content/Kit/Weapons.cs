@@ -9,7 +9,7 @@ static class Weapons
     static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"), White = Ramp.Of("#f8f6ff"), Night = Ramp.Of("#4a3a86"),
         Ice = new("#ffffff", "#bfe9ff", "#7fb9ec", "#3c62a8"), Day = new("#fffef0", "#ffefae", "#ffca62", "#b5691f"), Leaf = Ramp.Of("#63b86e");
 
-    const string Hold = "translate(-174 411) rotate(-8)", Low = "translate(-107 564) rotate(-128)";
+    const string Hold = "translate(-174 411) rotate(-8)", Low = "translate(-103 560) rotate(-142)";
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
@@ -21,7 +21,7 @@ static class Weapons
         }),
         ["rapier"] = s => At(s, Hold, () =>
         {
-            new Pieces(Steel).Even("0,-330! 5,-300 6,-20!", 3).Folds("0,-320,0 0,-160,1.6 0,-20,0").Draw(s);
+            new Pieces(Steel).Even("0,-330! 4.5,-300! 6,-20!", 3).Folds("0,-320,0 0,-160,1.6 0,-20,0").Draw(s);
             Hilt(s, 24, Palette.Metal);
             Crowns.Rose(s, 0, -24, 17, Palette.Accent);
             new Pieces(Palette.Metal).Lock("18,-16,5 30,10,6 12,36,5", shade: 2).Draw(s, 4.6);
@@ -207,7 +207,7 @@ static class Weapons
         ["day-sword"] = s => At(s, Hold, () =>
         {
             s.Oval(0, -190, 60, 200, s.Glow(0, -190, 200, "0 #fff3b8 0.7", "0.3 #ffe07a 0.35", "1 #ffd45c 0"));
-            new Pieces(Day).Even("0,-364! 16,-320 14,-180 18,-20!", 6).Folds("0,-350,0 0,-180,2.4 0,-24,0").Draw(s);
+            new Pieces(Day).Even("0,-364! 17,-318! 15,-180 19,-20!", 6).Folds("0,-350,0 0,-180,2.4 0,-24,0").Draw(s);
             new Pieces(Palette.Metal).Shape("-58,-40! -26,-28 0,-32 26,-28 58,-40! 40,-6 0,6 -40,-6", 4).Draw(s);
             Collars.Gem(s, 0, -16, 10, Palette.Accent);
             Hilt(s, 0, Palette.Second);
@@ -264,7 +264,7 @@ static class Weapons
         })),
         ["great-sword"] = s => At(s, Low, () =>
         {
-            new Pieces(Steel).Even("0,-330! 17,-300 18,-30!", 6).Folds("0,-310,0 0,-170,3 0,-34,0").Draw(s);
+            new Pieces(Steel).Even("0,-334! 18,-296! 21,-30!", 6).Folds("0,-310,0 0,-170,3 0,-34,0").Draw(s);
             new Pieces(Palette.Metal).Shape("-50,-34! 0,-28 50,-34! 50,-14! 0,-10 -50,-14!", 3).Draw(s);
             Hilt(s, 0, Palette.Accent);
         }),
@@ -293,7 +293,7 @@ static class Weapons
         }),
         ["hairpin-blade"] = s => At(s, Low, () =>
         {
-            new Pieces(Steel).Even("0,-230! 7,-190 6,-20!", 2).Draw(s);
+            new Pieces(Steel).Even("0,-230! 7,-190! 6,-20!", 2).Draw(s);
             Crowns.Flower(s, 0, 30, 15, White);
             Hilt(s, 12, Palette.Metal);
         }),
