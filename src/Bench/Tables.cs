@@ -21,7 +21,8 @@ static class Tables
 
     public static double LookUp()
     {
-        Load();
+        Open();
+        TBLManager.I.Init();
         var ids = StringTBL.All.ConvertAll(text => text.ReferenceID);
         const int rounds = 200;
         var length = 0L;

@@ -4,12 +4,16 @@ namespace Nivra.Bench;
 
 static class Timing
 {
-    /// <summary>Seconds of the best of many runs, the first of which the compiler still improves.</summary>
+    /// <summary>Seconds of the best run. The compiler improves code while it runs, so the end is when nothing gets better.</summary>
     public static double Fastest(Action work)
     {
         var best = double.MaxValue;
-        for (var until = Stopwatch.GetTimestamp() + 2 * Stopwatch.Frequency; Stopwatch.GetTimestamp() < until;)
-            best = Math.Min(best, Once(work));
+        for (var unchanged = Stopwatch.StartNew(); unchanged.Elapsed.TotalSeconds < 2;)
+        {
+            var seconds = Once(work);
+            if (seconds < best * 0.97) unchanged.Restart();
+            best = Math.Min(best, seconds);
+        }
         return best;
     }
 

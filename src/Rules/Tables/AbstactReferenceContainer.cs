@@ -75,14 +75,15 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
 
     protected virtual void Store(TRow data, TableRow row)
     {
-        var isFirst = byId.TryAdd(row.Id, data);
+        var id = row.Id;
+        var isFirst = byId.TryAdd(id, data);
         if (unique && !isFirst)
         {
             row.Refuse(0);
             return;
         }
         Rows.Add(data);
-        LastId = row.Id;
+        LastId = id;
         if (group is null) return;
         var key = group(data);
         if (!Groups.TryGetValue(key, out var members)) Groups.Add(key, members = []);

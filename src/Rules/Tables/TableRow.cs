@@ -127,7 +127,8 @@ public sealed class TableRow : IDisposable
 
     T Number<T>(int column) where T : struct, ISpanParsable<T>
     {
-        if (T.TryParse(Cell(column), CultureInfo.InvariantCulture, out var number)) return number;
+        var row = cells.Current;
+        if (column < bad && column < row.ColCount && row[column].TryParse<T>(out var number)) return number;
         Refuse(column);
         return default;
     }
