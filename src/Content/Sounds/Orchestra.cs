@@ -99,8 +99,9 @@ sealed class Orchestra(Dictionary<string, Instrument> instruments)
     /// <summary>Makes all instruments equally loud, so that volumes in scores mean the same for each.</summary>
     static float Even(Instrument instrument, float pitch, Synth synth)
     {
-        var loudest = synth.Play(instrument, pitch, .8f, .7f, 1).Chunk(synth.Rate / 8).Max(part => part.Average(s => s * s));
-        return .2f / MathF.Max(.001f, MathF.Sqrt(loudest));
+        var note = synth.Play(instrument, pitch, .8f, .7f, 1);
+        var loudest = MathF.Sqrt(note.Chunk(synth.Rate / 8).Max(part => part.Average(s => s * s)));
+        return .2f / MathF.Max(loudest, note.Max(MathF.Abs) * .4f);
     }
 
     static void Write(string path, int rate, float level, float[][] channels)
