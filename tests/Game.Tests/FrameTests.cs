@@ -76,9 +76,7 @@ public sealed class FrameTests
         Assert.Equal(["no", "quit"], said);
 
         static Node Find(string screen, int text) =>
-            Below(Stage.Find(screen)!).First(node => node.Get<UI_Button>()?.Text == text.ToString());
-
-        static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
+            Below(Stage.Find(screen)!).First(node => node.Get<UI_Button>()?.Text == StringTBL.GetData(text));
     }
 
     [Fact]
@@ -94,6 +92,41 @@ public sealed class FrameTests
         Escape();
         Assert.Equal(UI_TYPE.CardInventoryUI, Bar.CurrentScene!.eType);
     }
+
+    [Fact]
+    public void RewardsAreGatheredAndTheirLineGoesWithThem()
+    {
+        var popup = GlobalUI.Get<CommonRewardPopup>();
+        World.Screens.ShowRewards([new(REWARD_ITEM_TYPE.GOLD, 0, 100), new(REWARD_ITEM_TYPE.RUBY, 0, 1), new(REWARD_ITEM_TYPE.GOLD, 0, 50)], 1, "No. 3");
+        Assert.Equal(["1", "150"], Shown());
+        Assert.True(Line("No. 3"));
+        Escape();
+        World.Screens.ShowRewards([.. Enumerable.Range(1, 9).Select(id => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, id, id))], 1);
+        Assert.False(Line("No. 3"));
+        Assert.Equal(9, Shown().Count);
+        Assert.False(popup.Node.GetBelow<ScrollView>()!.Enabled);
+        for (var i = 0; i < 8; i++) Stage.Frame(.2);
+        Assert.True(popup.Node.GetBelow<ScrollView>()!.Enabled);
+
+        List<string> Shown() => [.. Below(popup).Select(node => node.Get<UI_ItemInfo>()).Where(slot => slot is { Node.Active: true })
+            .Select(slot => slot!.Info.nCount.ToString())];
+        bool Line(string text) => Below(popup).Any(node => node.Active && node.Get<Label>()?.Text == text);
+    }
+
+    [Fact]
+    public void ABoxGivesItsContentsOnceHoweverItIsClosed()
+    {
+        var given = 0;
+        GlobalUI.Get<BoxOpenPopup>().Apply(() => given++);
+        Escape();
+        Stage.Frame(.3);
+        Assert.Equal(0, given);
+        Pointer.Tap(GlobalUI.Get<BoxOpenPopup>());
+        for (var i = 0; i < 12; i++) Stage.Frame(.3);
+        Assert.Equal(1, given);
+    }
+
+    static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
 
     [Fact]
     public void EveryRegisteredScreenOpensAndCloses()

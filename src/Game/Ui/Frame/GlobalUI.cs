@@ -31,6 +31,7 @@ public static partial class GlobalUI
         root = new Node("GlobalUI") { Place = Place.Fill() };
         root.Attach(new Watch());
         Stage.Persistent.Add(root);
+        World.Screens = new RuleScreens();
         Engine.Button.AnyClick -= Sound;
         Engine.Button.AnyClick += Sound;
     }

@@ -18,6 +18,12 @@ public static class Icons
     public static string EquipClass(CLASS type) => type == CLASS.NONE ? "" : $"icon_Class_{(int)type}";
     public static string Frame(int grade) => $"ItemFrame_{grade}";
 
+    /// <summary>The rim and the shape of a piece of a card.</summary>
+    public static string Piece(int grade, bool ofAide, bool big = true) =>
+        $"icon_piece_frame{(big ? "_big" : "")}{(ofAide ? "_aide" : "")}_{grade}";
+
+    public static string PieceMask(bool ofAide, bool big = true) => $"icon_piece_frame{(big ? "_big" : "")}_mask{(ofAide ? "_aide" : "")}";
+
     /// <summary>What a reward or a price is paid in; nothing for cards, which have portraits.</summary>
     public static string Of(REWARD_ITEM_TYPE kind, int id) => kind switch
     {

@@ -14,12 +14,20 @@ public static partial class Kit
     /// <param name="scene">A picture of a place behind everything.</param>
     public static Node Page(Words title, Action back, bool bar = true, bool menu = false, string scene = "", params ReadOnlySpan<Node> parts)
     {
+        var page = Page(out var heading, back, bar, menu, scene, parts);
+        heading.Text = title.Text;
+        return page;
+    }
+
+    /// <param name="heading">For a name that changes.</param>
+    public static Node Page(out Label heading, Action back, bool bar = true, bool menu = false, string scene = "", params ReadOnlySpan<Node> parts)
+    {
         var top = bar ? Style.TopBar : 0;
         return new Node("Page",
             Ground(scene),
             Group(Place.Top(Style.Header, down: top),
                 IconButton("buttons/back", Place.MiddleLeft(Style.Gap, 0, 64, 64), back),
-                Heading(title, Place.Fill(left: 96, right: 96))),
+                heading = Heading("", Place.Fill(left: 96, right: 96))),
             Group(Place.Fill(top: top + Style.Header, bottom: menu ? Style.Menu : 0), parts)) { Place = Place.Fill() };
     }
 
@@ -27,9 +35,17 @@ public static partial class Kit
     /// <param name="close">Shows a closing button in the corner; null when the popup has to be answered.</param>
     public static Node Popup(Words title, float width, float height, Action? close, params ReadOnlySpan<Node> parts)
     {
+        var popup = Popup(out var heading, width, height, close, parts);
+        heading.Text = title.Text;
+        return popup;
+    }
+
+    /// <param name="heading">For a name that changes.</param>
+    public static Node Popup(out Label heading, float width, float height, Action? close, params ReadOnlySpan<Node> parts)
+    {
         var box = Group(Place.At(0, 0, width, height),
             Picture("panels/popup", Place.Fill()),
-            Heading(title, Place.Top(64, down: 2, side: 72)),
+            heading = Heading("", Place.Top(64, down: 2, side: 72)),
             Group(Place.Fill(Style.Inside, 64 + Style.Gap, Style.Inside, Style.Inside), parts));
         if (close != null) box.Add(IconButton("buttons/close", Place.TopRight(-12, -12, 64, 64), close));
         box.Attach(new Arrival());
@@ -69,6 +85,17 @@ public static partial class Kit
         Line(new Stack { Vertical = true, Spacing = gap, Align = align }, at, parts);
 
     static Node Line(Stack stack, Place at, ReadOnlySpan<Node> parts) => stack.At(at).Node.Add(parts);
+
+    /// <summary>Rays that turn slowly around a light, behind what deserves it.</summary>
+    public static Node Shine(Place at, Color color)
+    {
+        var rays = Picture("shine/rays", Place.Fill());
+        (rays.Color, rays.Glow) = (color.Fade(.5f), true);
+        rays.Node.Attach(new Turning());
+        var light = Picture("shine/glow", Place.Fill());
+        (light.Color, light.Glow) = (color.Fade(.7f), true);
+        return Group(at, light, rays);
+    }
 
     // ---- words and pictures ----
 
@@ -181,4 +208,12 @@ sealed class Arrival : Component
         Node.ScaleTo(1, .2).Ease(Ease.OutBack).RealTime();
         Node.FadeTo(1, .12).RealTime();
     }
+}
+
+/// <summary>Turns without end.</summary>
+sealed class Turning : Component, IUpdate
+{
+    const float Speed = 14;
+
+    public void Update() => Node.Rotation = (Node.Rotation - Speed * Time.Delta) % 360;
 }

@@ -1,6 +1,66 @@
 namespace Nivra.Game;
 
+/// <summary>What the player has just received.</summary>
 public sealed partial class CommonRewardPopup : baseUI
 {
-    public void Apply() => Open();
+    const int Fixed = 5;
+    const double Arriving = 1.1;
+
+    Call? arrived;
+
+    public override void Sample() => SetRewardList(
+    [
+        new(REWARD_ITEM_TYPE.GOLD, 0, 12000), new(REWARD_ITEM_TYPE.RUBY, 0, 50), new(REWARD_ITEM_TYPE.CARD, 1102, 10),
+        new(REWARD_ITEM_TYPE.ITEM, 170130, 1), new(REWARD_ITEM_TYPE.GOLD, 0, 3000),
+    ], Texts.Rewards);
+
+    /// <summary>Equal rewards become one. Up to five stand in a row, more in a grid.</summary>
+    public void SetRewardList(IEnumerable<DropItem_Info> rewards, int title)
+    {
+        if (!isActiveUI) OnEnter();
+        EndArrival();
+        information.Node.Hide();
+        heading.Text = StringTBL.GetData(title);
+        var list = Rewards.SetDropItemListSort(rewards);
+        var inRow = list.Count <= Fixed;
+        row.On = inRow;
+        grid.Node.On = !inRow;
+        Fit(list.Count);
+        if (inRow)
+            for (var i = 0; i < Fixed; i++)
+            {
+                cells[i].Node.On = i < list.Count;
+                if (i < list.Count) cells[i].Show(list[i]);
+            }
+        else
+        {
+            grid.Offset = default;
+            grid.Show(list);
+        }
+        grid.Enabled = false;
+        for (var i = 0; i < Shown.Count; i++) Shown[i].Arrive(i);
+        arrived = this.Later(Arriving, EndArrival);
+    }
+
+    public void SetInformation(string line)
+    {
+        information.Text = line;
+        information.Node.Show();
+    }
+
+    IReadOnlyList<RewardCell> Shown => grid.Node.On ? grid.Cells : cells;
+
+    void EndArrival()
+    {
+        arrived?.Cancel();
+        arrived = null;
+        grid.Enabled = true;
+        foreach (var cell in Shown) cell.EndArrival();
+    }
+
+    public override bool OnExit()
+    {
+        EndArrival();
+        return base.OnExit();
+    }
 }

@@ -1,6 +1,27 @@
 namespace Nivra.Game;
 
-public sealed partial class ItemBoxInfoPopup : baseUI
+/// <summary>The contents of an item box, each with its share of all chances.</summary>
+public sealed class ItemBoxInfoPopup : baseUI
 {
-    public void Apply(int item) => Open();
+    Grid<DropItem_Info, ItemRateCell> grid = null!;
+    Label name = null!;
+
+    protected override void Layout(Node root) => root.Add(Popup(out name, 640, 832, Leave, Panel(Place.Fill(), grid = Chances())));
+
+    public override void Sample() => Apply(ItemTBL.All.Find(item => item.MainCategory == ITEM_CATEGORY.RANDOM_BOX)?.ReferenceID ?? 0);
+
+    public void Apply(int item)
+    {
+        var row = ItemTBL.GetData(item);
+        var contents = row == null ? [] : ItemBoxTBL.GetItemBoxGroupList(row.CategoryValue);
+        var all = contents.Sum(part => (float)part.Ratio);
+        name.Text = row == null ? "" : StringTBL.GetData(row.NameID);
+        grid.Show([.. contents.Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = all > 0 ? part.Ratio / all * 100 : 0 })]);
+        grid.GoTo(0);
+        OnEnter();
+    }
+
+    /// <summary>Four in a row, with room for the chance below each.</summary>
+    public static Grid<DropItem_Info, ItemRateCell> Chances() =>
+        Grid<DropItem_Info, ItemRateCell>(Place.Fill(8, 4, 8, 4), 4, new(128, 144), Style.Gap);
 }

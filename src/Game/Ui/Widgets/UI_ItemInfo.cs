@@ -3,7 +3,8 @@ namespace Nivra.Game;
 /// <summary>A slot that shows any reward: its picture on the ground of its grade, how much of it, and what it is when touched.</summary>
 public sealed class UI_ItemInfo : Component
 {
-    readonly Image frame, icon, portrait, element, type, time;
+    readonly Image frame, icon, portrait, piece, element, type, time;
+    readonly Mask shape = new();
     readonly Label count;
     readonly UI_StarInfo stars;
     readonly UI_ProgressBar pieces;
@@ -14,13 +15,15 @@ public sealed class UI_ItemInfo : Component
         Node.Add(Pressable(Place.Fill(), () => ItemTips.Show(Node, Info, held: false),
             frame = Picture("", Place.Fill()),
             icon = Picture("", Place.Fill(14, 14, 14, 14), Fit.Contain),
-            portrait = Picture("", Place.Fill(8, 8, 8, 8), Fit.Cover),
+            portrait = Picture("", Place.Fill(10, 10, 10, 10), Fit.Cover),
+            piece = Picture("", Place.Fill(10, 10, 10, 10)),
             element = Picture("", Place.TopLeft(2, 2, 32, 32), Fit.Contain),
             type = Picture("", Place.TopRight(2, 2, 32, 32), Fit.Contain),
             time = Picture("menu/attendance", Place.TopRight(2, 2, 32, 32), Fit.Contain),
             stars = new UI_StarInfo(22).At(Place.BottomMiddle(0, 26, 104, 22)),
             pieces = Bar("gold", Place.Bottom(22, up: 8, side: 8)),
             count = Count(Place.Fill(8, 8, 10, 6))));
+        portrait.Node.Attach(shape);
         SetUp(Info);
     }
 
@@ -30,7 +33,7 @@ public sealed class UI_ItemInfo : Component
     {
         Info = info;
         icon.Sprite = Icons.Of(info.eType, info.nID);
-        portrait.Sprite = element.Sprite = type.Sprite = "";
+        portrait.Sprite = piece.Sprite = element.Sprite = type.Sprite = "";
         stars.Node.On = pieces.Node.On = time.Node.On = false;
         var grade = 1;
         switch (info.eType)
@@ -38,10 +41,10 @@ public sealed class UI_ItemInfo : Component
             case REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE: grade = 3; break;
             case REWARD_ITEM_TYPE.NIVRA_COSTUME: grade = 4; break;
             case REWARD_ITEM_TYPE.CARD when CharacterTBL.GetData(info.nID) is { } card:
-                (grade, portrait.Sprite, element.Sprite) = (card.BoneStar, Icons.Heroine(card.ReferenceID), Icons.Element(card.Property));
+                ShowPiece(Icons.Heroine(card.ReferenceID), grade = card.BoneStar, card.Property, ofAide: false);
                 break;
             case REWARD_ITEM_TYPE.AIDE when AideTBL.GetData(info.nID) is { } aide:
-                (grade, portrait.Sprite, element.Sprite) = (aide.BoneStar, Icons.Aide(aide.ReferenceID), Icons.Element(aide.Property));
+                ShowPiece(Icons.Aide(aide.ReferenceID), grade = aide.BoneStar, aide.Property, ofAide: true);
                 break;
             case REWARD_ITEM_TYPE.ITEM when ItemTBL.GetData(info.nID) is { } item:
                 grade = item.Grade;
@@ -51,6 +54,10 @@ public sealed class UI_ItemInfo : Component
         frame.Sprite = info.eType == REWARD_ITEM_TYPE.NONE ? "panels/slot_empty" : Icons.Frame(grade);
         count.Text = info.nCount > 0 && !pieces.Node.On ? UIUtil.GetValueToString(info.nCount) : "";
     }
+
+    void ShowPiece(string picture, int grade, PROPERTY property, bool ofAide) =>
+        (portrait.Sprite, shape.Shape, piece.Sprite, element.Sprite) =
+            (picture, Icons.PieceMask(ofAide), Icons.Piece(grade, ofAide), Icons.Element(property));
 
     void ShowItem(ItemReferenceData item)
     {

@@ -1,0 +1,14 @@
+namespace Nivra.Game;
+
+/// <summary>What the player's state asks to be shown.</summary>
+sealed class RuleScreens : IScreens
+{
+    public void ShowMessage(string text) => GlobalUI.ShowShortMessage(text);
+
+    public void ShowRewards(List<DropItem_Info> rewards, int titleId, string? line = null)
+    {
+        var popup = GlobalUI.Get<CommonRewardPopup>();
+        popup.SetRewardList(rewards, titleId);
+        if (line != null) popup.SetInformation(line);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Nivra.Game;
+
+public sealed partial class CommonRewardPopup
+{
+    const float Cell = 112;
+
+    readonly RewardCell[] cells = [new(), new(), new(), new(), new()];
+    Node band = null!, row = null!;
+    Grid<DropItem_Info, RewardCell> grid = null!;
+    Label heading = null!, information = null!;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Over(
+            Pressable(Place.Fill(), Leave),
+            Shine(Place.At(0, 48, 1000, 1000), Tints.Grade(4).Fade(.5f)),
+            band = Group(Place.At(0, 0, Stage.Width, 0),
+                Picture("panels/toast", Place.Fill()),
+                Group(Place.TopMiddle(0, -32, 416, 64), Picture("panels/title_plate", Place.Fill()), heading = Heading("", Place.Fill(72, 4, 72, 8))),
+                row = Row(Place.Top(Cell, down: 88), gap: 8, parts: [.. cells.Select(cell => cell.Node)]),
+                grid = Grid<DropItem_Info, RewardCell>(Place.Fill(48, 80, 48, 56), Fixed, new(Cell, Cell)),
+                information = Text("", Place.Bottom(32, up: 16), Style.Small, color: Style.Gold)),
+            Text(Texts.TouchToClose, Place.BottomMiddle(0, 144, 480, 32), Style.Small, color: Style.Faint)));
+        band.Touchable = true;
+    }
+
+    /// <summary>One row, or as many as fit on the screen.</summary>
+    void Fit(int count)
+    {
+        var rows = Math.Min(5, (count + Fixed - 1) / Fixed);
+        band.Resize(Stage.Width, 88 + rows * (Cell + 8) + 56);
+    }
+}
