@@ -62,15 +62,15 @@ static class Collars
             new Pieces(Palette.Metal).Lock("-52,300,7 -10,318,8 26,296,7", shade: 2).Draw(s, 4.4);
             Points(s, Palette.Main);
         },
-        ["epaulettes"] = s =>
+        ["epaulettes"] = Epaulettes,
+        ["medals"] = s =>
         {
-            foreach (var side in (int[])[-1, 1])
+            Epaulettes(s);
+            foreach (var (x, y, ramp) in ((int, int, Ramp)[])[(26, 350, Palette.Accent), (44, 350, Palette.Second), (35, 380, Palette.Eyes), (53, 378, Palette.Accent), (26, 406, Palette.Second), (44, 404, Palette.Accent)])
             {
-                new Pieces(Palette.Metal).Shape(string.Join(' ', Enumerable.Range(0, 8).Select(i => $"{N(side * (102 - i * 7))},{N(342 + i % 2 * 2 - i * 1.4)}! {N(side * (98.5 - i * 7))},{N(350 - i * 1.4)}")) + $" {side * 46},318! {side * 88},310!", 3).Draw(s, 4.6);
-                new Pieces(Palette.Metal).Shape($"{side * 40},290! {side * 74},288 {side * 104},316 {side * 104},334! {side * 76},326 {side * 44},322!", 4).Border($"{side * 46},306 {side * 74},304 {side * 98},326", 3, Palette.Second).Draw(s);
+                new Pieces(ramp).Shape($"{x - 6},{y - 14}! {x + 6},{y - 14}! {x + 4},{y}! {x - 4},{y}!", 1).Draw(s, 4);
+                Cloth.Star(s, x, y + 5, 8, Palette.Metal);
             }
-            Points(s, Palette.Second);
-            Cloth.Bow(s, 0, 298, 0.66, Palette.Accent);
         },
         ["gorget"] = s =>
         {
@@ -102,6 +102,17 @@ static class Collars
             Gem(s, 0, 326, 8);
         },
     };
+
+    static void Epaulettes(Sketch s)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            new Pieces(Palette.Metal).Shape(string.Join(' ', Enumerable.Range(0, 8).Select(i => $"{N(side * (102 - i * 7))},{N(342 + i % 2 * 2 - i * 1.4)}! {N(side * (98.5 - i * 7))},{N(350 - i * 1.4)}")) + $" {side * 46},318! {side * 88},310!", 3).Draw(s, 4.6);
+            new Pieces(Palette.Metal).Shape($"{side * 40},290! {side * 74},288 {side * 104},316 {side * 104},334! {side * 76},326 {side * 44},322!", 4).Border($"{side * 46},306 {side * 74},304 {side * 98},326", 3, Palette.Second).Draw(s);
+        }
+        Points(s, Palette.Second);
+        Cloth.Bow(s, 0, 298, 0.66, Palette.Accent);
+    }
 
     static void Points(Sketch s, Ramp ramp) => new Pieces(ramp).Shape("-20,252! -36,272 -40,290! -16,300 0,290! 16,300 40,290! 36,272 20,252! 0,276", 4).Draw(s);
 

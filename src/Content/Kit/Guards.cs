@@ -139,6 +139,16 @@ static class Guards
             foreach (var (x, y) in ((int, int)[])[(-122, 566), (74, 560)])
                 s.Group($"translate({x} {y})", () => new Pieces(Snow).Shape(Curve.Scallops("-50,-30! -20,-56! 22,-54! 52,-26! 54,16! 28,50! -14,54! -48,34! -58,2! -50,-30!", 0.16), 8).Folds("-20,40,0 -18,14,2.6 -22,-4,0", "6,44,0 8,16,2.6 4,-4,0", "30,38,0 30,14,2.6 26,-4,0").Draw(s));
         },
+        ["snacks"] = s => At(s, Palm, () =>
+        {
+            foreach (var (x, ramp) in ((int, Ramp)[])[(-12, Palette.Accent), (12, Leaf)])
+                s.Group($"rotate({x})", () =>
+                {
+                    new Pieces(Wood).Shape("-2,-96! 2,-96! 2,30! -2,30!", 1).Draw(s, 4.6);
+                    foreach (var y in (int[])[-80, -56, -32])
+                        new Pieces(y == -56 ? White : y == -80 ? ramp : new Ramp("#fff0c8", "#f3c67a", "#cf8f45", "#7c4a20")).Shape($"0,{y - 13} 13,{y} 0,{y + 13} -13,{y}", 3).Draw(s, 4.8);
+                });
+        }),
         ["purse"] = s => At(s, Palm, () =>
         {
             new Pieces(Wood).Shape("-14,-40! 0,-34 14,-40! 12,-22 36,6 30,34 0,42 -30,34 -36,6 -12,-22", 6).Draw(s);

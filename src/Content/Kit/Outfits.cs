@@ -57,20 +57,19 @@ static class Outfits
             Cloth.Star(s, -16, 880, 13, Palette.Metal);
             Cloth.Star(s, 18, 880, 13, Palette.Metal);
         },
-        ["gown"] = s =>
+        ["gown"] = s => Gown(s, null),
+        ["star-gown"] = s => Gown(s, (k, _) =>
         {
-            new Pieces(Palette.Second).Skirt(470, 46, 1140, 190, 7, sway: 6, depth: 36, border: Palette.Metal, width: 5, lift: 8).Draw(s);
-            new Pieces(Palette.Main)
-                .Shape("-44,468! -92,600 -160,820 -216,1010 -226,1060! -180,1070 -158,1044! -130,1064 -100,1040! -110,860 -70,640 -6,476!", 9).Border("-234,1050 -180,1058 -158,1032 -130,1052 -94,1028", 7, Palette.Accent)
-                .Shadow("-158,1044! -128,840 -62,600! -96,850 -126,1060!")
-                .Shape("44,468! 92,600 160,820 220,1000 236,1044! 188,1066 164,1040! 134,1062 104,1036! 110,860 70,640 6,476!", 9).Border("244,1034 188,1054 164,1028 134,1050 98,1024", 7, Palette.Accent)
-                .Shadow("164,1040! 128,840 62,600! 98,850 136,1060!")
-                .Draw(s);
-            new Pieces(Palette.Main).Shape(Low, 8).Shadow(Bust).Border("-54,290 -34,331 0,341 34,331 54,290", 7, Palette.Accent)
-                .Folds("-24,344,0 -26,400,2 -18,468,0", "24,344,0 26,400,2 18,468,0").Draw(s);
-            Sash(s, Palette.Accent);
-            Cloth.Bow(s, 30, 474, 0.9, Palette.Accent, 6);
-        },
+            for (var i = 0; i < 46; i++)
+            {
+                // Denser and larger towards the hem, as if the night came up from it.
+                double x = -200 + i * 137 % 400, y = 1170 - Math.Pow(i * 61 % 100 / 100.0, 1.7) * 560, r = 2 + (y - 600) / 570 * (i % 4 == 0 ? 9 : 3);
+                if (i % 4 == 0)
+                    k.Fill($"M{N(x)} {N(y - r)}Q{N(x)} {N(y)} {N(x + r)} {N(y)}Q{N(x)} {N(y)} {N(x)} {N(y + r)}Q{N(x)} {N(y)} {N(x - r)} {N(y)}Q{N(x)} {N(y)} {N(x)} {N(y - r)}Z", "#fff6cf");
+                else
+                    k.Oval(x, y, r * 0.5, r * 0.5, "#dfe6ff", 0.9);
+            }
+        }),
         ["ranger"] = s =>
         {
             new Pieces(Palette.Main).Skirt(470, 46, 670, 100, 6, sway: -4, border: Palette.Second, width: 8, lift: 2).Shape(Bodice, 8).Shadow(Bust).Draw(s);
@@ -98,16 +97,17 @@ static class Outfits
                 .Draw(s);
             Belt(s, Palette.Accent);
         },
-        ["hanbok"] = s =>
+        ["hanbok"] = s => Hanbok(s, null),
+        ["feast-hanbok"] = s => Hanbok(s, (k, _) =>
         {
-            new Pieces(Palette.Second).Skirt(392, 60, 1140, 186, 8, sway: 5, depth: 34, border: Palette.Metal, width: 6, lift: 12).Draw(s);
-            new Pieces(Palette.Main)
-                .Shape("-36,276! -62,292 -74,310! -66,350 -66,396! -30,410 0,406 30,410 66,396! 66,350 74,310! 62,292 36,276!", 8)
-                .Border("-40,272 -10,330 26,376 36,412", 13, Palette.Accent).Border("40,272 20,312 6,344", 13, Palette.Accent)
-                .Border("-36,272 -7,328 20,362", 5, Palette.Main).Border("36,272 17,308 4,336", 5, Palette.Main)
-                .Draw(s);
-            new Pieces(Palette.Accent).Lock("12,374,12 8,470,17 20,580,20 14,660,18", shade: 4).Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4).Shape("-12,366! 4,358 26,364 30,380 12,388 -8,382", 4).Draw(s);
-        },
+            for (var x = -165; x <= 165; x += 55)
+                k.Group($"translate({x} {1098 - x * x / 900})", () =>
+                {
+                    foreach (var turn in (int[])[0, 90, 180, 270])
+                        k.Group($"rotate({turn})", () => k.Fill(Curve.Strand("0,-3,0 7,-13,11 0,-24,0"), Palette.Metal.Ground));
+                    k.Oval(0, 0, 4, 4, Palette.Metal.Light);
+                });
+        }),
         ["apron"] = s =>
         {
             new Pieces(Palette.Second).Skirt(466, 44, 760, 132, 7, sway: 4, border: Palette.Accent, width: 4, lift: 10).Shape(Bodice, 8).Shadow(Bust).Draw(s);
@@ -214,6 +214,32 @@ static class Outfits
         },
     };
 
+    static void Gown(Sketch s, Action<Sketch, Material>? pattern)
+    {
+        new Pieces(Palette.Second).Skirt(470, 46, 1140, 190, 7, sway: 6, depth: 36, border: Palette.Metal, width: 5, lift: 8).Within(pattern ?? ((_, _) => { })).Draw(s);
+        new Pieces(Palette.Main)
+            .Shape("-44,468! -92,600 -160,820 -216,1010 -226,1060! -180,1070 -158,1044! -130,1064 -100,1040! -110,860 -70,640 -6,476!", 9).Border("-234,1050 -180,1058 -158,1032 -130,1052 -94,1028", 7, Palette.Accent)
+            .Shadow("-158,1044! -128,840 -62,600! -96,850 -126,1060!")
+            .Shape("44,468! 92,600 160,820 220,1000 236,1044! 188,1066 164,1040! 134,1062 104,1036! 110,860 70,640 6,476!", 9).Border("244,1034 188,1054 164,1028 134,1050 98,1024", 7, Palette.Accent)
+            .Shadow("164,1040! 128,840 62,600! 98,850 136,1060!")
+            .Draw(s);
+        new Pieces(Palette.Main).Shape(Low, 8).Shadow(Bust).Border("-54,290 -34,331 0,341 34,331 54,290", 7, Palette.Accent)
+            .Folds("-24,344,0 -26,400,2 -18,468,0", "24,344,0 26,400,2 18,468,0").Draw(s);
+        Sash(s, Palette.Accent);
+        Cloth.Bow(s, 30, 474, 0.9, Palette.Accent, 6);
+    }
+
+    static void Hanbok(Sketch s, Action<Sketch, Material>? pattern)
+    {
+        new Pieces(Palette.Second).Skirt(392, 60, 1140, 186, 8, sway: 5, depth: 34, border: Palette.Metal, width: 6, lift: 12).Within(pattern ?? ((_, _) => { })).Draw(s);
+        new Pieces(Palette.Main)
+            .Shape("-36,276! -62,292 -74,310! -66,350 -66,396! -30,410 0,406 30,410 66,396! 66,350 74,310! 62,292 36,276!", 8)
+            .Border("-40,272 -10,330 26,376 36,412", 13, Palette.Accent).Border("40,272 20,312 6,344", 13, Palette.Accent)
+            .Border("-36,272 -7,328 20,362", 5, Palette.Main).Border("36,272 17,308 4,336", 5, Palette.Main)
+            .Draw(s);
+        new Pieces(Palette.Accent).Lock("12,374,12 8,470,17 20,580,20 14,660,18", shade: 4).Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4).Shape("-12,366! 4,358 26,364 30,380 12,388 -8,382", 4).Draw(s);
+    }
+
     static void Belt(Sketch s, Ramp ramp)
     {
         new Pieces(ramp).Shape("-45,458! 0,466 45,458! 48,482! 0,491 -48,482!", 5).Draw(s, 4.4);
@@ -243,4 +269,6 @@ static class Outfits
                 .Border($"{side * 96},612 {side * 66},631 {side * 40},608", 6, Palette.Metal).Folds($"{side * 64},626,0 {side * 58},560,2.2 {side * 40},500,0")
                 .Draw(s);
     }
+
+    static string N(double value) => Curve.Number(value);
 }

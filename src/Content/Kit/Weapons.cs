@@ -256,6 +256,16 @@ static class Weapons
             Crowns.Rose(s, 0, -86, 23, Palette.Accent);
             Cloth.Bow(s, 0, -14, 0.6, Palette.Second);
         }),
+        ["rose"] = s => At(s, Hold, () =>
+        {
+            new Pieces(Leaf).Lock("0,50,5 2,-20,6 0,-70,6", shade: 1).Lock("2,-20,6 22,-36,14 40,-34,0", shade: 2).Draw(s, 5);
+            Crowns.Rose(s, 0, -84, 24, Palette.Accent);
+        }),
+        ["lantern"] = s => At(s, Hold, () =>
+        {
+            new Pieces(Iron).Lock("-16,-4,6 0,10,7 16,-4,6", shade: 1).Draw(s, 5);
+            s.Group("translate(0 30) scale(1.2)", () => Lantern(s, 0, 0, 1));
+        }),
         ["book"] = s => At(s, Hold, () => s.Group("translate(-10 -40) rotate(10)", () =>
         {
             new Pieces(White).Shape("-34,-42! 32,-42! 32,42! -34,42!", 3).Draw(s);
