@@ -16,9 +16,6 @@ public sealed class DropItem_Info
 
     public long nCount;
     public bool bRecv;
-    public bool bStarReward;
-    public float RewardCoin;
-    public float bonusCoin;
 
     /// <summary>Chance in percent, shown when above 0.</summary>
     public float DropRate;
@@ -41,8 +38,8 @@ public sealed class DropItem_Info
     public void Reset()
     {
         (eType, nUidx, nID, nCount, Level, nSelectCount) = (REWARD_ITEM_TYPE.NONE, 0, 0, 0, 0, 0);
-        (RewardCoin, bonusCoin, DropRate) = (0, 0, 0);
-        bRecv = bStarReward = bFrameless = bConfirm = bPrefer = false;
+        DropRate = 0;
+        bRecv = bFrameless = bConfirm = bPrefer = false;
     }
 
     /// <summary>Takes kind, keys, amount and level over from <paramref name="item"/>, against what the name suggests.</summary>

@@ -21,12 +21,13 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
     where TTable : AbstactReferenceContainer<TTable, TRow>, new()
     where TRow : class
 {
-    static readonly int slot = TBLManager.SlotOf<TTable>();
-    protected static readonly List<TRow> None = [];
-
-    readonly Dictionary<int, TRow> byId = [];
     /// <summary>What the log says of a bad row where a table has no words of its own.</summary>
     protected const string BadRow = "## Table Load Failed, num=";
+
+    protected static readonly List<TRow> None = [];
+
+    static readonly int slot = TBLManager.SlotOf<TTable>();
+    readonly Dictionary<int, TRow> byId = [];
 
     protected static TTable I => (TTable)TBLManager.I.GetTable(slot);
 
@@ -58,9 +59,9 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
         foreach (var file in files)
         {
             if (World.Table(file) is not { } bytes) continue;
-            var rows = bytes.AsSpan().Count((byte)'\n');
-            Rows.EnsureCapacity(Rows.Count + rows);
-            byId.EnsureCapacity(byId.Count + rows);
+            var lines = bytes.AsSpan().Count((byte)'\n');
+            Rows.EnsureCapacity(Rows.Count + lines);
+            byId.EnsureCapacity(byId.Count + lines);
             using var row = new TableRow(file, bytes);
             while (row.Next())
             {
