@@ -16,13 +16,8 @@ sealed class Findings
         if (!holds) Add("Broken", rule);
     }
 
-    /// <summary>As long as files are still to be written, faults are told but don't fail.</summary>
-    public void Report()
-    {
-        var text = string.Join('\n', found.Select(kind => $"{kind.Key}: {Examples(kind.Value)}"));
-        if (text.Length > 0 && GameData.Missing.Length > 0) Assert.Skip(text);
-        Assert.True(text.Length == 0, text);
-    }
+    public void Report() =>
+        Assert.True(found.Count == 0, string.Join('\n', found.Select(kind => $"{kind.Key}: {Examples(kind.Value)}")));
 
     static string Examples(List<string> places) =>
         string.Join("; ", places.Take(10)) + (places.Count > 10 ? $" … {places.Count} in all" : "");

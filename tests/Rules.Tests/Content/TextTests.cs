@@ -60,7 +60,7 @@ public sealed partial class TextTests
     [InlineData("table_ui_string")]
     public void Texts_take_no_more_than_they_get(string file)
     {
-        foreach (var line in File.ReadLines(GameData.PathOf(file)!).Skip(1).Select(line => line.Split(',')))
+        foreach (var line in File.ReadLines(GameData.PathOf(file)).Skip(1).Select(line => line.Split(',')))
             if (int.TryParse(line[2], out var things) && line.Skip(3).SelectMany(Places).Any(place => place >= things))
                 findings.Add("Texts that take more than they get", line[0]);
         findings.Report();
