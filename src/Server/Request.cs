@@ -19,6 +19,9 @@ public sealed class Request(string call, Dictionary<string, string> values, Acco
 
     public int Int(string key) => Long(key) is >= int.MinValue and <= int.MaxValue and var value ? (int)value : throw Absurd(key);
 
+    /// <summary>The card, aide or item that a key stands for; 0 for none.</summary>
+    public int Id(string key) => Key.Id(Long(key));
+
     public int Byte(string key) => Long(key) is >= byte.MinValue and <= byte.MaxValue and var value ? (int)value : throw Absurd(key);
 
     /// <summary>An amount that a player may name: 1 to <paramref name="most"/>.</summary>

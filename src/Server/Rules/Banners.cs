@@ -9,6 +9,9 @@ public sealed class Banner
     /// <summary>Whom the player chose to look for, and until when the choice holds.</summary>
     public int Target { get; set; }
     public DateTime Until { get; set; }
+
+    /// <summary>Among whom he can choose.</summary>
+    public List<int> Choice { get; set; } = [];
 }
 
 public sealed class Banners

@@ -27,6 +27,9 @@ public sealed class Cards
     public Dictionary<int, Growing> Aides { get; set; } = [];
     public HashSet<int> Skins { get; set; } = [];
 
+    /// <summary>Stars that the player gave heroines, owned or not.</summary>
+    public Dictionary<int, int> Ratings { get; set; } = [];
+
     /// <summary>Somebody the player owns and who is awake.</summary>
     public Heroine Awake(int heroine)
     {
@@ -39,6 +42,9 @@ public sealed class Cards
         Unless(Aides.TryGetValue(aide, out var found) && found.Star > 0, DBError);
         return found!;
     }
+
+    /// <summary>Some heroine wears the aide.</summary>
+    public bool IsWorn(int aide) => Heroines.Values.Any(card => card.Aides.Contains(aide));
 
     /// <summary>A whole card wakes her up; one who is awake takes it as pieces, as many as the summon counts it for.</summary>
     public void Add(int heroine, int count, bool whole = false) => Add(Heroines, heroine, count, whole);
