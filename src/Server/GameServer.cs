@@ -69,7 +69,8 @@ public sealed class GameServer(Store store) : IDisposable
         {
             // What the rule changed before it failed, or what the disk didn't take, must not live on in memory.
             accounts.Remove(id);
-            if (error is not Refusal) Logger.E($"Server: {call} failed: {error}");
+            if (error is Refusal) Logger.N($"Server: {call} is refused: {error.Message}");
+            else Logger.E($"Server: {call} failed: {error}");
             return new Reply().ToJson((error as Refusal)?.Code ?? DBError, session.NextToken());
         }
     }

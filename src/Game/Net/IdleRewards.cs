@@ -22,7 +22,7 @@ public static partial class NetManager
             NetReceive.Show(rewards);
             if (answer.Int("cLevel") is var level && level <= PlayerData.I.UserLevel) return;
             PlayerData.I.UserLevel = level;
-            GlobalUI.Get<UserLevelUpPopup>().Apply();
+            GlobalUI.Get<UserLevelUpPopup>().Apply(answer.Int("cRewardRuby"), level);
         }, done);
 
     /// <summary>Two hours' worth at once, free or for rubies.</summary>

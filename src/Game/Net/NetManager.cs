@@ -20,6 +20,7 @@ public static partial class NetManager
     public static void Init(ITransport to)
     {
         transport = to;
+        World.Requests = new Requests();
         line?.Destroy();
         Stage.Persistent.Add(line = new Node("NetManager"));
         CancelAll();

@@ -38,7 +38,7 @@ static class Mirror
             case null: break;
             case string or Enum or DateTime or bool: lines.Add($"{path} = {value}"); break;
             case IFormattable or ValueType: if (Convert.ToDouble(value, CultureInfo.InvariantCulture) != 0) lines.Add($"{path} = {value}"); break;
-            case CustomTimer timer: if (timer.IsActive) lines.Add($"{path} = {(timer.REMAIN_TIME > 1_000_000_000 ? "years" : timer.REMAIN_TIME)} left"); break;
+            case CustomTimer timer: if (timer is { IsActive: true, REMAIN_TIME: > 0 }) lines.Add($"{path} = {(timer.REMAIN_TIME > 1_000_000_000 ? "years" : timer.REMAIN_TIME)} left"); break;
             case DropItem_Info item: lines.Add($"{path} = {item.eType} {item.nID} x {item.nCount}"); break;
             case IDictionary pairs: foreach (DictionaryEntry pair in pairs) Write(lines, $"{path}[{pair.Key}]", pair.Value); break;
             case IEnumerable things:

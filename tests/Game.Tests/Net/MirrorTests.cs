@@ -96,4 +96,98 @@ public sealed class MirrorTests
         Assert.True(Player.Ask(done => NetManager.SetStageHardClear(10101, 0, forAdvert: true, done)));
         Same(player);
     }
+
+    [Fact]
+    public void HeroinesAndAidesGrow()
+    {
+        using var player = new Player();
+        player.Give(new(REWARD_ITEM_TYPE.GOLD, 0, 10_000_000), new(REWARD_ITEM_TYPE.RUBY, 0, 100_000), new(REWARD_ITEM_TYPE.ITEM, 100001, 1_000_000), new(REWARD_ITEM_TYPE.ITEM, 100002, 1_000_000),
+            new(REWARD_ITEM_TYPE.ITEM, 110011, 5_000), new(REWARD_ITEM_TYPE.ITEM, 110012, 5_000), new(REWARD_ITEM_TYPE.ITEM, 110013, 5_000),
+            new(REWARD_ITEM_TYPE.ITEM, 110014, 5_000), new(REWARD_ITEM_TYPE.ITEM, 110015, 5_000), new(REWARD_ITEM_TYPE.ITEM, 100021, 15),
+            new(REWARD_ITEM_TYPE.CARD, 3303, 500), new(REWARD_ITEM_TYPE.CARD, 1302, 50), new(REWARD_ITEM_TYPE.AIDE, 20001, 60), new(REWARD_ITEM_TYPE.AIDE, 20002, 60));
+
+        // Summons: tickets first, then rubies, and one for an advert
+        Assert.True(Player.Ask(done => NetManager.SummonByEvent(1, 10, false, done)));
+        Assert.Equal(5, ItemInvenManager.I.GetItemCount(100021));
+        var rubies = PlayerData.I.Cash;
+        Assert.True(Player.Ask(done => NetManager.SummonByEvent(2, 10, false, done)));
+        Assert.Equal(rubies - 1500, PlayerData.I.Cash);
+        Assert.True(Player.Ask(done => NetManager.AideSummonByEvent(6, 1, true, done)));
+        Assert.False(Player.Ask(done => NetManager.AideSummonByEvent(6, 1, true, done)));
+        for (var i = 0; i < 10; i++) Assert.True(Player.Ask(done => NetManager.AideSummonByEvent(7, 10, false, done)));
+        Assert.True(Player.Ask(done => NetManager.SummonPickupReward(7, done)));
+        var choice = PlayerData.I.GetSummonData(3)!.selectCardList;
+        Assert.Equal(6, choice.Count);
+        Assert.False(Player.Ask(done => NetManager.SummonByEvent(3, 1, false, done)));
+        Assert.True(Player.Ask(done => NetManager.SetSelectPickup(3, choice[2], done)));
+        Assert.True(Player.Ask(done => NetManager.SummonByEvent(3, 1, false, done)));
+
+        var heroine = InventoryManager.I.GetCardByIdx(3303)!;
+        Assert.True(Player.Ask(done => NetManager.SetCardLevelup(heroine.CardKey, 11, done)));
+        Assert.Equal(11, heroine.LEVEL);
+        while (heroine.IsUpgrade()) Assert.True(Player.Ask(done => NetManager.SetCardUpgrade(heroine.CardKey, done)));
+        Assert.True(heroine.IS_MAX);
+        Assert.True(Player.Ask(done => NetManager.SetCardLevelup(heroine.CardKey, 100, done)));
+        Assert.True(Player.Ask(done => NetManager.ConvertCardToMileage([heroine.CardKey], [], done)));
+        var other = InventoryManager.I.GetCardByIdx(1302)!;
+        if (other.Star == 0) Assert.True(Player.Ask(done => NetManager.SetCardActive(other, done)));
+        Assert.True(Player.Ask(done => NetManager.SetCardLevelup(other.CardKey, 20, done)));
+        Assert.True(Player.Ask(done => NetManager.ResetCardLevel(other.CardKey, done)));
+
+        foreach (var aide in AideInventoryManager.I.Invenlist.Where(aide => aide.IsActiveCard()).ToArray())
+            Assert.True(Player.Ask(done => NetManager.SetAideActive(aide, done)));
+        var first = AideInventoryManager.I.Invenlist.First(aide => aide.Star > 0 && aide.BaseData.Class == heroine.BaseData.Class);
+        Assert.True(Player.Ask(done => NetManager.SetAideLevelup(first.CardKey, 12, done)));
+        Assert.True(Player.Ask(done => NetManager.SetAideSwap(heroine.CardKey, 1, 0, 0, 0, first.CardKey, done)));
+        Assert.True(Player.Ask(done => NetManager.SetAideSwap(heroine.CardKey, 2, 0, heroine.CardKey, 1, first.CardKey, done)));
+        Assert.Equal(2, heroine.GetSlotAideIndex(first.CardKey));
+        Assert.True(Player.Ask(done => NetManager.ChangeTeamCard(DECK_INDEX.E_NORMAL_2, [other.CardKey, 0, heroine.CardKey, 0, 0, 0], 1234, done)));
+        Same(player);
+    }
+
+    [Fact]
+    public void ItemsEquipmentAndAffection()
+    {
+        using var player = new Player();
+        player.Win(101);
+        player.Give([new(REWARD_ITEM_TYPE.GOLD, 0, 10_000_000), new(REWARD_ITEM_TYPE.RUBY, 0, 100_000),
+            .. new[] { 110011, 120001, 130001, 130002, 130011, 160001, 160002, 160003, 170110, 170120, 170210, 170310, 180001 }
+                .Select(item => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, item, 100)),
+            new(REWARD_ITEM_TYPE.ITEM, 100001, 1_000_000), new(REWARD_ITEM_TYPE.ITEM, 170151, 2), new(REWARD_ITEM_TYPE.ITEM, 170153, 2)]);
+        static int Key(int item) => ItemInvenManager.I.GetItemByID(item)!.ItemKey;
+
+        Assert.True(Player.Ask(done => NetManager.SetItemMix(Key(110011), 25, done)));
+        Assert.True(Player.Ask(done => NetManager.UseItemBox(Key(130001), 7, [], done)));
+        var choices = ItemBoxTBL.GetItemBoxGroupList(1011).Select((_, i) => new DropItem_Info { nSelectCount = i < 2 ? 3 : 0 }).ToArray();
+        Assert.True(Player.Ask(done => NetManager.UseItemBox(Key(130011), 6, choices, done)));
+        Assert.False(Player.Ask(done => NetManager.UseItemBox(Key(130011), 5, choices, done)));
+        var gold = PlayerData.I.Gold;
+        Assert.True(Player.Ask(done => NetManager.UseItemTimeGoods(Key(160001), 2, done)));
+        Assert.Equal(gold + 120 * StageTBL.GetData(101)!.Accumulate_Gold, PlayerData.I.Gold);
+        Assert.True(Player.Ask(done => NetManager.UseItemAll([Key(130002), Key(160002), Key(180001)], done)));
+
+        var (one, two) = (InventoryManager.I.GetCardByIdx(3303)!, InventoryManager.I.Invenlist.First(card => card.Star > 0 && card.BaseData.ReferenceID != 3303));
+        Assert.True(Player.Ask(done => NetManager.SetEquipItemSwap(one.CardKey, 1, 0, one.CardKey, 1, Key(170110), done)));
+        Assert.True(Player.Ask(done => NetManager.SetEquipItemSwap(two.CardKey, 1, 0, two.CardKey, 1, Key(170120), done)));
+        Assert.True(Player.Ask(done => NetManager.SetEquipItemSwap(one.CardKey, 1, Key(170110), two.CardKey, 1, Key(170120), done)));
+        Assert.Equal((Key(170120), Key(170110)), (one.GetEquipSlot(0), two.GetEquipSlot(0)));
+        Assert.True(Player.Ask(done => NetManager.SetEquipItemSwap(two.CardKey, 1, Key(170110), 0, 1, 0, done)));
+        Assert.True(Player.Ask(done => NetManager.AutoEquip(two.CardKey, [(3, Key(170110)), (4, Key(170210)), (5, Key(170310)), (6, 0)], done)));
+        Assert.True(Player.Ask(done => NetManager.SetEquipItemMix(170110, 30, done)));
+        Assert.True(Player.Ask(done => NetManager.SetEquipItemMix(170151, 3, done)));
+        Assert.True(Player.Ask(done => NetManager.SetEquipItemMixAuto(Equip_Parts.Weapon, 4, done)));
+
+        Assert.True(Player.Ask(done => NetManager.AffectionUpByPresent(one.CardKey, [new(REWARD_ITEM_TYPE.ITEM, 120001) { nSelectCount = 20 }], done)));
+        Assert.True(one.affectData.level > 1);
+        Assert.True(Player.Ask(done => NetManager.EnchancelabLevelUp(eLabType.Enhance, done)));
+        Assert.True(Player.Ask(done => NetManager.EnchancelabLevelUp(eLabType.Resource, done)));
+        Assert.True(Player.Ask(done => NetManager.CharacterLvSyncBuySlot(forItems: false, done)));
+        Assert.True(Player.Ask(done => NetManager.CharacterLvSyncBuySlot(forItems: false, done)));
+        Assert.True(Player.Ask(done => NetManager.CharacterLvSyncEquip(1, two.CardKey, false, done)));
+        Assert.True(Player.Ask(done => NetManager.CharacterLvSyncEquip(1, 0, false, done)));
+        Assert.False(Player.Ask(done => NetManager.CharacterLvSyncEquip(1, two.CardKey, false, done)));
+        Assert.True(Player.Ask(done => NetManager.CharacterLvSyncEquip(1, 0, true, done)));
+        Assert.True(Player.Ask(done => NetManager.CharacterLvSyncEquip(1, two.CardKey, false, done)));
+        Same(player);
+    }
 }

@@ -10,6 +10,8 @@ sealed class Player : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("nivra").FullName;
 
+    string File => Path.Combine(folder, "accounts.db");
+
     public ManualClock Clock { get; } = new(new DateTime(2026, 3, 4, 12, 0, 0)); // a Wednesday
     public LocalTransport Transport { get; private set; } = null!;
     public GameServer Server { get; private set; } = null!;
@@ -29,9 +31,23 @@ sealed class Player : IDisposable
         Stage.Reset();
         GlobalUI.Init();
         GlobalUI.AddCanvases(Stage.Scene);
-        Server = new GameServer(new Store(Path.Combine(folder, "accounts.db")));
+        Server = new GameServer(new Store(File));
         NetManager.Init(Transport = new LocalTransport(Server));
         PlayerState.Init();
+    }
+
+    /// <summary>Puts things into his account as if he had earned them, and logs him in again.</summary>
+    public void Give(params IEnumerable<DropItem_Info> gifts)
+    {
+        Server.Dispose();
+        using (var store = new Store(File))
+        {
+            var account = new Account(PlayerData.I.UserIndex, store);
+            new Request("", [], account).Grant(gifts);
+            store.Save(account.Id, account.Changes(), [0], "");
+        }
+        Start();
+        Login();
     }
 
     /// <summary>The program ends and starts anew.</summary>
