@@ -5,6 +5,9 @@ sealed class Synth(int rate)
 {
     const float Tau = MathF.Tau;
 
+    /// <summary>Samples between two looks at everything that changes slowly: pitch, filters, brightness.</summary>
+    const int Slow = 32;
+
     public int Rate => rate;
 
     /// <summary>The samples of one note, its release included.</summary>
@@ -30,21 +33,26 @@ sealed class Synth(int rate)
         return samples;
     }
 
+    /// <summary>Vibrato in semitones: it begins a moment after the note.</summary>
+    static float Vibrato(Instrument of, float speed, float t) =>
+        of.Vibrato / 100 * MathF.Sin(Tau * speed * t) * Math.Clamp((t - .15f) * 4, 0, 1);
+
+    /// <summary>The factor with which a filter follows its input. Beyond a third of what the rate can carry it would break loose.</summary>
+    float Filter(float hertz) => 2 * MathF.Sin(MathF.PI * MathF.Min(hertz, rate * .17f) / rate);
+
     static float Hertz(float pitch) => 440 * MathF.Pow(2, (pitch - 69) / 12);
 
     void Envelope(Instrument of, float[] samples, float held, float loudness)
     {
-        var (decays, level) = (of.Tone is Tone.Bell or Tone.String, 0f);
-        var released = (int)(held * rate);
+        var decays = of.Tone is Tone.Bell or Tone.String;
+        var (attack, released) = ((int)(of.Attack * rate), (int)(held * rate));
+        var (level, fade) = (1f, MathF.Exp(decays ? -5 / of.Decay / rate : -4 / MathF.Max(.01f, of.Decay) / rate));
         for (var i = 0; i < samples.Length; i++)
         {
-            var t = (float)i / rate;
-            if (i < released || decays)
-                level = t < of.Attack ? t / of.Attack
-                    : decays ? MathF.Exp((of.Attack - t) * 5 / of.Decay)
-                    : of.Sustain + (1 - of.Sustain) * MathF.Exp((of.Attack - t) * 4 / MathF.Max(.01f, of.Decay));
+            if (i >= attack && (i < released || decays)) level *= fade;
+            var height = i < attack ? (float)i / attack : decays ? level : of.Sustain + (1 - of.Sustain) * level;
             var gone = i < released ? 1 : MathF.Max(0, 1 - (i - released) / (of.Release * rate));
-            samples[i] *= level * gone * gone * loudness;
+            samples[i] *= height * gone * gone * loudness;
         }
     }
 
@@ -54,22 +62,25 @@ sealed class Synth(int rate)
         var count = of.Wide > 0 ? 3 : 1;
         Span<float> phases = stackalloc float[3], cents = [0, of.Wide, -of.Wide];
         for (var v = 0; v < count; v++) phases[v] = noise.Next() * .5f + .5f;
-        float low = 0, band = 0;
+        Span<float> steps = stackalloc float[3];
+        float low = 0, band = 0, f = 0;
         for (var i = 0; i < samples.Length; i++)
         {
-            var t = (float)i / rate;
-            var fresh = MathF.Exp(-t * 4 / MathF.Max(.005f, of.Settle));
-            var bend = of.Slide * fresh + of.Vibrato / 100 * MathF.Sin(Tau * 5.2f * t) * MathF.Min(1, MathF.Max(0, t - .15f) * 4);
+            if (i % Slow == 0)
+            {
+                var t = (float)i / rate;
+                var fresh = MathF.Exp(-t * 4 / MathF.Max(.005f, of.Settle));
+                var bend = of.Slide * fresh + Vibrato(of, 5.2f, t);
+                for (var v = 0; v < count; v++) steps[v] = Hertz(pitch + bend + cents[v] / 100) / rate;
+                f = Filter(Hertz(pitch) * (of.Dull + (of.Bright - of.Dull) * fresh));
+            }
             var wave = 0f;
             for (var v = 0; v < count; v++)
             {
-                var step = Hertz(pitch + bend + cents[v] / 100) / rate;
-                phases[v] += step;
+                phases[v] += steps[v];
                 if (phases[v] >= 1) phases[v] -= 1;
-                wave += Shape(of.Shape, phases[v], step);
+                wave += Shape(of.Shape, phases[v], steps[v]);
             }
-            var cutoff = MathF.Min(Hertz(pitch) * (of.Dull + (of.Bright - of.Dull) * fresh), rate * .17f);
-            var f = 2 * MathF.Sin(MathF.PI * cutoff / rate);
             low += f * band;
             band += f * (wave / count - low - 1.1f * band);
             samples[i] = low;
@@ -96,17 +107,23 @@ sealed class Synth(int rate)
 
     void Bell(Instrument of, float pitch, float[] samples, float loudness)
     {
-        var hertz = Hertz(pitch);
         var brighter = .5f + loudness * .7f;
+        var limit = MathF.Min(1, 1400 / Hertz(pitch));
+        var octave = MathF.Pow(2, of.Wide / 1200);
+        float phase = 0, step = 0, bend = 0, tremble = 1;
         for (var i = 0; i < samples.Length; i++)
         {
-            var t = (float)i / rate;
-            var fresh = MathF.Exp(-t * 4 / of.Settle);
-            var bend = (of.Dull + (of.Bright - of.Dull) * fresh) * brighter * MathF.Min(1, 1400 / hertz);
-            var slide = MathF.Pow(2, of.Slide * fresh / 12);
-            var tremble = 1 + of.Vibrato / 100 * MathF.Sin(Tau * 4.6f * t);
-            samples[i] = MathF.Sin(Tau * hertz * slide * t + bend * MathF.Sin(Tau * hertz * of.Shape * t)) * tremble
-                + (of.Wide > 0 ? .35f * MathF.Sin(Tau * hertz * MathF.Pow(2, of.Wide / 1200) * t) : 0);
+            if (i % Slow == 0)
+            {
+                var t = (float)i / rate;
+                var fresh = MathF.Exp(-t * 4 / of.Settle);
+                bend = (of.Dull + (of.Bright - of.Dull) * fresh) * brighter * limit;
+                step = Tau * Hertz(pitch + of.Slide * fresh) / rate;
+                tremble = 1 + of.Vibrato / 100 * MathF.Sin(Tau * 4.6f * t);
+            }
+            phase += step;
+            samples[i] = MathF.Sin(phase + bend * MathF.Sin(phase * of.Shape)) * tremble
+                + (of.Wide > 0 ? .35f * MathF.Sin(phase * octave) : 0);
         }
     }
 
@@ -138,27 +155,28 @@ sealed class Synth(int rate)
 
     void Flute(Instrument of, float pitch, float[] samples, ref Noise noise)
     {
-        float phase = 0, breath = 0;
+        float phase = 0, step = 0, breath = 0, air = 0;
         for (var i = 0; i < samples.Length; i++)
         {
-            var t = (float)i / rate;
-            var fresh = MathF.Exp(-t * 4 / of.Settle);
-            var bend = of.Slide * fresh + of.Vibrato / 100 * MathF.Sin(Tau * 5 * t) * MathF.Min(1, MathF.Max(0, t - .2f) * 3);
-            phase += Hertz(pitch + bend) / rate;
+            if (i % Slow == 0)
+            {
+                var t = (float)i / rate;
+                var fresh = MathF.Exp(-t * 4 / of.Settle);
+                step = Tau * Hertz(pitch + of.Slide * fresh + Vibrato(of, 5, t)) / rate;
+                air = of.Dull + (of.Bright - of.Dull) * fresh;
+            }
+            phase += step;
             breath += .35f * (noise.Next() - breath);
-            var x = Tau * phase;
-            samples[i] = MathF.Sin(x) + of.Shape * MathF.Sin(2 * x) + of.Shape * .45f * MathF.Sin(3 * x)
-                + breath * (of.Dull + (of.Bright - of.Dull) * fresh);
+            samples[i] = MathF.Sin(phase) + of.Shape * (MathF.Sin(2 * phase) + .45f * MathF.Sin(3 * phase)) + breath * air;
         }
     }
 
     void Wind(Instrument of, float pitch, float[] samples, ref Noise noise)
     {
-        float low = 0, band = 0;
+        float low = 0, band = 0, f = 0;
         for (var i = 0; i < samples.Length; i++)
         {
-            var bend = of.Slide * MathF.Exp(-(float)i / rate * 4 / of.Settle);
-            var f = 2 * MathF.Sin(MathF.PI * MathF.Min(Hertz(pitch + bend), rate * .17f) / rate);
+            if (i % Slow == 0) f = Filter(Hertz(pitch + of.Slide * MathF.Exp(-(float)i / rate * 4 / of.Settle)));
             low += f * band;
             band += f * (noise.Next() - low - of.Dull * band);
             samples[i] = band;
@@ -177,27 +195,36 @@ sealed class Synth(int rate)
     {
         var (from, to) = (Vowels[(int)of.Shape % 6], Vowels[((int)of.Shape + 1) % 6]);
         var count = of.Wide > 0 ? 3 : 1;
-        Span<float> phases = stackalloc float[3], cents = [0, of.Wide, -of.Wide], low = stackalloc float[3], band = stackalloc float[3];
+        Span<float> phases = stackalloc float[3], cents = [0, of.Wide, -of.Wide], steps = stackalloc float[3];
+        Span<float> low = stackalloc float[3], band = stackalloc float[3], open = stackalloc float[3], strong = stackalloc float[3];
         for (var v = 0; v < count; v++) phases[v] = noise.Next() * .5f + .5f;
         for (var i = 0; i < samples.Length; i++)
         {
-            var t = (float)i / rate;
-            var fresh = MathF.Exp(-t * 4 / MathF.Max(.01f, of.Settle));
-            var bend = of.Slide * fresh + of.Vibrato / 100 * MathF.Sin(Tau * 5.4f * t) * MathF.Min(1, MathF.Max(0, t - .12f) * 4);
+            if (i % Slow == 0)
+            {
+                var t = (float)i / rate;
+                var fresh = MathF.Exp(-t * 4 / MathF.Max(.01f, of.Settle));
+                var (bend, way) = (of.Slide * fresh + Vibrato(of, 5.4f, t), of.Shape % 1 * (1 - fresh));
+                for (var v = 0; v < count; v++) steps[v] = Hertz(pitch + bend + cents[v] / 100) / rate;
+                for (var k = 0; k < 3; k++)
+                {
+                    open[k] = Filter((from[k] + (to[k] - from[k]) * way) * of.Bright);
+                    strong[k] = from[k + 3] + (to[k + 3] - from[k + 3]) * way;
+                }
+            }
             var cords = noise.Next() * .05f;
             for (var v = 0; v < count; v++)
             {
-                var step = Hertz(pitch + bend + cents[v] / 100) / rate;
-                phases[v] = (phases[v] + step) % 1;
-                cords += Shape(0, phases[v], step) / count;
+                phases[v] += steps[v];
+                if (phases[v] >= 1) phases[v] -= 1;
+                cords += Shape(0, phases[v], steps[v]) / count;
             }
-            var (sum, way) = (0f, (of.Shape % 1) * (1 - fresh));
+            var sum = low[0] * of.Dull;
             for (var k = 0; k < 3; k++)
             {
-                var f = 2 * MathF.Sin(MathF.PI * MathF.Min(from[k] + (to[k] - from[k]) * way, rate * .2f) * of.Bright / rate);
-                low[k] += f * band[k];
-                band[k] += f * (cords - low[k] - .14f * band[k]);
-                sum += band[k] * (from[k + 3] + (to[k + 3] - from[k + 3]) * way) + (k == 0 ? low[0] * of.Dull : 0);
+                low[k] += open[k] * band[k];
+                band[k] += open[k] * (cords - low[k] - .14f * band[k]);
+                sum += band[k] * strong[k];
             }
             samples[i] = sum * .5f;
         }
