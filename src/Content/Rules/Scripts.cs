@@ -21,12 +21,15 @@ static partial class Scripts
 {
     const int LineNames = 1900000, LastStep = 255;
 
+    /// <summary>Heroines have shorter numbers than this, aides longer ones.</summary>
+    const int Aides = 10000;
+
     /// <summary>Lines that a heroine has ready: a greeting, four for a touch, four for a gift.</summary>
     const int OwnLines = 9;
 
     sealed class Row
     {
-        public int Kind = 1, Next, Speaker, Points, Figure, Picture, Background;
+        public int Kind = 1, Next, Speaker, Points, Figure, Companion, Picture, Background;
         public int Before, BeforeToo, After;
         public string Text = "", Sound = "0", Music = "0";
         public bool Held, Shuffled;
@@ -49,7 +52,7 @@ static partial class Scripts
             tables.New($"table_story_string_{kind}", "id,note,note,ko,en");
             tables.New($"table_story_dialogue_{kind}", "id,story,step,note,kind,next,next,next,next,choice,choice,choice,choice,held,points,speaker,note,text,note,background,picture,video,aide,portrait,figure,before,before,after,note,note,note,sound,music,shuffled");
         }
-        var cast = tables.Sheet("cast").ToDictionary(h => h["en"], h => h.Int("id"));
+        var cast = tables.Sheet("cast").Concat(tables.Sheet("aides")).ToDictionary(h => h["en"], h => h.Int("id"));
         var directions = tables.Rows("table_story_direction").ToDictionary(r => r[1], r => int.Parse(r[0]));
         foreach (var file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
             new Reader(tables, cast, directions, Path.GetFileName(file)).Read(File.ReadAllLines(file));
@@ -115,16 +118,18 @@ static partial class Scripts
             {
                 case "stage":
                     tables.Add("table_story_stage", id, Number(1) / 100, Count(Number(1) / 100), name, "", Number(1), Reward.Ruby(30));
+                    Picture(4, $"story_bg_{Number(1) / 100 + 10}");
                     break;
                 case "heroine":
                     tables.Add("table_story_character", id, heroine, Number(1), name, "", Reward.Ruby(50), "", 0);
+                    Picture(2, $"char_full_{heroine}");
                     break;
                 case "date":
                     tables.Add("table_story_date", id, name, "", heroine, 1, Number(1), Number(2));
                     break;
                 case "aide":
                     tables.Add("table_story_aide", id, Number(1), Number(2), 0, name, "", Reward.Ruby(30), "", 0);
-                    tables.Name($"aide_full_{id}", $"aide_full_{Number(1)}");
+                    Picture(3, $"aide_full_{Number(1)}");
                     break;
                 case "day":
                     tables.Add("table_story_dailytalk", id, Number(1), name, "", "2025-01-01 00:00:00", 1, 2, 3, 4);
@@ -132,6 +137,13 @@ static partial class Scripts
                 case "event":
                     tables.Add("table_story_event", id, Number(1) / 100, Count(Number(1) / 100), name, "", Number(1), Reward.Ruby(30));
                     break;
+            }
+
+            // Who has watched a story may hang its picture in the lobby.
+            void Picture(int gallery, string of)
+            {
+                tables.Add("table_illust_bg", id, gallery, id, "", id, 0, gallery, 1);
+                tables.Name($"{(gallery == 3 ? "aide_full" : "story_illust")}_{id}", of);
             }
 
             var rows = Rows(lines);
@@ -147,7 +159,7 @@ static partial class Scripts
                 int Label(int i) => i < choices.Count ? choices[i] : 0;
                 tables.Add($"table_story_dialogue_{kind}", line, id, step, "", row.Kind, Next(0), Next(1), Next(2), Next(3),
                     Label(0), Label(1), Label(2), Label(3), row.Held, row.Points, row.Speaker, "", row.Text == "" ? 0 : line, "",
-                    row.Background, row.Picture, 0, 0, 0, row.Figure, row.Before, row.BeforeToo, row.After, "", "", "", row.Sound, row.Music, row.Shuffled);
+                    row.Background, row.Picture, 0, row.Companion, 0, row.Figure, row.Before, row.BeforeToo, row.After, "", "", "", row.Sound, row.Music, row.Shuffled);
             }
         }
 
@@ -165,7 +177,8 @@ static partial class Scripts
                 foreach (var row in open) row.Next = rows.Count;
                 open.Clear();
                 (next.Kind, next.Speaker, next.Text, next.Points) = (kind, speaker, text, earned);
-                (next.Background, next.Figure) = (background, figure);
+                // An aide has no figure but a picture; it stands here as a negative number.
+                (next.Background, next.Figure, next.Companion) = figure < 0 ? (background, 0, -figure) : (background, figure, 0);
                 earned = 0;
                 rows.Add(next);
                 var put = next;
@@ -223,7 +236,7 @@ static partial class Scripts
         {
             if (cast.TryGetValue(who, out var id))
             {
-                figure = id * 10 + 1;
+                figure = id > Aides ? -id : id * 10 + 1;
                 return Heroines.Names + id;
             }
             figure = 0;
