@@ -47,7 +47,20 @@ public sealed class TableRow : IDisposable
     public string Fault =>
         $"{file} line {line}, column {bad}: {(bad < Count ? $"\"{cells.Current[bad]}\"" : "no cell")}";
 
-    public int Int(int column) => Number<int>(column);
+    /// <summary>Nearly every cell is a few digits, which are read here in half the time of a full parse.</summary>
+    public int Int(int column)
+    {
+        var cell = Cell(column);
+        if (cell.Length is 0 or > 9) return Number<int>(column);
+        var number = 0;
+        foreach (var digit in cell)
+        {
+            if (!char.IsAsciiDigit(digit)) return Number<int>(column);
+            number = number * 10 + digit - '0';
+        }
+        return number;
+    }
+
     public long Long(int column) => Number<long>(column);
     public byte Byte(int column) => Number<byte>(column);
     public float Float(int column) => Number<float>(column);
@@ -78,7 +91,12 @@ public sealed class TableRow : IDisposable
     }
 
     /// <summary>Numbers from cells side by side, or every <paramref name="step"/> cells.</summary>
-    public int[] Ints(int column, int count, int step = 1) => Numbers<int>(column, count, step);
+    public int[] Ints(int column, int count, int step = 1)
+    {
+        var numbers = new int[count];
+        for (var i = 0; i < count; i++) numbers[i] = Int(column + i * step);
+        return numbers;
+    }
 
     public byte[] Bytes(int column, int count, int step = 1) => Numbers<byte>(column, count, step);
     public float[] Floats(int column, int count, int step = 1) => Numbers<float>(column, count, step);
