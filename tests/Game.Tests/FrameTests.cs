@@ -93,6 +93,40 @@ public sealed class FrameTests
         Assert.Equal(UI_TYPE.CardInventoryUI, Bar.CurrentScene!.eType);
     }
 
+    [Theory]
+    [InlineData(UI_TYPE.BattleReadyUI, "")]
+    [InlineData(UI_TYPE.TradeShopUI, "GoodsGroup")]
+    [InlineData(UI_TYPE.ArenaUI, "DefaultGroup")]
+    [InlineData(UI_TYPE.SummonListUI, "GoodsGroup BotMenuGroup")]
+    [InlineData(UI_TYPE.CardInventoryUI, "DefaultGroup BotMenuGroup")]
+    public void TheBarLeavesRoomForTheScreen(UI_TYPE screen, string groups)
+    {
+        GlobalUI.Get(screen)!.Sample();
+        Assert.Equal(groups, string.Join(' ', Below(Bar).Where(node => node.Active && node.Name.EndsWith("Group") && node.Name != "Group").Select(node => node.Name)));
+    }
+
+    [Theory]
+    [InlineData(MISSION_TYPE.AIDE_Summon, UI_TYPE.SummonListUI)]
+    [InlineData(MISSION_TYPE.NIVRA_Gift, UI_TYPE.CardInventoryUI)]
+    [InlineData(MISSION_TYPE.Time_Item_Use_Count, UI_TYPE.ItemInventoryUI)]
+    [InlineData(MISSION_TYPE.LAB_LEVEL_UP, UI_TYPE.LabUI)]
+    [InlineData(MISSION_TYPE.AD_Play, UI_TYPE.MissionUI)]
+    [InlineData(MISSION_TYPE.Level_Synchronization, null)]
+    public void MissionsLeadToWhereTheyAreDone(MISSION_TYPE type, UI_TYPE? screen)
+    {
+        var leads = GlobalUI.MissionMovePage(new MissionData(1, MissionCategory.Daily, type, goal: 1, whom: 0, nameId: 0, rewards: []));
+        Assert.Equal((screen != null, screen), (leads, Bar.CurrentScene?.eType));
+    }
+
+    [Fact]
+    public void TheShopOfTheHeroinesShowsRubiesAndItsCoins()
+    {
+        GlobalUI.Get<TradeShopUI>().Sample();
+        Bar.SetGoodsGroup(UI_TYPE.TradeShopUI, TradeShopType.NivraShop);
+        Assert.Equal(["item_icon_ruby", "item_icon_100009"], Below(Bar).Where(node => node.Active && node.Get<UI_GoodsInfo>() != null)
+            .Select(slot => Below(slot).Select(node => node.Get<Image>()?.Sprite).First(name => name?.StartsWith("item") == true)));
+    }
+
     [Fact]
     public void RewardsAreGatheredAndTheirLineGoesWithThem()
     {

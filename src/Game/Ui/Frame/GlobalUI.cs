@@ -11,7 +11,7 @@ public static partial class GlobalUI
     /// <summary>The full screens to return to, the next one last.</summary>
     static readonly List<baseUI> scenes = [];
 
-    static Node root = null!;
+    static Node? root;
 
     /// <summary>The screen that the next lobby opens at once.</summary>
     public static UI_TYPE NextUIType { get; set; } = UI_TYPE.NONE;
@@ -21,9 +21,10 @@ public static partial class GlobalUI
 
     public static IReadOnlyList<baseUI> BackList => popups;
 
-    /// <summary>Makes the canvas above all scenes. Once, before the first scene.</summary>
+    /// <summary>Makes the canvas above all scenes, before the first of them; and anew when the language has changed.</summary>
     public static void Init()
     {
+        root?.Destroy();
         screens.Clear();
         popups.Clear();
         scenes.Clear();

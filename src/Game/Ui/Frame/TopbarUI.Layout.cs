@@ -19,6 +19,7 @@ public sealed partial class TopbarUI
             goodsGroup = Row(Place.TopRight(8, 16, 592, 48), gap: 8, align: 1, parts: [goods[0], goods[1], goods[2]]),
             botGroup = Group(Place.Bottom(Style.Menu), Picture("panels/bottom_bar", Place.Fill())));
 
+        (defaultGroup.Name, botGroup.Name, goodsGroup.Name) = ("DefaultGroup", "BotMenuGroup", "GoodsGroup");
         Entry(botMenu.Character, "menu/cards", Texts.Heroines);
         Entry(botMenu.Summon, "menu/summon", Texts.Summon);
         Entry(botMenu.Main, "menu/lobby", Texts.Lobby);
