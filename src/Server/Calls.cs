@@ -13,6 +13,17 @@ static class Calls
         ["Login"] = AccountRules.Login,
         ["UserInit"] = AccountRules.UserInit,
         ["ResetDailyData"] = AccountRules.ResetDailyData,
+        ["UserProfileUpdate"] = ProfileRules.Update,
+        ["TutorialSave"] = ProfileRules.SaveTutorial,
+        ["SetReview"] = ProfileRules.Review,
+        ["BroadCastingInfo"] = ProfileRules.News,
+        ["CheckIssueMark"] = ProfileRules.Marks,
+        ["GetMailList"] = (_, reply) => reply.Rows("oInfo", []),
+        ["SetPushTimeEvent"] = (_, _) => { },
+        ["UserReport"] = (_, _) => { },
+        ["SetBlockUser"] = (_, _) => { },
+        // No table says which heroine is the same one in another element.
+        ["ChangeAttr"] = (_, _) => throw new Refusal(Not_Enough_Count),
 
 
         ["SetCardActive"] = CardRules.Activate,

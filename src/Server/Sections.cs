@@ -16,4 +16,5 @@ namespace Nivra.Server;
 [JsonSerializable(typeof(Uses))]
 [JsonSerializable(typeof(Deeds))]
 [JsonSerializable(typeof(Missions))]
+[JsonSerializable(typeof(Mailbox))]
 sealed partial class Sections : JsonSerializerContext;

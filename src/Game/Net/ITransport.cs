@@ -26,14 +26,15 @@ public sealed class HttpTransport : ITransport
 /// <summary>To the server inside the program; no port is opened.</summary>
 public sealed class LocalTransport(Server.GameServer server) : ITransport
 {
-    /// <summary>For trying out bad lines: so many of the next requests get lost, and the others take so many seconds.</summary>
+    /// <summary>For trying out bad lines: so many of the next answers get lost on their way, and all take so many seconds.</summary>
     public int Losses { get; set; }
     public double Delay { get; set; }
 
     public async Task<string> Post(string path, string body)
     {
         if (Delay > 0) await Task.Delay(TimeSpan.FromSeconds(Delay));
-        if (Losses <= 0) return server.Answer(path, body);
+        var answer = server.Answer(path, body);
+        if (Losses <= 0) return answer;
         Losses--;
         throw new HttpRequestException("The line is cut");
     }

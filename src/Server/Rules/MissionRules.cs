@@ -65,6 +65,11 @@ static class MissionRules
         reply.Set("oCategory", category).Rows("oInfo", board.Missions.Where(board.IsShown), board.Row);
     }
 
+    /// <summary>The guide has a button of its own in the lobby.</summary>
+    public static bool IsAnyDue(Request request) =>
+        new[] { MissionCategory.Daily, MissionCategory.Weekly, MissionCategory.Achievement }
+            .Select(category => new Board(request, category)).Any(board => board.Missions.Exists(board.IsDue));
+
     public static void Take(Request request, Reply reply) =>
         Take(request, reply, mission => mission.Id == request.Int("pMissionID"));
 

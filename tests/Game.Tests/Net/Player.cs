@@ -10,7 +10,7 @@ sealed class Player : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("nivra").FullName;
 
-    string File => Path.Combine(folder, "accounts.db");
+    public string File => Path.Combine(folder, "accounts.db");
 
     public ManualClock Clock { get; } = new(new DateTime(2026, 3, 4, 12, 0, 0)); // a Wednesday
     public LocalTransport Transport { get; private set; } = null!;

@@ -1,0 +1,77 @@
+namespace Nivra.Server;
+
+/// <summary>How the player shows himself, and the small calls of the lobby.</summary>
+static class ProfileRules
+{
+    const int LongestName = 12, LongestWords = 100;
+
+    /// <summary>Instead of stars: the player didn't want to.</summary>
+    const int Cancelled = 100;
+
+    /// <summary>The first name is free.</summary>
+    public static void Update(Request request, Reply reply)
+    {
+        var (profile, cards) = (request.Get<Profile>(), request.Get<Cards>());
+        var (type, value) = (request.Byte("pType"), request.Text("pValue").Trim());
+        switch (type)
+        {
+            case 1:
+                Unless(value.Length is > 0 and <= LongestName && badWrodTBL.CheckWord(value), DBError);
+                Unless(!Rival.All.Any(rival => rival.Name == value), ExistID);
+                if (profile.Renamed++ > 0) profile.PayRuby(DefaultDataTBL.GetData(DefaultData.nick_name_re_cost));
+                profile.Name = value;
+                break;
+            case 2:
+                Unless(value.Length <= LongestWords && badWrodTBL.CheckWord(value), DBError);
+                profile.Words = value;
+                break;
+            case 3:
+                profile.Face = request.Int("pValue");
+                Unless(cards.Heroines.GetValueOrDefault(profile.Face) is { Star: > 0 } || cards.Aides.GetValueOrDefault(profile.Face) is { Star: > 0 }, DBError);
+                break;
+            case 4:
+                profile.Frame = request.Int("pValue");
+                Unless(request.Get<Bag>().Count(profile.Frame) > 0 && ItemTBL.GetData(profile.Frame)?.MainCategory == ITEM_CATEGORY.FRAME, DBError);
+                break;
+            default: throw new Refusal(DBError);
+        }
+        reply.Row("oInfo", ("cType", type), ("cRuby", profile.Ruby), ("cUserName", profile.Name), ("cDesc", profile.Words),
+            ("cProfileID", profile.Face), ("cFrameID", profile.Frame));
+    }
+
+    public static void SaveTutorial(Request request, Reply reply)
+    {
+        var step = request.Int("pTutorialNum");
+        Unless(step >= 0, DBError);
+        request.Get<Profile>().Tutorial = step;
+        reply.Set("oTutorialNum", step);
+    }
+
+    /// <summary>Thanks for a review lie in the mailbox, once.</summary>
+    public static void Review(Request request, Reply reply)
+    {
+        var profile = request.Get<Profile>();
+        var stars = request.Byte("pStar");
+        if (stars != Cancelled && (profile.Review is 0 or Cancelled))
+            request.Get<Mailbox>().Send(DefaultDataTBL.GetData(DefaultData.mail_info_string_1), DefaultDataTBL.GetData(DefaultData.mail_info_string_2),
+                new DropItem_Info(REWARD_ITEM_TYPE.RUBY_FREE, 0, DefaultDataTBL.GetData(DefaultData.assessment_reward)));
+        profile.Review = stars;
+        reply.Row("oInfo", ("cStar", stars));
+    }
+
+    /// <summary>Now and then a rival is lucky.</summary>
+    public static void News(Request request, Reply reply)
+    {
+        Unless(World.Random.Next(4) == 0, Not_Exists_BroadCasting);
+        var rival = Rival.All.ElementAt(World.Random.Next(Rival.Count));
+        var legends = CharacterTBL.All.FindAll(heroine => heroine.InAlbum && heroine.StoryOpen == 0 && heroine.BoneStar >= 4);
+        Unless(legends.Count > 0, Not_Exists_BroadCasting);
+        reply.Row("oInfo", ("cIdx", (long)(Day.Now - DateTime.UnixEpoch).TotalSeconds), ("cUserName", rival.Name), ("cType", 1),
+            ("cValue1", legends[World.Random.Next(legends.Count)].ReferenceID), ("cValue2", 0));
+    }
+
+    /// <summary>What the lobby marks with a dot.</summary>
+    public static void Marks(Request request, Reply reply) => reply.Row("oInfo",
+        ("cIsNewMail", request.Get<Mailbox>().Mails.Exists(mail => !mail.IsRead && mail.Until > Day.Now)),
+        ("cMissioinReward", MissionRules.IsAnyDue(request)), ("cTradeShopFree", false));
+}

@@ -1,0 +1,122 @@
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>What travels, what happens when it gets lost, and what the player reads.</summary>
+[Collection("stage")]
+public sealed class LineTests : IDisposable
+{
+    readonly Player player = new();
+    int toTitle, quit;
+
+    public LineTests()
+    {
+        NetManager.ToTitle = () => toTitle++;
+        GlobalUI.Quit = () => quit++;
+    }
+
+    public void Dispose() => player.Dispose();
+
+    sealed class Wire : ITransport
+    {
+        public string Path = "", Body = "";
+
+        public Task<string> Post(string path, string body)
+        {
+            (Path, Body) = (path, body);
+            return Task.FromResult("""{"oCode":"3001","oCorvAccessToken":"next"}""");
+        }
+    }
+
+    [Fact]
+    public void ARequestToTheByte()
+    {
+        AES.AES_Key = "0123456789abcdef0123456789abcdef";
+        var wire = new Wire();
+        NetManager.Init(wire);
+        World.Settings.Set("deviceId", "box");
+        (PlayerData.I.UserIndex, PlayerData.I.oCorvAccessToken) = (7, "t-1");
+        NetManager.UpdateUserProfile(ProfilePart.Name, "별 \"<\\+");
+        Assert.Equal("/Game/UserProfileUpdate.aspx", wire.Path);
+        Assert.Equal("""{"pUserIdx":"7","pType":"1","pValue":"\uBCC4 \"\u003C\\+","pCorvAccessToken":"t-1","pDeviceId":"box"}""",
+            AES.decryptAES128(wire.Body["{\"pCmd\":\"".Length..^2]));
+        Assert.Equal("""{"pCmd":"aL/DjrKugxNkRFlMDATNY4o+Ue1kGaVAKLDQHhdY9birxfoyzL0c7a/zRoAONAlk1iXLuFv9HWt39vi8hwQDrwi2feLN1KIFzva99V3kV0zujKf4xKZrW3nFUYu6kXOCmDsGziiadgsPWUcyeAXetg=="}""", wire.Body);
+        Player.Frames(3);
+        Assert.Equal("next", PlayerData.I.oCorvAccessToken);
+    }
+
+    [Fact]
+    public void NineLostAnswersSummonOnceAndTenLeadToTheTitle()
+    {
+        player.Give(new DropItem_Info(REWARD_ITEM_TYPE.ITEM, 100021, 5));
+        player.Transport.Losses = 9;
+        List<bool> heard = [];
+        NetManager.SummonByEvent(1, 1, false, heard.Add);
+        NetManager.SummonByEvent(1, 1, false, heard.Add);
+        Player.Frames(120);
+        Assert.Equal([true], heard);
+        Assert.Equal(4, ItemInvenManager.I.GetItemCount(100021));
+
+        player.Transport.Losses = 10;
+        NetManager.SummonByEvent(1, 1, false, heard.Add);
+        Player.Frames(120);
+        Assert.True(GlobalUI.IsShown(UI_TYPE.PopupOk));
+        GlobalUI.CloseUI(UI_TYPE.PopupOk);
+        Assert.Equal((1, 1), (heard.Count, toTitle));
+    }
+
+    [Theory]
+    [InlineData(Result_Enum.NotEnough_Gold, false, UI_TYPE.PopupOk, 0)]
+    [InlineData(Result_Enum.ServerMainTenance, true, UI_TYPE.PopupOk, 1)]
+    [InlineData(Result_Enum.Duplication_Connect, false, UI_TYPE.PopupOk, 1)]
+    [InlineData(Result_Enum.None_Error, false, UI_TYPE.PopupOkCancel, 1)]
+    [InlineData(Result_Enum.Already_Ads_Summon, false, UI_TYPE.ShortMessageUI, 0)]
+    [InlineData(Result_Enum.Not_Exists_BroadCasting, false, UI_TYPE.NONE, 0)]
+    [InlineData((Result_Enum)12345, false, UI_TYPE.PopupOk, 1)]
+    public void WhatARefusalMeans(Result_Enum code, bool heard, UI_TYPE shown, int ends)
+    {
+        player.Server.Fault = _ => code;
+        Assert.Equal(heard, Player.Ask(NetManager.SetPushTimeEvent));
+        foreach (var popup in (UI_TYPE[])[UI_TYPE.PopupOk, UI_TYPE.PopupOkCancel, UI_TYPE.ShortMessageUI])
+            Assert.Equal(popup == shown, GlobalUI.IsShown(popup));
+        GlobalUI.CloseUI(UI_TYPE.PopupOk);
+        GlobalUI.CloseUI(UI_TYPE.PopupOkCancel);
+        Assert.Equal(ends, quit);
+    }
+
+    [Fact]
+    public void SendersWhoAreGoneHearNoAndTheTitleHearsNothing()
+    {
+        List<bool> heard = [];
+        NetManager.CheckIssue(heard.Add);
+        NetManager.LeaveScene();
+        Player.Frames(3);
+        Assert.Equal([false], heard);
+        NetManager.AccumulatedRewardSet(heard.Add);
+        NetManager.CancelAll();
+        Player.Frames(3);
+        Assert.Single(heard);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.PopupOk));
+    }
+
+    [Fact]
+    public void ALoginThatFailsLeadsBackToTheTitle()
+    {
+        player.Server.Fault = call => call == "Login" ? Result_Enum.DBError : null;
+        NetManager.Login("somebody", "key", () => Assert.Fail("nobody is logged in"));
+        Player.Frames(3);
+        GlobalUI.CloseUI(UI_TYPE.PopupOk);
+        Assert.Equal(1, toTitle);
+    }
+
+    [Fact]
+    public void CostsAreCheckedByTheServerToo()
+    {
+        var card = InventoryManager.I.GetCardByIdx(3303)!;
+        Assert.False(Player.Ask(done => NetManager.SetCardLevelup(card.CardKey, 25, done)));
+        Assert.False(Player.Ask(done => NetManager.SetCardLevelup(card.CardKey, 1000, done)));
+        Assert.False(Player.Ask(done => NetManager.SetCardUpgrade(card.CardKey, done)));
+        Assert.False(Player.Ask(done => NetManager.SetStageReward(105, 0, false, done)));
+        Assert.Equal((1, 10_000L), (card.Level, PlayerData.I.Gold));
+    }
+}
