@@ -8,6 +8,8 @@ using Nivra.Bench;
     ("tables.lookup", "per_second", Tables.LookUp),
     ("battle.typical", "per_second", Battle.Typical),
     ("battle.longest", "ms", Battle.Longest),
+    ("requests", "per_second", Net.Requests),
+    ("login", "ms", Net.LogIn),
     ("screen.open", "ms", ScreenFigures.Open),
     ("list.garbage", "bytes", ScreenFigures.ListGarbage),
 ];

@@ -170,7 +170,15 @@ public static partial class NetManager
             MiniGameManager.I.SetPlayCount(eMiniGameType.FindHidden, info.Int("cFindHiddenPlayCnt"));
             if (info.Has("cSlidingPlayCnt")) MiniGameManager.I.SetPlayCount(eMiniGameType.SlidingPuzzle, info.Int("cSlidingPlayCnt"));
             EventManager.I.RequestAllEventInfo = true;
-            if (info.Byte("cTodayFirst") == 0) DayBegan?.Invoke();
+            if (info.Byte("cTodayFirst") == 0)
+            {
+                // The game may stay open for days: whatever counts by the day starts anew with it.
+                DayBegan?.Invoke();
+                AttributeDungeonInfo();
+                TrainingCenterInfo();
+                StrategyTrainingInfo();
+                GetStageHardInfo();
+            }
             (player.isAdNivraSummon, player.isAdAideSummon) = (info.Flag("cAdsSummon"), info.Flag("cAdsAideSummon"));
             player.dailyTimer.StartTimer(info.Int("cDayRemainTimeSec"));
             player.SetAhTime(info.Int("oAR_ElapsedTimeSec"));
