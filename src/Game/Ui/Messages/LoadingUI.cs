@@ -18,7 +18,7 @@ public sealed class LoadingUI : baseUI
     {
         root.Attach(new Blocker());
         root.Add(
-            new Box { Color = Style.Dusk, Lower = Style.Night }.At(Place.Fill()),
+            Picture("grounds/night", Place.Fill()),
             picture = Picture("", Place.Fill(), Fit.Cover),
             new Box { Color = Color.Transparent, Lower = Style.Shade }.At(Place.Bottom(400)),
             who = Row(Place.Bottom(48, up: 216), gap: 8, parts: [

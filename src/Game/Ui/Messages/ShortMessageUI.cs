@@ -16,7 +16,7 @@ public sealed class ShortMessageUI : baseUI
             text = Text("", Place.Fill(left: 64, right: 64), wrap: true)));
     }
 
-    public override void Sample() => Apply("지금은 사용할 수 없습니다.");
+    public override void Sample() => Apply(StringTBL.GetData(Texts.NotOpenYet));
 
     public void Apply(string message)
     {
