@@ -13,7 +13,7 @@ static class Foes
 
     public static int Id(int kind, int element) => 30000 + kind * 10 + element;
 
-    public static void Write(Tables tables)
+    public static void Write(Tables tables, Skills skills)
     {
         tables.New("table_monster_set_stage", "id,note,formation,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,hp percent,attack percent,defence percent,ground,effect,music");
         foreach (var monster in tables.Sheet("monsters"))
@@ -23,9 +23,9 @@ static class Foes
                 if (kind < Bosses) tables.Text("table_char_string", Heroines.Names + id,
                     $"{Elements[element].Korean} {monster["ko"]}", $"{Elements[element].English} {monster["en"]}");
                 else tables.Text("table_char_string", Heroines.Names + id, monster["ko"], monster["en"]);
-                string[] skills = [monster["ultimate"], .. monster["skills"].Split(' ')];
+                string[] kinds = [monster["ultimate"], .. monster["skills"].Split(' ')];
                 var ids = Enumerable.Range(0, 4).Select(slot =>
-                    (object)(slot < skills.Length ? Skills.Common(tables, id * 10 + slot + 1, skills[slot], element) : 0)).ToArray();
+                    (object)(slot < kinds.Length ? skills.Common(id * 10 + slot + 1, kinds[slot], element) : 0)).ToArray();
                 Heroines.Card(tables, id, monster["en"], CARD_TYPE.MON, monster.Int("class"), kind < Bosses ? 1 : 4, element, ids,
                     monster.Int("attack"), monster.Int("defence"), monster.Int("hp"));
                 tables.Add("table_char_skin", id * 10 + 1, monster["drawing"], id, Heroines.Names + id, Heroines.Names + id,

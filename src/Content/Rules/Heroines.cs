@@ -26,14 +26,14 @@ static class Heroines
     /// <summary>Each level adds this part of the stats at birth.</summary>
     const float PerLevel = 0.06f;
 
-    public static void Write(Tables tables)
+    public static void Write(Tables tables, Skills skills)
     {
         tables.New("table_char_base", "id,name,key,kind,skin,class,grade,element,rarity,attack,defence,hp,critical,critical damage,speed,evasion,accuracy,growth,skill,skill,skill,skill,hidden");
         tables.New("table_char_stat", "id,note,attack,defence,hp,critical,evasion,accuracy");
         tables.New("table_char_skin", "id,note,heroine,name,text,background,effect,greeting,line,line,line,line,gift,gift,gift,gift,bonus,value,bonus,value");
         tables.New("table_gift", "heroine,note,gift,note,gift,note,gift,note,gift");
 
-        var skills = tables.Sheet("skills/heroines").ToDictionary(r => r.Int("heroine"));
+        var named = tables.Sheet("skills/heroines").ToDictionary(r => r.Int("heroine"));
         var costumes = tables.Sheet("costumes").ToLookup(r => r.Int("heroine"));
         var everyday = tables.Text("table_char_string", CostumeNames, "늘 입는 옷", "Everyday outfit");
         var everydayText = tables.Text("table_char_string", CostumeTexts, "가장 그녀다운 모습이에요.", "The way everybody knows her.");
@@ -41,8 +41,8 @@ static class Heroines
         {
             int id = heroine.Int("id"), element = heroine.Int("element"), grade = heroine.Int("grade");
             tables.Text("table_char_string", Names + id, heroine["ko"], heroine["en"]);
-            var own = Enumerable.Range(0, 4).Select(slot => (object)Skills.Own(tables, id * 10 + slot + 1, skills[id][1 + slot * 3],
-                element, grade, skills[id][2 + slot * 3], skills[id][3 + slot * 3])).ToArray();
+            var own = Enumerable.Range(0, 4).Select(slot => (object)skills.Own(id * 10 + slot + 1, named[id][1 + slot * 3],
+                element, grade, named[id][2 + slot * 3], named[id][3 + slot * 3])).ToArray();
             Card(tables, id, heroine["en"], CARD_TYPE.NIVRA, heroine.Int("class"), grade, element, own, ByGrade[grade], ByGrade[grade], ByGrade[grade]);
 
             Costume(id * 10 + 1, everyday, everydayText, 0, 0);
@@ -59,8 +59,8 @@ static class Heroines
                 Scripts.Line(id, 5), Scripts.Line(id, 6), Scripts.Line(id, 7), Scripts.Line(id, 8),
                 flat > 0 ? STAT_TYPE.ATK : STAT_TYPE.None, flat, share > 0 ? STAT_TYPE.HP : STAT_TYPE.None, share);
 
-            // Nobody says no to star candy; three more are her own taste, spread so that each gift has its friends.
-            tables.Add("table_gift", id, "", 120001, "", 120002 + id % 9, "", 120002 + (id / 100 + 4) % 9, "", 120002 + (id + id / 1000 * 2 + 7) % 9);
+            // Nobody says no to star candy; the other three are her own taste.
+            tables.Add("table_gift", id, "", $"120001 {heroine["loves"]}".Replace(" ", ",,"));
         }
     }
 

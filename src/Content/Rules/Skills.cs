@@ -3,7 +3,7 @@ namespace Nivra.Content;
 /// <summary>
 /// Skills are kinds with names: a kind says what happens (content/skills/kinds.csv), and each heroine has her own words for it.
 /// </summary>
-static class Skills
+sealed class Skills
 {
     const int BuffNames = 1500000, BuffTexts = 1510000, KindNames = 1520000, KindTexts = 1530000, OwnNames = 1100000;
 
@@ -15,11 +15,14 @@ static class Skills
 
     static readonly string[] Values = ["v0", "v1", "v2", "v3", "v4"];
 
-    static Dictionary<string, SheetRow> kinds = [], buffs = [];
-    static string[] order = [];
+    readonly Tables tables;
+    readonly Dictionary<string, SheetRow> buffs, kinds;
+    readonly string[] order;
 
-    public static void Write(Tables tables)
+    /// <summary>Writes the kinds and what they leave behind; skills follow as their owners are written.</summary>
+    public Skills(Tables tables)
     {
+        this.tables = tables;
         buffs = tables.Sheet("skills/buffs").ToDictionary(b => b["key"]);
         kinds = tables.Sheet("skills/kinds").ToDictionary(k => k["key"]);
         order = [.. kinds.Keys];
@@ -49,17 +52,17 @@ static class Skills
 
     /// <summary>Gives a heroine's skill its row.</summary>
     /// <returns>Its id, which also names her voice line for it.</returns>
-    public static int Own(Tables tables, int id, string kind, int element, int grade, string korean, string english)
+    public int Own(int id, string kind, int element, int grade, string korean, string english)
     {
         tables.Text("table_skill_string", OwnNames + id, korean, english);
-        return Add(tables, id, kind, element, grade, OwnNames + id);
+        return Add(id, kind, element, grade, OwnNames + id);
     }
 
     /// <summary>A skill that has no name but that of its kind.</summary>
-    public static int Common(Tables tables, int id, string kind, int element) =>
-        Add(tables, id, kind, element, 3, KindNames + Array.IndexOf(order, kind));
+    public int Common(int id, string kind, int element) =>
+        Add(id, kind, element, 3, KindNames + Array.IndexOf(order, kind));
 
-    static int Add(Tables tables, int id, string key, int element, int grade, int name)
+    int Add(int id, string key, int element, int grade, int name)
     {
         if (!kinds.TryGetValue(key, out var kind)) throw new InvalidDataException($"Skill {id}: there is no kind \"{key}\"");
         var (at, own) = (Array.IndexOf(order, key), kind["buffs"].Split(' '));

@@ -38,10 +38,11 @@ static class Stages
                 int n = At(theme, stage), id = theme * 100 + stage;
                 var next = stage < PerTheme ? id + 1 : theme < Themes ? (theme + 1) * 100 + 1 : 0;
                 var monsters = Group(tables, place, id, n, stage, Level(n), Strength(n));
-                Reward[] first = [Reward.Exp(30 + 12 * n), Reward.Gold(400 + 250 * n + 12 * n * n), Reward.Item(Growth.Stardust, 60 + 20 * n + n * n), .. gifts[id], Reward.Ruby(20)];
-                tables.Add("table_main_stage", id, theme, stage, next, monsters, 0, first[0], first[1], first[3], first.Length > 5 ? first[4] : first[2],
-                    2 + n / 4, 20 + 6 * n, Reward.Item(Growth.Stardust, 0) with { Count = 2 + n * 3 / 5 },
-                    Reward.Item(Growth.StarSeed, 0) with { Count = 1 + n / 15 }, theme * 10 + 1, theme * 10 + 2, theme * 10 + 3);
+                Reward[] gift = [.. gifts[id], Reward.Item(Growth.Stardust, 60 + 20 * n + n * n), Reward.Ruby(20)];
+                tables.Add("table_main_stage", id, theme, stage, next, monsters, 0,
+                    Reward.Exp(30 + 12 * n), Reward.Gold(400 + 250 * n + 12 * n * n), gift[0], gift[1],
+                    2 + n / 4, 20 + 6 * n, Reward.Item(Growth.Stardust, 2 + n * 3 / 5), Reward.Item(Growth.StarSeed, 1 + n / 15),
+                    theme * 10 + 1, theme * 10 + 2, theme * 10 + 3);
 
                 // In the dark: the same road against as many teams at once as one has learnt to lead.
                 var teams = Enumerable.Range(0, 5).Select(team => (object)(team < 1 + theme / 3

@@ -3,13 +3,13 @@ namespace Nivra.Content;
 /// <summary>Banners, their odds, and who may come. The server draws from the same rows that the screens show.</summary>
 static class Summons
 {
-    /// <summary>Columns of the pools: everybody; without the guest of a pick-up; all but common; legends; epics.</summary>
-    const int All = 1, Others = 2, Chosen = 3, Legends = 4, Epics = 5;
+    /// <summary>The second pool leaves out the guest of the pick-up, who has odds of her own.</summary>
+    const int Others = 2;
 
     public static void Write(Tables tables)
     {
-        Pool(tables, "table_summon_detail", "cast");
-        Pool(tables, "table_summon_aide_detail", "aides");
+        Pool(tables, "table_summon_detail", "cast", "table_summon_grade");
+        Pool(tables, "table_summon_aide_detail", "aides", "table_summon_aide_grade");
 
         tables.New("table_summon_character", "id,group,heroine,note,weight,note,note,note,note,stars");
         tables.New("table_select_pickup_group", "card,group");
@@ -22,10 +22,9 @@ static class Summons
             tables.Add("table_select_pickup_group", aide["id"], 12);
     }
 
-    static void Pool(Tables tables, string table, string sheet)
+    static void Pool(Tables tables, string table, string sheet, string odds)
     {
-        var guests = tables.Rows(table == "table_summon_detail" ? "table_summon_grade" : "table_summon_aide_grade")
-            .Where(r => int.Parse(r[0]) == Others).Select(r => r[13]).ToHashSet();
+        var guests = tables.Rows(odds).Where(r => int.Parse(r[0]) == Others).Select(r => r[13]).ToHashSet();
         tables.New(table, "note,card,name,grade,everybody,besides the guest,for a choice,legends,epics");
         foreach (var card in tables.Sheet(sheet))
         {

@@ -10,10 +10,10 @@ static class TableRules
         var tables = new Tables(content);
         Items.Write(tables);
         Growth.Write(tables);
-        Skills.Write(tables);
-        Heroines.Write(tables);
+        var skills = new Skills(tables);
+        Heroines.Write(tables, skills);
         Aides.Write(tables);
-        Foes.Write(tables);
+        Foes.Write(tables, skills);
         Summons.Write(tables);
         Stages.Write(tables);
         Modes.Write(tables);
