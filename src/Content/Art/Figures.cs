@@ -10,13 +10,13 @@ namespace Nivra.Content;
 /// <param name="kind">First word of the pictures' names: "char" or "aide".</param>
 sealed class Figures(string folder, string kind, string output)
 {
-    /// <summary>Sections of the whole picture, as fractions of its width: left, top, width, height.</summary>
-    static readonly (string Name, SKRect Section)[] Sections =
-    [
-        ("half", new(.23f, .11f, .77f, .83f)),
-        ("big", new(.12f, .06f, .88f, 1.2f)),
-    ];
-    static readonly SKRect Head = new(.336f, .17f, .664f, .498f);
+    /// <summary>Sections of the whole picture, as fractions of its width: left, top, right, bottom.</summary>
+    sealed record Sections(SKRect Half, SKRect Big, SKRect Head);
+
+    // Heroines are cut around the face; aides are small and stand on the ground.
+    readonly Sections sections = kind == "aide"
+        ? new(new(.07f, .6f, .93f, 1.747f), new(.055f, .4f, .945f, 1.735f), new(.04f, .81f, .96f, 1.73f))
+        : new(new(.23f, .11f, .77f, .83f), new(.12f, .06f, .88f, 1.2f), new(.336f, .17f, .664f, .498f));
 
     sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette)
     {
@@ -37,7 +37,7 @@ sealed class Figures(string folder, string kind, string output)
     public Step Portraits(string code) => new(kind + "_portraits", [code, folder], () => Atlas.Write(kind, [.. cast.AsParallel().AsOrdered().SelectMany(figure =>
     {
         using var whole = PictureFile.Read(Path.Combine(output, "pictures", Whole(figure)), Size.Width, Size.Height);
-        var head = Portrait.Of(whole, Scaled(Head));
+        var head = Portrait.Of(whole, Scaled(sections.Head));
         (string, SKBitmap) costume = ($"skin_smaill_{figure.Costume}", head);
         return Everyday(figure) ? new[] { ($"{kind}_small_{figure.Id}", head.Copy()), costume } : [costume];
     })], [], output));
@@ -84,7 +84,7 @@ sealed class Figures(string folder, string kind, string output)
 
         yield return $"picture {Whole(figure)} {whole.Width} {whole.Height}";
         if (!Everyday(figure)) yield break;
-        foreach (var (name, section) in Sections)
+        foreach (var (name, section) in new[] { ("half", sections.Half), ("big", sections.Big) })
         {
             var box = Scaled(section);
             yield return $"sprite {kind}_{name}_{figure.Id} {box.Left} {box.Top} {box.Width} {box.Height}";

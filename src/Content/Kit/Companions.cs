@@ -4,7 +4,7 @@ namespace Nivra.Content;
 /// The small companions: a few builds, and what makes each of them someone. They stand at 0,0 in a space of about 300 units,
 /// y upwards below 0. Layers from back to front: back, body, head, eyes, front.
 /// </summary>
-static class Aides
+static class Companions
 {
     /// <param name="Eyes">Distance of the eyes from the middle, their height, and their size.</param>
     sealed record Aide(int Id, string Name, (double X, double Y, double Size) Eyes, string Iris,
