@@ -20,4 +20,52 @@ public sealed class AccountTests
         Assert.Equal(index, PlayerData.I.UserIndex);
         Assert.NotEmpty(DeckManager.I.GetDeckCardList(DECK_INDEX.E_NORMAL_1));
     }
+
+    [Fact]
+    public void DaysPassWhetherTheGameIsOpenOrNot()
+    {
+        using var player = new Player();
+        player.Give(new(REWARD_ITEM_TYPE.RUBY, 0, 10_000), new(REWARD_ITEM_TYPE.ITEM, 100021, 10));
+        for (var stage = 101; stage <= 103; stage++) player.Win(stage);
+        UseTheDay();
+        Assert.True(Player.Ask(done => NetManager.MissionRewardAll(MissionCategory.Daily, 0, done)));
+        var choice = PlayerData.I.GetSummonData(3)!.selectCardList[0];
+        Assert.True(Player.Ask(done => NetManager.SetSelectPickup(3, choice, done)));
+        Assert.True(Player.Ask(done => NetManager.CharacterLvSyncBuySlot(forItems: false, done)));
+        Assert.True(Player.Ask(done => NetManager.CharacterLvSyncEquip(1, InventoryManager.I.Invenlist.First(card => card.Star > 0).CardKey, false, done)));
+        Assert.True(Player.Ask(done => NetManager.CharacterLvSyncEquip(1, 0, false, done)));
+
+        player.Clock.Pass(13 * 3600); // past midnight, with the game open
+        Assert.True(PlayerData.I.dailyTimer.IsEndTime());
+        Assert.True(Player.Ask(NetManager.ResetDailyData));
+        Player.Frames(3);
+        NothingIsUsed();
+        UseTheDay();
+        Assert.True(PlayerData.I.SynchronizationList[0].LockTimer.REMAIN_TIME > 0);
+        Assert.Equal(choice, PlayerData.I.GetSummonData(3)!.targetId);
+
+        player.Clock.Pass(20 * 24 * 3600);
+        player.Restart();
+        NothingIsUsed();
+        Assert.True(PlayerData.I.SynchronizationList[0].LockTimer.REMAIN_TIME <= 0);
+        Assert.Equal(0, PlayerData.I.GetSummonData(3)!.targetId);
+        Assert.Equal(PlayerData.MaxIdleSeconds, PlayerData.I.GetARElapsedTimeSec());
+        Assert.True(Player.Ask(NetManager.AccumulatedRewardGet));
+        Assert.Equal(0, PlayerData.I.GetARElapsedTimeSec());
+    }
+
+    static void UseTheDay()
+    {
+        Assert.True(Player.Ask(NetManager.FastAccumulatedRewardGet));
+        Assert.True(Player.Ask(done => NetManager.SummonByEvent(1, 1, true, done)));
+        Assert.False(Player.Ask(done => NetManager.SummonByEvent(1, 1, true, done)));
+        Assert.True(Player.Ask(done => NetManager.TrainingCenterClear(TRAINING_REWARD_TYPE.GOLD, 100, done)));
+    }
+
+    static void NothingIsUsed()
+    {
+        Assert.True(Player.Ask(done => NetManager.MissionList(MissionCategory.Daily, done)));
+        Assert.Equal((0, false, 0), (PlayerData.I.FAR_RecvCount, PlayerData.I.isAdNivraSummon, TrainingManager.I.ClearInfo!.playCount));
+        Assert.All(MissionManager.I.GetMissionList(MissionCategory.Daily), mission => Assert.Equal((0, false), (mission.count, mission.isReward)));
+    }
 }
