@@ -153,7 +153,9 @@ public sealed class MirrorTests
         player.Give([new(REWARD_ITEM_TYPE.GOLD, 0, 10_000_000), new(REWARD_ITEM_TYPE.RUBY, 0, 100_000),
             .. new[] { 110011, 120001, 130001, 130002, 130011, 160001, 160002, 160003, 170110, 170120, 170210, 170310, 180001 }
                 .Select(item => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, item, 100)),
-            new(REWARD_ITEM_TYPE.ITEM, 100001, 1_000_000), new(REWARD_ITEM_TYPE.ITEM, 170151, 2), new(REWARD_ITEM_TYPE.ITEM, 170153, 2)]);
+            new(REWARD_ITEM_TYPE.ITEM, 100001, 1_000_000), new(REWARD_ITEM_TYPE.ITEM, 170151, 2), new(REWARD_ITEM_TYPE.ITEM, 170153, 2),
+            new(REWARD_ITEM_TYPE.NIVRA_COSTUME, SkinTBL.All.First(skin => skin.ReferenceID != CharacterTBL.GetData(skin.BaseCharID)?.SkinID
+                && InventoryManager.I.GetCardByIdx(skin.BaseCharID)?.Star > 0).ReferenceID, 1)]);
         static int Key(int item) => ItemInvenManager.I.GetItemByID(item)!.ItemKey;
 
         Assert.True(Player.Ask(done => NetManager.SetItemMix(Key(110011), 25, done)));
@@ -179,6 +181,14 @@ public sealed class MirrorTests
 
         Assert.True(Player.Ask(done => NetManager.AffectionUpByPresent(one.CardKey, [new(REWARD_ITEM_TYPE.ITEM, 120001) { nSelectCount = 20 }], done)));
         Assert.True(one.affectData.level > 1);
+        var date = StoryDateTBL.All.First(date => InventoryManager.I.GetCardByIdx(date.CharacterID)?.Star > 0);
+        Assert.True(Player.Ask(done => NetManager.AffectionUpByDate(InventoryManager.I.GetCardByIdx(date.CharacterID)!.CardKey, date.ReferenceID, 10, done)));
+        var costume = InventoryManager.I.skinList.Single();
+        Assert.True(Player.Ask(done => NetManager.SetCardSkin(InventoryManager.I.GetCardByIdx(costume.BaseCharID)!.CardKey, costume.ReferenceID, done)));
+        if (StoryDailytalkTBL.GetTodayData(World.Clock.Now) is { } talk)
+            Assert.True(Player.Ask(done => NetManager.StoryDailyTalkResult(talk.ReferenceID, 2, done)));
+        Assert.True(Player.Ask(done => NetManager.UpdateUserProfile(ProfilePart.Name, "별지기", done)));
+        Assert.False(Player.Ask(done => NetManager.UpdateUserProfile(ProfilePart.Face, "1", done)));
         Assert.True(Player.Ask(done => NetManager.EnchancelabLevelUp(eLabType.Enhance, done)));
         Assert.True(Player.Ask(done => NetManager.EnchancelabLevelUp(eLabType.Resource, done)));
         Assert.True(Player.Ask(done => NetManager.CharacterLvSyncBuySlot(forItems: false, done)));
