@@ -54,16 +54,17 @@ static partial class Scripts
         }
         var cast = tables.Sheet("cast").Concat(tables.Sheet("aides")).ToDictionary(h => h["en"], h => h.Int("id"));
         var directions = tables.Rows("table_story_direction").ToDictionary(r => r[1], r => int.Parse(r[0]));
+        Dictionary<int, int> counts = [];
         foreach (var file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
-            new Reader(tables, cast, directions, Path.GetFileName(file)).Read(File.ReadAllLines(file));
+            new Reader(tables, cast, directions, counts, Path.GetFileName(file)).Read(File.ReadAllLines(file));
     }
 
     /// <summary>The text of a heroine's line: 0 greets, 1 to 4 answer a touch, 5 to 8 a gift.</summary>
     public static int Line(int heroine, int number) => LineNames + heroine * 10 + number;
 
-    sealed class Reader(Tables tables, Dictionary<string, int> cast, Dictionary<string, int> directions, string file)
+    /// <param name="counts">How many stories of a kind each heroine, companion or place has so far, over all files.</param>
+    sealed class Reader(Tables tables, Dictionary<string, int> cast, Dictionary<string, int> directions, Dictionary<int, int> counts, string file)
     {
-        readonly Dictionary<int, int> counts = [];
         int heroine, said, at;
 
         InvalidDataException Wrong(string what) => new($"{file}, line {at + 1}: {what}");
