@@ -35,6 +35,9 @@ public static class Sounds
         return music = name == "" ? null : Play(name, Channel.Music, 1, true, music is null ? 0 : fade);
     }
 
+    /// <summary>Name of the music, empty in silence.</summary>
+    public static string Playing => music is { Playing: true, Fading: false } ? music.Name : "";
+
     public static void Stop(Channel channel, double fade = 0)
     {
         foreach (var player in playing) if (player.Channel == channel) player.Stop(fade);

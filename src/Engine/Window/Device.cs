@@ -15,6 +15,9 @@ public static class Device
     /// <summary>The last moment to save something.</summary>
     public static event Action? Quitting;
 
+    /// <summary>What the system speaks: "ko", "en" …</summary>
+    public static string Language { get; set; } = "en";
+
     /// <summary>Frames in a second, at most.</summary>
     public static int FrameLimit { get; set; } = 60;
 

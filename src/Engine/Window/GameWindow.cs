@@ -21,7 +21,9 @@ public sealed class GameWindow : Game
     readonly Queue<Happened> events = [];
     readonly Stopwatch clock = Stopwatch.StartNew();
     Painter? painter;
-    double last, next, away = -1;
+    double last, next;
+    DateTime seen = DateTime.UtcNow;
+    DateTime? left;
     ITyping? typing;
 
     readonly record struct Happened(int Kind, float X, float Y, string Text);
@@ -71,6 +73,7 @@ public sealed class GameWindow : Game
         Window.AllowUserResizing = true;
         Fit();
         Sdl.Watch(watcher);
+        Device.Language = Sdl.Language;
         Clipboard.Read = () => Sdl.Clipboard;
         Clipboard.Write = text => Sdl.Clipboard = text;
         Assets.Open(content, GraphicsDevice);
@@ -98,16 +101,19 @@ public sealed class GameWindow : Game
         if (Device.HasQuit) { Exit(); return; }
         var now = clock.Elapsed.TotalSeconds;
         var minimized = Sdl.IsMinimized(Window.Handle);
-        if (away < 0 && (minimized || now - last > LongestGap))
+        // By the date: the other clock may stand still while the machine sleeps.
+        var today = DateTime.UtcNow;
+        if (left is null && (minimized || (today - seen).TotalSeconds > LongestGap))
         {
-            away = last;
+            left = seen;
             Device.Pause();
         }
-        if (away >= 0)
+        seen = today;
+        if (left is { } since)
         {
             if (minimized) { Thread.Sleep(50); return; }
-            Device.Resume(now - away);
-            (away, last) = (-1, now);
+            Device.Resume(Math.Max(0, (today - since).TotalSeconds));
+            (left, last) = (null, now);
         }
         while (events.TryDequeue(out var one)) Node.Guard(null, () => Tell(one));
         Stage.Frame(now - last);
@@ -200,7 +206,7 @@ public sealed class GameWindow : Game
         };
     }
 
-    protected override bool BeginDraw() => away < 0 && !Device.HasQuit && base.BeginDraw();
+    protected override bool BeginDraw() => left is null && !Device.HasQuit && base.BeginDraw();
 
     protected override void Draw(GameTime time) => painter!.Draw();
 

@@ -57,6 +57,19 @@ static class Sdl
         Call<PlainCall>("StartTextInput")();
     }
 
+    /// <summary>The first language of the system's list.</summary>
+    public static string Language
+    {
+        get
+        {
+            var list = Call<ReadCall>("GetPreferredLocales")();
+            if (list == default) return "en";
+            var first = Marshal.PtrToStringUTF8(Marshal.ReadIntPtr(list));
+            Call<FreeCall>("free")(list);
+            return first ?? "en";
+        }
+    }
+
     /// <summary>Room for windows on the first screen, without the system's bars.</summary>
     public static (int Width, int Height) Room()
     {

@@ -1,0 +1,36 @@
+namespace Nivra.Game;
+
+public sealed partial class IntroScene
+{
+    Node loginObj = null!, logoutObj = null!, guideObj = null!;
+    Label line = null!;
+
+    protected internal override IEnumerable<float> Build(Node canvas)
+    {
+        canvas.Add(
+            TitlePicture.Take(),
+            Pressable(Place.Fill(), OnClickStart),
+            line = Text("", Place.Bottom(32, up: 112), Style.Small, color: Style.Faint),
+            guideObj = Prompt(),
+            loginObj = Column(Place.BottomMiddle(0, 128, 400, 160), parts: [
+                Button(Texts.AsGuest, Look.Primary, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GUEST)),
+                Button(Texts.AsAccount, Look.Plain, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GOOGLE))]),
+            logoutObj = IconButton("buttons/close", Place.TopRight(Style.Gap, Style.Gap, 56, 56), GameBaseManager.Logout));
+        loginObj.Hide();
+        logoutObj.Hide();
+        guideObj.Hide();
+        yield break;
+    }
+
+    /// <summary>"Touch to start", breathing.</summary>
+    internal static Node Prompt()
+    {
+        var prompt = Text(Texts.TouchToStart, Place.BottomMiddle(0, 136, 560, 56), Style.Large);
+        prompt.OutlineWidth = 3;
+        prompt.Node.FadeTo(.35f, 1.1).Ease(Ease.InOutQuad).Loop();
+        return prompt;
+    }
+
+    /// <summary>What the game is doing, below the picture.</summary>
+    void Say(string text) => line.Text = text;
+}

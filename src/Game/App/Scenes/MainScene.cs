@@ -1,0 +1,100 @@
+namespace Nivra.Game;
+
+/// <summary>The lobby. It opens the screen that belongs to where the player comes from, and watches the day and the servers.</summary>
+public sealed class MainScene : SceneRoot
+{
+    /// <summary>How the player came to the lobby.</summary>
+    public enum StartType { None, Field, Dungeon, FieldReady, DungeonReady, Challenge, ChallengeReady, Contents, ContentsReady, Event }
+
+    /// <summary>Seconds between two looks at the news and the servers, and after a new day that the server refused.</summary>
+    const double Look = 55, NextTry = 60;
+
+    MainSceneUI mainSceneUI = null!;
+
+    /// <summary>Set by whoever leaves the lobby for another scene; the next lobby uses it up.</summary>
+    public static StartType Starttype { get; set; }
+
+    protected internal override IEnumerable<float> Build(Node canvas)
+    {
+        var main = new Node("MainCanvas") { Place = Place.Fill() };
+        canvas.Add(main);
+        mainSceneUI = baseUI.Load<MainSceneUI>(main);
+        yield break;
+    }
+
+    protected override void Start()
+    {
+        var bar = GlobalUI.Get<TopbarUI>();
+        bar.mainscene = mainSceneUI;
+        bar.OnEnter();
+        mainSceneUI.OnEnter();
+        mainSceneUI.Apply();
+        Route();
+        Starttype = StartType.None;
+
+        Assets.Release();
+        var next = GlobalUI.NextUIType;
+        GlobalUI.NextUIType = UI_TYPE.NONE;
+        if (next == UI_TYPE.ShopPopup) GlobalUI.Get<ShopPopup>().Apply(CashShopType.Event_Package);
+        else if (next == UI_TYPE.CardInventoryUI) bar.OnClick_BotMenu(0);
+
+        this.Run(coBroadcast());
+        this.Run(coDailyReset());
+    }
+
+    static void Route()
+    {
+        switch (Starttype)
+        {
+            case StartType.Dungeon or StartType.DungeonReady: OnField(); break;
+            case StartType.Contents or StartType.ContentsReady: GlobalUI.Get<ContentsListUI>().ApplyNext(); break;
+            case StartType.Event: OnEvent(); break;
+        }
+    }
+
+    /// <summary>The map, at the stage that was fought for.</summary>
+    static void OnField()
+    {
+        var stages = StageManager.I;
+        var type = stages.m_DiffcultyType;
+        if (stages.GetBattleStageIndex(type) is not -1 and var fought)
+        {
+            stages.ApplyStage(type, fought);
+            stages.SetBattleStageIndex(type, -1);
+        }
+        GlobalUI.Get<MainStageUI>().Apply(stages.GetSelectStageIndex(type));
+    }
+
+    static void OnEvent()
+    {
+        var events = EventManager.I;
+        if (events.StartEventMainData is not { } main) return;
+        var sub = events.StartEventSubData;
+        (events.StartEventMainData, events.StartEventSubData) = (null, null);
+        if (sub != null) GlobalUI.Get<EventMainUI>().SubApply(main, sub);
+        else GlobalUI.Get<EventMainUI>().Apply(main);
+    }
+
+    IEnumerable<Wait> coBroadcast()
+    {
+        while (true)
+        {
+            NetManager.GetStopServerTime(ServiceManager.GetID());
+            yield return Wait.For(Look);
+        }
+    }
+
+    static IEnumerable<Wait> coDailyReset()
+    {
+        while (true)
+        {
+            yield return Wait.For(1);
+            if (PlayerData.I.dailyTimer.REMAIN_TIME >= 0) continue;
+            bool? worked = null;
+            NetManager.ResetDailyData(well => worked = well);
+            yield return Wait.Until(() => worked != null);
+            if (worked == true) NetManager.MissionList(1);
+            else yield return Wait.For(NextTry);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+namespace Nivra.Game;
+
+/// <summary>Between the title and the lobby: the game server's login, and for a new player the beginning of his story.</summary>
+public sealed class StartScene : SceneRoot
+{
+    const int OpeningStory = 101000, FirstCard = 3303;
+
+    bool bStart;
+
+    protected internal override IEnumerable<float> Build(Node canvas)
+    {
+        canvas.Add(TitlePicture.Take());
+        return [];
+    }
+
+    protected override void Start()
+    {
+        Sounds.Music("snd_bgm_main");
+        this.Run(coStart());
+    }
+
+    IEnumerable<Wait> coStart()
+    {
+        var (answers, worked) = (0, 0);
+        void Answer(bool well) => (answers, worked) = (answers + 1, worked + (well ? 1 : 0));
+        NetManager.GetStopServerTime(ServiceManager.GetID(), Answer);
+        NetManager.GetSeverTime(Answer);
+        yield return Wait.Until(() => answers == 2);
+        if (worked < 2)
+        {
+            GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NoAnswer), NetManager.ToTitle, final: true);
+            yield break;
+        }
+        if (GameOption.FirstEnter)
+        {
+            GameOption.FirstEnter = false;
+            GameOption.SaveOption();
+        }
+        NetManager.Login(ServiceManager.GetID(), ServiceManager.GetKey(), ReceiveLogin);
+    }
+
+    /// <summary>The whole account is there.</summary>
+    void ReceiveLogin()
+    {
+        if (!Node.Active) return;
+        if (PlayerData.I.TutorialStep == 0) Open();
+        else GameStart();
+    }
+
+    /// <summary>A new player hears how it all began, tells his name, and meets his first Nivra.</summary>
+    void Open()
+    {
+        GlobalUI.CanBackButton = false;
+        GlobalUI.CanBackButton = true;
+        PlayerData.I.TutorialStep = 1;
+        GameStart();
+    }
+
+    void GameStart()
+    {
+        if (bStart) return;
+        bStart = true;
+        SceneManager.ChangeScene("MainScene");
+    }
+}

@@ -1,0 +1,41 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// What plays one at a time: a line spoken, the music, an effect that gives way to the next. Everything else that sounds
+/// beside them goes straight to <see cref="Sounds"/>. How loud it all is, the options say.
+/// </summary>
+public static class SoundManager
+{
+    static readonly Player?[] playing = new Player?[3];
+    static string remembered = "";
+
+    /// <summary>Replaces what the channel played. Music that already plays goes on.</summary>
+    public static Player? Play(Channel channel, string clip)
+    {
+        if (channel == Channel.Music) return playing[(int)channel] = Sounds.Music(clip);
+        Stop(channel);
+        return playing[(int)channel] = Sounds.Play(clip, channel);
+    }
+
+    public static void Stop(Channel channel)
+    {
+        if (channel == Channel.Music) Sounds.Music("");
+        else playing[(int)channel]?.Stop();
+    }
+
+    /// <summary>Stories bring their own music: what played before is remembered, and comes back after them.</summary>
+    public static void RegisterCurrentClipName() => remembered = Sounds.Playing;
+
+    public static void PlayRegisterClip()
+    {
+        if (remembered != "") Sounds.Music(remembered);
+    }
+
+    /// <summary>Makes all channels as loud as the options say.</summary>
+    public static void SetVolumes()
+    {
+        Sounds.SetVolume(Channel.Music, GameOption.BGM_Mute ? 0 : GameOption.BGMVolume);
+        Sounds.SetVolume(Channel.Effect, GameOption.EFFECT_Mute ? 0 : GameOption.EffectVoluem);
+        Sounds.SetVolume(Channel.Voice, GameOption.VOICE_Mute ? 0 : GameOption.VoiceVoluem);
+    }
+}
