@@ -1,18 +1,24 @@
 using Nivra.Game;
 using Serilog;
 
-Log.Logger = new LoggerConfiguration().WriteTo.Console(outputTemplate: "{Level:u3} {Message:l}{NewLine}{Exception}").CreateLogger();
-return GameWindow.Run("Nivra", Assets.Folder(), () =>
+var tour = Value("--tour") is { } pictures ? new Tour(Directory.CreateDirectory(pictures).FullName) : null;
+// The tour is always somebody's first start.
+var data = Value("--data") is { } folder ? Directory.CreateDirectory(folder).FullName
+    : tour != null ? Directory.CreateTempSubdirectory("nivra").FullName
+    : Device.DataFolder("Nivra");
+var log = new LoggerConfiguration()
+    .WriteTo.Console(outputTemplate: "{Level:u3} {Message:l}{NewLine}{Exception}")
+    .WriteTo.File(Path.Combine(data, "log.txt"), rollOnFileSizeLimit: true, fileSizeLimitBytes: 4 << 20, retainedFileCountLimit: 2);
+if (tour != null) log.WriteTo.Sink(tour);
+Log.Logger = log.CreateLogger();
+
+var code = GameWindow.Run("Nivra", Assets.Folder(), () =>
 {
     if (args is ["--screen", ..]) Preview.Open(args);
-    else Stage.Scene.Add(Title());
+    else Boot.Start(data);
+    tour?.Begin(Stations.All, Device.Quit);
 });
+Log.CloseAndFlush();
+return tour is { Faults.Count: > 0 } ? 1 : code;
 
-static Node Title() => new("Title",
-    new Box { Color = Colors.Read("2E3A86"), Lower = Colors.Read("F2A7BC"), Node = { Place = Place.Fill() } },
-    new Puppet("model_3303") { Watches = true, Node = { Place = Place.BottomMiddle(0, -60, 720, 1100) } },
-    new Label("Nivra", 132)
-    {
-        Lower = Colors.Read("FFD27A"), Outline = Colors.Read("3A2560"), OutlineWidth = 7,
-        Node = { Place = Place.TopMiddle(0, 70, 700, 160) },
-    });
+string? Value(string option) => args.SkipWhile(word => word != option).ElementAtOrDefault(1);

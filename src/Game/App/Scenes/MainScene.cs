@@ -93,7 +93,7 @@ public sealed class MainScene : SceneRoot
             bool? worked = null;
             NetManager.ResetDailyData(well => worked = well);
             yield return Wait.Until(() => worked != null);
-            if (worked == true) NetManager.MissionList(1);
+            if (worked == true) NetManager.MissionList(MissionCategory.Daily);
             else yield return Wait.For(NextTry);
         }
     }

@@ -12,7 +12,7 @@ public static class SoundManager
     /// <summary>Replaces what the channel played. Music that already plays goes on.</summary>
     public static Player? Play(Channel channel, string clip)
     {
-        if (channel == Channel.Music) return playing[(int)channel] = Sounds.Music(clip);
+        if (channel == Channel.Music) return Sounds.Music(clip);
         Stop(channel);
         return playing[(int)channel] = Sounds.Play(clip, channel);
     }

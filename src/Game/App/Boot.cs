@@ -1,0 +1,61 @@
+using Nivra.Server;
+
+namespace Nivra.Game;
+
+/// <summary>Everything that lives as long as the program, set up in the order in which one needs the other.</summary>
+public static class Boot
+{
+    static GameServer? server;
+
+    /// <summary>The folder of all that the game keeps on this device.</summary>
+    public static string Data { get; private set; } = "";
+
+    /// <summary>Opens the title.</summary>
+    public static void Start(string data)
+    {
+        Data = data;
+        World.Clock = new Clock();
+        World.Settings = new Settings(Path.Combine(data, "settings.json"));
+        World.Table = Assets.Table;
+        World.Screens = new Answers();
+        GameOption.LoadOption();
+        GlobalUI.Init();
+        GlobalUI.Quit = Device.Quit;
+        NetManager.Init(Line());
+        NetManager.ToTitle = () => SceneManager.ChangeScene("IntroScene");
+        NetManager.AccountLoaded -= GameOption.CheckBackgroundIllusts;
+        NetManager.AccountLoaded += GameOption.CheckBackgroundIllusts;
+        NetManager.DayBegan -= GameOption.ResetTodayNotice;
+        NetManager.DayBegan += GameOption.ResetTodayNotice;
+        SceneManager.Init();
+        Device.Quitting -= Stop;
+        Device.Quitting += Stop;
+        SceneManager.ChangeScene("IntroScene");
+    }
+
+    static ITransport Line()
+    {
+        if (NetURL.ServerAddress != "") return new HttpTransport();
+        server = new GameServer(new Store(Path.Combine(Data, "accounts.db")));
+        return new LocalTransport(server);
+    }
+
+    public static void Stop()
+    {
+        server?.Dispose();
+        server = null;
+    }
+
+    sealed class Clock : IClock
+    {
+        public double Game => Time.Now;
+        public double Real => Time.Real;
+        public DateTime Now => Time.Local();
+    }
+
+    /// <summary>What the rules want to show.</summary>
+    sealed class Answers : IScreens
+    {
+        public void ShowMessage(string text) => GlobalUI.ShowShortMessage(text);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Nivra.Game;
+
+/// <summary>One thing to see in the game, and what a player does to get there from the one before.</summary>
+public sealed record Station(string Name, Func<Tour, IEnumerable<Wait>> Walk);
+
+/// <summary>What a new player meets, in its order. A new station is a line here and the few taps that lead to it.</summary>
+public static class Stations
+{
+    public static readonly Station[] All =
+    [
+        new("title", Title),
+        new("login", LogIn),
+        new("lobby", EnterLobby),
+    ];
+
+    static IEnumerable<Wait> Title(Tour player)
+    {
+        yield return player.See(Texts.AsGuest);
+    }
+
+    static IEnumerable<Wait> LogIn(Tour player)
+    {
+        yield return player.Tap(Texts.AsGuest);
+        yield return player.See(Texts.Ok);
+    }
+
+    static IEnumerable<Wait> EnterLobby(Tour player)
+    {
+        yield return player.Tap(Texts.Ok);
+        yield return player.Scene("MainScene");
+    }
+}
