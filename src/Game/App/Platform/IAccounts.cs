@@ -4,7 +4,7 @@ public enum LoginType { None, GUEST, GOOGLE }
 
 /// <param name="Error">0, or why it failed.</param>
 /// <param name="Providers">All ways in which this account can be entered.</param>
-public sealed record Account(int Error, string UserId = "", params string[] Providers);
+public sealed record PlatformAccount(int Error, string UserId = "", params string[] Providers);
 
 /// <summary>Keeps the player's accounts. Every answer comes on the main thread, in a later frame.</summary>
 public interface IAccounts
@@ -13,7 +13,7 @@ public interface IAccounts
     void Launch(Action<int> status);
 
     /// <param name="provider">"guest" or "google"; empty is the one used last.</param>
-    void Login(string provider, Action<Account> done);
+    void Login(string provider, Action<PlatformAccount> done);
 
     /// <summary>Gives the account that is logged in a further way to enter it.</summary>
     void Link(string provider, Action<int> done);

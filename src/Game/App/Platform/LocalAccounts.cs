@@ -12,7 +12,7 @@ public sealed class LocalAccounts : IAccounts
 
     public void Launch(Action<int> status) => Later(() => status(200));
 
-    public void Login(string provider, Action<Account> done) => Later(() =>
+    public void Login(string provider, Action<PlatformAccount> done) => Later(() =>
     {
         if (provider == "") provider = World.Settings.Get(Last, "");
         if (provider == "") { done(new(NobodyYet)); return; }
