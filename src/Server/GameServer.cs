@@ -48,9 +48,9 @@ public sealed class GameServer(Store store) : IDisposable
             return reply.ToJson(SUCCESS, "");
         }
 
-        var id = call == "Login" ? store.Find(values.GetValueOrDefault("pLinkId", ""))
-            : int.TryParse(values.GetValueOrDefault("pUserIdx"), out var index) ? index : 0;
-        if (call == "Login" && (id == 0 || Account(id)?.Get<Session>() is not { Created: true })) return Welcome(id, values);
+        var link = values.GetValueOrDefault("pLinkId", "");
+        var id = call == "Login" ? store.Find(link) : int.TryParse(values.GetValueOrDefault("pUserIdx"), out var index) ? index : 0;
+        if (call == "Login" && link != "" && Account(id)?.Get<Session>() is not { Created: true }) return Welcome(id, link);
         if (Account(id) is not { } account) return reply.ToJson(DBError, "");
         if (call is not "Login" && store.Answered(id, fingerprint) is { } before) return before;
 
@@ -76,9 +76,9 @@ public sealed class GameServer(Store store) : IDisposable
     }
 
     /// <summary>A login nobody knows yet gets an account number; the client then asks for the account itself.</summary>
-    string Welcome(int id, Dictionary<string, string> values)
+    string Welcome(int id, string link)
     {
-        if (id == 0) id = store.Create(values["pLinkId"]);
+        if (id == 0) id = store.Create(link);
         return new Reply().Set("oUserIdx", id).Set("oLinkToken", "").ToJson(UserInit, "");
     }
 

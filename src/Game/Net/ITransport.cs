@@ -32,10 +32,11 @@ public sealed class LocalTransport(Server.GameServer server) : ITransport
 
     public async Task<string> Post(string path, string body)
     {
-        if (Delay > 0) await Task.Delay(TimeSpan.FromSeconds(Delay));
+        // The server works at once and on this thread, like everything that reads the tables.
         var answer = server.Answer(path, body);
-        if (Losses <= 0) return answer;
-        Losses--;
-        throw new HttpRequestException("The line is cut");
+        var isLost = Losses > 0;
+        if (isLost) Losses--;
+        if (Delay > 0) await Task.Delay(TimeSpan.FromSeconds(Delay));
+        return isLost ? throw new HttpRequestException("The line is cut") : answer;
     }
 }

@@ -30,6 +30,7 @@ public sealed class DamageTests
             .. new[] { 100001, 100021, 110011, 120001, 130001, 130011, 160001, 170110, 180001 }.Select(item => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, item, 50))]);
         var line = new Recorder(player.Transport);
         NetManager.Init(line);
+        player.Login();
         Everything();
 
         using var log = new Lines();
@@ -105,7 +106,7 @@ public sealed class DamageTests
         }
         using var content = JsonDocument.Parse(AES.decryptAES128(JsonDocument.Parse(body).RootElement.GetProperty("pCmd").GetString()!)!);
         var values = content.RootElement.EnumerateObject().ToDictionary(pair => pair.Name, pair => pair.Value.GetString()!);
-        string[] keys = [.. values.Keys.Where(key => key is not ("pCorvAccessToken" or "pDeviceId") || random.Next(20) == 0)];
+        string[] keys = [.. values.Keys.Where(key => key != "pCorvAccessToken" || random.Next(20) == 0)];
         for (var times = random.Next(1, 4); times > 0; times--)
         {
             var key = keys[random.Next(keys.Length)];

@@ -119,4 +119,28 @@ public sealed class LineTests : IDisposable
         Assert.False(Player.Ask(done => NetManager.SetStageReward(105, 0, false, done)));
         Assert.Equal((1, 10_000L), (card.Level, PlayerData.I.Gold));
     }
+
+    [Fact]
+    public async Task AServerAcrossTheNetworkSpeaksTheSame()
+    {
+        using var listener = new System.Net.HttpListener();
+        NetURL.ServerAddress = $"http://localhost:{Random.Shared.Next(20_000, 60_000)}";
+        listener.Prefixes.Add(NetURL.ServerAddress + "/");
+        listener.Start();
+        NetManager.Init(new HttpTransport());
+        var heard = false;
+        NetManager.GetSeverTime(worked => heard = worked);
+        var context = await listener.GetContextAsync();
+        Assert.Equal("application/json", context.Request.ContentType);
+        var answer = player.Server.Answer(context.Request.Url!.AbsolutePath, new StreamReader(context.Request.InputStream).ReadToEnd());
+        await context.Response.OutputStream.WriteAsync(System.Text.Encoding.UTF8.GetBytes(answer), TestContext.Current.CancellationToken);
+        context.Response.Close();
+        for (var wait = 0; wait < 500 && !heard; wait++)
+        {
+            await Task.Delay(5, TestContext.Current.CancellationToken);
+            Stage.Frame(.02);
+        }
+        NetURL.ServerAddress = "";
+        Assert.True(heard);
+    }
 }

@@ -10,6 +10,8 @@ sealed class Player : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("nivra").FullName;
 
+    readonly List<GameServer> killed = [];
+
     public string File => Path.Combine(folder, "accounts.db");
 
     public ManualClock Clock { get; } = new(new DateTime(2026, 3, 4, 12, 0, 0)); // a Wednesday
@@ -50,10 +52,10 @@ sealed class Player : IDisposable
         Login();
     }
 
-    /// <summary>The program ends and starts anew.</summary>
+    /// <summary>The program is killed and starts anew.</summary>
     public void Restart()
     {
-        Server.Dispose();
+        killed.Add(Server);
         Start();
         Login();
     }
@@ -97,6 +99,7 @@ sealed class Player : IDisposable
 
     public void Dispose()
     {
+        killed.ForEach(server => server.Dispose());
         Server.Dispose();
         Directory.Delete(folder, recursive: true);
     }
