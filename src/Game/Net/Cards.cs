@@ -92,7 +92,10 @@ public static partial class NetManager
     /// </summary>
     public static void SetAideSwap(int card1, int slot1, int aide1, int card2, int slot2, int aide2, Action<bool>? done = null) => Send(
         NETCALL.AideSwap, "SetAideSwap",
-        [("pCardUidx1", card1), ("pCardSlot1", slot1), ("pAideUidx1", aide1), ("pCardUidx2", card2), ("pCardSlot2", slot2), ("pAideUidx2", aide2)],
+        [
+            ("pCardUidx1", card1), ("pCardSlot1", slot1), ("pAideUidx1", aide1),
+            ("pCardUidx2", card2), ("pCardSlot2", slot2), ("pAideUidx2", aide2),
+        ],
         reply =>
         {
             var info = reply.First("oInfo");
@@ -145,6 +148,7 @@ public static partial class NetManager
     static void ShowRatings(int card, Row reply)
     {
         var info = reply.First("oInfo");
-        GlobalUI.Get<CardEvaluationPopup>().Apply(card, info.Byte("cMyStar"), [.. Enumerable.Range(1, 5).Select(star => info.Int($"cStar{star}Count"))]);
+        int[] counts = [.. Enumerable.Range(1, 5).Select(stars => info.Int($"cStar{stars}Count"))];
+        GlobalUI.Get<CardEvaluationPopup>().Apply(card, info.Byte("cMyStar"), counts);
     }
 }

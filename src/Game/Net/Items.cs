@@ -9,7 +9,10 @@ public static partial class NetManager
         {
             var info = reply.First("oItemInfo");
             ItemInvenManager.I.UseItem(info.Int("cItemUidx"), info.Long("cLeftItemCount"));
-            var made = new DropItem_Info(REWARD_ITEM_TYPE.ITEM, info.Int("cResultItemID"), info.Long("cResultItemCount")) { nUidx = info.Int("cResultItemUidx") };
+            var made = new DropItem_Info(REWARD_ITEM_TYPE.ITEM, info.Int("cResultItemID"), info.Long("cResultItemCount"))
+            {
+                nUidx = info.Int("cResultItemUidx"),
+            };
             ItemInvenManager.I.AddItem(made, isNew: false);
             NetReceive.Show([made]);
         }, done);
@@ -42,7 +45,10 @@ public static partial class NetManager
     /// </summary>
     public static void SetEquipItemSwap(int card1, int slot1, int item1, int card2, int slot2, int item2, Action<bool>? done = null) => Send(
         NETCALL.EquipItemSwap, "EquipItemSwap",
-        [("pCardKey1", card1), ("pEquipSlot1", slot1), ("pEquipIemKey1", item1), ("pCardKey2", card2), ("pEquipSlot2", slot2), ("pEquipIemKey2", item2)],
+        [
+            ("pCardKey1", card1), ("pEquipSlot1", slot1), ("pEquipIemKey1", item1),
+            ("pCardKey2", card2), ("pEquipSlot2", slot2), ("pEquipIemKey2", item2),
+        ],
         reply =>
         {
             var info = reply.First("oInfo");

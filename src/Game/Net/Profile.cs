@@ -56,7 +56,7 @@ public static partial class NetManager
     {
         List<BroadcastingData> news = [.. reply.Rows("oInfo").Select(row => new BroadcastingData(
             row.Long("cIdx"), row.Text("cUserName"), row.Byte("cType"), row.Int("cValue1"), row.Int("cValue2")))];
-        if (NetReceive.InLobby && (GlobalUI.IsShown(UI_TYPE.SummonListUI) || GlobalUI.IsShown(UI_TYPE.TopBarUI) || GlobalUI.IsShown(UI_TYPE.ContentsListUI)))
+        if (NetReceive.InLobby && new[] { UI_TYPE.SummonListUI, UI_TYPE.TopBarUI, UI_TYPE.ContentsListUI }.Any(GlobalUI.IsShown))
             GlobalUI.Get<BroadcastingUI>().Apply(news);
     }, overlay: false);
 

@@ -177,7 +177,8 @@ static class CardRules
         var heroines = Spend(request.List("pCardKeyList"), cards.Heroines, id => CharacterTBL.GetData(id)?.BoneStar ?? 0, GradeDataTBL.GetMaxStar);
         var aides = Spend(request.List("pAideKeyList"), cards.Aides, id => AideTBL.GetData(id)?.BoneStar ?? 0, AideGradeDataTBL.GetMaxStar);
         Unless(heroines.Count + aides.Count > 0, NotEnough_Material);
-        var (item, itemOfAides) = (DefaultDataTBL.GetData(DefaultData.character_mileage_item_id), DefaultDataTBL.GetData(DefaultData.aide_mileage_item_id));
+        var item = DefaultDataTBL.GetData(DefaultData.character_mileage_item_id);
+        var itemOfAides = DefaultDataTBL.GetData(DefaultData.aide_mileage_item_id);
         var (gain, gainOfAides) = (heroines.Sum(spent => spent.Worth), aides.Sum(spent => spent.Worth));
         if (gain > 0) bag.Add(item, gain);
         if (gainOfAides > 0) bag.Add(itemOfAides, gainOfAides);
@@ -189,8 +190,8 @@ static class CardRules
     }
 
     /// <summary>Takes all pieces of those who have all their stars. Heroines' and aides' are worth the same.</summary>
-    static List<(int Id, int Pieces, long Worth)> Spend<T>(List<long> keys, Dictionary<int, T> cards, Func<int, int> bornStar, Func<int, int> mostStars)
-        where T : Growing
+    static List<(int Id, int Pieces, long Worth)> Spend<T>(
+        List<long> keys, Dictionary<int, T> cards, Func<int, int> bornStar, Func<int, int> mostStars) where T : Growing
     {
         List<(int, int, long)> spent = [];
         foreach (var id in keys.Select(Key.Id).Distinct())

@@ -58,7 +58,7 @@ static class GrowthRules
         if (type == 1) bag.Take(item, row!.cost_coin);
         else profile.PayRuby(row!.cost_ruby);
         slots.Add(new());
-        reply.Row("oInfo", [("cSlot", slots.Count), ("cCostType", type),
-            .. type == 1 ? new (string, object)[] { ("cItemUidx", Key.Of(item)), ("cItemCount", bag.Count(item)) } : [("cRuby", profile.Ruby)]]);
+        reply.Row("oInfo", ("cSlot", slots.Count), ("cCostType", type),
+            ("cItemUidx", Key.Of(item)), ("cItemCount", bag.Count(item)), ("cRuby", profile.Ruby));
     }
 }

@@ -55,7 +55,10 @@ static class MissionRules
             category != MissionCategory.Achievement || IsOpen(mission) && (!Taken.Contains(mission.Id) || mission.Next == 0);
 
         public (string, object)[] Row(Mission mission) =>
-            [("cMissionUID", mission.Id), ("cUserCnt", (int)Math.Min(Count(mission), int.MaxValue)), ("cIsReward", Taken.Contains(mission.Id) ? 1 : 0)];
+        [
+            ("cMissionUID", mission.Id), ("cUserCnt", (int)Math.Min(Count(mission), int.MaxValue)),
+            ("cIsReward", Taken.Contains(mission.Id) ? 1 : 0),
+        ];
     }
 
     public static void List(Request request, Reply reply)
@@ -91,10 +94,11 @@ static class MissionRules
             board.Taken.Add(mission.Id);
             taken.Add(mission);
             rewards.AddRange(request.Grant(mission.Rewards));
-            if (mission.Rewards.Where(reward => reward.eType == REWARD_ITEM_TYPE.MISSION_POINT).Sum(reward => reward.nCount) is > 0 and var points)
-                request.Did(category == MissionCategory.Daily ? MISSION_TYPE.Daily_Point_Goal : MISSION_TYPE.Weekly_Point_Goal, points);
+            foreach (var points in mission.Rewards.Where(reward => reward.eType == REWARD_ITEM_TYPE.MISSION_POINT))
+                request.Did(category == MissionCategory.Daily ? MISSION_TYPE.Daily_Point_Goal : MISSION_TYPE.Weekly_Point_Goal, points.nCount);
         }
-        Unless(taken.Count > 0, board.Missions.Exists(mission => wanted(mission) && board.Taken.Contains(mission.Id)) ? Aleady_Get_Reward : NotEnough_MissionCount);
+        var isOver = board.Missions.Exists(mission => wanted(mission) && board.Taken.Contains(mission.Id));
+        Unless(taken.Count > 0, isOver ? Aleady_Get_Reward : NotEnough_MissionCount);
 
         // What was taken first: that makes room in a chain for the next one.
         var changed = board.Missions.Where(mission => !taken.Contains(mission) && board.IsShown(mission) && (
@@ -108,7 +112,7 @@ static class MissionRules
     {
         request.Did(MISSION_TYPE.AD_Play);
         var id = request.Int("pMissionID");
-        foreach (var category in (MissionCategory[])[MissionCategory.Daily, MissionCategory.Weekly, MissionCategory.Guide, MissionCategory.Achievement])
+        for (var category = MissionCategory.Daily; category <= MissionCategory.Achievement; category++)
         {
             var board = new Board(request, category);
             if (board.Missions.Find(mission => mission.Id == id) is not { } mission) continue;

@@ -27,7 +27,7 @@ static class ProfileRules
                 break;
             case 3:
                 profile.Face = request.Int("pValue");
-                Unless(cards.Heroines.GetValueOrDefault(profile.Face) is { Star: > 0 } || cards.Aides.GetValueOrDefault(profile.Face) is { Star: > 0 }, DBError);
+                Unless((cards.Heroines.GetValueOrDefault(profile.Face) ?? cards.Aides.GetValueOrDefault(profile.Face)) is { Star: > 0 }, DBError);
                 break;
             case 4:
                 profile.Frame = request.Int("pValue");
@@ -53,7 +53,8 @@ static class ProfileRules
         var profile = request.Get<Profile>();
         var stars = request.Byte("pStar");
         if (stars != Cancelled && (profile.Review is 0 or Cancelled))
-            request.Get<Mailbox>().Send(DefaultDataTBL.GetData(DefaultData.mail_info_string_1), DefaultDataTBL.GetData(DefaultData.mail_info_string_2),
+            request.Get<Mailbox>().Send(
+                DefaultDataTBL.GetData(DefaultData.mail_info_string_1), DefaultDataTBL.GetData(DefaultData.mail_info_string_2),
                 new DropItem_Info(REWARD_ITEM_TYPE.RUBY_FREE, 0, DefaultDataTBL.GetData(DefaultData.assessment_reward)));
         profile.Review = stars;
         reply.Row("oInfo", ("cStar", stars));

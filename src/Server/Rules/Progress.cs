@@ -47,6 +47,7 @@ static class Progress
         int Aides(int stars) => cards.Aides.Count(aide =>
             aide.Value.Star > 0 && Math.Max(aide.Value.Star, AideTBL.GetData(aide.Key)?.BoneStar ?? 0) >= stars);
 
-        int Stars(int theme) => campaign.Normal.Stars.Where(stage => stage.Key / 100 == theme || stage.Key / 100 == theme + 1).Sum(stage => stage.Value);
+        // Of this theme and the next
+        int Stars(int theme) => campaign.Normal.Stars.Where(stage => stage.Key / 100 - theme is 0 or 1).Sum(stage => stage.Value);
     }
 }

@@ -75,13 +75,15 @@ static class StageRules
     static void Tell(Reply reply, Way way, int theme)
     {
         var taken = way.Steps.GetValueOrDefault(theme);
-        reply.Row("oInfo", ("cThemeIdx", theme), ("cIsReward1", (taken & 1) > 0), ("cIsReward2", (taken & 2) > 0), ("cIsReward3", (taken & 4) > 0));
+        reply.Row("oInfo", ("cThemeIdx", theme),
+            ("cIsReward1", (taken & 1) > 0), ("cIsReward2", (taken & 2) > 0), ("cIsReward3", (taken & 4) > 0));
     }
 
     public static void TakeTheme(Request request, Reply reply)
     {
         var row = ThemaTBL.GetData(request.Int("pThemeIdx"));
-        Take(request, reply, request.Get<Campaign>().Normal, row, StageTBL.GetSubStageList(row?.ThemaNo ?? 0), [request.Count("pRewardNo", Steps)]);
+        Take(request, reply, request.Get<Campaign>().Normal, row, StageTBL.GetSubStageList(row?.ThemaNo ?? 0),
+            [request.Count("pRewardNo", Steps)]);
     }
 
     /// <summary>Names no step: all that are due.</summary>

@@ -39,8 +39,8 @@ static class StoryRules
         Unless(uses[Use.DailyTalk] <= DefaultDataTBL.GetData(DefaultData.daily_talk_add_count), Not_Enough_Count);
         uses[Use.DailyTalk]++;
         var choice = Math.Clamp(request.Int("pSelectIndex"), 1, talk!.rewardIndex.Length) - 1;
-        var reward = ItemBoxTBL.GetData(talk.rewardIndex[choice]) is { } row ? new DropItem_Info(row.ItemType, row.ItemID, row.ItemCount) : new();
-        reply.Row("oReward", [("cTalkCount", uses[Use.DailyTalk]), .. request.Grant(reward)]);
+        var reward = ItemBoxTBL.GetData(talk.rewardIndex[choice]) ?? throw new Refusal(DBError);
+        reply.Row("oReward", [("cTalkCount", uses[Use.DailyTalk]), .. request.Grant(new DropItem_Info(reward.ItemType, reward.ItemID, reward.ItemCount))]);
     }
 
     /// <summary>An advert was watched for one more battle.</summary>

@@ -93,11 +93,10 @@ static class SummonRules
 
     static int Pieces()
     {
-        int[] ratios = [.. new[] { DefaultData.summon_1_piece_ratio, DefaultData.summon_2_piece_ratio, DefaultData.summon_3_piece_ratio }.Select(DefaultDataTBL.GetData)];
-        var left = World.Random.Next(Math.Max(1, ratios.Sum()));
-        for (var count = 1; count < 3; count++)
-            if ((left -= ratios[count - 1]) < 0) return count;
-        return 3;
+        var one = DefaultDataTBL.GetData(DefaultData.summon_1_piece_ratio);
+        var two = DefaultDataTBL.GetData(DefaultData.summon_2_piece_ratio);
+        var luck = World.Random.Next(Math.Max(1, one + two + DefaultDataTBL.GetData(DefaultData.summon_3_piece_ratio)));
+        return luck < one ? 1 : luck < one + two ? 2 : 3;
     }
 
     /// <summary>Enough summons: the guest comes without a draw.</summary>
@@ -138,7 +137,8 @@ static class SummonRules
         var isHeroine = row.eSummonType == SummonType.Nivra;
         int[] all = [.. (SummonSelectTBL.GetGroupData(isHeroine ? HeroinesToChoose : AidesToChoose) ?? []).Select(choice => choice.cardId)];
         World.Random.Shuffle(all);
-        var count = DefaultDataTBL.GetData(isHeroine ? DefaultData.select_pickup_summon_nivra_count : DefaultData.select_pickup_summon_aide_count);
+        var count = DefaultDataTBL.GetData(
+            isHeroine ? DefaultData.select_pickup_summon_nivra_count : DefaultData.select_pickup_summon_aide_count);
         (state.Target, state.Until, state.Choice) = (0, EndOfChoice, [.. all.Take(count)]);
     }
 
