@@ -37,7 +37,8 @@ static class Tables
 
     static void Pass()
     {
-        var reading = new Sep(',').Reader(o => o with { HasHeader = false, DisableColCountCheck = true, DisableQuotesParsing = true });
+        var reading = new Sep(',').Reader(o =>
+            o with { HasHeader = false, DisableColCountCheck = true, DisableQuotesParsing = true });
         var letters = 0L;
         foreach (var bytes in files.Values)
         {

@@ -4,7 +4,7 @@ namespace Nivra.Bench;
 
 static class Timing
 {
-    /// <summary>Seconds of the best run. The compiler improves code while it runs, so the end is when nothing gets better.</summary>
+    /// <summary>Seconds of the best run. The compiler improves running code: the end is when nothing gets better.</summary>
     public static double Fastest(Action work)
     {
         var best = double.MaxValue;

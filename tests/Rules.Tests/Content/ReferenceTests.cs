@@ -118,8 +118,8 @@ public sealed class ReferenceTests
                 .. row.m_HiddenNameID.Select(Text)]);
         Check("sliding_stage", SlidingPuzzleStageTBL.All, row => row.m_Index, row =>
             [There("theme", row.m_Theme, SlidingPuzzleThemeTBL.GetData(row.m_Theme)), .. row.dropItems.Select(Reward)]);
-        Check("*_theme", [.. FindDifferenceThemeTBL.All, .. FindHiddenThemeTBL.All, .. SlidingPuzzleThemeTBL.All], row => row.m_Index,
-            row => [Stage(row.m_OpenStage), .. row.dropItems.Select(Reward)]);
+        Check("*_theme", [.. FindDifferenceThemeTBL.All, .. FindHiddenThemeTBL.All, .. SlidingPuzzleThemeTBL.All],
+            row => row.m_Index, row => [Stage(row.m_OpenStage), .. row.dropItems.Select(Reward)]);
         findings.Report();
     }
 
