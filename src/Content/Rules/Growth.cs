@@ -6,10 +6,10 @@ static class Growth
     public const int Stardust = 100001, StarSeed = 100002;
 
     /// <summary>Highest level at one to six stars.</summary>
-    static readonly int[] LevelCaps = [30, 50, 70, 90, 120, 150];
+    static readonly int[] LevelCaps = [60, 80, 100, 120, 140, 160];
 
     /// <summary>Each heroine with six stars raises the cap of all others by one, and there are sixty.</summary>
-    const int LastLevel = 150 + 60;
+    const int LastLevel = 160 + 60;
 
     /// <summary>Card levels at which each of the four skills opens and rises to level 2 and 3.</summary>
     static readonly int[][] SkillSteps = [[1, 40, 90], [5, 50, 100], [12, 60, 110], [25, 70, 120]];
@@ -25,7 +25,7 @@ static class Growth
         }
 
         // A star costs shards: fewer for rare heroines, whose shards come less often.
-        int[] pieces = [5, 10, 20, 40, 80, 0], common = [10, 20, 40, 80, 160, 0], gold = [1000, 5000, 20000, 80000, 300000, 0];
+        int[] pieces = [3, 5, 10, 20, 40, 0], common = [5, 10, 20, 40, 80, 0], gold = [1000, 5000, 20000, 80000, 300000, 0];
         foreach (var table in (string[])["table_grade_data", "table_grade_data_aide"])
         {
             tables.New(table, "star,gold,stars above birth,level cap,shards,bonus percent,honour,shards (common)");

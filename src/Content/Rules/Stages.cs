@@ -12,7 +12,7 @@ static class Stages
     public static int Level(int n) => (int)(1 + 1.15 * (n - 1) + 0.0035 * (n - 1) * (n - 1));
 
     /// <summary>Strength of enemies beside heroines of that level: gentle at first, later with equipment, aides and the lab in mind.</summary>
-    public static int Strength(int n) => n <= 30 ? 68 + n * 3 / 2 : 113 + (n - 30) * 9 / 5;
+    public static int Strength(int n) => n <= 30 ? 68 + n * 3 / 2 : 113 + (n - 30);
 
     static int Stars(int n) => Math.Min(6, 1 + n / 16);
 
@@ -70,21 +70,22 @@ static class Stages
         return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, level, Stars(n), strength, theme, place["music"]);
     }
 
-    /// <summary>What may lie beside the road while nobody is looking: shards of who lives there, equipment, small things.</summary>
+    /// <summary>
+    /// What may lie beside the road while nobody is looking: shards of who lives there, equipment, small things.
+    /// Each group is drawn once a minute, so the weights are finds in a thousand hours.
+    /// </summary>
     static void Drops(Tables tables, int theme, int[] homes)
     {
-        void Drop(int group, int weight, Reward what) =>
-            tables.Add("table_drop_stage", tables.Next("table_drop_stage"), theme * 10 + group, weight, what);
+        const int Minutes = 60000;
+        void Group(int group, params (int Weight, Reward What)[] finds)
+        {
+            foreach (var (weight, what) in finds.Prepend((Minutes - finds.Sum(f => f.Weight), Reward.None)))
+                tables.Add("table_drop_stage", tables.Next("table_drop_stage"), theme * 10 + group, weight, what);
+        }
 
-        Drop(1, 70, Reward.None);
-        foreach (var heroine in homes) Drop(1, 30 / homes.Length, Reward.Card(heroine, 1));
-        Drop(2, 60, Reward.None);
-        var grade = Math.Min(3, 1 + theme / 3);
-        for (var part = 1; part <= 4; part++) Drop(2, 10, Reward.Item(Items.EquipmentId(part, grade, 0)));
-        Drop(3, 50, Reward.None);
-        Drop(3, 25, Reward.Item(180001));
-        Drop(3, 15, Reward.Item(120001));
-        Drop(3, 10, Reward.Item(130001));
+        Group(1, [.. homes.Select(heroine => (850 / homes.Length, Reward.Card(heroine, 1)))]);
+        Group(2, [.. Enumerable.Range(1, 4).Select(part => (125, Reward.Item(Items.EquipmentId(part, Math.Min(3, 1 + theme / 3), 0))))]);
+        Group(3, (800, Reward.Item(180001)), (250, Reward.Item(120001)), (200, Reward.Item(130001)));
 
         // The clear box of the hard stages of this place.
         for (var part = 1; part <= 4; part++) Items.Box(tables, 2000 + theme, 20, Reward.Item(Items.EquipmentId(part, Math.Min(4, 1 + theme / 2), 0)));
