@@ -108,10 +108,11 @@ static class Arms
         },
     };
 
-    public static readonly Dictionary<string, Action<Sketch>> RightParts = Combine(Right), LeftParts = Combine(Left);
+    public static readonly Dictionary<string, Action<Sketch>> RightParts = Combine(Right, Left), LeftParts = Combine(Left, Right);
 
-    static Dictionary<string, Action<Sketch>> Combine(Dictionary<string, Limb> limbs) => (
-        from limb in limbs
+    /// <summary>What only the other arm has been shown, this one does mirrored.</summary>
+    static Dictionary<string, Action<Sketch>> Combine(Dictionary<string, Limb> limbs, Dictionary<string, Limb> others) => (
+        from limb in limbs.Concat(others.Where(other => !limbs.ContainsKey(other.Key)).Select(other => KeyValuePair.Create(other.Key, other.Value.Mirrored)))
         from sleeve in Sleeves
         select (Name: $"{limb.Key}-{sleeve.Key}", Draw: (Action<Sketch>)(s => sleeve.Value(s, limb.Value)))).ToDictionary(part => part.Name, part => part.Draw);
 

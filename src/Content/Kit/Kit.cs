@@ -6,24 +6,33 @@ static class Kit
     public static readonly Dictionary<string, Dictionary<string, Action<Sketch>>> Layers = new()
     {
         ["wings"] = Wings.Parts,
-        ["hair-back"] = BackHair.Parts,
+        ["hair-back"] = BothWays(BackHair.Parts),
         ["legs"] = Legs.Parts,
         ["body"] = Bodies.Parts,
         ["outfit"] = Outfits.Parts,
         ["arm-right"] = Arms.RightParts,
         ["arm-left"] = Arms.LeftParts,
-        ["neck"] = Collars.Parts,
+        ["neck"] = BothWays(Collars.Parts),
         ["ears"] = Ears.Parts,
         ["face"] = Head.Faces,
         ["mouth"] = Head.Mouths,
         ["eyes"] = Eyes.Parts,
-        ["hair-front"] = FrontHair.Parts,
+        ["hair-front"] = BothWays(FrontHair.Parts),
         ["brows"] = Eyes.Brows,
-        ["crown"] = Crowns.Parts,
+        ["crown"] = BothWays(Crowns.Parts),
         ["item"] = Weapons.Parts,
+        ["item-left"] = Turned(Weapons.Parts),
         ["guard"] = Guards.Parts,
+        ["guard-right"] = Turned(Guards.Parts),
         ["cloak"] = Cloaks.Parts,
     };
+
+    /// <summary>What isn't the same on both sides also exists the other way round, as NAME-mirrored.</summary>
+    static Dictionary<string, Action<Sketch>> BothWays(Dictionary<string, Action<Sketch>> parts) =>
+        parts.Concat(Turned(parts).Select(part => KeyValuePair.Create(part.Key + "-mirrored", part.Value))).ToDictionary();
+
+    static Dictionary<string, Action<Sketch>> Turned(Dictionary<string, Action<Sketch>> parts) =>
+        parts.ToDictionary(part => part.Key, part => (Action<Sketch>)(s => s.Group("scale(-1 1)", () => part.Value(s))));
 
     /// <summary>
     /// Heads count from the middle of the face and the crown, bodies from the middle and the top; both lean a little.

@@ -5,6 +5,8 @@ namespace Nivra.Content;
 /// <param name="Bent">The forearm lies over the upper arm.</param>
 sealed record Limb((double X, double Y)[] Points, string End, Action<Sketch, Ramp> Draw, bool Bent = false)
 {
+    public Limb Mirrored => this with { Points = [.. Points.Select(point => (-point.X, point.Y))], End = "scale(-1 1) " + End };
+
     /// <summary>The stretch between two joints, with a width at each.</summary>
     public string Spine(double from, params double[] widths)
     {

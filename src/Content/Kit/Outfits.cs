@@ -26,6 +26,7 @@ static class Outfits
                 .Buttons(Palette.Metal, 4, (-15, 398), (15, 398), (-14, 424), (14, 424), (-13, 448), (13, 448))
                 .Draw(s);
             Belt(s, Palette.Second);
+            Satchel(s);
         },
         ["plate"] = s =>
         {
@@ -238,6 +239,19 @@ static class Outfits
             .Border("-36,272 -7,328 20,362", 5, Palette.Main).Border("36,272 17,308 4,336", 5, Palette.Main)
             .Draw(s);
         new Pieces(Palette.Accent).Lock("12,374,12 8,470,17 20,580,20 14,660,18", shade: 4).Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4).Shape("-12,366! 4,358 26,364 30,380 12,388 -8,382", 4).Draw(s);
+    }
+
+    /// <summary>The bag of a courier, always with one letter too many.</summary>
+    static void Satchel(Sketch s)
+    {
+        Ramp leather = Ramp.Of("#a8704a"), paper = Ramp.Of("#fff3df");
+        new Pieces(leather).Lock("-58,352,9 4,438,9 76,540,9", shade: 2).Draw(s, 4.4);
+        s.Group("translate(100 572) rotate(-8)", () =>
+        {
+            new Pieces(paper).Shape("-24,-46! 10,-50! 12,-20! -24,-20!", 2).Shape("2,-42! 28,-36! 22,-14! 0,-18!", 2).Draw(s, 4.6);
+            new Pieces(leather).Shape("-36,-28! 36,-28! 41,34! 30,40 -30,40 -41,34!", 6).Shape("-38,-31! 38,-31! 36,0 0,12 -36,0", 5).Border("-34,-2 0,8 34,-2", 1.2, leather).Draw(s);
+            Cloth.Star(s, 0, 10, 9, Palette.Metal);
+        });
     }
 
     static void Belt(Sketch s, Ramp ramp)

@@ -102,19 +102,21 @@ sealed class Pieces(Material material)
     public void Draw(Sketch s, double outline = 5.6, string? over = null)
     {
         if (over is not null)
-            s.Within(over, () => s.Group("translate(1.5 6)", () =>
+            s.Within(over, () => s.Group("translate(0 6)", () =>
             {
                 foreach (var piece in pieces)
                     s.Fill(piece.Path, Palette.Skin.Line, 0.28);
             }));
         s.Outline(pieces.Select(p => p.Path), outline);
+        var rim = s.Within(2, 1.6);
         foreach (var piece in pieces)
         {
             s.Fill(piece.Path, piece.Material.Tone(s, r => r.Shade));
             s.Within(piece.Path, () =>
             {
-                s.Again(piece.Path, piece.Material.Tone(s, r => r.Ground), -piece.Shade, -piece.Shade * 0.6);
-                s.Group("translate(2 1.6)", () => s.Line(piece.Path, piece.Material.Ramp.Light, 1.8, 0.8));
+                var (x, y) = s.Within(-piece.Shade, -piece.Shade * 0.6);
+                s.Again(piece.Path, piece.Material.Tone(s, r => r.Ground), x, y);
+                s.Group($"translate({Curve.Number(rim.X)} {Curve.Number(rim.Y)})", () => s.Line(piece.Path, piece.Material.Ramp.Light, 1.8, 0.8));
                 foreach (var detail in piece.Details)
                     detail(s);
             });

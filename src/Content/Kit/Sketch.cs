@@ -1,15 +1,18 @@
 using System.Globalization;
+using System.Numerics;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Nivra.Content;
 
 /// <summary>One picture on its way to an SVG file: shapes with the even contour and two-step shading of the game's style.</summary>
-public sealed class Sketch(double width = 720, double height = 1280)
+public sealed partial class Sketch(double width = 720, double height = 1280)
 {
     public const string Ink = "#1d2051";
 
     readonly StringBuilder defs = new(), body = new();
     readonly Dictionary<string, string> names = [];
+    Matrix3x2 turned = Matrix3x2.Identity;
 
     public void Fill(string path, string colour, double opacity = 1, string rule = "") =>
         body.Append($"<path d=\"{path}\" fill=\"{colour}\"{(rule == "" ? "" : $" fill-rule=\"{rule}\"")}{Opacity(opacity)}/>\n");
@@ -40,9 +43,24 @@ public sealed class Sketch(double width = 720, double height = 1280)
 
     public void Group(string transform, Action draw)
     {
+        var outside = turned;
+        foreach (Match step in Turns().Matches(transform))
+        {
+            float Value(int group, float otherwise) => step.Groups[group].Success ? float.Parse(step.Groups[group].Value, CultureInfo.InvariantCulture) : otherwise;
+            turned = Matrix3x2.CreateScale(Math.Sign(Value(2, 1)), Math.Sign(Value(3, Value(2, 1)))) * Matrix3x2.CreateRotation(Value(1, 0) * MathF.PI / 180) * turned;
+        }
         body.Append($"<g transform=\"{transform}\">\n");
         draw();
         body.Append("</g>\n");
+        turned = outside;
+    }
+
+    /// <summary>A direction of the whole picture as it is within the groups around: the light comes from the upper left of everything.</summary>
+    public (double X, double Y) Within(double dx, double dy)
+    {
+        Matrix3x2.Invert(turned, out var back);
+        var local = Vector2.TransformNormal(new((float)dx, (float)dy), back);
+        return (local.X, local.Y);
     }
 
     public void Faint(double opacity, Action draw)
@@ -88,4 +106,7 @@ public sealed class Sketch(double width = 720, double height = 1280)
     static string Opacity(double value) => value == 1 ? "" : $" opacity=\"{Text(value)}\"";
 
     static string Text(double value) => Math.Round(value, 2).ToString("0.##", CultureInfo.InvariantCulture);
+
+    [GeneratedRegex(@"rotate\((-?[\d.]+)|scale\((-?[\d.]+)(?:[ ,]+(-?[\d.]+))?")]
+    private static partial Regex Turns();
 }
