@@ -38,6 +38,7 @@ static class Bake
         baker.Run([new("names", [Art("names.csv")], () => Rows(Art("names.csv")).Select(row => $"name {row[0]} {row[1]}"))]);
         baker.Run([StandIns.For(baker.Lines, drawing, output)]);
         baker.Finish();
+        Bundles.Write(content, output);
         if (baker.Made.Count > 0) Console.WriteLine($"content: {baker.Made.Count} of {baker.Steps} steps baked in {watch.Elapsed.TotalSeconds:F1} s");
         return 0;
     }

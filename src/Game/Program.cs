@@ -12,12 +12,14 @@ var log = new LoggerConfiguration()
 if (tour != null) log.WriteTo.Sink(tour);
 Log.Logger = log.CreateLogger();
 
-var code = GameWindow.Run("Nivra", Assets.Folder(), () =>
-{
-    if (args is ["--screen", ..]) Preview.Open(args);
-    else Boot.Start(data);
-    tour?.Begin(Stations.All, Device.Quit);
-});
+// A single screen has everything at hand; the game begins with what it brings along and fetches the rest.
+var code = args is ["--screen", ..]
+    ? GameWindow.Run("Nivra", Assets.Folder(), () => Preview.Open(args))
+    : GameWindow.Run("Nivra", Assets.Folder(), () =>
+    {
+        Boot.Start(data);
+        tour?.Begin(Stations.All, Device.Quit);
+    }, part: "bundles/start");
 Log.CloseAndFlush();
 return tour is { Faults.Count: > 0 } ? 1 : code;
 

@@ -15,10 +15,16 @@ public sealed class WalkTests
         try
         {
             Stage.Reset();
-            Assets.Open(Assets.Folder());
+            Assets.Open(Assets.Folder(), part: "bundles/start");
             Boot.Start(data.FullName);
             tour.Begin(Stations.All, () => over = true);
-            for (var frame = 0; !over && frame < 20_000; frame++) Stage.Frame(1 / 30.0);
+            for (var frame = 0; !over && frame < 20_000; frame++)
+            {
+                // Files take their time.
+                var patching = Stage.Scene.GetBelow<PatchUI>() != null;
+                if (patching) Thread.Sleep(5);
+                Stage.Frame(patching ? .005 : 1 / 30.0);
+            }
             Assert.Empty(tour.Faults);
             Assert.True(over);
             Assert.Equal("MainScene", Stage.Scene.Name);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.IO.Compression;
+using System.Text;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Serilog;
@@ -21,8 +22,14 @@ public static class Assets
     static readonly Dictionary<string, string> names = [];
     static readonly HashSet<string> missing = [];
     static readonly List<Picture> loaded = [];
+    static readonly Dictionary<string, Place> files = [];
+    static readonly HashSet<string> bundles = [];
     static string folder = "";
+    static bool complete;
     static GraphicsDevice? device;
+
+    /// <summary>Where the bytes of a file are: alone, or within a bundle.</summary>
+    readonly record struct Place(string Path, long From, int Length);
 
     /// <summary>The baked folder: beside the program where it is installed, else in the repository around it.</summary>
     public static string Folder()
@@ -35,7 +42,8 @@ public static class Assets
     }
 
     /// <summary>Reads the index of a baked folder. Without a graphics device no picture has pixels.</summary>
-    public static void Open(string baked, GraphicsDevice? graphics = null)
+    /// <param name="part">The index of a part of it; the rest comes with <see cref="Add"/>. Empty opens everything.</param>
+    public static void Open(string baked, GraphicsDevice? graphics = null, string part = "")
     {
         foreach (var picture in loaded) picture.Drop();
         loaded.Clear();
@@ -43,10 +51,32 @@ public static class Assets
         puppets.Clear();
         names.Clear();
         missing.Clear();
-        (folder, device) = (baked, graphics);
-        var index = Path.Combine(folder, "index");
-        if (File.Exists(index)) Read(index);
+        files.Clear();
+        bundles.Clear();
+        (folder, device, complete) = (baked, graphics, part == "");
+        var index = Path.Combine(folder, complete ? "index" : part);
+        if (File.Exists(index)) Read(File.ReadLines(index), null);
         else Log.Error("No content in {Folder:l}: `dotnet run --project src/Content` makes it", folder);
+    }
+
+    public static bool Holds(string bundle) => bundles.Contains(bundle);
+
+    /// <summary>Adds what a bundle holds: a file that begins with its own index, followed by an empty line and the files of the index.</summary>
+    public static void Add(string bundle)
+    {
+        if (!bundles.Add(bundle)) return;
+        using var file = File.OpenRead(bundle);
+        using var text = new StreamReader(file);
+        var lines = new List<string>();
+        var length = 1L;
+        while (text.ReadLine() is { Length: > 0 } line)
+        {
+            lines.Add(line);
+            length += Encoding.UTF8.GetByteCount(line) + 1;
+        }
+        Read(lines, new(bundle, length, 0));
+        missing.Clear();
+        foreach (var (name, puppet) in puppets) if (puppet == null) puppets.Remove(name);
     }
 
     /// <summary>A sprite of an atlas or a whole texture: both answer here.</summary>
@@ -62,10 +92,10 @@ public static class Assets
     }
 
     /// <summary>A whole wave file.</summary>
-    public static byte[]? Sound(string name) => Bytes("sound", Path.Combine(folder, "sounds", Own(name) + ".wav"), name);
+    public static byte[]? Sound(string name) => Bytes($"sounds/{Own(name)}.wav") ?? Missing<byte[]>("sound", name);
 
     /// <summary>A whole comma-separated table such as "table_char_base".</summary>
-    public static byte[]? Table(string name) => Bytes("table", Path.Combine(folder, "tables", name + ".csv"), name);
+    public static byte[]? Table(string name) => Bytes($"tables/{name}.csv") ?? Missing<byte[]>("table", name);
 
     /// <summary>Frees all textures that aren't on the screen; they come back when they are drawn again.</summary>
     public static void Release() => Release(room: 0);
@@ -88,11 +118,10 @@ public static class Assets
     {
         if (device == null) return null;
         var start = Stopwatch.GetTimestamp();
-        var path = Path.Combine(folder, "pictures", picture.Name);
         var texture = new Texture2D(device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
         try
         {
-            using var file = new ZLibStream(File.OpenRead(path), CompressionMode.Decompress);
+            using var file = new ZLibStream(Find($"pictures/{picture.Name}") ?? throw new FileNotFoundException("there is none"), CompressionMode.Decompress);
             var pixels = new byte[picture.Width * picture.Height * 4];
             for (var level = 0; level < texture.LevelCount; level++)
             {
@@ -103,7 +132,7 @@ public static class Assets
         }
         catch (Exception e) when (e is IOException or InvalidDataException)
         {
-            Log.Error("Picture {Path:l} can't be read: {Why:l}", path, e.Message);
+            Log.Error("Picture {Name:l} can't be read: {Why:l}", picture.Name, e.Message);
             texture.Dispose();
             texture = new Texture2D(device, 1, 1);
             texture.SetData([Color.Transparent]);
@@ -115,10 +144,11 @@ public static class Assets
     }
 
     // The index is text, a line for each thing: see content/README.md.
-    static void Read(string index)
+    static void Read(IEnumerable<string> index, Place? bundle)
     {
         Picture picture = new("", 0, 0);
-        foreach (var line in File.ReadLines(index))
+        var from = bundle?.From ?? 0;
+        foreach (var line in index)
         {
             var words = line.Split(' ');
             int At(int i) => i < words.Length ? int.Parse(words[i]) : 0;
@@ -134,15 +164,18 @@ public static class Assets
                 case "name":
                     names[words[1]] = words[2];
                     break;
+                case "file":
+                    files[words[1]] = new(bundle?.Path ?? Path.Combine(folder, words[1]), from, At(2));
+                    if (bundle != null) from += At(2);
+                    break;
             }
         }
     }
 
     static PuppetData? ReadPuppet(string name)
     {
-        var path = Path.Combine(folder, "puppets", name);
-        if (!File.Exists(path)) return null;
-        var lines = File.ReadAllLines(path);
+        if (Bytes($"puppets/{name}") is not { } bytes) return null;
+        var lines = Encoding.UTF8.GetString(bytes).TrimEnd().Split('\n');
         var head = lines[0].Split(' ');
         var picture = new Picture(head[0], int.Parse(head[1]), int.Parse(head[2]));
         var parts = lines.Skip(1).Select(line =>
@@ -159,8 +192,27 @@ public static class Assets
     /// <summary>Many names share a picture, a puppet or a sound.</summary>
     static string Own(string name) => names.GetValueOrDefault(name, name);
 
-    static byte[]? Bytes(string kind, string path, string name) =>
-        File.Exists(path) ? File.ReadAllBytes(path) : Missing<byte[]>(kind, name);
+    static byte[]? Bytes(string file)
+    {
+        using var found = Find(file);
+        if (found == null) return null;
+        var bytes = new byte[files.TryGetValue(file, out var place) ? place.Length : found.Length];
+        found.ReadExactly(bytes);
+        return bytes;
+    }
+
+    /// <summary>Open at its first byte; in a bundle others follow its last.</summary>
+    static FileStream? Find(string file)
+    {
+        if (!files.TryGetValue(file, out var place))
+        {
+            var path = Path.Combine(folder, file);
+            return complete && File.Exists(path) ? File.OpenRead(path) : null;
+        }
+        var found = File.OpenRead(place.Path);
+        found.Position = place.From;
+        return found;
+    }
 
     static T? Missing<T>(string kind, string name) where T : class
     {

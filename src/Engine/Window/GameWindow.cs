@@ -16,7 +16,7 @@ public sealed class GameWindow : Game
     static GameWindow? current;
 
     readonly Action opened;
-    readonly string title, content;
+    readonly string title, content, part;
     readonly Sdl.Watcher watcher;
     readonly Queue<Happened> events = [];
     readonly Stopwatch clock = Stopwatch.StartNew();
@@ -28,9 +28,9 @@ public sealed class GameWindow : Game
 
     readonly record struct Happened(int Kind, float X, float Y, string Text);
 
-    GameWindow(string title, string content, Action opened)
+    GameWindow(string title, string content, string part, Action opened)
     {
-        (this.title, this.content, this.opened) = (title, content, opened);
+        (this.title, this.content, this.part, this.opened) = (title, content, part, opened);
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = (int)Stage.Width,
@@ -48,12 +48,13 @@ public sealed class GameWindow : Game
     /// <summary>Opens the window and stays until it is closed.</summary>
     /// <param name="content">Folder of the baked content.</param>
     /// <param name="opened">Builds the first scene.</param>
+    /// <param name="part">The part of the content to open; empty is all of it.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Run(string title, string content, Action opened)
+    public static int Run(string title, string content, Action opened, string part = "")
     {
         try
         {
-            using var window = current = new GameWindow(title, content, opened);
+            using var window = current = new GameWindow(title, content, part, opened);
             window.Run();
             return 0;
         }
@@ -76,7 +77,7 @@ public sealed class GameWindow : Game
         Device.Language = Sdl.Language;
         Clipboard.Read = () => Sdl.Clipboard;
         Clipboard.Write = text => Sdl.Clipboard = text;
-        Assets.Open(content, GraphicsDevice);
+        Assets.Open(content, GraphicsDevice, part);
         painter = new(GraphicsDevice);
         Sdl.Typing(null);
         opened();

@@ -21,6 +21,7 @@ public static class Boot
         GameOption.LoadOption();
         GlobalUI.Init();
         GlobalUI.Quit = Device.Quit;
+        (NetURL.VersionURL, NetURL.ServerAddress) = ($"{Web.Here}/patch_config.json", "");
         NetManager.Init(Line());
         NetManager.ToTitle = () => SceneManager.ChangeScene("IntroScene");
         NetManager.AccountLoaded -= GameOption.CheckBackgroundIllusts;
@@ -33,10 +34,18 @@ public static class Boot
         SceneManager.ChangeScene("IntroScene");
     }
 
+    /// <summary>Turns to another game server; an empty address is the one in the program.</summary>
+    public static void Connect(string address)
+    {
+        if (address == NetURL.ServerAddress) return;
+        NetURL.ServerAddress = address;
+        NetManager.Init(Line());
+    }
+
     static ITransport Line()
     {
         if (NetURL.ServerAddress != "") return new HttpTransport();
-        server = new GameServer(new Store(Path.Combine(Data, "accounts.db")));
+        server ??= new GameServer(new Store(Path.Combine(Data, "accounts.db")));
         return new LocalTransport(server);
     }
 

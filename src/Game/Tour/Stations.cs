@@ -1,17 +1,24 @@
 namespace Nivra.Game;
 
 /// <summary>One thing to see in the game, and what a player does to get there from the one before.</summary>
-public sealed record Station(string Name, Func<Tour, IEnumerable<Wait>> Walk);
+/// <param name="Rest">The picture waits until everything has settled.</param>
+public sealed record Station(string Name, Func<Tour, IEnumerable<Wait>> Walk, bool Rest = true);
 
 /// <summary>What a new player meets, in its order. A new station is a line here and the few taps that lead to it.</summary>
 public static class Stations
 {
     public static readonly Station[] All =
     [
+        new("patch", Patch, Rest: false),
         new("title", Title),
         new("login", LogIn),
         new("lobby", EnterLobby),
     ];
+
+    static IEnumerable<Wait> Patch(Tour player)
+    {
+        yield return player.Until(() => Stage.Scene.GetBelow<PatchUI>() is { Share: > .3f }, "Nothing is fetched");
+    }
 
     static IEnumerable<Wait> Title(Tour player)
     {

@@ -29,7 +29,7 @@ public sealed class Tour(string pictures = "") : ILogEventSink
         foreach (var station in stations)
         {
             yield return Stage.Persistent.Run(station.Walk(this));
-            if (Faults.Count == 0) yield return Wait.Real(Settled);
+            if (Faults.Count == 0 && station.Rest) yield return Wait.Real(Settled);
             if (pictures != "") GameWindow.Screenshot(Path.Combine(pictures, $"{++number:00}-{station.Name}.png"));
             if (Faults.Count > 0) break;
         }

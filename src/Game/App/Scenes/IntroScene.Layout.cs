@@ -2,15 +2,17 @@ namespace Nivra.Game;
 
 public sealed partial class IntroScene
 {
-    Node loginObj = null!, logoutObj = null!, guideObj = null!;
-    Label line = null!;
+    Node canvas = null!, loginObj = null!, logoutObj = null!, guideObj = null!;
+    Label line = null!, version = null!;
 
     protected internal override IEnumerable<float> Build(Node canvas)
     {
+        this.canvas = canvas;
         canvas.Add(
             TitlePicture.Take(),
             Pressable(Place.Fill(), OnClickStart),
             line = Text("", Place.Bottom(32, up: 112), Style.Small, color: Style.Faint),
+            version = Text(VersionController.DisplayVersion, Place.BottomLeft(Style.Gap, Style.Gap, 320, 32), Style.Small, Align.Left, Style.Faint),
             guideObj = Prompt(),
             loginObj = Column(Place.BottomMiddle(0, 128, 400, 160), parts: [
                 Button(Texts.AsGuest, Look.Primary, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GUEST)),
@@ -30,7 +32,4 @@ public sealed partial class IntroScene
         prompt.Node.FadeTo(.35f, 1.1).Ease(Ease.InOutQuad).Loop();
         return prompt;
     }
-
-    /// <summary>What the game is doing, below the picture.</summary>
-    void Say(string text) => line.Text = text;
 }

@@ -24,13 +24,16 @@ public sealed partial class IntroScene : SceneRoot
         var ready = false;
         GameBaseManager.Initialize(() => ready = true);
         yield return Wait.Until(() => ready);
-
+        yield return this.Run(coVersion());
+        var patch = new PatchUI();
+        yield return patch.Start(canvas);
+        patch.Node.Destroy();
         foreach (var share in GameTables.Load())
         {
-            Say(string.Format(StringTBL.GetData(101), share * 100f));
+            line.Text = string.Format(StringTBL.GetData(101), share * 100);
             yield return default;
         }
-        Say("");
+        line.Text = "";
 
         var (known, asked) = (false, false);
         GameBaseManager.LoginForLastLoggedInProvider(() => known = true, () => asked = true);
@@ -47,6 +50,31 @@ public sealed partial class IntroScene : SceneRoot
         yield return Wait.Until(() => isStart);
         guideObj.Hide();
         Enter();
+    }
+
+    /// <summary>Until the version document is there and allows this release to play.</summary>
+    IEnumerable<Wait> coVersion()
+    {
+        for (var next = true; next;)
+        {
+            string? fault = null;
+            yield return this.Run(VersionController.coVersionDataConnect(why => fault = why));
+            (version.Text, next) = (VersionController.DisplayVersion, false);
+            if (fault != null)
+            {
+                GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.NoAnswer), () => next = true, GlobalUI.GameEnd);
+                yield return Wait.Until(() => next);
+            }
+            // There is no way around it, so the message comes back each time it is closed.
+            while (VersionController.ForceUpdate)
+            {
+                var closed = false;
+                GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NewVersion), () => closed = true, final: true);
+                yield return Wait.Until(() => closed);
+                Device.Open(VersionController.AppLink);
+                yield return default;
+            }
+        }
     }
 
     void OnClickStart() => isStart = true;
