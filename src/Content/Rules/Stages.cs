@@ -5,6 +5,9 @@ static class Stages
 {
     public const int Themes = 8, PerTheme = 10, Hard = 10000, HardThemes = 1000;
 
+    /// <summary>The text of a new friend; those of the modes follow it by their number.</summary>
+    const int Notes = 120500;
+
     /// <summary>A stage's number in a row, from 1 to 80, measures everything that grows along the way.</summary>
     public static int At(int theme, int stage) => (theme - 1) * PerTheme + stage;
 
@@ -24,6 +27,9 @@ static class Stages
         tables.New("table_hard_stage", "id,theme,number,next,note,monsters,monsters,monsters,monsters,monsters,first kind,item,count,kind,item,count,kind,item,count,kind,item,count,box");
         tables.New("table_drop_stage", "id,group,weight,kind,item,count");
         var gifts = tables.Sheet("gifts").ToLookup(g => g.Int("stage"), g => new Reward(g.As<REWARD_ITEM_TYPE>("kind"), g.Int("id"), g.Int("count")));
+        // What makes a stage worth reaching is written on it: a mode that it opens, or someone who joins.
+        var notes = gifts.Where(stage => stage.Any(gift => gift is { Type: REWARD_ITEM_TYPE.CARD, Count: >= 10 })).ToDictionary(stage => stage.Key, _ => Notes);
+        foreach (var row in tables.Rows("table_contents_open_stage")) notes[int.Parse(row[2])] = Notes + int.Parse(row[0]);
         var homes = tables.Sheet("cast").ToLookup(h => h.Int("home"), h => h.Int("id"));
 
         foreach (var place in tables.Sheet("themes"))
@@ -39,7 +45,7 @@ static class Stages
                 var next = stage < PerTheme ? id + 1 : theme < Themes ? (theme + 1) * 100 + 1 : 0;
                 var monsters = Group(tables, place, id, n, stage, Level(n), Strength(n));
                 Reward[] gift = [.. gifts[id], Reward.Item(Growth.Stardust, 60 + 20 * n + n * n), Reward.Ruby(20)];
-                tables.Add("table_main_stage", id, theme, stage, next, monsters, 0,
+                tables.Add("table_main_stage", id, theme, stage, next, monsters, notes.GetValueOrDefault(id),
                     Reward.Exp(30 + 12 * n), Reward.Gold(400 + 250 * n + 12 * n * n), gift[0], gift[1],
                     2 + n / 4, 20 + 6 * n, Reward.Item(Growth.Stardust, 2 + n * 3 / 5), Reward.Item(Growth.StarSeed, 1 + n / 15),
                     theme * 10 + 1, theme * 10 + 2, theme * 10 + 3);
