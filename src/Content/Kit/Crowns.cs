@@ -11,7 +11,7 @@ static class Crowns
         ["curled"] = s => Both(s, () => new Pieces(Bone)
             .Lock("44,34,34 82,10,36 116,34,32 118,78,26 90,96,18 74,76,10 84,62,0", shade: 6).Folds("62,14,0 68,26,2.2 66,42,0", "84,-4,0 88,12,2.2 84,28,0", "108,8,0 104,22,2.2 96,32,0", "130,40,0 118,44,2.2 104,46,0", "130,72,0 118,68,2 106,66,0").Draw(s)),
         ["gargoyle"] = s => Both(s, () => new Pieces(Palette.Second)
-            .Shape("26,24! 34,-10 30,-44 16,-70! 52,-54 66,-20 60,40!", 6).Folds("32,4,0 46,6,2.4 62,2,0", "34,-18,0 46,-18,2.2 58,-24,0").Draw(s)),
+            .Shape("26,24! 34,-10 30,-44 16,-70! 52,-54 66,-20 60,40!", 6).Folds("32,4,0 46,6,2.4 62,2,0", "34,-18,0 46,-18,2.2 58,-24,0").Draw(s), () => Tuft(s, 18, 22, 66, 38)),
         ["coral"] = s =>
         {
             Both(s, () => new Pieces(Coral).Lock("46,36,18 72,0,15 84,-44,11 82,-80,0", shade: 3).Lock("70,4,12 100,-16,10 118,-46,0", shade: 3).Lock("80,-30,10 62,-50,8 56,-72,0", shade: 2).Lock("92,-10,9 116,-6,7 132,-20,0", shade: 2).Draw(s));
@@ -249,7 +249,7 @@ static class Crowns
     };
 
     static void Horns(Sketch s) => Both(s, () => new Pieces(Palette.Metal)
-        .Shape("30,26! 44,2 80,-18 104,-58 102,-84! 124,-50 118,-8 92,24 62,46!", 6).Folds("50,6,0 60,18,2.4 66,36,0", "70,-8,0 82,4,2.4 86,24,0", "90,-28,0 102,-18,2.2 108,0,0").Draw(s));
+        .Shape("30,26! 44,2 80,-18 104,-58 102,-84! 124,-50 118,-8 92,24 62,46!", 6).Folds("50,6,0 60,18,2.4 66,36,0", "70,-8,0 82,4,2.4 86,24,0", "90,-28,0 102,-18,2.2 108,0,0").Draw(s), () => Tuft(s, 24, 22, 68, 44));
 
     static void Diadem(Sketch s)
     {
@@ -257,10 +257,22 @@ static class Crowns
         new Pieces(Palette.Eyes with { Line = Palette.Eyes.Shade }).Even("0,4! 9,24! 0,58!", 3).Shape("-20,16! -11,32! -19,46! -27,32!", 2).Shape("20,16! 27,32! 19,46! 11,32!", 2).Draw(s, 5);
     }
 
-    static void Both(Sketch s, Action right)
+    static void Both(Sketch s, params Action[] right)
     {
-        right();
-        s.Group("scale(-1 1)", right);
+        foreach (var draw in right)
+        {
+            draw();
+            s.Group("scale(-1 1)", draw);
+        }
+    }
+
+    /// <summary>Hair that falls over the root of a horn.</summary>
+    static void Tuft(Sketch s, double x, double y, double endX, double endY)
+    {
+        double middleX = (x + endX) / 2, middleY = (y + endY) / 2;
+        new Pieces(Palette.Hair).Lock($"{N(x - 6)},{N(y + 6)},0 {N(x + 6)},{N(y - 2)},13 {N(middleX)},{N(middleY + 12)},0", shade: 2)
+            .Lock($"{N(middleX + 2)},{N(middleY - 8)},0 {N(middleX + 10)},{N(middleY)},13 {N(endX + 8)},{N(endY + 12)},0", shade: 2)
+            .Lock($"{N(x + 4)},{N(y - 4)},0 {N(middleX)},{N(middleY)},16 {N(endX)},{N(endY + 4)},0", shade: 2).Draw(s, 4.4);
     }
 
     static void Pearl(Sketch s, double x, double y, double r)

@@ -5,6 +5,7 @@ static class Kit
 {
     public static readonly Dictionary<string, Dictionary<string, Action<Sketch>>> Layers = new()
     {
+        ["aura"] = Auras.Parts,
         ["wings"] = Wings.Parts,
         ["hair-back"] = BothWays(BackHair.Parts),
         ["legs"] = Legs.Parts,
