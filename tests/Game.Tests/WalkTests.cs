@@ -21,9 +21,9 @@ public sealed class WalkTests
             for (var frame = 0; !over && frame < 20_000; frame++)
             {
                 // Files take their time.
-                var patching = Stage.Scene.GetBelow<PatchUI>() != null;
-                if (patching) Thread.Sleep(5);
-                Stage.Frame(patching ? .005 : 1 / 30.0);
+                var fetching = Stage.Scene.Name == "IntroScene";
+                if (fetching) Thread.Sleep(2);
+                Stage.Frame(fetching ? .01 : 1 / 30.0);
             }
             Assert.Empty(tour.Faults);
             Assert.True(over);
