@@ -5,7 +5,8 @@ static class Aides
 {
     /// <summary>What each class of companion lends besides attack, defence and HP.</summary>
     static readonly STAT_TYPE[][] Bonus =
-        [[], [STAT_TYPE.ATK, STAT_TYPE.CRI_DMG], [STAT_TYPE.DEF, STAT_TYPE.HP], [STAT_TYPE.HP, STAT_TYPE.ACC], [STAT_TYPE.ATK, STAT_TYPE.CRI], [STAT_TYPE.HP, STAT_TYPE.DEF]];
+        [[], [STAT_TYPE.ATK, STAT_TYPE.CRI_DMG], [STAT_TYPE.DEF, STAT_TYPE.HP], [STAT_TYPE.HP, STAT_TYPE.ACC], [STAT_TYPE.ATK,
+            STAT_TYPE.CRI], [STAT_TYPE.HP, STAT_TYPE.DEF]];
 
     public static void Write(Tables tables)
     {

@@ -15,7 +15,8 @@ static class Events
     {
         tables.New("table_attendance", "id,calendar,note,day,note,kind,item,count,for an ad,item,count");
         // Two thousand letters are a dream; two hundred in the first fortnight will do.
-        Reward[] week = [Reward.Gold(5000), Reward.Item(Growth.Stardust, 300), Reward.Item(120001, 3), Reward.Ruby(50), Reward.Item(100022, 2), Reward.Item(160001, 3), Reward.Item(100021, 3)];
+        Reward[] week = [Reward.Gold(5000), Reward.Item(Growth.Stardust, 300), Reward.Item(120001, 3), Reward.Ruby(50), Reward.Item(100022,
+            2), Reward.Item(160001, 3), Reward.Item(100021, 3)];
         for (var day = 1; day <= 14; day++)
             Add(1, day, day == 7 ? Reward.Item(100032) : day == 14 ? Reward.Item(100031) : Reward.Item(100021, 5), Reward.Gold(3000));
         for (var day = 1; day <= 28; day++)
@@ -34,8 +35,10 @@ static class Events
         {
             var (id, n) = (Dungeon * 100 + level, 3 + level * 3);
             int[] monsters = [.. rogues.Select((kind, place) => Foes.Id(kind, 1 + (level + place) % 5))];
-            Foes.Set(tables, 430000 + level, CARD_FORMATION_TYPE.Default_6p, monsters, Stages.Level(n), Math.Min(6, 1 + n / 16), Stages.Strength(n), 51, "snd_bgm_dungeon_01");
-            tables.Add("table_event_dungoen", id, Dungeon, level, 430000 + level, "", Reward.Item(150001, 3 + level / 2), "", Reward.Gold(2000 + 800 * level), "", Reward.None, 4100 + level);
+            Foes.Set(tables, 430000 + level, CARD_FORMATION_TYPE.Default_6p, monsters, Stages.Level(n), Math.Min(6, 1 + n / 16),
+                Stages.Strength(n), 51, "snd_bgm_dungeon_01");
+            tables.Add("table_event_dungoen", id, Dungeon, level, 430000 + level, "", Reward.Item(150001, 3 + level / 2), "",
+                Reward.Gold(2000 + 800 * level), "", Reward.None, 4100 + level);
             Items.Box(tables, 4100 + level, 50, Reward.Item(120001, 1));
             Items.Box(tables, 4100 + level, 35, Reward.Item(100022, 1));
             Items.Box(tables, 4100 + level, 15, Reward.Item(100021, 1));
@@ -44,17 +47,20 @@ static class Events
         (int Weight, Reward What)[] prizes =
         [
             (1, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, 33033, 1)), (5, Reward.Item(100031)), (20, Reward.Item(100032)), (60, Reward.Item(100021, 3)),
-            (80, Reward.Item(100022, 3)), (114, Reward.Ruby(50)), (120, Reward.Item(120002)), (150, Reward.Item(130002)), (200, Reward.Item(160001, 2)), (250, Reward.Gold(5000)),
+            (80, Reward.Item(100022, 3)), (114, Reward.Ruby(50)), (120, Reward.Item(120002)), (150, Reward.Item(130002)), (200,
+                Reward.Item(160001, 2)), (250, Reward.Gold(5000)),
         ];
         foreach (var (weight, what) in prizes) Items.Box(tables, WheelPrizes, weight, what);
         tables.New("table_event_gacha_count_reward", "id,group,draws,note,kind,item,count,note,kind,item,count");
         int[] draws = [10, 30, 60, 100, 150, 200, 300];
         for (var i = 0; i < draws.Length; i++)
-            tables.Add("table_event_gacha_count_reward", Wheel * 100 + i + 1, Wheel, draws[i], "", Reward.Item(100021, 3 + i), "", i % 3 == 2 ? Reward.Item(100032) : Reward.Ruby(50 + 10 * i));
+            tables.Add("table_event_gacha_count_reward", Wheel * 100 + i + 1, Wheel, draws[i], "", Reward.Item(100021, 3 + i), "",
+                i % 3 == 2 ? Reward.Item(100032) : Reward.Ruby(50 + 10 * i));
         tables.New("table_event_gacha_rank_reward", "id,note,rank,kind,item,count,kind,item,count,kind,item,count");
         int[] ranks = [1, 2, 3, 4, 11, 51, 101];
         for (var i = 0; i < ranks.Length; i++)
-            tables.Add("table_event_gacha_rank_reward", i + 1, "", ranks[i], Reward.Ruby(1000 / (i + 1)), Reward.Item(100021, 20 - 2 * i), i < 3 ? Reward.Item(100031) : Reward.None);
+            tables.Add("table_event_gacha_rank_reward", i + 1, "", ranks[i], Reward.Ruby(1000 / (i + 1)), Reward.Item(100021, 20 - 2 * i),
+                i < 3 ? Reward.Item(100031) : Reward.None);
 
         tables.New("table_event_theme", "id,kind,item,count,kind,item,count,kind,item,count,name");
         tables.Add("table_event_theme", Theme, Reward.Ruby(100), Reward.Item(100021, 5), Reward.Item(120010), 117007);

@@ -6,19 +6,13 @@ static class Items
     /// <summary>An item's texts lie this far behind its own number. The name of stardust is named by code so.</summary>
     const int NameAt = 200000, DescriptionAt = 400000;
 
-    public const int FirstEquipment = 170000, EquipmentBoxes = 1700;
+    const int FirstEquipment = 170000, EquipmentBoxes = 1700;
+
+    /// <summary>From this grade on, equipment is made for one class.</summary>
+    const int ForOneClass = 5;
 
     static readonly (string Korean, string English)[] Quality =
         [("낡은", "Worn"), ("쓸 만한", "Sturdy"), ("잘 만든", "Fine"), ("빛나는", "Gleaming"), ("별빛", "Starlit"), ("별지기의", "Starkeeper's")];
-
-    /// <summary>Names and drawings of the four parts; weapons differ by class: all, then fighter to healer.</summary>
-    static readonly (string Korean, string English, string Drawing)[][] Parts =
-    [
-        [("검", "Sword", "sword"), ("장검", "Longsword", "sword"), ("방패검", "Bulwark", "shield"), ("지휘봉", "Baton", "staff"), ("활", "Bow", "bow"), ("치유의 지팡이", "Healing Staff", "staff")],
-        [("옷", "Coat", "armour"), ("갑옷", "Plate", "armour"), ("중갑", "Heavy Plate", "armour"), ("예복", "Vestment", "armour"), ("밤 외투", "Night Cloak", "armour"), ("성의", "Robe", "armour")],
-        [("반지", "Ring", "ring"), ("용기의 반지", "Ring of Valour", "ring"), ("수호의 반지", "Ring of Guard", "ring"), ("화음의 반지", "Ring of Harmony", "ring"), ("그림자 반지", "Ring of Shadow", "ring"), ("자비의 반지", "Ring of Mercy", "ring")],
-        [("신발", "Shoes", "boots"), ("전사의 장화", "War Boots", "boots"), ("철 장화", "Iron Boots", "boots"), ("순례자의 신", "Pilgrim Shoes", "boots"), ("바람 신", "Wind Shoes", "boots"), ("고요한 신", "Quiet Shoes", "boots")],
-    ];
 
     public static void Write(Tables tables)
     {
@@ -30,30 +24,28 @@ static class Items
         tables.New("table_item_box", "id,group,weight,kind,item,count,note");
         foreach (var box in tables.Sheet("boxes")) Box(tables, box.Int("group"), box.Int("weight"), Reward.List(box["what"], 1)[0]);
         tables.New("table_item_equip", "id,note,grade,part,class,attack,defence,hp,result is,result,needed,gold");
-        for (var part = 1; part <= 4; part++)
+        foreach (var gear in tables.Sheet("equipment"))
             for (var grade = 1; grade <= 6; grade++)
-                if (grade <= 4) Equipment(tables, part, grade, 0);
-                else for (var type = 1; type <= 5; type++) Equipment(tables, part, grade, type);
+                if (grade >= ForOneClass == gear.Int("class") > 0) Equipment(tables, gear, grade);
         for (var part = 1; part <= 4; part++)
             for (var type = 1; type <= 5; type++)
-                Box(tables, EquipmentBoxes + part, 1, Reward.Item(EquipmentId(part, 5, type)));
+                Box(tables, EquipmentBoxes + part, 1, Reward.Item(EquipmentId(part, ForOneClass, type)));
     }
 
     /// <summary>Part, grade and class (0: anybody's) in the last three digits.</summary>
     public static int EquipmentId(int part, int grade, int type) => FirstEquipment + part * 100 + grade * 10 + type;
 
     /// <summary>Three copies make the next better one. The step to the fifth grade draws the class.</summary>
-    static void Equipment(Tables tables, int part, int grade, int type)
+    static void Equipment(Tables tables, SheetRow gear, int grade)
     {
-        int id = EquipmentId(part, grade, type), strength = (int)(6 * Math.Pow(grade, 2.2));
-        var (korean, english, drawing) = Parts[part - 1][type];
+        int part = gear.Int("part"), type = gear.Int("class"), id = EquipmentId(part, grade, type), strength = (int)(6 * Math.Pow(grade, 2.2));
         var quality = Quality[grade - 1];
-        Add(tables, id, ($"{quality.Korean} {korean}", $"{quality.English} {english}"),
+        Add(tables, id, ($"{quality.Korean} {gear["ko"]}", $"{quality.English} {gear["en"]}"),
             ("같은 장비 세 개를 모으면 더 좋은 장비로 합성할 수 있어요.", "Three of a kind can be forged into something better."),
-            Math.Min(grade, 5), ITEM_CATEGORY.Equip, grade, 0, 200 + part * 10 - grade, $"{drawing}_{(grade + 1) / 2}");
+            Math.Min(grade, 5), ITEM_CATEGORY.Equip, grade, 0, 200 + part * 10 - grade, $"{gear["drawing"]}_{(grade + 1) / 2}");
         var (result, value) = grade switch
         {
-            4 => (Synthesis_Type.Box, EquipmentBoxes + part),
+            ForOneClass - 1 => (Synthesis_Type.Box, EquipmentBoxes + part),
             6 => (Synthesis_Type.None, 0),
             _ => (Synthesis_Type.Item, EquipmentId(part, grade + 1, type)),
         };

@@ -27,7 +27,8 @@ static class MiniGames
                 var rewards = $"{Reward.Ruby(10)},{Reward.Gold(1500 + 300 * n)},{(page % 5 == 0 ? Reward.Item(120001) : Reward.None)}";
                 tables.Add("table_find_difference_stage", id, 100 + book, rewards);
                 // Six things of fourteen, and other ones each time the same picture returns.
-                tables.Add("table_find_hidden_stage", id, 100 + book, rewards, string.Join(',', Enumerable.Range(0, 6).Select(i => things[(n * 5 + i * (1 + n % 3 * 2)) % things.Length])));
+                tables.Add("table_find_hidden_stage", id, 100 + book, rewards, string.Join(',', Enumerable.Range(0,
+                    6).Select(i => things[(n * 5 + i * (1 + n % 3 * 2)) % things.Length])));
                 var (rows, columns) = n switch { <= 6 => (3, 3), <= 16 => (4, 3), _ => (4, 4) };
                 int time = rows * columns * 12;
                 tables.Add("table_sliding_stage", id, 100 + book, rewards, time, time * 2, time * 3, rows, columns, rows * columns - 1);

@@ -31,7 +31,8 @@ static class Missions
         {
             var order = 0;
             foreach (var value in honour["values"].Split(' '))
-                tables.Add("table_honor", Honours + tables.Next("table_honor"), Goal(honour), ++order, value, Title(Goal(honour)), "", Reward.Ruby(30 + 20 * order));
+                tables.Add("table_honor", Honours + tables.Next("table_honor"), Goal(honour), ++order, value, Title(Goal(honour)), "",
+                    Reward.Ruby(30 + 20 * order));
         }
         Pass(tables);
 

@@ -43,7 +43,8 @@ static class Modes
             {
                 // The base tower is as long as the campaign; the others start where one has met all elements.
                 var n = tower == 1 ? 10 + floor * 0.75f : 20 + floor * 1.3f;
-                var set = Group(tables, 200000 + tower * 1000 + floor, floor + tower, tower - 1, Stages.Level((int)n), Stages.Strength((int)n), 20 + tower, Music);
+                var set = Group(tables, 200000 + tower * 1000 + floor, floor + tower, tower - 1, Stages.Level((int)n),
+                    Stages.Strength((int)n), 20 + tower, Music);
                 tables.Add("table_tower_stage", tower * 1000 + floor, tower, floor, set, "", Music,
                     Reward.Item(Growth.StarSeed, 10 + floor), floor % 5 == 0 ? Reward.Ruby(50) : Reward.Gold(1000 + 300 * floor),
                     floor % 10 == 0 ? Reward.Item(tower == 1 ? 100021 : 100022, 3) : Reward.None);
@@ -79,7 +80,8 @@ static class Modes
         for (var level = 1; level <= TrainingLevels; level++)
             tables.Add("table_training", level, (int)(25000 * Math.Pow(1.105, level - 1)) / 100 * 100,
                 Reward.Gold(3000 + 1500 * level + 80 * level * level), Reward.Item(Growth.Stardust, 200 + 120 * level + 6 * level * level),
-                Reward.Item(Growth.StarSeed, 10 + 4 * level), Reward.Item(120001, 1 + level / 10), level % 5 == 0 ? Reward.Item(100022) : Reward.Item(180001, 1 + level / 8));
+                Reward.Item(Growth.StarSeed, 10 + 4 * level), Reward.Item(120001, 1 + level / 10),
+                    level % 5 == 0 ? Reward.Item(100022) : Reward.Item(180001, 1 + level / 8));
         tables.Add("table_monster_set_stage", 400001, "", CARD_FORMATION_TYPE.Boss, $"{Foes.Id(Foes.Dummy, 4)},30,1", string.Join(',', new int[15]),
             500000, 25, 60, 40, 0, Music);
     }
@@ -96,7 +98,8 @@ static class Modes
         tables.New("table_strategy_day_reward", "id,level,kind,item,count,kind,item,count,kind,item,count,kind,item,count,kind,item,count,stars,percent");
         for (var step = 1; step <= 20; step++)
             tables.Add("table_strategy_day_reward", step, step * 10, Reward.Item(100007, 10 + 4 * step), Reward.Gold(5000 + 2500 * step),
-                Reward.Item(Growth.Stardust, 200 * step), step % 2 == 0 ? Reward.Item(100022) : Reward.None, Reward.None, Math.Min(6, 1 + step / 3), 80 + step * 3);
+                Reward.Item(Growth.Stardust, 200 * step), step % 2 == 0 ? Reward.Item(100022) : Reward.None, Reward.None, Math.Min(6,
+                    1 + step / 3), 80 + step * 3);
         tables.New("table_strategy_rank_reward", "id,rank,kind,item,count,kind,item,count,kind,item,count");
         Ranks(tables, "table_strategy_rank_reward", rank => [Reward.Ruby(rank), Reward.Item(100007, rank), Reward.Item(100032, 1 + rank / 400)]);
     }
@@ -109,7 +112,8 @@ static class Modes
         {
             int teams = Math.Min(5, 2 + level / 15), n = 30 + level;
             var sets = Enumerable.Range(0, 5).Select(team => (object)(team >= teams ? 0 : team == 0
-                ? Foes.Set(tables, 420000 + level * 10, CARD_FORMATION_TYPE.Boss, [Foes.Id(51 + level % 8, 1 + level % 5)], Stages.Level(n), Math.Min(6, 1 + n / 16), Stages.Strength(n), 42, Late, hp: 1000, attack: 190)
+                ? Foes.Set(tables, 420000 + level * 10, CARD_FORMATION_TYPE.Boss, [Foes.Id(51 + level % 8, 1 + level % 5)], Stages.Level(n),
+                    Math.Min(6, 1 + n / 16), Stages.Strength(n), 42, Late, hp: 1000, attack: 190)
                 : Group(tables, 420000 + level * 10 + team, level + team, 0, Stages.Level(n - 3 * team), Stages.Strength(n - 3 * team), 42, Late))).ToArray();
             tables.Add("table_subjugation", level, "", sets[0], sets[1], sets[2], sets[3], sets[4], Reward.Ruby(20 + level / 2),
                 Reward.Item(100011, 10 + level), Reward.Item(Growth.StarSeed, 20 + 5 * level), level % 5 == 0 ? Reward.Item(130002) : Reward.None);

@@ -155,12 +155,14 @@ static partial class Scripts
                 var (row, line) = (rows[step], id * 1000 + step);
                 var texts = $"table_story_string_{kind}";
                 if (row.Text != "") { var (korean, english) = Both(row.Text); tables.Text(texts, line, korean, english); }
-                var choices = row.Choices.Select(c => { var (ko, en) = Both(c.Label); return tables.Text(texts, id * 1000 + 300 + labels++, ko, en); }).ToList();
+                var choices = row.Choices.Select(c => { var (ko, en) = Both(c.Label); return tables.Text(texts, id * 1000 + 300 + labels++,
+                    ko, en); }).ToList();
                 int Next(int i) => row.Choices.Count == 0 ? i == 0 ? row.Next : 0 : i < row.Choices.Count ? row.Choices[i].Next : 0;
                 int Label(int i) => i < choices.Count ? choices[i] : 0;
                 tables.Add($"table_story_dialogue_{kind}", line, id, step, "", row.Kind, Next(0), Next(1), Next(2), Next(3),
                     Label(0), Label(1), Label(2), Label(3), row.Held, row.Points, row.Speaker, "", row.Text == "" ? 0 : line, "",
-                    row.Background, row.Picture, 0, row.Companion, 0, row.Figure, row.Before, row.BeforeToo, row.After, "", "", "", row.Sound, row.Music, row.Shuffled);
+                    row.Background, row.Picture, 0, row.Companion, 0, row.Figure, row.Before, row.BeforeToo, row.After, "", "", "",
+                        row.Sound, row.Music, row.Shuffled);
             }
         }
 
