@@ -8,6 +8,9 @@ static class Atlas
 {
     const int Side = 2048;
 
+    /// <summary>Longer ones have a texture of their own.</summary>
+    const int Small = 500;
+
     /// <summary>All drawings below a folder, named by their path in it: "buttons/gold".</summary>
     public static IEnumerable<string> Bake(string name, string folder, string output)
     {
@@ -16,9 +19,10 @@ static class Atlas
             .AsParallel().AsOrdered().Select(file =>
             {
                 using var drawing = Drawing.Read(file);
-                return (Name: Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), drawing.Render());
-            }).ToArray();
-        return Write(name, pictures, slices, output);
+                return (Name: Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), Picture: drawing.Render());
+            }).ToLookup(p => p.Picture.Width <= Small && p.Picture.Height <= Small);
+        return [.. Write(name, [.. pictures[true]], slices, output),
+            .. pictures[false].SelectMany(p => Write(p.Name.Replace('/', '_'), [p], slices, output))];
     }
 
     /// <returns>Lines of the index: "picture FILE WIDTH HEIGHT", then "sprite NAME X Y WIDTH HEIGHT [LEFT TOP RIGHT BOTTOM]" on it.</returns>

@@ -15,7 +15,9 @@ static class StandIns
         {
             if (missing.Length == 0) return [];
             Console.WriteLine($"content: not drawn yet, with a plain picture instead: {string.Join(", ", missing)}");
-            return Atlas.Write("stand-ins", [.. missing.Select(name => (name, Draw(name)))], [], output);
+            var places = missing.Where(name => name.StartsWith("places/")).ToArray();
+            return [.. places.SelectMany(name => Atlas.Write(name.Replace('/', '_'), [(name, Scenery.Draw(name))], [], output)),
+                .. Atlas.Write("stand-ins", [.. missing.Except(places).Select(name => (name, Draw(name)))], [], output)];
         });
     }
 
