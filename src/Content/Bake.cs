@@ -23,25 +23,34 @@ static class Bake
         var instruments = Path.Combine(sounds, "instruments.csv");
         baker.Run([
             new("tables", [.. rows, Path.Combine(code, "Rules")], () => TableRules.Write(content, Path.Combine(output, "tables"))),
-            new("interface", [Art("interface"), drawing], () => Atlas.Bake("interface", Art("interface"), output)),
+            new("interface", [Art("interface"), drawing], () => Atlas.Bake("interface", Art("interface"), Drawings(Art("interface")), "", output)),
+            new("effects", [Art("effects"), drawing], () => Atlas.Bake("effects", Art("effects"), Drawings(Art("effects")), "effects/", output)),
             .. Rows(Path.Combine(content, "monsters.csv")).Select(row =>
             {
                 var file = Art($"world/monsters/{row[1]}.svg");
                 if (!File.Exists(file)) file = Art("world/monsters/ghost.svg");
                 return new Step("monster_" + row[0], [file, drawing], () => Monsters.Bake(int.Parse(row[0]), file, output));
             }),
+            .. Drawings(Art("places")).Select(file => new Step("place_" + Path.GetFileNameWithoutExtension(file), [file, drawing],
+                () => Atlas.Bake(Path.GetFileNameWithoutExtension(file), Art("places"), [file], "places/", output))),
             .. kits.SelectMany(k => k.Steps(drawing)),
             .. Directory.GetFiles(sounds, "*.txt").Order(StringComparer.Ordinal).Select(score => new Step("sounds_" + Path.GetFileNameWithoutExtension(score),
                 [score, instruments, Path.Combine(code, "Sounds")], () => Orchestra.Record(score, instruments, Path.Combine(output, "sounds")))),
         ]);
         baker.Run(kits.Select(k => k.Portraits(drawing)));
         baker.Run([new("names", [Art("names.csv")], () => Rows(Art("names.csv")).Select(row => $"name {row[0]} {row[1]}"))]);
-        baker.Run([StandIns.For(baker.Lines, drawing, output)]);
+        var montage = new Montage(Art("montages.txt"), content, output);
+        var putting = Path.Combine(code, "Montage");
+        baker.Run([StandIns.For(baker.Lines, montage.Used, putting, output)]);
+        baker.Run(montage.Steps(new Library(baker.Lines, output), putting));
         baker.Finish();
         Bundles.Write(content, output);
         if (baker.Made.Count > 0) Console.WriteLine($"content: {baker.Made.Count} of {baker.Steps} steps baked in {watch.Elapsed.TotalSeconds:F1} s");
         return 0;
     }
+
+    static string[] Drawings(string folder) =>
+        Directory.Exists(folder) ? [.. Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal)] : [];
 
     static IEnumerable<string[]> Rows(string file) => File.ReadLines(file).Skip(1).Select(line => line.Split(','));
 

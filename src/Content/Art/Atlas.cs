@@ -9,17 +9,16 @@ static class Atlas
     const int Side = 2048;
 
     /// <summary>Longer ones have a texture of their own.</summary>
-    const int Small = 500;
+    public const int Small = 500;
 
-    /// <summary>All drawings below a folder, named by their path in it: "buttons/gold".</summary>
-    public static IEnumerable<string> Bake(string name, string folder, string output)
+    /// <summary>Drawings from a folder, named by their path in it: "buttons/gold".</summary>
+    public static IEnumerable<string> Bake(string name, string folder, string[] files, string prefix, string output)
     {
         var slices = Slices(Path.Combine(folder, "slices.json"));
-        var pictures = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
-            .AsParallel().AsOrdered().Select(file =>
+        var pictures = files.AsParallel().AsOrdered().Select(file =>
             {
                 using var drawing = Drawing.Read(file);
-                return (Name: Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), Picture: drawing.Render());
+                return (Name: prefix + Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), Picture: drawing.Render());
             }).ToLookup(p => p.Picture.Width <= Small && p.Picture.Height <= Small);
         return [.. Write(name, [.. pictures[true]], slices, output),
             .. pictures[false].SelectMany(p => Write(p.Name.Replace('/', '_'), [p], slices, output))];

@@ -6,7 +6,7 @@ namespace Nivra.Content;
 static class Portrait
 {
     const int Side = 200;
-    static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     public static SKBitmap Of(SKBitmap whole, SKRectI section) => Draw(canvas => canvas.DrawBitmap(whole, section, SKRect.Create(Side, Side), Smooth));
 

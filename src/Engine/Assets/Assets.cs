@@ -80,10 +80,10 @@ public static class Assets
     }
 
     /// <summary>A sprite of an atlas or a whole texture: both answer here.</summary>
-    public static Sprite? Sprite(string name) => sprites.GetValueOrDefault(Own(name)) ?? Missing<Sprite>("picture", name);
+    public static Sprite? Sprite(string name) => sprites.GetValueOrDefault(name) ?? Missing<Sprite>("picture", name);
 
     /// <summary>Whether a picture of this name exists: a question without a line in the log.</summary>
-    public static bool HasSprite(string name) => sprites.ContainsKey(Own(name));
+    public static bool HasSprite(string name) => sprites.ContainsKey(name);
 
     public static PuppetData? Puppet(string name)
     {
@@ -169,6 +169,13 @@ public static class Assets
                     if (bundle != null) from += At(2);
                     break;
             }
+        }
+        foreach (var (name, _) in names)
+        {
+            // A name may stand for another name, which stands for a picture.
+            var own = name;
+            for (var steps = 0; steps < 4 && !sprites.ContainsKey(own) && names.TryGetValue(own, out var next); steps++) own = next;
+            if (own != name && sprites.TryGetValue(own, out var sprite)) sprites[name] = sprite;
         }
     }
 

@@ -5,12 +5,13 @@ namespace Nivra.Content;
 /// <summary>Pictures for names that the game knows and nobody has drawn yet: a tile whose colour and mark follow from the name.</summary>
 static class StandIns
 {
-    /// <summary>The step that draws what the lines of the index name and don't have.</summary>
-    public static Step For(IEnumerable<string> index, string code, string output)
+    /// <summary>The step that draws what the lines of the index name, or others use, and nobody has drawn.</summary>
+    public static Step For(IEnumerable<string> index, IEnumerable<string> used, string code, string output)
     {
         var words = index.Select(line => line.Split(' ')).ToArray();
-        var known = words.Where(w => w[0] is "picture" or "sprite").Select(w => w[1]).ToHashSet();
-        string[] missing = [.. words.Where(w => w[0] == "name" && !known.Contains(w[2])).Select(w => w[2]).Distinct().Order(StringComparer.Ordinal)];
+        var known = words.Where(w => w[0] is "picture" or "sprite" or "name").Select(w => w[1]).ToHashSet();
+        string[] missing = [.. words.Where(w => w[0] == "name").Select(w => w[2]).Concat(used)
+            .Where(name => !known.Contains(name)).Distinct().Order(StringComparer.Ordinal)];
         return new("stand-ins", [code, .. missing], () =>
         {
             if (missing.Length == 0) return [];

@@ -11,6 +11,7 @@ static class Scenery
     static readonly Dictionary<string, string[]> palettes = new()
     {
         ["observatory"] = ["1d2050", "7b6fd8", "4a4f9c", "23265a"],
+        ["balcony"] = ["1d2050", "7b6fd8", "4a4f9c", "23265a"],
         ["lake"] = ["16264f", "5fb3b8", "2f7486", "123047"],
         ["wood"] = ["2b4a52", "e9d58a", "5a8f66", "1f4038"],
         ["ravine"] = ["3a1d3f", "ff9a5c", "8e4052", "2a1830"],

@@ -1,0 +1,104 @@
+using System.Text.RegularExpressions;
+using SkiaSharp;
+
+namespace Nivra.Content;
+
+/// <summary>
+/// Pictures put together from others, as montages.txt says: banners, illustrations, thumbnails; one for each row of a table
+/// where a line begins with "for".
+/// </summary>
+sealed partial class Montage(string file, string content, string output)
+{
+    /// <param name="Layers">Names of pictures with left, top and width; without them a picture covers everything.</param>
+    sealed record Plan(string Name, SKSizeI Size, (string Picture, float[] At)[] Layers);
+
+    readonly (int Number, string Table, string Text)[] lines = [.. Lines(file)];
+
+    /// <summary>Every picture that the montages use, whether it exists or not.</summary>
+    public IEnumerable<string> Used => lines.SelectMany(Plans).SelectMany(p => p.Layers).Select(l => l.Picture).Distinct();
+
+    public IEnumerable<Step> Steps(Library library, string code) => lines.Select(line =>
+    {
+        Plan[] plans = [.. Plans(line)];
+        return new Step("montage_" + line.Number,
+            [code, line.Text, .. plans.SelectMany(p => p.Layers.Select(l => $"{p.Name} {l.Picture} {library.Origin(l.Picture)}"))],
+            () => Bake(line.Number, plans, library));
+    });
+
+    IEnumerable<string> Bake(int number, Plan[] plans, Library library)
+    {
+        var small = plans.Where(p => p.Size is { Width: <= Atlas.Small, Height: <= Atlas.Small }).ToArray();
+        var done = small.Select(p => (p.Name, Draw(p, library))).ToArray();
+        return [.. Atlas.Write($"montage_{number}", done, [], output),
+            .. plans.Except(small).SelectMany(p => Atlas.Write(p.Name, [(p.Name, Draw(p, library))], [], output))];
+    }
+
+    static SKBitmap Draw(Plan plan, Library library)
+    {
+        var montage = Drawing.Blank(plan.Size.Width, plan.Size.Height);
+        using var canvas = new SKCanvas(montage);
+        foreach (var (name, at) in plan.Layers)
+        {
+            using var picture = library.Read(name);
+            var cover = Math.Max((float)montage.Width / picture.Width, (float)montage.Height / picture.Height);
+            var scale = at.Length == 0 ? cover : at[2] / picture.Width;
+            var (width, height) = (picture.Width * scale, picture.Height * scale);
+            var (left, top) = at.Length == 0 ? ((montage.Width - width) / 2, (montage.Height - height) / 2) : (at[0], at[1]);
+            canvas.DrawBitmap(picture, SKRect.Create(left, top, width, height), Portrait.Smooth);
+        }
+        return montage;
+    }
+
+    static IEnumerable<(int, string, string)> Lines(string file)
+    {
+        var table = "";
+        foreach (var (number, line) in File.ReadLines(file).Index())
+        {
+            var text = line.Trim();
+            if (text == "") table = "";
+            else if (text.StartsWith("for ")) table = text[4..];
+            else if (text[0] != '#') yield return (number + 1, table, text);
+        }
+    }
+
+    IEnumerable<Plan> Plans((int Number, string Table, string Text) line)
+    {
+        foreach (var (n, row) in (line.Table == "" ? [[]] : Rows(line.Table)).Index())
+        {
+            var text = Cell().Replace(line.Text, match =>
+            {
+                var (column, field) = (match.Groups["column"].Value, match.Groups["field"].Value);
+                if (column == "n") return Rows(match.Groups["other"].Value) is var all ? all[n * 7 % all.Length][field] : "";
+                var value = row.GetValueOrDefault(column) ?? throw Wrong($"no column \"{column}\"");
+                if (match.Groups["other"] is { Success: true } other) value = Rows(other.Value).FirstOrDefault(r => r["id"] == value)?[field] ?? "0";
+                return match.Groups["digits"].Success ? value.PadLeft(int.Parse(match.Groups["digits"].Value), '0') : value;
+            });
+            var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            if (words.Length < 3 || words[1].Split('x') is not [var width, var height]) throw Wrong("a name, a size like 720x1280 and pictures are needed");
+            yield return new(words[0], new(int.Parse(width), int.Parse(height)), [.. words[2..].Select(word => word.Split('@') is [var name, var at]
+                ? (name, at.Split(',').Select(float.Parse).ToArray()) : (word, []))]);
+        }
+        InvalidDataException Wrong(string why) => new($"{file}, line {line.Number}: {why}");
+    }
+
+    readonly Dictionary<string, Dictionary<string, string>[]> tables = [];
+
+    Dictionary<string, string>[] Rows(string query) => query.Split(' ') is [var table, var column, var value]
+        ? [.. All(table).Where(row => row[column] == value)]
+        : All(query);
+
+    // Sheets that people write, or tables that rules have made. Where columns share a name, the first counts.
+    Dictionary<string, string>[] All(string table)
+    {
+        lock (tables)
+        {
+            if (tables.TryGetValue(table, out var known)) return known;
+            var path = Path.Combine(content, table + ".csv");
+            var rows = File.ReadAllLines(File.Exists(path) ? path : Path.Combine(output, "tables", table + ".csv")).Select(l => l.Split(',')).ToArray();
+            return tables[table] = [.. rows.Skip(1).Select(row => rows[0].Zip(row).DistinctBy(c => c.First).ToDictionary(c => c.First, c => c.Second))];
+        }
+    }
+
+    [GeneratedRegex(@"\{(?<column>[^}>:]+)(>(?<other>\w+)\.(?<field>\w+))?(:(?<digits>\d))?\}")]
+    private static partial Regex Cell();
+}
