@@ -38,10 +38,12 @@ static class Bake
                 [score, instruments, Path.Combine(code, "Sounds")], () => Orchestra.Record(score, instruments, Path.Combine(output, "sounds")))),
         ]);
         baker.Run(kits.Select(k => k.Portraits(drawing)));
+        var tables = Path.Combine(output, "tables");
+        baker.Run([new("voices", [tables, Path.Combine(code, "Sounds")], () => Voices.Bake(tables, Path.Combine(output, "sounds")))]);
         baker.Run([new("names", [Art("names.csv")], () => Rows(Art("names.csv")).Select(row => $"name {row[0]} {row[1]}"))]);
         var montage = new Montage(Art("montages.txt"), content, output);
         var putting = Path.Combine(code, "Montage");
-        baker.Run([StandIns.For(baker.Lines, montage.Used, putting, output)]);
+        baker.Run([StandIns.For(baker.Lines.Where(l => !l.Contains(" voice_")), montage.Used, putting, output)]);
         baker.Run(montage.Steps(new Library(baker.Lines, output), putting));
         baker.Finish();
         Bundles.Write(content, output);

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Nivra.Content;
 
 /// <summary>Plays scores into wave files.</summary>
@@ -27,7 +25,7 @@ sealed class Orchestra(Dictionary<string, Instrument> instruments)
         var level = MathF.Pow(10, score.Volume / 20) * (score.Loops
             ? MusicLevel / MathF.Sqrt((left.Sum(s => s * s) + right.Sum(s => s * s)) / left.Length / 2)
             : Peak / loudest);
-        Write(Path.Combine(folder, score.Name + ".wav"), rate, level, score.Loops ? [left, right] : [Middle(left, right)]);
+        WaveFile.Write(Path.Combine(folder, score.Name + ".wav"), rate, level, score.Loops ? [left, right] : [Middle(left, right)]);
     }
 
     static float[] Middle(float[] left, float[] right) => [.. left.Zip(right, (l, r) => (l + r) / 2)];
@@ -103,29 +101,4 @@ sealed class Orchestra(Dictionary<string, Instrument> instruments)
         var loudest = MathF.Sqrt(note.Chunk(synth.Rate / 8).Max(part => part.Average(s => s * s)));
         return .2f / MathF.Max(loudest, note.Max(MathF.Abs) * .4f);
     }
-
-    static void Write(string path, int rate, float level, float[][] channels)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using var file = new BinaryWriter(File.Create(path));
-        var size = channels[0].Length * channels.Length * 2;
-        file.Write(Encoding.ASCII.GetBytes("RIFF"));
-        file.Write(36 + size);
-        file.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
-        file.Write(16);
-        file.Write((short)1);
-        file.Write((short)channels.Length);
-        file.Write(rate);
-        file.Write(rate * channels.Length * 2);
-        file.Write((short)(channels.Length * 2));
-        file.Write((short)16);
-        file.Write(Encoding.ASCII.GetBytes("data"));
-        file.Write(size);
-        for (var i = 0; i < channels[0].Length; i++)
-            foreach (var channel in channels)
-                file.Write((short)(Soft(channel[i] * level) * 32767));
-    }
-
-    /// <summary>Lets the highest peaks bend instead of breaking.</summary>
-    static float Soft(float sample) => MathF.Abs(sample) < .6f ? sample : MathF.Sign(sample) * (.6f + .39f * MathF.Tanh((MathF.Abs(sample) - .6f) / .39f));
 }
