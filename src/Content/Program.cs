@@ -25,6 +25,8 @@ switch (args)
     case ["draw"]:
         Cast.Write(content);
         Companions.Write(content);
+        Lettering.Write(content);
+        Icon.Write(content);
         return 0;
     case ["battle", var deck, var enemy, .. var count]:
         return BattleCommand.Run(baked, deck, enemy, count is [var battles] ? battles : "");

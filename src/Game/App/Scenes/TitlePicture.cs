@@ -15,7 +15,7 @@ public sealed class TitlePicture : Component
         picture.Node.Add(
             new Box { Color = Colors.Read("2E3A86"), Lower = Colors.Read("F2A7BC") }.At(Place.Fill()),
             new Puppet($"model_{DefaultDataTBL.GetData(DefaultData.title_char_skin)}") { Watches = true }.At(Place.BottomMiddle(0, -60, 720, 1100)),
-            new Label("Nivra", 132) { Lower = Colors.Read("FFD27A"), Outline = Colors.Read("3A2560"), OutlineWidth = 7 }.At(Place.TopMiddle(0, 70, 700, 160)));
+            new Image(World.Language == 1 ? "title/nivra" : "title/nivra_ko").At(Place.TopMiddle(0, 50, 640, 240)));
         return picture;
     }
 }
