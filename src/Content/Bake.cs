@@ -43,7 +43,7 @@ static class Bake
         baker.Run([new("names", [Art("names.csv")], () => Rows(Art("names.csv")).Select(row => $"name {row[0]} {row[1]}"))]);
         var montage = new Montage(Art("montages.txt"), content, output);
         var putting = Path.Combine(code, "Montage");
-        baker.Run([StandIns.For(baker.Lines.Where(l => !l.Contains(" voice_")), montage.Used, putting, output)]);
+        baker.Run([StandIns.For(baker.Lines, montage.Used, putting, output)]);
         baker.Run(montage.Steps(new Library(baker.Lines, output), putting));
         baker.Finish();
         Bundles.Write(content, output);

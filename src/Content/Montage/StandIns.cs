@@ -11,7 +11,8 @@ static class StandIns
         var words = index.Select(line => line.Split(' ')).ToArray();
         var known = words.Where(w => w[0] is "picture" or "sprite" or "name").Select(w => w[1]).ToHashSet();
         string[] missing = [.. words.Where(w => w[0] == "name").Select(w => w[2]).Concat(used)
-            .Where(name => !known.Contains(name)).Distinct().Order(StringComparer.Ordinal)];
+            .Where(name => !known.Contains(name)).Distinct()
+            .Where(name => !File.Exists(Path.Combine(output, "sounds", name + ".wav"))).Order(StringComparer.Ordinal)];
         return new("stand-ins", [code, .. missing], () =>
         {
             if (missing.Length == 0) return [];

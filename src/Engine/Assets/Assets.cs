@@ -149,8 +149,21 @@ public static class Assets
         Picture picture = new("", 0, 0);
         var from = bundle?.From ?? 0;
         foreach (var line in index)
+            try { Take(line.Split(' ')); }
+            catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
+            {
+                Log.Error("Content in {Place:l}: damaged line \"{Line:l}\"", bundle?.Path ?? folder, line);
+            }
+        foreach (var (name, _) in names)
         {
-            var words = line.Split(' ');
+            // A name may stand for another name, which stands for a picture.
+            var own = name;
+            for (var steps = 0; steps < 4 && !sprites.ContainsKey(own) && names.TryGetValue(own, out var next); steps++) own = next;
+            if (own != name && sprites.TryGetValue(own, out var sprite)) sprites[name] = sprite;
+        }
+
+        void Take(string[] words)
+        {
             int At(int i) => i < words.Length ? int.Parse(words[i]) : 0;
             switch (words[0])
             {
@@ -170,19 +183,21 @@ public static class Assets
                     break;
             }
         }
-        foreach (var (name, _) in names)
-        {
-            // A name may stand for another name, which stands for a picture.
-            var own = name;
-            for (var steps = 0; steps < 4 && !sprites.ContainsKey(own) && names.TryGetValue(own, out var next); steps++) own = next;
-            if (own != name && sprites.TryGetValue(own, out var sprite)) sprites[name] = sprite;
-        }
     }
 
     static PuppetData? ReadPuppet(string name)
     {
         if (Bytes($"puppets/{name}") is not { } bytes) return null;
-        var lines = Encoding.UTF8.GetString(bytes).TrimEnd().Split('\n');
+        try { return ReadPuppet(name, Encoding.UTF8.GetString(bytes).TrimEnd().Split('\n')); }
+        catch (Exception e) when (e is FormatException or IndexOutOfRangeException)
+        {
+            Log.Error("Puppet {Name:l} is damaged", name);
+            return null;
+        }
+    }
+
+    static PuppetData ReadPuppet(string name, string[] lines)
+    {
         var head = lines[0].Split(' ');
         var picture = new Picture(head[0], int.Parse(head[1]), int.Parse(head[2]));
         var parts = lines.Skip(1).Select(line =>

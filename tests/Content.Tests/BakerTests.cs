@@ -1,0 +1,69 @@
+namespace Nivra.Content.Tests;
+
+public sealed class BakerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("nivra").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    string Source(string name, string text)
+    {
+        var path = Path.Combine(folder, name);
+        File.WriteAllText(path, text);
+        return path;
+    }
+
+    [Fact]
+    public void OnlyWhatChangedIsMadeAgain()
+    {
+        var (sun, moon) = (Source("sun", "1"), Source("moon", "1"));
+        Assert.Equal(["sun", "moon"], Bake());
+        Assert.Empty(Bake());
+        Source("moon", "2");
+        Assert.Equal(["moon"], Bake());
+        Assert.Equal(["sprite sun", "sprite moon"], File.ReadAllLines(Path.Combine(folder, "index")).Where(l => l.StartsWith("sprite")));
+
+        List<string> Bake()
+        {
+            var baker = new Baker(folder);
+            baker.Run([new("sun", [sun], () => ["sprite sun"]), new("moon", [moon], () => ["sprite moon"])]);
+            baker.Finish();
+            return baker.Made;
+        }
+    }
+
+    [Fact]
+    public void WhatFailsIsTriedAgainAndStopsNothingElse()
+    {
+        for (var turn = 0; turn < 2; turn++)
+        {
+            var baker = new Baker(folder);
+            baker.Run([new("bad", [], () => throw new InvalidDataException("torn")), new("good", [], () => ["sprite good"])]);
+            baker.Finish();
+            Assert.Equal(turn == 0 ? ["bad", "good"] : ["bad"], baker.Made);
+            Assert.Contains("sprite good", baker.Lines);
+        }
+    }
+
+    [Fact]
+    public void NamesWithoutADrawingGetAPlainOne()
+    {
+        string[] index = ["picture page 64 64", "sprite marks/new 0 0 8 8", "name new marks/new", "name old marks/old", "name older old"];
+        var lines = StandIns.For(index, ["marks/new", "places/moon"], folder, folder).Make().ToArray();
+        Assert.Equal(["places/moon", "marks/old"], lines.Where(l => l.StartsWith("sprite")).Select(l => l.Split(' ')[1]));
+        Assert.All(lines.Where(l => l.StartsWith("picture")), l => Assert.True(File.Exists(Path.Combine(folder, "pictures", l.Split(' ')[1]))));
+    }
+
+    [Fact]
+    public void PackedPicturesNeverTouch()
+    {
+        var random = new Random(7);
+        SkiaSharp.SKSizeI[] sizes = [.. Enumerable.Range(0, 200).Select(_ => new SkiaSharp.SKSizeI(random.Next(1, 300), random.Next(1, 200)))];
+        var (places, pages) = Packer.Pack(sizes, 1024, 1024);
+        Assert.All(pages, page => Assert.True(page is { Width: <= 1024, Height: <= 1024 }));
+        for (var a = 0; a < sizes.Length; a++)
+            for (var b = 0; b < a; b++)
+                Assert.False(places[a].Page == places[b].Page && SkiaSharp.SKRectI.Create(places[a].At, sizes[a])
+                    .IntersectsWith(SkiaSharp.SKRectI.Inflate(SkiaSharp.SKRectI.Create(places[b].At, sizes[b]), 2, 2)));
+    }
+}

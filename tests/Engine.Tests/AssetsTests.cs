@@ -1,0 +1,68 @@
+using Microsoft.Xna.Framework;
+
+namespace Nivra.Engine.Tests;
+
+/// <summary>What is baked is found by name, without a window too.</summary>
+public sealed class AssetsTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("nivra").FullName;
+
+    public AssetsTests()
+    {
+        File.WriteAllText(Path.Combine(folder, "index"), """
+            step interface 0123
+            picture interface_0 2048 1024
+            sprite buttons/gold 8 16 96 48 32 30 28 26
+            sprite broken 8 16 ninety 48
+            sprite marks/new 200 16 64 64
+            name btn_confirm ok
+            name ok buttons/gold
+            name nothing marks/old
+            picture char_full_1 720 1280
+            """);
+        Directory.CreateDirectory(Path.Combine(folder, "puppets"));
+        File.WriteAllText(Path.Combine(folder, "puppets", "model_11"), """
+            model_11 400 300 720 1280
+            body - -1 4 4 100 200 310 600 360 900 1 0.25 0
+            eyes open 0 110 4 60 20 330 180 360 190 0 0 1
+            """);
+        File.WriteAllText(Path.Combine(folder, "puppets", "model_12"), "model_12 400");
+        Assets.Open(folder);
+    }
+
+    public void Dispose()
+    {
+        Assets.Open("");
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void SpritesHaveTheirPlaceAndBorders()
+    {
+        var gold = Assets.Sprite("btn_confirm")!;
+        Assert.Equal(("interface_0", new Rectangle(8, 16, 96, 48), new Slices(32, 30, 28, 26)), (gold.Picture.Name, gold.Source, gold.Slices));
+        Assert.Equal((720, 1280), (Assets.Sprite("char_full_1")!.Width, Assets.Sprite("char_full_1")!.Height));
+        Assert.Null(gold.Picture.Texture);
+    }
+
+    [Theory]
+    [InlineData("broken")]
+    [InlineData("nothing")]
+    [InlineData("nobody")]
+    public void WhatIsMissingOrDamagedIsNothing(string name)
+    {
+        Assert.Null(Assets.Sprite(name));
+        Assert.Null(Assets.Sound(name));
+        Assert.Null(Assets.Puppet(name));
+        Assert.NotNull(Assets.Sprite("marks/new"));
+    }
+
+    [Fact]
+    public void PuppetsKnowTheirParts()
+    {
+        var parts = Assets.Puppet("model_11")!.Parts;
+        Assert.Equal(new PuppetPart("body", "", -1, new(4, 4, 100, 200), new(310, 600), new(360, 900), 1, .25f, 0), parts[0]);
+        Assert.Equal(("open", 0, 1f), (parts[1].State, parts[1].Parent, parts[1].Glance));
+        Assert.Null(Assets.Puppet("model_12"));
+    }
+}
