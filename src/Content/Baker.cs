@@ -46,7 +46,22 @@ sealed class Baker(string output)
         }
     }
 
-    public void Finish() => File.WriteAllLines(Path.Combine(output, "index"), Lines);
+    /// <summary>Writes the index and deletes what it no longer names.</summary>
+    public void Finish()
+    {
+        File.WriteAllLines(Path.Combine(output, "index"), Lines);
+        var named = Lines.Select(line => line.Split(' ')).ToLookup(words => words[0], words => words[1]);
+        Clean("pictures", named["picture"].Concat(named["puppet"]));
+        Clean("puppets", named["puppet"]);
+        Clean("sounds", named["sound"].Select(name => name + ".wav"));
+    }
+
+    void Clean(string folder, IEnumerable<string> used)
+    {
+        var path = Path.Combine(output, folder);
+        if (!Directory.Exists(path)) return;
+        foreach (var old in Directory.GetFiles(path).ExceptBy(used, Path.GetFileName)) File.Delete(old);
+    }
 
     static Dictionary<string, string[]> ReadIndex(string path)
     {

@@ -33,7 +33,9 @@ public sealed class ScoreTests
         Assert.Equal(16, score.Length);
     }
 
-    [Fact]
-    public void MistakesAreNamedWithTheirLine() =>
-        Assert.Contains("line 3", Assert.Throws<InvalidDataException>(() => Read("piece x\npart a piano\na h4")).Message);
+    [Theory]
+    [InlineData("a c4 h4", "a c4 h4: there is no note \"h\"")]
+    [InlineData("b c4", "line 3: there is no part \"b\"")]
+    public void MistakesAreNamedWithTheirPlace(string line, string why) =>
+        Assert.Contains(why, Assert.Throws<InvalidDataException>(() => Read($"piece x\npart a piano\n{line}")).Message);
 }

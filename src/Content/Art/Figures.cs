@@ -73,7 +73,7 @@ sealed class Figures(string folder, string kind, string output)
                 layers.Add(new(place.Name, state, place.Parent, drawing.Render(), new(place.Pivot[0], place.Pivot[1]),
                     place.Breath, place.Sway, place.Glance));
             }
-        Puppet.Write($"model_{figure.Costume}", layers, output);
+        yield return Puppet.Write($"model_{figure.Costume}", layers, output);
 
         using var whole = Drawing.Blank(Size.Width, Size.Height);
         using var canvas = new SKCanvas(whole);

@@ -24,14 +24,15 @@ static class Monsters
     {
         var svg = File.ReadAllText(file);
         var portraits = new List<(string, SKBitmap)>();
+        var puppets = new List<string>();
         for (var element = 1; element <= Elements.Length; element++)
         {
             var id = 30000 + 10 * kind + element;
             var layers = Layers(Drawing.Recolour(svg, Blues.Zip(Elements[element - 1]))).ToArray();
-            Puppet.Write($"model_{id}1", layers, output);
+            puppets.Add(Puppet.Write($"model_{id}1", layers, output));
             portraits.Add(($"char_small_{id}", Portrait.Of(layers)));
         }
-        return Atlas.Write($"monster_{kind}", portraits, [], output);
+        return Atlas.Write($"monster_{kind}", portraits, [], output).Concat(puppets);
     }
 
     // The drawing's named groups, each with the point around which it turns; all hang on the body.

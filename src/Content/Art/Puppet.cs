@@ -8,7 +8,8 @@ sealed record Layer(string Name, string State, string Parent, SKBitmap Picture, 
 /// <summary>Writes figures in layers: one texture with the trimmed parts, one text that says where each belongs.</summary>
 static class Puppet
 {
-    public static void Write(string name, IReadOnlyList<Layer> layers, string output)
+    /// <returns>Its line of the index.</returns>
+    public static string Write(string name, IReadOnlyList<Layer> layers, string output)
     {
         var parts = layers.Select(layer => (Layer: layer, Box: Trim(layer.Picture))).Where(p => !p.Box.IsEmpty).ToArray();
         if (parts.Length == 0) throw new InvalidDataException(name + " has nothing to show");
@@ -27,6 +28,7 @@ static class Puppet
         PictureFile.Write(Path.Combine(output, "pictures", name), picture);
         Directory.CreateDirectory(Path.Combine(output, "puppets"));
         File.WriteAllLines(Path.Combine(output, "puppets", name), lines);
+        return "puppet " + name;
     }
 
     /// <summary>The smallest rectangle that holds everything visible.</summary>

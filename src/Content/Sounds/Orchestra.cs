@@ -9,12 +9,14 @@ sealed class Orchestra(Dictionary<string, Instrument> instruments)
     const float MusicLevel = .105f, Peak = .82f;
 
     /// <summary>All pieces of a file of scores.</summary>
-    /// <returns>No lines for the index: a sound is found by the name of its file.</returns>
     public static IEnumerable<string> Record(string scores, string instruments, string folder)
     {
         var orchestra = new Orchestra(Instrument.Read(instruments));
-        foreach (var score in Score.Read(scores)) orchestra.Record(score, folder);
-        return [];
+        foreach (var score in Score.Read(scores))
+        {
+            orchestra.Record(score, folder);
+            yield return "sound " + score.Name;
+        }
     }
 
     void Record(Score score, string folder)

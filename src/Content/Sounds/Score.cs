@@ -44,13 +44,13 @@ sealed class Score
         {
             var sections = new Dictionary<string, Section>();
             var current = "";
+            if (!lines.Exists(line => line.Text.StartsWith("form "))) lines.Add((0, "form"));
             foreach (var (number, text) in lines)
                 try { score.Take(text, sections, ref current); }
                 catch (Exception e) when (e is FormatException or IndexOutOfRangeException or KeyNotFoundException)
                 {
-                    throw new InvalidDataException($"{file}, line {number}: {e.Message}", e);
+                    throw new InvalidDataException($"{file}, {score.Name}{(number > 0 ? $", line {number}" : "")}: {e.Message}", e);
                 }
-            if (score.Length == 0) foreach (var section in sections.Values) score.Play(section);
             yield return score;
         }
     }
@@ -74,7 +74,7 @@ sealed class Score
                 if (words.Length > 2) sections[current] = sections[words[2]] with { Lines = [.. sections[words[2]].Lines] };
                 break;
             case "form":
-                foreach (var name in words[1..]) Play(sections[name]);
+                foreach (var name in words.Length > 1 ? words[1..] : [.. sections.Keys]) Play(sections[name]);
                 break;
             default:
                 var bars = text[words[0].Length..].Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
@@ -101,7 +101,11 @@ sealed class Score
             var chords = section.Chords.Length == 0 ? []
                 : section.Chords[bar % section.Chords.Length].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(c => new Chord(c)).ToArray();
             foreach (var (part, bars) in section.Lines)
-                Bar(part, bars[bar % bars.Length].Split(' ', StringSplitOptions.RemoveEmptyEntries), chords);
+            {
+                var words = bars[bar % bars.Length];
+                try { Bar(part, words.Split(' ', StringSplitOptions.RemoveEmptyEntries), chords); }
+                catch (FormatException e) { throw new FormatException($"{part.Name} {words}: {e.Message}", e); }
+            }
         }
     }
 

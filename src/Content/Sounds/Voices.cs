@@ -27,8 +27,9 @@ static class Voices
             {
                 var hum = Hum(voice, melody);
                 WaveFile.Write(Path.Combine(folder, $"voice_{voice}_{melody}.wav"), Rate, .5f / hum.Max(MathF.Abs), [hum]);
+                yield return $"sound voice_{voice}_{melody}";
             }
-        return Lines(tables);
+        foreach (var line in Lines(tables)) yield return line;
     }
 
     static float[] Hum(int who, int melody)
