@@ -46,7 +46,7 @@ static class Stages
                 var monsters = Group(tables, place, id, n, stage, Level(n), Strength(n));
                 Reward[] gift = [.. gifts[id], Reward.Item(Growth.Stardust, 60 + 20 * n + n * n), Reward.Ruby(20)];
                 tables.Add("table_main_stage", id, theme, stage, next, monsters, notes.GetValueOrDefault(id),
-                    Reward.Exp(30 + 12 * n), Reward.Gold(400 + 250 * n + 12 * n * n), gift[0], gift[1],
+                    gift[0], gift[1], Reward.Gold(400 + 250 * n + 12 * n * n), Reward.Exp(30 + 12 * n),
                     2 + n / 4, 20 + 6 * n, Reward.Item(Growth.Stardust, 2 + n * 3 / 5), Reward.Item(Growth.StarSeed, 1 + n / 15),
                     theme * 10 + 1, theme * 10 + 2, theme * 10 + 3);
 

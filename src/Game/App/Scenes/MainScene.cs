@@ -62,7 +62,7 @@ public sealed class MainScene : SceneRoot
             stages.ApplyStage(type, fought);
             stages.SetBattleStageIndex(type, -1);
         }
-        GlobalUI.Get<MainStageUI>().Apply(stages.GetSelectStageIndex(type));
+        GlobalUI.Get<MainStageUI>().Apply(stages.GetSelectStageIndex(type), ready: Starttype == StartType.DungeonReady);
     }
 
     static void OnEvent()

@@ -99,6 +99,9 @@ public static partial class Kit
 
     // ---- words and pictures ----
 
+    /// <summary>A text of the game with its values filled in.</summary>
+    public static string Say(int text, params ReadOnlySpan<object?> values) => string.Format(StringTBL.GetData(text), values);
+
     public static Label Text(Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null, bool wrap = false) =>
         new Label(text.Text, size) { Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap }.At(at);
 

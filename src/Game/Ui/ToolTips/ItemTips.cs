@@ -63,6 +63,4 @@ public static class ItemTips
 
     static void Show(Node at, ItemData item, string text, string owned) =>
         GlobalUI.Get<ToolTipUI>().Apply(at, Say(item.refData.NameID), text, owned, new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID));
-
-    static string Say(int text, params ReadOnlySpan<object?> values) => string.Format(StringTBL.GetData(text), values);
 }

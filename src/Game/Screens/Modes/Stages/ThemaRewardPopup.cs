@@ -2,5 +2,5 @@ namespace Nivra.Game;
 
 public sealed partial class ThemaRewardPopup : baseUI
 {
-    public void Apply() => Open();
+    public void Apply(StageReferenceData first, string title) => Open();
 }

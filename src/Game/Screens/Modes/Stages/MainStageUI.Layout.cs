@@ -1,0 +1,52 @@
+namespace Nivra.Game;
+
+public sealed partial class MainStageUI
+{
+    readonly StageSelectBtn[] buttons = new StageSelectBtn[10];
+    readonly RoadLine line = new();
+    readonly Particles air = new(new());
+    readonly UI_GoodsInfo ruby = new(), ticket = new();
+    Image ground = null!;
+    Label title = null!, chapter = null!, nextAreaText = null!;
+    Button previous = null!, following = null!;
+    UI_Button difficultyButton = null!, nextAreaButton = null!;
+    Node nextArea = null!, advert = null!, curtain = null!;
+    ThemaStars rewards = null!;
+    InstantBattleUI instantBattle = null!;
+
+    protected override void Layout(Node root)
+    {
+        const float Bottom = 272;
+        var pins = Group(Place.Fill());
+        for (var i = buttons.Length - 1; i >= 0; i--)
+        {
+            var place = i;
+            pins.Add((buttons[i] = new(() => SelectSubStage(place))).At(Place.At(0, 0, 0, 0)));
+        }
+        root.Add(
+            ground = Picture("", Place.Fill(-24, -24, -24, -24), Fit.Cover),
+            new Box { Color = Style.Night.Fade(.75f), Lower = Style.Night.Fade(0) }.At(Place.Top(220)),
+            line.At(Place.At(0, 0, 0, 0)), air.At(Place.Fill()), pins,
+            curtain = new Box { Color = Style.Night }.At(Place.Fill()),
+            IconButton("buttons/back", Place.TopLeft(16, 16, 64, 64), Leave),
+            chapter = new Label("", Style.Small) { OutlineWidth = 3, Outline = Style.Dark }.At(Place.Top(28, down: 12, side: 240)),
+            title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }.At(Place.Top(52, down: 40, side: 184)),
+            Pressable(Place.TopRight(16, 24, 160, 48), GlobalUI.Get<TopbarUI>().OnShopRuby, ruby.At(Place.Fill())),
+            previous = IconButton("buttons/arrow_left", Place.MiddleLeft(4, 40, 64, 64), OnBackStage),
+            following = IconButton("buttons/arrow_right", Place.MiddleRight(4, 40, 64, 64), OnNextStage),
+            Group(Place.Bottom(Bottom),
+                Picture("panels/bottom_bar", Place.Fill()),
+                rewards = new ThemaStars().At(Place.Top(128, down: 12, side: 12)),
+                difficultyButton = Button("", Look.Secondary, Place.BottomLeft(16, 28, 152, Style.ButtonHeight), OnClickDifficultyButton),
+                IconButton("items/chest_gold", Place.BottomRight(24, 20, 88, 88), OnThemaRewardPopUp),
+                instantBattle = new InstantBattleUI(() => StageStart(NextStage!.ReferenceID)).At(Place.BottomMiddle(16, 16, 360, 100)),
+                ticket.At(Place.BottomMiddle(16, 108, 140, 40)),
+                advert = Picture(Icons.Advert, Place.BottomMiddle(160, 84, 56, 56), Fit.Contain),
+                nextArea = Group(Place.BottomMiddle(16, 12, 400, 116),
+                    nextAreaText = Text("", Place.Top(32), color: Style.Gold),
+                    nextAreaButton = Button("", Look.Primary, Place.Bottom(Style.ButtonHeight), OnNextStage))));
+        curtain.Opacity = 0;
+        curtain.Touchable = false;
+        ground.Node.Attach(new Blocker());
+    }
+}

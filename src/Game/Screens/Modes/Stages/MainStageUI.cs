@@ -1,0 +1,243 @@
+namespace Nivra.Game;
+
+/// <summary>The road of the campaign, one place at a time: its stages, the stars won there and what they earn, and the way on.</summary>
+public sealed partial class MainStageUI : baseUI, IUpdate
+{
+    /// <summary>How far the picture follows the pointer, in pixels.</summary>
+    const float Parallax = 14;
+
+    STAGE_DIFFICULTY_TYPE difficulty;
+    int theme;
+
+    /// <summary>The last battle has just opened the way to the next place.</summary>
+    bool hasOpened;
+
+    /// <summary>A story that was watched after a battle and has still to be paid for.</summary>
+    public static StoryStageReferenceData? m_StoryStageReferenceData { get; set; }
+
+    bool IsHard => difficulty == STAGE_DIFFICULTY_TYPE.HARD;
+    static StageManager Progress => StageManager.I;
+
+    public override void Sample()
+    {
+        for (var stage = 101; stage <= 106; stage++) Progress.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, stage, 1 + stage % 3, true, false);
+        Progress.AddGetFxStarInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 106, 0, 2);
+        Apply(106);
+    }
+
+    /// <summary>Opens the place of a stage, in the difficulty that was played last.</summary>
+    /// <param name="ready">Goes on to the preparation of the chosen stage at once.</param>
+    public void Apply(int stage, bool ready = false)
+    {
+        difficulty = Progress.m_DiffcultyType;
+        if (Find(stage) is not { } row) return;
+        theme = ThemeOf(row);
+        hasOpened = !IsHard && Progress.ShowNextAreaThemaIndex != -1;
+        Progress.ShowNextAreaThemaIndex = -1;
+        Open();
+        Arrive();
+        if (ready) StageStart(Progress.GetSelectStageIndex(difficulty));
+        PayStory();
+    }
+
+    protected internal override void OnReveal()
+    {
+        ruby.Setup(REWARD_ITEM_TYPE.RUBY, 0, PlayerData.I.Cash);
+        ShowTheme();
+    }
+
+    public override bool OnExit()
+    {
+        rewards.FxStop();
+        return base.OnExit();
+    }
+
+    public void Update()
+    {
+        var to = -Pointer.Position / 640 * Parallax;
+        ground.Node.Position = Vector2.Lerp(ground.Node.Position, Vector2.Clamp(to, new(-Parallax), new(Parallax)), Math.Min(1, Time.RealDelta * 4));
+    }
+
+    // ---- the tables of both difficulties ----
+
+    CampaignStage? Find(int stage) => IsHard ? HardStageTBL.GetData(stage) : StageTBL.GetData(stage);
+    ThemaReferenceData? Row(int number) => IsHard ? HardStageThemeTBL.GetDataByNo(number) : ThemaTBL.GetDataByNo(number);
+    static int ThemeOf(CampaignStage stage) => stage is HardStageRefData hard ? StageManager.CovertThemeNo(hard) : stage.ThemaIndex;
+
+    IReadOnlyList<CampaignStage> StagesOf(int number) =>
+        !IsHard ? StageTBL.GetSubStageList(number) : Row(number) is { } row ? HardStageTBL.GetSubStageList(row.ReferenceID) : [];
+
+    /// <summary>The stage after the furthest one cleared; nothing when all are.</summary>
+    CampaignStage? NextStage => Find(Progress.GetReachStageIndex(difficulty)) is { } last ? Find(last.NextStageID)
+        : Find(IsHard ? HardStageTBL.GetFirstStageID() : StageTBL.GetFirstStageID());
+
+    // ---- a place ----
+
+    void ShowTheme()
+    {
+        rewards.FxStop();
+        var (stages, next, road) = (StagesOf(theme), NextStage, Road.Of(theme));
+        title.Text = Say(Texts.PlaceBefore + theme);
+        chapter.Text = Say(Texts.Chapter, theme) + (IsHard ? $" {Say(Texts.Hard)}" : "");
+        chapter.Color = IsHard ? Tints.Difficulty(difficulty) : Style.Gold;
+        ground.Sprite = $"tex_ui_world_stage_bg_{theme:00}";
+        ground.Color = IsHard ? Colors.Read("b48cd0") : Color.White;
+        if (air.Style != road.Air)
+        {
+            air.Style = road.Air;
+            air.Restart();
+        }
+        (previous.Node.On, following.Node.On) = (Row(theme - 1) != null, Row(theme + 1) == null || next == null || ThemeOf(next) > theme);
+
+        var reached = Progress.GetReachStageIndex(difficulty);
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            buttons[i].Node.On = i < stages.Count;
+            if (i >= stages.Count) continue;
+            var (stage, at) = (stages[i], road.Stages[i]);
+            var state = stage.ReferenceID == next?.ReferenceID ? StageState.Next : stage.ReferenceID <= reached ? StageState.Cleared : StageState.Locked;
+            (buttons[i].Node.Position, buttons[i].Node.Scale) = (at, new(Road.Depth(at.Y)));
+            buttons[i].Apply(stage, state, Progress.GetStar(difficulty, stage.ReferenceID), Progress.GetFxStarInfo(difficulty, stage.ReferenceID));
+            buttons[i].ShowBoss(i == stages.Count - 1 && state != StageState.Cleared ? BossOf(stage) : "", state == StageState.Next);
+        }
+        line.Show([.. road.Stages.Take(stages.Count)], stages.Count(stage => stage.ReferenceID <= reached), IsHard ? Colors.Read("ff7ab8") : Style.Gold);
+
+        rewards.Show(difficulty, Row(theme), stages.Count);
+        var won = stages.Select((stage, i) => (Star: Progress.GetFxStarInfo(difficulty, stage.ReferenceID)!, buttons[i].Node)).Where(one => one.Star != null).ToArray();
+        if (won.Length > 0) rewards.Fly(won);
+        ShowDifficulty();
+        ShowWayOn(next);
+    }
+
+    static string BossOf(CampaignStage stage) =>
+        MonsterSetTBL.GetData(stage is HardStageRefData hard ? hard.MonsterSet[0] : ((StageReferenceData)stage).MonsterSetID) is { } set
+        && CharacterTBL.GetData(Array.Find(set.MonsterID, id => id > 0)) is { } monster ? $"model_{monster.SkinID}" : "";
+
+    /// <summary>The stages appear one after the other, as far as the road leads.</summary>
+    void Arrive()
+    {
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var (node, size) = (buttons[i].Node, buttons[i].Node.Scale.X);
+            node.Scale = Vector2.Zero;
+            node.ScaleTo(size, .3).Ease(Ease.OutBack).Delay(.04 * i);
+        }
+    }
+
+    /// <summary>The start of the next stage, or what has opened in its place.</summary>
+    void ShowWayOn(CampaignStage? next)
+    {
+        var isEnd = !IsHard && StagesOf(theme + 1).Count == 0;
+        nextArea.On = hasOpened || isEnd;
+        nextAreaText.Text = Say(isEnd ? Texts.TheRoadEnds : Texts.NewRoad);
+        nextAreaButton.Node.On = !isEnd;
+        if (!isEnd) nextAreaButton.Text = Say(Texts.PlaceBefore + theme + 1);
+        instantBattle.SetInstantBattle(nextArea.On || next == null ? null : Say(Texts.StageName, ThemeOf(next), next.SubIndex), IsHard);
+    }
+
+    void OnBackStage()
+    {
+        theme--;
+        Travel();
+    }
+
+    void OnNextStage()
+    {
+        if (StagesOf(theme + 1).Count == 0)
+        {
+            GlobalUI.ShowShortMessage(Say(Texts.NothingBeyond));
+            return;
+        }
+        theme++;
+        Travel();
+    }
+
+    void Travel()
+    {
+        hasOpened = false;
+        ShowTheme();
+        Arrive();
+        curtain.Opacity = .8f;
+        curtain.FadeTo(0, .35);
+    }
+
+    void OnThemaRewardPopUp()
+    {
+        if (StagesOf(theme) is [StageReferenceData first, ..]) GlobalUI.Get<ThemaRewardPopup>().Apply(first, title.Text);
+    }
+
+    public Node? GetTutoRewardRect(int step) => rewards.GetTutoRewardRect(step);
+
+    // ---- difficulty, and what hard battles cost ----
+
+    void ShowDifficulty()
+    {
+        var tickets = ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID);
+        difficultyButton.Node.On = ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE);
+        difficultyButton.Text = Say(IsHard ? Texts.DifficultyHard : Texts.DifficultyNormal);
+        difficultyButton.Look = IsHard ? Look.Danger : Look.Secondary;
+        difficultyButton.SetButtonNotifyCation(!IsHard && tickets > 0);
+        ticket.Node.On = IsHard && tickets > 0;
+        ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID, tickets);
+        ticket.Node.On = IsHard && tickets > 0;
+        advert.On = NeedsAdvert;
+        instantBattle.SetButtonActive(CanPay);
+    }
+
+    static bool HasTicket => ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID) > 0;
+
+    /// <summary>Without a ticket, an advert pays for a hard battle once a day.</summary>
+    bool NeedsAdvert => IsHard && !HasTicket && !Progress.CheckCanAdsBattle() && Progress.CheckCanViewAds();
+
+    bool CanPay => !IsHard || HasTicket || Progress.CheckCanAdsBattle() || Progress.CheckCanViewAds();
+
+    void OnClickDifficultyButton()
+    {
+        difficulty = IsHard ? STAGE_DIFFICULTY_TYPE.NORMAL : STAGE_DIFFICULTY_TYPE.HARD;
+        var chosen = Find(Progress.GetSelectStageIndex(difficulty)) ?? Find(IsHard ? HardStageTBL.GetFirstStageID() : StageTBL.GetFirstStageID());
+        theme = chosen == null ? 1 : ThemeOf(chosen);
+        Travel();
+    }
+
+    // ---- to the battle ----
+
+    void SelectSubStage(int place)
+    {
+        var stages = StagesOf(theme);
+        if (place >= stages.Count) return;
+        var stage = stages[place];
+        Progress.ApplyStage(difficulty, stage.ReferenceID);
+        var reached = Progress.GetReachStageIndex(difficulty);
+        var isOpen = stage.ReferenceID <= reached || stage.ReferenceID == NextStage?.ReferenceID;
+        GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: stage.ReferenceID <= reached, canStart: isOpen && CanPay, () => StageStart(stage.ReferenceID));
+    }
+
+    /// <summary>To the team that shall fight there; hard stages may ask for an advert first.</summary>
+    public void StageStart(int stage)
+    {
+        (Progress.currentThemeIndex, Progress.m_DiffcultyType) = (theme, difficulty);
+        Progress.ApplyStage(difficulty, stage);
+        if (NeedsAdvert)
+        {
+            World.Platform.ShowRewardedAd(() => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_HARD_STAGE_CNT, 0, 0, worked =>
+            {
+                Apply(Progress.GetSelectStageIndex(difficulty));
+                if (worked) StageStart(stage);
+            }));
+            return;
+        }
+        GlobalUI.AddSubSceneBack(this);
+        if (IsHard && Progress.HardReferenceData is { } hard) GlobalUI.Get<BattleReadyUI>().Apply(hard);
+        else if (Progress.ReferenceData is { } normal) GlobalUI.Get<BattleReadyUI>().Apply(normal);
+    }
+
+    // ---- after a battle ----
+
+    void PayStory()
+    {
+        var story = m_StoryStageReferenceData;
+        m_StoryStageReferenceData = null;
+        if (story != null && story.reward_type != REWARD_ITEM_TYPE.NONE && !PlayerData.I.RewardStoryList.Contains(story.ReferenceID))
+            NetManager.StoryReward(story.ReferenceID, type: 3);
+    }
+}

@@ -1,0 +1,147 @@
+namespace Nivra.Game;
+
+/// <summary>The stars won in a place, and the three rewards on the way to all of them.</summary>
+sealed class ThemaStars : Component
+{
+    const int Steps = 3, StarsOfStage = 3;
+
+    /// <summary>How long a new star flies, and how long after the one before it.</summary>
+    const double Flight = .5, Delay = .15;
+
+    readonly Label count;
+    readonly Node icon;
+    readonly UI_ProgressBar bar;
+    readonly Node flying = Group(Place.Fill());
+    readonly Step[] steps = new Step[Steps];
+    STAGE_DIFFICULTY_TYPE difficulty;
+    ThemaReferenceData? theme;
+    int stages, stars;
+    Sequence? flight;
+
+    public ThemaStars()
+    {
+        Node.Add(
+            bar = Bar("gold", Place.Top(28, down: 36, side: 64), text: false),
+            icon = Picture("cards/star_gold", Place.TopLeft(8, 12, 72, 72), Fit.Contain),
+            count = Count(Place.TopLeft(0, 76, 88, 32), Style.Body, Align.Middle));
+        bar.Node.Place = Place.Fill(56, 36, 40, 60);
+        for (var i = 0; i < Steps; i++)
+        {
+            var step = i + 1;
+            bar.Node.Add((steps[i] = new(() => OnReward(step))).At(new(new(step / 3f, .5f), new(step / 3f, .5f), new(.5f, .5f), default, new(84, 84))));
+        }
+        Node.Add(flying);
+    }
+
+    static StageManager Progress => StageManager.I;
+
+    public void Show(STAGE_DIFFICULTY_TYPE type, ThemaReferenceData? row, int stageCount)
+    {
+        (difficulty, theme, stages) = (type, row, stageCount);
+        SetStars(row == null ? 0 : Progress.GetThemaStar(type, row.ThemaNo));
+    }
+
+    void SetStars(int now)
+    {
+        stars = now;
+        var all = stages * StarsOfStage;
+        count.Text = $"{now}/{all}";
+        bar.Bar.Value = all > 0 ? now / (float)all : 0;
+        for (var step = 1; step <= Steps; step++)
+            steps[step - 1].Show(theme?.dropItems[step - 1] ?? new(), step * stages, IsTaken(step), IsDue(step));
+    }
+
+    bool IsTaken(int step) => theme != null && Progress.GetThemaRewardInfo(difficulty, theme.ReferenceID) is { } info && info.IsReward[step - 1];
+    bool IsDue(int step) => stages > 0 && stars >= step * stages && !IsTaken(step);
+
+    /// <summary>Where a new player is led.</summary>
+    public Node? GetTutoRewardRect(int step) => IsDue(step + 1) ? steps[step].Node : null;
+
+    void OnReward(int step)
+    {
+        if (theme == null) return;
+        if (difficulty == STAGE_DIFFICULTY_TYPE.NORMAL) NetManager.SetThemaReward(theme.ReferenceID, step, Taken);
+        else NetManager.SetStageHardThemaReward(theme.ReferenceID, Taken);
+
+        void Taken(bool worked) => SetStars(stars);
+    }
+
+    // ---- new stars fly here from their stages ----
+
+    public void Fly(IReadOnlyList<(FxStarInfo Star, Node Stage)> won) => flight = this.Run(Flying(won));
+
+    public void FxStop()
+    {
+        flight?.Stop();
+        flying.Clear();
+    }
+
+    IEnumerable<Wait> Flying(IReadOnlyList<(FxStarInfo Star, Node Stage)> won)
+    {
+        var total = stars;
+        SetStars(Math.Max(0, total - won.Sum(one => one.Star.fxEndCnt - one.Star.fxStartCnt)));
+        yield return Wait.For(.2);
+        foreach (var (star, _) in won) Progress.RemoveGetFxStarInfo(difficulty, star.referenceID);
+        yield return Wait.For(.3);
+        foreach (var (star, stage) in won)
+        {
+            yield return Wait.For(.05);
+            for (var i = star.fxStartCnt; i < star.fxEndCnt; i++) Launch(stage, Delay * i, total);
+        }
+        yield return Wait.For(1.25);
+        SetStars(total);
+        flying.Clear();
+    }
+
+    void Launch(Node from, double delay, int total)
+    {
+        Node image = Picture("cards/star_gold", Place.Fill(), Fit.Contain), light = Picture("shine/glow", Place.Fill(-40, -40, -40, -40));
+        var star = Group(Place.At(0, 0, 72, 72), image, light);
+        flying.Add(star);
+        light.Hide();
+        star.MoveToCanvas(from.Center);
+        image.Scale = new(2.4f);
+        image.ScaleTo(1, Flight).Ease(Ease.Linear);
+        var start = star.Center;
+        star.Animate(Flight, t =>
+        {
+            // A curve: first up, then down to the counter.
+            star.MoveToCanvas(Vector2.Lerp(start, icon.Center, t) + new Vector2(0, 160 * t * (1 - t)));
+        }).Delay(delay).Ease(Ease.InQuad).Then(() =>
+        {
+            image.Hide();
+            light.Show();
+            light.FadeTo(0, .4);
+            Sounds.Play("snd_ui_stage_area_star");
+            icon.Scale = new(1.35f);
+            icon.ScaleTo(1, .25).Ease(Ease.OutBack);
+            if (stars < total) SetStars(stars + 1);
+        });
+    }
+
+    /// <summary>A reward on the bar: explains itself, or waits to be taken.</summary>
+    sealed class Step : Component
+    {
+        readonly UI_ItemInfo reward = new();
+        readonly Node shine, due, taken;
+        readonly Label needed;
+
+        public Step(Action take) => Node.Add(
+            shine = Shine(Place.At(0, 0, 190, 190), Style.Gold),
+            reward.At(Place.At(0, 0, 112, 112)),
+            taken = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.55f), Radius = 14 }.At(Place.Fill(2, 2, 2, 2)),
+                Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain)),
+            due = Pressable(Place.Fill(), take, Badge(Place.TopRight(-8, -8, 28, 28))),
+            needed = Count(Place.Bottom(28, up: -32), align: Align.Middle));
+
+        public void Show(DropItem_Info item, int stars, bool isTaken, bool isDue)
+        {
+            reward.SetUp(item);
+            reward.Node.Scale = new(.75f);
+            needed.Text = $"{stars}";
+            (taken.On, due.On, shine.On) = (isTaken, isDue, isDue);
+            due.Children[0].On = isDue;
+            reward.Node.Touchable = !isTaken;
+        }
+    }
+}
