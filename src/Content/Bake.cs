@@ -25,6 +25,7 @@ static class Bake
             new("tables", [.. rows, Path.Combine(code, "Rules")], () => TableRules.Write(content, Path.Combine(output, "tables"))),
             new("interface", [Art("interface"), drawing], () => Atlas.Bake("interface", Art("interface"), Drawings(Art("interface")), "", output)),
             new("effects", [Art("effects"), drawing], () => Atlas.Bake("effects", Art("effects"), Drawings(Art("effects")), "effects/", output)),
+            .. Directory.GetFiles(Art("title"), "*.svg").Order(StringComparer.Ordinal).Select(file => Whole("title_", file, drawing, output)),
             .. Rows(Path.Combine(content, "monsters.csv")).Select(row =>
             {
                 var file = Art($"world/monsters/{row[1]}.svg");
@@ -53,6 +54,19 @@ static class Bake
 
     static string[] Drawings(string folder) =>
         Directory.Exists(folder) ? [.. Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal)] : [];
+
+    /// <summary>A drawing that becomes a texture of its own.</summary>
+    static Step Whole(string prefix, string file, string code, string output)
+    {
+        var name = prefix + Path.GetFileNameWithoutExtension(file);
+        return new(name, [file, code], () =>
+        {
+            using var drawing = Drawing.Read(file);
+            using var picture = drawing.Render();
+            PictureFile.Write(Path.Combine(output, "pictures", name), picture);
+            return [$"picture {name} {picture.Width} {picture.Height}"];
+        });
+    }
 
     static IEnumerable<string[]> Rows(string file) => File.ReadLines(file).Skip(1).Select(line => line.Split(','));
 

@@ -118,7 +118,8 @@ public sealed partial class Painter : IDisposable
 
     void Draw(Visual visual, float shown, bool grey, int at)
     {
-        shown *= visual.Color.A / 255f;
+        // Layers fade as one, everything else in each of its colours.
+        if (visual.InLayers) shown *= visual.Color.A / 255f;
         if (shown < .004f) return;
         var faded = visual.InLayers && shown < .996f;
         if (faded) BeginFlat();

@@ -133,7 +133,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
     void Write(Painter painter, TextLayout lines, Rect bounds, int column, float top, float outline)
     {
         var letters = lines.Letters;
-        var (upper, foot) = (painter.Tint(outline > 0 ? Outline : Color), painter.Tint(Lower ?? Color));
+        var (upper, foot) = (painter.Tint(outline > 0 ? new(Outline, Outline.A * Color.A / 255) : Color), painter.Tint(Lower ?? Color));
         for (var l = 0; l < lines.Lines.Count; l++)
         {
             var line = lines.Lines[l];

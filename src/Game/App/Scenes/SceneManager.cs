@@ -21,7 +21,8 @@ public static class SceneManager
         ["MiniGameScene"] = (SCENE.MiniGameScene, () => new MiniGameScene()),
     };
 
-    static Node keeper = null!, curtain = null!;
+    static Node keeper = null!;
+    static Box curtain = null!;
     static Sequence? change;
     static SceneLoad? load;
 
@@ -42,8 +43,8 @@ public static class SceneManager
         (scene, m_GameMode, change, load) = (SCENE.LogoScene, eGameMode.Stage, null, null);
         foreach (var (name, (_, root)) in scenes) Stage.Define(name, node => Build(node, root()));
         Stage.Persistent.Add(keeper = new Node("SceneManager") { Place = Place.Fill(), Touchable = false });
-        keeper.Add(curtain = new Box { Color = Style.Night }.At(Place.Fill()));
-        curtain.Opacity = 0;
+        keeper.Add(curtain = new Box().At(Place.Fill()));
+        curtain.Node.Opacity = 0;
         keeper.Attach(new Connection());
         Device.Paused -= OnPause;
         Device.Paused += OnPause;
@@ -78,24 +79,25 @@ public static class SceneManager
         GlobalUI.CloseUI(UI_TYPE.InGameLoadingUI);
         GlobalUI.ShowUI(UI_TYPE.LoadingUI);
         load = Stage.Load(name, held: true);
-        // The start goes on before the title's own picture.
+        // The start goes on before the title's own picture, and leads into the lobby through light.
+        curtain.Color = Stage.Scene.Name == "StartScene" ? Style.Ink : Style.Night;
         var fades = name != "StartScene" && Stage.Scene.Name != "";
         if (fades)
         {
-            curtain.FadeTo(1, Fade).RealTime();
+            curtain.Node.FadeTo(1, Fade).RealTime();
             yield return Wait.Real(Fade);
         }
         load.Held = false;
         yield return Wait.Until(() => load.Done);
         GlobalUI.CloseUI(UI_TYPE.LoadingUI);
-        if (fades) curtain.FadeTo(0, Fade).RealTime();
+        if (fades) curtain.Node.FadeTo(0, Fade).RealTime();
     }
 
     /// <summary>The bar runs steadily to its end, however unevenly the battle is built; then the battle begins.</summary>
     static IEnumerable<Wait> LoadBattle(string name)
     {
         GlobalUI.CloseUI(UI_TYPE.LoadingUI);
-        curtain.FadeTo(0, Fade).RealTime();
+        curtain.Node.FadeTo(0, Fade).RealTime();
         var screen = GlobalUI.Get<LoadingUI>(UI_TYPE.InGameLoadingUI);
         screen.Apply();
         load = Stage.Load(name, held: true);

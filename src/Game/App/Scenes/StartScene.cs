@@ -60,6 +60,13 @@ public sealed class StartScene : SceneRoot
     {
         if (bStart) return;
         bStart = true;
+        this.Run(coGameStart());
+    }
+
+    IEnumerable<Wait> coGameStart()
+    {
+        if (PlayerData.I.TutorialStep > 1) SoundManager.Play(Channel.Voice, $"snd_ui_gamestart_{World.Random.Next(1, 6)}");
+        yield return Wait.For(Node.GetBelow<TitlePicture>()!.Leave());
         SceneManager.ChangeScene("MainScene");
     }
 }

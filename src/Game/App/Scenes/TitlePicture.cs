@@ -1,21 +1,96 @@
 namespace Nivra.Game;
 
-/// <summary>Serin under the stars, behind the title and the start that follows it.</summary>
-public sealed class TitlePicture : Component
+/// <summary>Serin before the Observatory at dusk: the picture behind the title, and behind the start that follows it.</summary>
+public sealed class TitlePicture : Component, IUpdate
 {
-    /// <summary>The one on show moves on to the next scene as it is; else there is a new one.</summary>
+    /// <summary>Pixels that the nearest layer moves as the pointer crosses the window.</summary>
+    const float Depth = 14;
+
+    static readonly ParticleStyle
+        twinkling = new()
+        {
+            Sprite = "title_twinkle", Rate = 2.4f, Head = 4, Shape = SpawnShape.Box, Speed = 0, Life = (1.5f, 3.5f), Size = (14, 34),
+            Growth = [0, 1, .5f, 1, 0], Colors = [Color.White],
+        },
+        lanterns = new()
+        {
+            Sprite = "title_mote", Rate = 5, Head = 8, Shape = SpawnShape.Box, Speed = (12, 36), Angle = (65, 115), Life = (5, 10), Size = (8, 20),
+            Growth = [0, 1, .7f, 1, 0], Colors = [Colors.Read("ffb347")],
+        };
+
+    readonly List<(Node Layer, Vector2 Home, float Near)> layers = [];
+    readonly Node outer, inner, name;
+    readonly Puppet serin;
+    Vector2 look;
+    float now;
+
+    /// <summary>The one on show goes on into the next scene as it is; else there is a new one.</summary>
     public static Node Take()
     {
-        if (Stage.Scene.GetBelow<TitlePicture>() is { } shown)
-        {
-            shown.Node.MoveTo(null);
-            return shown;
-        }
-        var picture = new TitlePicture().At(Place.Fill());
-        picture.Node.Add(
-            new Box { Color = Colors.Read("2E3A86"), Lower = Colors.Read("F2A7BC") }.At(Place.Fill()),
-            new Puppet($"model_{DefaultDataTBL.GetData(DefaultData.title_char_skin)}") { Watches = true }.At(Place.BottomMiddle(0, -60, 720, 1100)),
-            new Image(World.Language == 1 ? "title/nivra" : "title/nivra_ko").At(Place.TopMiddle(0, 50, 640, 240)));
+        if (Stage.Scene.GetBelow<TitlePicture>() is not { } shown) return new TitlePicture().At(Place.Fill());
+        shown.Node.MoveTo(null);
+        return shown;
+    }
+
+    public TitlePicture()
+    {
+        Layer(.1f, Picture("title_sky", Place.At(0, 0, 800, 1280)));
+        Layer(.25f, Group(Place.At(0, 96, 760, 760),
+            outer = Picture("title_ring_outer", Place.Fill()), inner = Picture("title_ring_inner", Place.Fill()))).Opacity = .8f;
+        Layer(.2f, Drift("title_cloud_far", Place.BottomMiddle(-60, 470, 900, 220), 46));
+        Layer(.35f, Picture("title_land", Place.BottomMiddle(0, -16, 800, 640)));
+        Layer(.15f, new Particles(twinkling).At(Place.Top(620)));
+        Layer(.45f, new Particles(lanterns).At(Place.Bottom(420)));
+        Layer(.6f, Letter(-262, 250, 84, -14, 3.1), Letter(276, 40, 70, 12, 2.6), Letter(-292, -104, 58, 18, 3.7));
+        Layer(1, serin = new Puppet($"model_{DefaultDataTBL.GetData(DefaultData.title_char_skin)}") { Watches = true }.At(Place.BottomMiddle(0, -268, 800, 1360)));
+        Layer(1.3f, Drift("title_cloud_near", Place.BottomMiddle(0, 8, 1000, 300), 30));
+        Node.Add(new Box { Color = Color.Transparent, Lower = Colors.Read("1f1650") }.At(Place.Bottom(420)));
+        name = Layer(.5f, Picture("title_name", Place.TopMiddle(0, 40, 612, 204)), Text(Texts.Motto, Place.TopMiddle(0, 244, 560, 32), Style.Small));
+    }
+
+    Node Layer(float near, params ReadOnlySpan<Node> parts)
+    {
+        var layer = Group(Place.Fill(), parts);
+        Node.Add(layer);
+        layers.Add((layer, layer.Position, near));
+        return layer;
+    }
+
+    static Node Drift(string cloud, Place at, float way)
+    {
+        var picture = Picture(cloud, at).Node;
+        picture.MoveBy(new(way, 0), 14).Ease(Ease.InOutQuad).Loop();
         return picture;
+    }
+
+    /// <summary>An overdue notice on its way.</summary>
+    static Node Letter(float x, float y, float size, float turn, double time)
+    {
+        var letter = Picture("title_letter", Place.At(x, y, size, size * .75f)).Node;
+        letter.Rotation = turn;
+        letter.MoveBy(new(0, 18), time).Ease(Ease.InOutQuad).Loop();
+        letter.TurnTo(turn * .3f, time * 1.3).Ease(Ease.InOutQuad).Loop();
+        return letter;
+    }
+
+    /// <summary>The player comes in: Serin is delighted, and the picture opens towards him.</summary>
+    /// <returns>How long that takes.</returns>
+    public double Leave()
+    {
+        const double time = .9;
+        serin.Expression = "happy";
+        serin.Play(Motion.Hop);
+        name.FadeTo(0, time * .6);
+        Node.ScaleTo(1.14f, time).Ease(Ease.InQuad);
+        return time;
+    }
+
+    public void Update()
+    {
+        now += Time.Delta;
+        (outer.Rotation, inner.Rotation) = (now * -1.5f, now * 2.2f);
+        var aim = Vector2.Clamp(Pointer.Position / new Vector2(Stage.Width / 2, Stage.Height / 2), -Vector2.One, Vector2.One);
+        look += (aim - look) * Math.Min(1, Time.Delta * 2);
+        foreach (var (layer, home, near) in layers) layer.Position = home - look * Depth * near;
     }
 }
