@@ -45,7 +45,7 @@ public sealed class TitlePicture : Component, IUpdate
         Layer(1, serin = new Puppet($"model_{DefaultDataTBL.GetData(DefaultData.title_char_skin)}") { Watches = true }.At(Place.BottomMiddle(0, -268, 800, 1360)));
         Layer(1.3f, Drift("title_cloud_near", Place.BottomMiddle(0, 8, 1000, 300), 30));
         Node.Add(new Box { Color = Color.Transparent, Lower = Colors.Read("1f1650") }.At(Place.Bottom(420)));
-        name = Layer(.5f, Picture("title_name", Place.TopMiddle(0, 40, 612, 204)), Text(Texts.Motto, Place.TopMiddle(0, 244, 560, 32), Style.Small));
+        name = Layer(.5f, Picture(World.Language == 1 ? "title/nivra" : "title/nivra_ko", Place.TopMiddle(0, 24, 600, 240), Fit.Contain), Text(Texts.Motto, Place.TopMiddle(0, 244, 560, 32), Style.Small));
     }
 
     Node Layer(float near, params ReadOnlySpan<Node> parts)
