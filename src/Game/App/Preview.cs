@@ -12,6 +12,7 @@ public static class Preview
         GlobalUI.Quit = Device.Quit;
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
+        else if (name == nameof(BattleScene)) Fight(args.ElementAtOrDefault(2));
         else if (row != null) GlobalUI.Get(row.Type)!.Sample();
         else
         {
@@ -40,6 +41,25 @@ public static class Preview
             GlobalUI.AddCanvases(root);
             yield break;
         }
+    }
+
+    /// <summary>The player's first six heroines in stage 101, or in the one given behind the name; there is nobody to report it to.</summary>
+    static void Fight(string? number)
+    {
+        NetManager.Init(new Agreeable());
+        SceneManager.Init();
+        var team = InventoryManager.I.Invenlist.Where(card => card.LEVEL > 0).Take(DeckManager.Places).ToArray();
+        for (var place = 0; place < team.Length; place++) DeckManager.I.SetDeck(DECK_INDEX.E_NORMAL_1, place, team[place]);
+        if (int.TryParse(number, out var stage))
+            StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
+        SceneManager.ChangeScene(nameof(BattleScene));
+    }
+
+    /// <summary>A server that agrees to everything.</summary>
+    sealed class Agreeable : ITransport
+    {
+        public Task<string> Post(string path, string body) => Task.FromResult(
+            """{"oCode":"200","oAnsInfo":"[{\"cLevel\":\"27\"}]","oRewardInfo":"[{\"cRewardType\":\"1\",\"cRewardID\":\"0\",\"cRewardCount\":\"1200\"}]"}""");
     }
 
     static IEnumerable<Wait> Take(string picture)

@@ -1,7 +1,116 @@
 namespace Nivra.Game;
 
-/// <summary>Where battles are shown.</summary>
+/// <summary>Where battles are shown. By then they are computed, and their outcome is reported before the first blow.</summary>
 public sealed class BattleScene : SceneRoot
 {
-    protected override void Start() => GlobalUI.CloseUI(UI_TYPE.InGameLoadingUI);
+    const double Fast = 1.5;
+
+    /// <summary>Seconds of "ready", of "fight", and between the last blow and the result.</summary>
+    const float Ready = 1, Fight = 2, Farewell = 1;
+
+    /// <summary>The arena has music of its own, a different one each time.</summary>
+    static readonly string[] arenaMusic = ["snd_bgm_stage_05b", "snd_bgm_stage_03b", "snd_bgm_dungeon_06", "snd_bgm_stage_02b", "snd_bgm_dungeon_01"];
+
+    Image ground = null!;
+    Impact impact = null!;
+    BattleSceneUI hud = null!;
+    BattleManager? battle;
+    Node canvas = null!;
+
+    protected internal override IEnumerable<float> Build(Node canvas)
+    {
+        this.canvas = canvas;
+        var mode = SceneManager.m_GameMode;
+        BattleSimulator.I.Start(mode);
+        yield return .3f;
+
+        Node field = Group(Place.Fill()), cards = Group(Place.Fill());
+        impact = field.Attach(new Impact());
+        var (effects, numbers, cut) = (new BattleEffects().At(Place.Fill()), new DamageUI().At(Place.Fill()), new SkillCut().At(Place.Fill()));
+        hud = new BattleSceneUI { Skipped = Skip, SpeedChanged = _ => SetSpeed() };
+        canvas.Add(ground = Picture("", Place.Fill(-30, -30, -30, -30), Fit.Cover), field.Add(effects.Below, cards, effects, numbers), cut, hud);
+        if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
+        yield return .5f;
+
+        battle = new BattleManager(new Replay(BattleSimulator.I.RoundRecordList, mode), new PlayDeck(cards, mode, numbers), new PlayDeck(cards, mode, numbers),
+            hud, effects, numbers, impact, cut) { EnemiesCame = SetEnvironment, Ended = EndBattle };
+        canvas.Attach(battle);
+        battle.InitGame();
+    }
+
+    protected override void Start()
+    {
+        GlobalUI.CloseUI(UI_TYPE.InGameLoadingUI);
+        if (battle == null) GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NoBattle), GameExit);
+        else BattleReport.Send(SceneManager.m_GameMode, Reported);
+    }
+
+    void Reported(bool worked)
+    {
+        if (worked) this.Run(coStart());
+        else this.Run(coRefused());
+    }
+
+    /// <summary>The player reads why, then returns to the lobby.</summary>
+    IEnumerable<Wait> coRefused()
+    {
+        yield return Wait.Until(() => GlobalUI.BackList.Count == 0);
+        GameExit();
+    }
+
+    IEnumerable<Wait> coStart()
+    {
+        yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.Ready), Ready));
+        Sounds.Play("snd_ui_battle_start");
+        yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.Fight), Fight));
+        SetSpeed();
+        battle!.StartGame();
+    }
+
+    void SetSpeed() => impact.Speed = GameOption.bAuto2XPlay && battle?.State != BattleManager.eBattleState.End ? Fast : 1;
+
+    void SetEnvironment(LineUp enemies)
+    {
+        if (enemies.MonsterSet is { } set) SetEnvironment(set.bgNum, set.bgEffectNum, set.bgmName);
+        else SetEnvironment(ArenaManager.I.arenaType == eArenaType.single ? 1 : 2, 1001, arenaMusic[Time.Random.Next(arenaMusic.Length)]);
+    }
+
+    void SetEnvironment(int place, int air, string music)
+    {
+        ground.Sprite = $"tex_model_bg{place}";
+        Sounds.Music(music);
+    }
+
+    void Skip() => battle?.Skip();
+
+    void EndBattle()
+    {
+        impact.Speed = 1;
+        this.Later(Farewell, () =>
+        {
+            Sounds.Music("");
+            GlobalUI.Get<GameEndUI>().GameEnd(IsWon());
+        });
+    }
+
+    /// <summary>Training always ends well.</summary>
+    static bool IsWon()
+    {
+        if (SceneManager.m_GameMode == eGameMode.Pvp)
+        {
+            var (results, rounds) = (ArenaManager.I.m_TeamBattleResults, BattleSimulator.I.RoundRecordList);
+            for (var i = 0; i < results.Length; i++) results[i] = i < rounds.Count && rounds[i].roundResult == eBattleResult.Win;
+        }
+        return SceneManager.m_GameMode == eGameMode.TrainingCenter || BattleSimulator.I.BATTLE_RESULT == eBattleResult.Win;
+    }
+
+    /// <summary>Back to the lobby.</summary>
+    public void GameExit()
+    {
+        Sounds.Stop(Channel.Effect);
+        SceneManager.ChangeScene("MainScene");
+    }
+
+    /// <summary>Makes room for a story.</summary>
+    public void HideScene() => canvas.Hide();
 }

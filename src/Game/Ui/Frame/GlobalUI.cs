@@ -147,7 +147,7 @@ public static partial class GlobalUI
             var top = popups[^1];
             if (top.eType is not (UI_TYPE.SummonResultPopup or UI_TYPE.BoxOpenPopup)) top.Leave();
         }
-        else if (Get<TopbarUI>().CurrentScene is { } screen) screen.Leave();
+        else if (Live(UI_TYPE.TopBarUI) is TopbarUI { CurrentScene: { } screen }) screen.Leave();
         else ShowTopOKCancelPupUp(StringTBL.GetData(Texts.QuitQuestion), GameEnd);
     }
 

@@ -18,6 +18,8 @@ public static class Icons
     public static string EquipClass(CLASS type) => type == CLASS.NONE ? "" : $"icon_Class_{(int)type}";
     public static string Frame(int grade) => $"ItemFrame_{grade}";
 
+    public static string Buff(SkillBuffRefData buff) => $"buff_icon_{buff.m_IconID}";
+
     /// <summary>The rim and the shape of a piece of a card.</summary>
     public static string Piece(int grade, bool ofAide, bool big = true) =>
         $"icon_piece_frame{(big ? "_big" : "")}{(ofAide ? "_aide" : "")}_{grade}";

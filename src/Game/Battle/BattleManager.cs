@@ -1,0 +1,169 @@
+namespace Nivra.Game;
+
+/// <summary>Plays a computed battle back: one action after the other, each when the one before has come to its end.</summary>
+public sealed class BattleManager : Component, IUpdate
+{
+    public enum eBattleState { Wait, Play, End }
+
+    /// <summary>Passive skills take effect one right after the other.</summary>
+    const float Passing = .12f;
+
+    /// <summary>Seconds after the last blow of a round, for its banner, and for the change of the decks behind the curtain.</summary>
+    const float Settle = 1, TurnOver = 1.5f, Curtain = .7f, Arrive = 1, RoundStart = 1.5f;
+
+    readonly BattleSceneUI hud;
+    readonly BattleEffects effects;
+    readonly DamageUI numbers;
+    readonly Impact impact;
+    readonly SkillCut cut;
+    readonly Replay replay;
+    readonly PlayDeck mine, theirs;
+    readonly List<PlayCard> targets = [];
+
+    double next;
+
+    /// <summary>Targets of the present skill whose blow is still on its way, and those it has felled.</summary>
+    int left, felled;
+
+    public BattleManager(Replay replay, PlayDeck mine, PlayDeck theirs, BattleSceneUI hud, BattleEffects effects, DamageUI numbers, Impact impact, SkillCut cut)
+    {
+        (this.replay, this.mine, this.theirs, this.hud, this.effects, this.numbers) = (replay, mine, theirs, hud, effects, numbers);
+        (this.impact, this.cut) = (impact, cut);
+        effects.Landed = Land;
+    }
+
+    public eBattleState State { get; private set; }
+
+    /// <summary>The new deck of the enemies, who may have brought another place with them.</summary>
+    public Action<LineUp>? EnemiesCame { get; set; }
+
+    public Action? Ended { get; set; }
+
+    /// <summary>Brings the decks of the first round.</summary>
+    public void InitGame() => SetNextDeck();
+
+    public void StartGame() => State = eBattleState.Play;
+
+    void SetNextDeck()
+    {
+        replay.StartNextRound();
+        mine.Show(replay.MyDeck);
+        if (theirs.Show(replay.OpponentDeck)) EnemiesCame?.Invoke(replay.OpponentDeck.LineUp);
+        hud.SetTeamBuffs(replay.MyDeck.LineUp, replay.OpponentDeck.LineUp);
+    }
+
+    public void Update()
+    {
+        if (State != eBattleState.Play || cut.IsShown || Time.Now < next) return;
+        var action = replay.Take();
+        if (action.Count > 0) SimulationPlay(action);
+        else
+        {
+            State = replay.HasNextRound ? eBattleState.Wait : eBattleState.End;
+            this.Run(replay.HasNextRound ? coNextRound() : coEndBattle());
+        }
+    }
+
+    void SimulationPlay(IReadOnlyList<BattleRecord> action)
+    {
+        var record = action[0];
+        hud.SetTurn(record.m_Turn, record.m_MaxTurn);
+        if (CardOf(record.m_OwnerIdentifier) is not { } owner)
+        {
+            foreach (var one in action) replay.Apply(one);
+            return;
+        }
+        switch (record.m_RecordType)
+        {
+            case eBattleRecordType.StartTurn: replay.Apply(record); break;
+            case eBattleRecordType.TurnEnd:
+                replay.Apply(record);
+                owner.TurnEnd();
+                break;
+            case eBattleRecordType.Attack:
+                Strike(owner, action, Effects.Of(owner.Card.CARD_DATA.BaseData), owner.Card.CARD_DATA.BaseData.Property, true);
+                break;
+            case eBattleRecordType.Skill: StartSkill(owner, action, record.Skill!); break;
+        }
+    }
+
+    void StartSkill(PlayCard owner, IReadOnlyList<BattleRecord> action, SkillReferenceData skill)
+    {
+        var isPassive = skill.m_Type is SKILL_TYPE.PASSIVE_BUFF or SKILL_TYPE.PASSIVE_DEBUFF;
+        if (!isPassive && owner.Card.CARD_DATA.IsHeroine && Time.Random.Next(2) == 0) Sounds.Play($"char_voice_skill_{skill.m_ID}");
+        if (skill.m_SKillCutType == SKILL_CUT_TYPE.NONE) Use();
+        else cut.Show(owner.Card, skill, Use);
+
+        void Use() => Strike(owner, action, Effects.Of(skill.m_Effect), skill.m_Attribute, !isPassive);
+    }
+
+    /// <param name="focus">The card steps forward for it.</param>
+    void Strike(PlayCard owner, IReadOnlyList<BattleRecord> action, Effect effect, PROPERTY element, bool focus)
+    {
+        targets.Clear();
+        foreach (var record in action) targets.Add(CardOf(record.m_TargetIdentifier) ?? owner);
+        if (focus) Mark(owner);
+        (left, felled) = (action.Count, 0);
+        if (!GameOption.bProjectile)
+        {
+            foreach (var record in action) Land(record, effect);
+            return;
+        }
+        if (focus) owner.Act(targets[0], effect);
+        var seconds = effects.Play(effect, element, owner, action, targets);
+        next = Time.Now + (focus ? seconds : Passing);
+    }
+
+    void Mark(PlayCard owner)
+    {
+        foreach (var card in mine.Cards) card?.SetMyTurn(card == owner);
+        foreach (var card in theirs.Cards) card?.SetMyTurn(card == owner);
+    }
+
+    /// <summary>A blow lands, or a spell takes effect.</summary>
+    void Land(BattleRecord record, Effect effect)
+    {
+        if (CardOf(record.m_TargetIdentifier) is { } target && CardOf(record.m_OwnerIdentifier) is { } owner)
+        {
+            target.Brace(owner, effect.Weight);
+            if (record.m_TargetDamage > 0) impact.Hit(effect.Weight * (record.m_bCritical ? 1.8f : 1));
+        }
+        replay.Apply(record);
+        if (replay.GetCard(record.m_TargetIdentifier) is { IS_LIVE: false }) felled++;
+        if (--left == 0 && felled >= 2 && record.m_RecordType == eBattleRecordType.Skill) Sounds.Play($"Kill_combo_{felled}");
+    }
+
+    PlayCard? CardOf(int identifier) => replay.GetCard(identifier) is { } card ? (card.bMyDeck ? mine : theirs).Find(card) : null;
+
+    /// <summary>Goes to the end of the round at once.</summary>
+    public void Skip()
+    {
+        cut.Hide();
+        effects.Clear();
+        numbers.Clear();
+        replay.Skip();
+        next = 0;
+    }
+
+    IEnumerable<Wait> coNextRound()
+    {
+        yield return Wait.For(Settle);
+        if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.TurnsOver), TurnOver));
+        hud.FadeInOut(true, Curtain);
+        yield return Wait.For(Curtain);
+        effects.Clear();
+        numbers.Clear();
+        SetNextDeck();
+        hud.FadeInOut(false, Curtain);
+        yield return Wait.For(Arrive);
+        yield return Wait.For(hud.Announce(string.Format(StringTBL.GetData(Texts.Round), replay.RoundIndex + 1), RoundStart));
+        State = eBattleState.Play;
+    }
+
+    IEnumerable<Wait> coEndBattle()
+    {
+        yield return Wait.For(Settle);
+        if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.TurnsOver), TurnOver));
+        Ended?.Invoke();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Nivra.Game;
+
+/// <summary>Tells the server how a battle has ended, before it is shown: the result screen then has the rewards at hand.</summary>
+static class BattleReport
+{
+    /// <param name="done">True: the battle can be shown. Where nothing is to be reported it comes at once.</param>
+    public static void Send(eGameMode mode, Action<bool> done)
+    {
+        var simulation = BattleSimulator.I;
+        var (won, dead) = (simulation.BATTLE_RESULT == eBattleResult.Win, simulation.MyDeckData?.GetDeadPlayerCount() ?? 0);
+        switch (mode)
+        {
+            case eGameMode.Stage when won && StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.HARD:
+                StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.HARD, dead);
+                var hasTicket = ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID) > 0;
+                NetManager.SetStageHardClear(StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.HARD), dead,
+                    !hasTicket && StageManager.I.CheckCanAdsBattle(), done);
+                break;
+            case eGameMode.Stage when won:
+                StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.NORMAL, dead);
+                NetManager.SetStageReward(StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL), dead, false, done);
+                break;
+            case eGameMode.Tower when won && TowerManager.I.ReferenceData is { } floor:
+                NetManager.ClearInfinityTower(floor.TowerType, floor.ReferenceID, done);
+                break;
+            case eGameMode.AttributeDungeon when won && AttributeDungeonManager.I.ReferenceData is { } dungeon:
+                NetManager.AttributeDungeonClear(dungeon.attType, dungeon.ReferenceID, done);
+                break;
+            case eGameMode.TrainingCenter:
+                var score = TrainingScore();
+                NetManager.TrainingCenterClear(TrainingManager.I.rewardType, score, done);
+                TrainingTBL.CalcPoint(0, score, out var left, out _, out _);
+                TrainingManager.I.SetBattleResult(TrainingTBL.GetCount() - left + 1, score);
+                break;
+            case eGameMode.Strategy when won && StrategyManager.I.CheckNewRecord(StrategyManager.I.set_Level, Turns()):
+                NetManager.StrategyTrainingClear(StrategyManager.I.set_Level, Turns(), done);
+                break;
+            case eGameMode.Subjugation when won && SubjugationManager.I.m_SubjugationReferenceData is { } hunt:
+                NetManager.SetSubjugationClear(hunt.ReferenceID, done);
+                break;
+            default:
+                done(true);
+                break;
+        }
+    }
+
+    /// <summary>All damage done to the training partner.</summary>
+    static int TrainingScore() =>
+        BattleSimulator.I.RoundRecordList.Sum(round => round.battleStatsRecordList.Where(card => !card.m_bMyPlayer).Sum(card => card.m_TotalDamage));
+
+    static int Turns() => BattleSimulator.I.RoundRecordList.Sum(round => round.battleRecordList is [.., var last] ? last.m_Turn + 1 : 0);
+}

@@ -1,0 +1,72 @@
+namespace Nivra.Game;
+
+/// <summary>What lies over the field: which battle it is, the turn, both team buffs, speed and skip.</summary>
+public sealed partial class BattleSceneUI : Component
+{
+    int turn, maxTurn;
+
+    public Action? Skipped { get; set; }
+    public Action<bool>? SpeedChanged { get; set; }
+
+    public void SetTurn(int now, int max)
+    {
+        if ((now, max) == (turn, maxTurn)) return;
+        (turn, maxTurn) = (now, max);
+        turns.Text = $"{string.Format(StringTBL.GetData(Texts.Turn), now)}/{max}";
+    }
+
+    public void SetTeamBuffs(LineUp mine, LineUp theirs)
+    {
+        Show(myBuff, mine);
+        Show(theirBuff, theirs);
+
+        static void Show(Image icon, LineUp side)
+        {
+            icon.Node.On = side.TeamBuffRef != null;
+            if (side.TeamBuffRef is { } buff) icon.Sprite = $"elementForm_{buff.ConditionStr}";
+        }
+    }
+
+    /// <summary>Words across the field.</summary>
+    /// <returns>Seconds that they stay.</returns>
+    public float Announce(string text, float seconds)
+    {
+        announced.Text = text;
+        banner.Show();
+        banner.Opacity = 0;
+        banner.Scale = new(1.25f);
+        banner.FadeTo(1, .15);
+        banner.ScaleTo(1, .3).Ease(Ease.OutCubic).Then(() => banner.FadeTo(0, .25).Delay(Math.Max(0, seconds - .55)).Then(banner.Hide));
+        return seconds;
+    }
+
+    public void FadeInOut(bool dark, float seconds)
+    {
+        curtain.Show();
+        var tween = curtain.FadeTo(dark ? 1 : 0, seconds).Ease(Ease.InOutQuad);
+        if (!dark) tween.Then(curtain.Hide);
+    }
+
+    void OnClick2X()
+    {
+        if (!Opened(DefaultData.battle_speed_2x_stage)) return;
+        GameOption.bAuto2XPlay = !GameOption.bAuto2XPlay;
+        ShowSpeed();
+        SpeedChanged?.Invoke(GameOption.bAuto2XPlay);
+    }
+
+    void OnClickSkip()
+    {
+        if (Opened(DefaultData.battle_skip_stage)) Skipped?.Invoke();
+    }
+
+    static bool IsOpen(DefaultData key) => StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= DefaultDataTBL.GetData(key);
+
+    static bool Opened(DefaultData key)
+    {
+        if (IsOpen(key)) return true;
+        if (StageTBL.GetData(DefaultDataTBL.GetData(key)) is { } stage)
+            GlobalUI.ShowShortMessage(string.Format(StringTBL.GetData(Texts.OpenedByStage), StageManager.CovertTitle(stage)));
+        return false;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Nivra.Game;
+
+/// <summary>How a card moves: it leaps at its target or leans forward to cast, and blows push it back.</summary>
+sealed class CardMotion
+{
+    /// <summary>Of the spring that holds a card in its place, and of the one that keeps it upright.</summary>
+    const float Pull = 420, Brake = 26, LongestStep = .03f;
+
+    /// <summary>Share of the time before a blow in which a card takes its run-up, and how far back it goes for it.</summary>
+    const float RunUp = .6f, Back = 34;
+
+    /// <summary>Seconds for which it stays at its target, and for its way home.</summary>
+    const float Stay = .09f, Home = .3f;
+
+    const float Lift = .14f, Lean = 26;
+
+    Vector2 way, push, speed;
+    float time = float.MaxValue, cast, turn, turnSpeed, away;
+    bool leaps;
+
+    /// <summary>Away from its place.</summary>
+    public Vector2 Offset { get; private set; }
+    public float Size { get; private set; } = 1;
+    public float Tilt { get; private set; }
+
+    /// <summary>0 at rest to 1 in action.</summary>
+    public float Focus { get; private set; }
+
+    /// <param name="to">From its place to the target's.</param>
+    /// <param name="reach">At this distance the blow lands.</param>
+    public void Act(Vector2 to, float reach, float cast, bool leaps)
+    {
+        var length = to.Length();
+        way = length > 0 ? to / length : default;
+        (away, time, this.cast, this.leaps) = (Math.Max(0, length - reach), 0, cast, leaps);
+    }
+
+    public void Push(Vector2 direction, float strength)
+    {
+        speed += direction * strength;
+        turnSpeed += (direction.X >= 0 ? -1 : 1) * strength * .35f;
+    }
+
+    public void Reset() => (time, push, speed, turn, turnSpeed) = (float.MaxValue, default, default, 0, 0);
+
+    public void Step(float seconds)
+    {
+        for (var left = seconds; left > 0; left -= LongestStep)
+        {
+            var step = Math.Min(left, LongestStep);
+            speed += (-Pull * push - Brake * speed) * step;
+            push += speed * step;
+            turnSpeed += (-Pull * turn - Brake * turnSpeed) * step;
+            turn += turnSpeed * step;
+        }
+        time += seconds;
+        var (along, lift) = (0f, 0f);
+        if (time < cast + Stay + Home)
+        {
+            var runUp = cast * RunUp;
+            if (time < runUp) (along, lift) = (-Back * Ease.OutQuad.At(time / runUp), Ease.OutQuad.At(time / runUp));
+            else if (time < cast)
+            {
+                var share = Ease.InCubic.At((time - runUp) / (cast - runUp));
+                (along, lift) = (-Back + (Back + (leaps ? away : Lean)) * share, 1);
+            }
+            else
+            {
+                var share = 1 - Ease.InOutQuad.At(Math.Clamp((time - cast - Stay) / Home, 0, 1));
+                (along, lift) = ((leaps ? away : Lean) * share, share);
+            }
+        }
+        (Offset, Size, Tilt, Focus) = (way * along + push, 1 + Lift * lift, turn - (leaps ? way.X * 9 * lift : 0), lift);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Nivra.Game;
+
+/// <summary>HP with what was just lost, and the shield before them. A boss shows one section after the other.</summary>
+public sealed class HpBar : Component, IUpdate
+{
+    static readonly string[] sections = ["panels/bar_fill_red", "panels/bar_fill_orange"];
+
+    /// <summary>Seconds for which a loss stays visible before it drains, and the share that drains each second.</summary>
+    const float Pause = .3f, Drain = 9;
+
+    readonly SimulationCard card;
+    readonly eGameMode mode;
+    readonly BossBar boss;
+    readonly Image next, hp, lost, shield, shieldAbove;
+    readonly Label text;
+    readonly Label? count;
+    float shownLoss = 1, pause;
+    int written = -1, writtenMax, left;
+    bool whole;
+
+    public HpBar(SimulationCard card, eGameMode mode, float height, bool isBoss)
+    {
+        (this.card, this.mode) = (card, mode);
+        if (isBoss) boss = new BossBar(card.MAX_HP, mode);
+        IsBoss = isBoss;
+        var inside = Place.Fill(3, 3, 3, 3);
+        Node.Add(Picture("panels/bar_back", Place.Fill()),
+            next = Picture("", inside), shield = Picture("panels/bar_fill_sky", inside), lost = Picture("panels/bar_fill_gold", inside),
+            hp = Picture(card.bMyDeck ? "panels/bar_fill_green" : "panels/bar_fill_red", inside),
+            shieldAbove = Picture("panels/bar_fill_sky", inside), text = Count(Place.Fill(), height * .82f, Align.Middle));
+        shieldAbove.Color = Color.White.Fade(.75f);
+        if (isBoss) Node.Add(count = Count(Place.MiddleRight(8, 0, 96, height), height, Align.Right));
+        Jump();
+    }
+
+    bool IsBoss { get; }
+
+    /// <summary>Share of the bar that is left.</summary>
+    public float Rate { get; private set; } = 1;
+
+    /// <summary>A healed boss shows all of its HP in one until the next blow.</summary>
+    public void Healed() => whole = IsBoss;
+
+    public void Damaged() => (whole, pause) = (false, Pause);
+
+    /// <summary>Shows the present state without a way there.</summary>
+    public void Jump()
+    {
+        whole = false;
+        Read();
+        shownLoss = Rate;
+        Show();
+    }
+
+    public void Update()
+    {
+        Read();
+        if ((pause -= Time.Delta) < 0) shownLoss += (Rate - shownLoss) * Math.Min(1, Drain * Time.Delta);
+        if (shownLoss < Rate) shownLoss = Rate;
+        Show();
+    }
+
+    void Read()
+    {
+        var (now, max) = (card.CUR_HP, card.MAX_HP);
+        if (!IsBoss || whole) Rate = (float)now / max;
+        else
+        {
+            var at = boss.At(now);
+            Rate = at.Size > 0 ? (float)at.Current / at.Size : 0;
+            if (left != at.Left)
+            {
+                (left, shownLoss) = (at.Left, 1);
+                hp.Sprite = sections[left % 2];
+                next.Sprite = left > 0 ? sections[(left + 1) % 2] : "";
+                if (mode != eGameMode.TrainingCenter) count!.Text = left > 1 ? $"x{left}" : "";
+            }
+        }
+        if (written == now && writtenMax == max) return;
+        (written, writtenMax) = (now, max);
+        text.Text = IsBoss && !whole && mode == eGameMode.TrainingCenter
+            ? $"{max - now:n0} ({boss.At(now).Level} Level)"
+            : $"{UIUtil.GetValueToString(now)}/{UIUtil.GetValueToString(max)}";
+    }
+
+    void Show()
+    {
+        var (guard, health) = ((float)card.CUR_SHIELD / card.MAX_HP, card.CUR_HP_RATE);
+        (hp.Fill, lost.Fill) = (Rate, shownLoss);
+        shield.Fill = guard > 0 ? Math.Min(1, guard + health) : 0;
+        shieldAbove.Fill = guard + health >= 1 ? Math.Min(1, guard) : 0;
+    }
+}

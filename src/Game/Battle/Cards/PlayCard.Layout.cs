@@ -1,0 +1,76 @@
+namespace Nivra.Game;
+
+public sealed partial class PlayCard
+{
+    /// <summary>Of a card in a deck of six.</summary>
+    public const float Width = 208, Height = 256;
+
+    const float Rim = 8, Corner = 22;
+
+    /// <summary>How far the figure of an acting card breaks out of its frame, to the sides and upwards.</summary>
+    const float Aside = 44, Above = 96;
+
+    /// <summary>Frame of a card that has already acted.</summary>
+    static readonly Color Spent = new(100, 100, 100);
+
+    readonly Node body, window, turnFrame, warning, gaugeShine;
+    readonly Image frame, gaugeFill;
+    readonly Box light;
+    readonly Puppet figure;
+    readonly HpBar hp;
+    readonly BuffIcons buffs;
+
+    public PlayCard(SimulationCard card, eGameMode mode, Formation formation, Vector2 home, bool isBoss, DamageUI numbers)
+    {
+        (Card, Home, Bulk, this.isBoss, this.numbers) = (card, home, formation.Scale, isBoss, numbers);
+        card.Watcher = this;
+        var data = card.CARD_DATA;
+        var colors = ElementLook.Of(data.BaseData.Property);
+
+        var level = Count(Place.TopRight(16, 12, 90, 24), 20, Align.Right);
+        level.Text = $"Lv.{data.LEVEL}";
+        Node.Place = Place.At(home.X, home.Y, Width, Height);
+        Node.Scale = new(Bulk);
+        figure = new Puppet($"model_{data.SkinID}") { Phase = Time.Random.NextSingle() * 5 }.At(Standing(data));
+        window = new Node("Figure", figure);
+        if (!isBoss) window.Attach(new Mask("cards/back_1"));
+        Focus(0);
+        var halo = Picture("shine/glow", Place.At(0, 30, 260, 260));
+        halo.Color = colors.Of(Ink.Bright).Fade(.45f);
+        Node ground = Group(Place.Fill(Rim, Rim, Rim, Rim),
+            new Box { Radius = Corner - Rim, Color = colors.Of(Ink.Deep), Lower = Color.Lerp(colors.Of(Ink.Deep), colors.Of(Ink.Element), .55f) }.At(Place.Fill()),
+            halo);
+        Node.Add(body = Group(Place.Fill(),
+            ground,
+            frame = Picture($"CardFrame_{data.FRAME_STAR}", Place.Fill()),
+            turnFrame = Frame(Colors.Read("7dffb0")), warning = Frame(Colors.Read("ff4050")),
+            window,
+            new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f), Radius = 0 }.At(Place.Bottom(72, up: Rim, side: Rim)),
+            hp = new HpBar(card, mode, 20, isBoss).At(Place.Bottom(22, up: 25, side: 14)),
+            Picture("panels/bar_back", Place.Bottom(13, up: 12, side: 14)),
+            gaugeFill = Picture("panels/bar_fill_violet", Place.Bottom(9, up: 14, side: 16)),
+            gaugeShine = Picture("panels/bar_fill_gold", Place.Bottom(9, up: 14, side: 16)),
+            buffs = new BuffIcons(26).At(Place.Bottom(26, up: 50, side: 14)),
+            Picture(Icons.Element(data.BaseData.Property), Place.TopLeft(2, 2, 40, 40)),
+            level,
+            light = new Box { Radius = Corner, Glow = true, Color = Color.Transparent }.At(Place.Fill(4, 4, 4, 4))));
+        turnFrame.Hide();
+        (warning.Opacity, gaugeShine.Opacity) = (0, 0);
+        if (isBoss) frame.Node.On = ground.On = false;
+    }
+
+    static Node Frame(Color color)
+    {
+        var frame = Picture("CardFrame_1", Place.Fill(-3, -3, -3, -3));
+        frame.Color = color;
+        return frame;
+    }
+
+    /// <summary>Heroines are seen down to the hip, monsters whole.</summary>
+    static Place Standing(CardData card) => card.IsHeroine
+        ? Place.BottomMiddle(0, -470, 396, 704)
+        : Place.BottomMiddle(0, 34, 196, 196);
+
+    /// <summary>An acting figure leans out of its frame.</summary>
+    void Focus(float share) => window.Place = Place.Fill(Rim - Aside * share, Rim - Above * share, Rim - Aside * share, Rim);
+}

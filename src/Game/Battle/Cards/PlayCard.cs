@@ -1,0 +1,191 @@
+namespace Nivra.Game;
+
+/// <summary>A card on the field. It shows the state of the simulation's card, and hears from it what has just happened.</summary>
+public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
+{
+    /// <summary>A hurt heroine sometimes cries out: one time in ten.</summary>
+    const int Cries = 10;
+
+    /// <summary>Below this share of its bar a card is in danger.</summary>
+    const float Danger = .25f;
+
+    /// <summary>Seconds in which the figure dissolves, after which its card fades too.</summary>
+    const float Dissolving = .8f, Fading = .4f;
+
+    readonly CardMotion motion = new();
+    readonly DamageUI numbers;
+    readonly bool isBoss;
+
+    bool acted, buffsChanged = true;
+    float flash, gauge, absence, tint, pulse, mood;
+    Color tintColor;
+    Vector2 blow;
+    float blowWeight;
+
+    public SimulationCard Card { get; }
+
+    /// <summary>Centre on the field.</summary>
+    public Vector2 Home { get; }
+
+    /// <summary>Its size beside a card of six.</summary>
+    public float Bulk { get; }
+
+    /// <summary>It has fallen, and nothing keeps it on the field.</summary>
+    public bool IsGone { get; private set; }
+
+    // ---- what the battle asks of it ----
+
+    /// <summary>Strikes at another card, or leans forward to cast.</summary>
+    public void Act(PlayCard target, Effect effect)
+    {
+        Node.ToFront();
+        var way = target.Home - Home;
+        motion.Act(way, Reach(target, way), effect.Cast, effect.Leaps && !isBoss);
+        Mime(Motion.Attack, "angry", effect.Cast + effect.Flight + .5f);
+    }
+
+    /// <summary>Monsters move as a whole. Of heroines one sees the face, and it says more.</summary>
+    void Mime(Motion movement, string expression, float seconds)
+    {
+        if (!Card.CARD_DATA.IsHeroine) figure.Play(movement);
+        (figure.Expression, mood) = (expression, seconds);
+    }
+
+    /// <summary>The distance at which the rims of two cards meet.</summary>
+    float Reach(PlayCard target, Vector2 way)
+    {
+        var (x, y) = (Math.Abs(way.X), Math.Abs(way.Y));
+        var room = new Vector2(Width, Height) * (Bulk + target.Bulk) / 2 * .8f;
+        return way.Length() * Math.Min(x > 0 ? room.X / x : float.MaxValue, y > 0 ? room.Y / y : float.MaxValue);
+    }
+
+    /// <summary>From where the next blow comes, and how heavily.</summary>
+    public void Brace(PlayCard attacker, float weight) =>
+        (blow, blowWeight) = (attacker == this ? default : Vector2.Normalize(Home - attacker.Home), weight);
+
+    /// <summary>It is this card's turn; afterwards it has acted until its turn ends.</summary>
+    public void SetMyTurn(bool acting)
+    {
+        acted |= acting;
+        (turnFrame.On, frame.Color) = (acting, acted && !acting ? Spent : Color.White);
+    }
+
+    public void TurnEnd()
+    {
+        (acted, buffsChanged) = (false, true);
+        SetMyTurn(false);
+    }
+
+    /// <summary>A new round for a card that fights on.</summary>
+    public void Renew() => TurnEnd();
+
+    // ---- what happens to it ----
+
+    void ICardWatcher.Damaged(int amount, int lost, bool critical)
+    {
+        numbers.ApplyDamage(this, amount, critical);
+        flash = critical ? 1 : .8f;
+        motion.Push(blow, (critical ? 900 : 620) * Math.Max(.5f, blowWeight) / Bulk);
+        hp.Damaged();
+        if (lost > 0) Mime(Motion.Damage, "closed", .4f);
+        if (Card.CARD_DATA.IsHeroine && Time.Random.Next(Cries) == 0) Sounds.Play(Cry());
+    }
+
+    void ICardWatcher.Evaded()
+    {
+        numbers.Miss(this);
+        motion.Push(new(blow.Y, -blow.X), 700);
+        Sounds.Play("miss");
+    }
+
+    void ICardWatcher.Healed(int amount)
+    {
+        hp.Healed();
+        numbers.ApplyHeal(this, amount);
+        Mime(Motion.Hop, "happy", 1);
+        if (absence == 0) return;
+        (absence, IsGone) = (0, false);
+        figure.Play(Motion.Revive);
+    }
+
+    void ICardWatcher.Ticked(BUFF_SKILL_DATA buff, int amount)
+    {
+        var color = Tints.Buff(buff.m_Type);
+        numbers.ApplyDotDamage(this, amount, color);
+        (tint, tintColor) = (1, color);
+        if (buff.m_Type != SKILL_BUFF_TYPE.DOT_HEAL) hp.Damaged();
+    }
+
+    void ICardWatcher.BuffAdded(BUFF_SKILL_DATA buff) => buffsChanged = true;
+    void ICardWatcher.BuffLost(BUFF_SKILL_DATA buff, BuffRecord? remover) => buffsChanged = true;
+
+    void ICardWatcher.Died()
+    {
+        absence = float.Epsilon;
+        figure.Play(Motion.Death);
+        Sounds.Play("fall");
+    }
+
+    void ICardWatcher.Skipped()
+    {
+        var died = !Card.IS_LIVE && absence == 0;
+        if (died) ((ICardWatcher)this).Died();
+        if (Card.IS_LIVE && absence > 0)
+        {
+            (absence, IsGone) = (0, false);
+            figure.Play(Motion.Hop);
+        }
+        motion.Reset();
+        hp.Jump();
+        TurnEnd();
+    }
+
+    string Cry() => $"char_voice_skill_{Card.CARD_DATA.BaseData.SkillID[0]}";
+
+    // ---- every frame ----
+
+    public void Update()
+    {
+        var step = Time.Delta;
+        motion.Step(step);
+        body.Position = motion.Offset / Bulk;
+        body.Scale = new(motion.Size);
+        body.Rotation = motion.Tilt;
+        Focus(motion.Focus);
+
+        flash = Math.Max(0, flash - 5 * step);
+        light.Color = Color.White.Fade(flash * .85f);
+        tint = Math.Max(0, tint - step / .75f);
+        figure.Color = Color.Lerp(Color.White, tintColor, tint * .7f);
+
+        if (mood > 0 && (mood -= step) <= 0) figure.Expression = "";
+
+        pulse = (pulse + step) % 1;
+        var beat = .5f + .5f * MathF.Sin(pulse * MathF.Tau);
+        warning.Opacity = Card.IS_LIVE && hp.Rate < Danger ? .35f + .5f * beat : 0;
+        ShowGauge(step, beat);
+        if (buffsChanged) buffs.Show(Card.m_BuffList);
+        buffsChanged = false;
+        Vanish(step);
+    }
+
+    void ShowGauge(float step, float beat)
+    {
+        var full = 0f;
+        foreach (var skill in Card.m_ActiveSkillList)
+            if (skill.IsGauge) full = skill.GetGaugeRate();
+        gauge += (full - gauge) * Math.Min(1, 7 * step);
+        gaugeFill.Fill = gauge;
+        gaugeShine.Opacity = full >= 1 && Card.IS_LIVE ? .3f + .7f * beat : 0;
+    }
+
+    /// <summary>The fallen dissolve, unless something holds them on the field.</summary>
+    void Vanish(float step)
+    {
+        if (absence > 0 && (absence < Dissolving || !Card.HasBuffType(SKILL_BUFF_TYPE.BLOCK_RESURRECTION))) absence += step;
+        figure.Whole = absence == 0 ? Math.Min(1, figure.Whole + step * 2) : Math.Max(0, 1 - absence / Dissolving);
+        var shown = 1 - Math.Clamp((absence - Dissolving) / Fading, 0, 1);
+        body.Opacity = absence == 0 ? Math.Min(1, body.Opacity + step * 2) : shown;
+        IsGone = shown == 0;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Nivra.Game;
+
+/// <summary>One side of the field.</summary>
+public sealed class PlayDeck(Node field, eGameMode mode, DamageUI numbers)
+{
+    PlayCard?[] cards = [];
+
+    public SimulationDeck? Deck { get; private set; }
+
+    /// <summary>By slot from 0; empty slots hold nothing.</summary>
+    public ReadOnlySpan<PlayCard?> Cards => cards;
+
+    /// <summary>Brings a new deck. One that fights on keeps its cards.</summary>
+    /// <returns>Whether the deck is new.</returns>
+    public bool Show(SimulationDeck deck)
+    {
+        if (Deck == deck)
+        {
+            foreach (var card in cards) card?.Renew();
+            return false;
+        }
+        Deck = deck;
+        foreach (var card in cards) card?.Node.Destroy();
+        cards = new PlayCard?[deck.Cards.Length];
+        var formation = Formation.Of(deck.LineUp.FormationType);
+        for (var i = 0; i < cards.Length; i++)
+            if (deck.Cards[i] is { } card)
+            {
+                var place = formation.Places[i];
+                cards[i] = new PlayCard(card, mode, formation, deck.LineUp.bMyDeck ? -place : place, deck.LineUp.IsBoss, numbers);
+                field.Add(cards[i]!);
+            }
+        return true;
+    }
+
+    public PlayCard? Find(SimulationCard card) => Array.Find(cards, shown => shown?.Card == card);
+}

@@ -1,0 +1,97 @@
+namespace Nivra.Game;
+
+/// <summary>The stamps in play of all effects on one layer of the field.</summary>
+public sealed class Stamps : Visual, IUpdate
+{
+    /// <summary>More than this at once is never drawn.</summary>
+    const int Most = 1500;
+
+    /// <summary>The share of a life in which a stamp appears, and from which on it fades.</summary>
+    const float Appeared = .08f, Fading = .45f;
+
+    struct Mark
+    {
+        public Stamp Row;
+        public Sprite? Sprite;
+        public Vector2 At, Speed;
+        public float Age, Life, Height, Width, Angle, Spin;
+        public Color Color;
+    }
+
+    Mark[] marks = new Mark[64];
+
+    public int Count { get; private set; }
+
+    public void Clear() => Count = 0;
+
+    /// <param name="delay">Beside the stamp's own.</param>
+    /// <param name="size">Factor for large and small targets.</param>
+    public void Add(Stamp row, Vector2 at, float direction, Color color, float delay, float size, Vector2 speed = default, float life = 0, float length = 0)
+    {
+        if (Count == Most) return;
+        if (Count == marks.Length) Array.Resize(ref marks, Count * 2);
+        var random = Time.Random;
+        var (turn, facing) = (random.NextSingle() * MathF.Tau, row.Upright ? MathF.PI / 2 : direction);
+        if (row.Spread > 0) at += new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * row.Spread * size * MathF.Sqrt(random.NextSingle());
+        if (row.Shift != default) at += Turned(row.Shift, row.Upright ? 0 : direction) * size;
+        if (row.Speed != default) speed += Turned(new(row.Speed.Pick(random) * size, 0), facing + Radians(row.Angle.Pick(random)));
+        var height = row.Size.Pick(random) * size;
+        marks[Count++] = new()
+        {
+            Row = row, Sprite = Assets.Sprite(row.Sprite), At = at, Speed = speed, Age = -delay - row.Delay.Pick(random), Life = life > 0 ? life : row.Life,
+            Height = height, Width = length > 0 ? length : height * row.Wide, Angle = (row.Upright ? 0 : direction) + Radians(row.Turn.Pick(random)),
+            Spin = Radians(row.Spin.Pick(random)), Color = color,
+        };
+    }
+
+    public void Update()
+    {
+        var (step, count) = (Time.Delta, 0);
+        for (var i = 0; i < Count; i++)
+        {
+            ref var mark = ref marks[i];
+            mark.Age += step;
+            if (mark.Age >= mark.Life) continue;
+            if (mark.Age > 0)
+            {
+                mark.Speed.Y += mark.Row.Lift * step;
+                if (mark.Row.Drag > 0) mark.Speed *= MathF.Pow(1 - mark.Row.Drag, step);
+                mark.At += mark.Speed * step;
+                mark.Angle += mark.Spin * step;
+            }
+            if (count != i) marks[count] = mark;
+            count++;
+        }
+        Count = count;
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        for (var i = 0; i < Count; i++)
+        {
+            ref readonly var mark = ref marks[i];
+            if (mark.Age < 0 || mark.Sprite is not { } sprite || sprite.Picture.Texture is not { } texture) continue;
+            var (row, share) = (mark.Row, mark.Age / mark.Life);
+            var shown = row.Opacity * Math.Min(share / Appeared, share < Fading ? 1 : (1 - share) / (1 - Fading));
+            var color = painter.Tint(mark.Color * shown);
+            if (!row.Solid) color.A = 0;
+            var grown = (row.From + (row.To - row.From) * Ease.OutCubic.At(share)) / 2;
+            var (along, across) = (Turned(new(mark.Width * grown, 0), mark.Angle), Turned(new(0, mark.Height * grown), mark.Angle));
+            if (row.Stretch > 0 && mark.Speed != default)
+            {
+                var way = Vector2.Normalize(mark.Speed);
+                (along, across) = (way * (mark.Width * grown + mark.Speed.Length() * row.Stretch), new Vector2(-way.Y, way.X) * mark.Height * grown);
+            }
+            painter.Quad(texture, mark.At - along + across, mark.At + along + across, mark.At - along - across, mark.At + along - across,
+                Painter.Uv(sprite, new(0, 0, 1, 1)), color);
+        }
+    }
+
+    static float Radians(float degrees) => degrees * MathF.PI / 180;
+
+    static Vector2 Turned(Vector2 way, float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        return new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos);
+    }
+}
