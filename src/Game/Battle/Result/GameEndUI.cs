@@ -9,6 +9,14 @@ public sealed partial class GameEndUI : baseUI
         Open();
     }
 
+    /// <summary>The back key leads out of a finished battle too.</summary>
+    public override bool OnExit()
+    {
+        if (SceneManager.GetScene<BattleScene>() == null) return base.OnExit();
+        OnMain();
+        return false;
+    }
+
     void OnMain()
     {
         MainScene.Starttype = MainScene.StartType.None;
@@ -18,6 +26,6 @@ public sealed partial class GameEndUI : baseUI
     void GameExit()
     {
         if (SceneManager.GetScene<BattleScene>() is { } battle) battle.GameExit();
-        else OnExit();
+        else base.OnExit();
     }
 }

@@ -66,7 +66,7 @@ public static class Screens
         Full<AideInfoUI>(UI_TYPE.AideInfoUI),
         Full<AttributeDungeonListUI>(UI_TYPE.AttributeDungeonListUI),
         Plain<StoryDialoguePopup>(UI_TYPE.StoryDialoguePopup, on: "TutorialCanvas"),
-        Plain<GameEndUI>(UI_TYPE.GameEndUI, on: "PopupCanvas"),
+        Popup<GameEndUI>(UI_TYPE.GameEndUI),
         Popup<PieceExchangePopup>(UI_TYPE.PieceExchangePopup),
         Full<TrainingUI>(UI_TYPE.TrainingUI),
         Full<StrategyUI>(UI_TYPE.StrategyUI),
