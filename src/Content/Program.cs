@@ -27,13 +27,14 @@ switch (args)
         Companions.Write(content);
         Lettering.Write(content);
         Icon.Write(content);
+        Places.Write(content);
         return 0;
     case ["battle", var deck, var enemy, .. var count]:
         return BattleCommand.Run(baked, deck, enemy, count is [var battles] ? battles : "");
     default:
         return Fail($"""
             bake                          bakes content/ into build/content; what hasn't changed stays
-            draw                          writes the parts and casts of content/art/heroines and aides anew
+            draw                          writes heroines, aides, places and the title anew, from the code that draws them
             tables                        only the tables: a moment instead of a minute
             sheet FOLDER OUT.png [SIZE]   all drawings of a folder side by side, at their own or the given size
             show START OUT.png            baked pictures whose names begin so, side by side

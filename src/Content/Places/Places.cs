@@ -1,0 +1,19 @@
+namespace Nivra.Content;
+
+/// <summary>Every place of the game on a portrait canvas: the horizon above the middle, calm ground below for figures and text.</summary>
+static class Places
+{
+    static readonly Dictionary<string, Action<Sketch>> All = new([.. Outdoors.Parts, .. Rooms.Parts, .. Halls.Parts]);
+
+    public static void Write(string content, string only = "")
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(content, "art", "places")).FullName;
+        foreach (var (name, draw) in All)
+            if (only == "" || only == name)
+            {
+                var sketch = new Sketch();
+                draw(sketch);
+                File.WriteAllText(Path.Combine(folder, name + ".svg"), sketch.Svg());
+            }
+    }
+}
