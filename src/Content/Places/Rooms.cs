@@ -9,28 +9,6 @@ static class Rooms
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
-        ["title"] = s =>
-        {
-            Sky(s, 1100, "0 #12143f", "0.35 #2f2f86", "0.65 #8a5fc0", "0.85 #f59fb8", "1 #ffd8b8");
-            Stars(s, 91, 210, 720);
-            foreach (var (x, y, l) in ((double, double, double)[])[(610, 210, 190), (170, 330, 140), (520, 470, 120)])
-            {
-                s.Fill(Curve.Strand($"{N(x + l)},{N(y - l * 0.5)},0 {N(x + l * 0.4)},{N(y - l * 0.2)},2 {N(x)},{N(y)},6"), "#fff6d8", 0.85);
-                Light(s, x, y, 34, "#fff0c0");
-                Spark(s, x, y, 17, "#ffffff");
-            }
-            Cloud(s, 110, 760, 420, "#b07fd0", "#ffb3c0", 0.75, 2);
-            Cloud(s, 640, 700, 380, "#a878cc", "#ffb0c0", 0.7, 5);
-            Ridge(s, 5, 940, 150, "#6a4fa0", "#e890b0", 0, 4);
-            Ridge(s, 9, 980, 90, "#4b3c88", "#b86fa4", 0, 6);
-            House(s, 560, 925, 0.62);
-            Ground(s, 985, "#4a3f8c", "#1d1a50", 24, 6);
-            for (var i = 0; i < 12; i++)
-                Pine(s, i * 66 + i * 29 % 30 - 10, 1010 + i % 4 * 16, 0.5 + i % 3 * 0.16, "#3c3478", "#2a2560");
-            Windows(s, (110, 1040, 6), (140, 1052, 6), (205, 1038, 5), (430, 1050, 5));
-            foreach (var (x, y, size) in ((double, double, double)[])[(60, 1120, 1), (190, 1190, 1.2), (640, 1130, 1.05), (520, 1210, 1.25), (360, 1120, 0.8)])
-                Flower(s, x, y, size);
-        },
         ["balcony"] = s =>
         {
             Sky(s, 620, "0 #141645", "0.5 #3a3a94", "0.85 #8a6fc8", "1 #f0a8c0");
@@ -177,22 +155,6 @@ static class Rooms
                 Pot(s, x, 690, 0.5, colour);
         },
     };
-
-    static void House(Sketch s, double x, double y, double size) => s.Group($"translate({N(x)} {N(y)}) scale({size:0.##})", () =>
-    {
-        Light(s, 0, -120, 260, "#ffd0a0", 0.5);
-        new Pieces(Ramp.Of("#f0e6f8")).Shape("-110,30! -104,-110! 104,-110! 110,30!", 11).Draw(s, 7);
-        new Pieces(Ramp.Of("#6a7ad8")).Shape("-122,-104! -108,-190 -50,-244 0,-254 50,-244 108,-190 122,-104! 0,-90", 12).Folds("-60,-100,0 -50,-180,3 -20,-244,0", "60,-100,0 50,-180,3 20,-244,0").Draw(s, 7);
-        s.Group("translate(30 -220) rotate(-38)", () => new Pieces(Brass).Shape("-10,-16! 110,-22! 110,22! -10,16!", 6).Shape("104,-28! 130,-30! 130,30! 104,28!", 4).Draw(s, 6));
-        Windows(s, (-56, -50, 22), (0, -50, 22), (56, -50, 22));
-        new Pieces(Wood).Shape("-20,30! -20,-4 0,-22 20,-4 20,30!", 4).Draw(s, 6);
-    });
-
-    static void Flower(Sketch s, double x, double y, double size)
-    {
-        new Pieces(Ramp.Of("#4f8f8a")).Lock($"{N(x)},{N(y + 70 * size)},7 {N(x + 6)},{N(y + 30 * size)},6 {N(x)},{N(y)},5", shade: 1).Lock($"{N(x + 2)},{N(y + 50 * size)},4 {N(x + 26 * size)},{N(y + 30 * size)},13 {N(x + 44 * size)},{N(y + 12 * size)},0", shade: 2).Draw(s, 5);
-        Crowns.Flower(s, x, y, 22 * size, Ramp.Of("#ffc8e0"));
-    }
 
     static void Wall(Sketch s, string top, string bottom, double y)
     {
