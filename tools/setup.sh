@@ -38,5 +38,14 @@ if command -v apt-get >/dev/null; then
   fi
 fi
 
-# build PROJECT: quiet unless something is wrong.
-build() { dotnet build "$1" -c Release -v q -nologo "-clp:ErrorsOnly;NoSummary" </dev/null; }
+# build PROJECT: says only what is wrong, and what the baker has to tell.
+build() {
+  local report
+  echo "Building $1."
+  if report=$(dotnet build "$1" -c Release -v m -nologo </dev/null 2>&1); then
+    sed -nE 's/^ *(content: .*)/\1/p' <<<"$report"
+  else
+    grep -E '(error|warning) ' <<<"$report" | sort -u
+    return 1
+  fi
+}
