@@ -1,0 +1,7 @@
+namespace Nivra.Game;
+
+public static partial class Texts
+{
+    // Cards
+    public const int NotMetYet = 113389, Attack = 109121, Defence = 109122, Health = 109123, Speed = 109128;
+}
