@@ -16,7 +16,7 @@ sealed class Figures(string folder, string kind, string output)
     // Heroines are cut around the face; aides are small and stand on the ground.
     readonly Sections sections = kind == "aide"
         ? new(new(.07f, .6f, .93f, 1.747f), new(.055f, .4f, .945f, 1.735f), new(.04f, .81f, .96f, 1.73f), new(.04f, .6f, .96f, 1.75f))
-        : new(new(.23f, .11f, .77f, .83f), new(.12f, .06f, .88f, 1.2f), new(.336f, .17f, .664f, .498f), new(.29f, .14f, .71f, .665f));
+        : new(new(.23f, .11f, .77f, .83f), new(.12f, .06f, .88f, 1.2f), new(.336f, .17f, .664f, .498f), new(.305f, .15f, .695f, .6375f));
 
     sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette)
     {

@@ -14,7 +14,7 @@ public abstract class CardCell<T> : Cell<T>
             cardinfo.At(Place.Fill()),
             shine = new CardShine().At(Place.Fill(8, 8, 8, 8)),
             select = Group(Place.Fill(), Picture("panels/list_row_selected", Place.Fill()), Picture("marks/done", Place.At(0, 0, 80, 80), Fit.Contain)),
-            issue = Badge(Place.TopRight(-4, -4, 36, 36)))));
+            issue = Badge(Place.TopRight(-2, -2, 34, 34)))));
 
     protected bool Waits { set => issue.On = value; }
 
