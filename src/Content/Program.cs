@@ -28,6 +28,7 @@ switch (args)
         Lettering.Write(content);
         Icon.Write(content);
         Places.Write(content);
+        Bosses.Write(content);
         return 0;
     case ["battle", var deck, var enemy, .. var count]:
         return BattleCommand.Run(baked, deck, enemy, count is [var battles] ? battles : "");

@@ -63,6 +63,14 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
         return (local.X, local.Y);
     }
 
+    /// <summary>A part that moves by itself, around its pivot.</summary>
+    public void Part(string name, double x, double y, Action draw)
+    {
+        body.Append($"<g id=\"{name}\" data-pivot=\"{Text(x)} {Text(y)}\">\n");
+        draw();
+        body.Append("</g>\n");
+    }
+
     public void Faint(double opacity, Action draw)
     {
         body.Append($"<g opacity=\"{Text(opacity)}\">\n");
