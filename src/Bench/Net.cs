@@ -61,7 +61,7 @@ static class Net
         var file = Path.Combine(Path.GetTempPath(), "nivra-bench.db");
         foreach (var left in Directory.GetFiles(Path.GetTempPath(), "nivra-bench.db*")) File.Delete(left);
         var server = new GameServer(new Store(file));
-        NetManager.Init(new LocalTransport(server));
+        NetManager.Init(new LocalTransport(() => server));
         Login();
 
         server.Dispose();
@@ -75,7 +75,7 @@ static class Net
             store.Save(account.Id, account.Changes(), [0], "");
         }
         server = new GameServer(new Store(file));
-        NetManager.Init(new LocalTransport(server));
+        NetManager.Init(new LocalTransport(() => server));
         return server;
     }
 }

@@ -2,6 +2,8 @@
 using System.Globalization;
 using Nivra.Bench;
 
+if (args is ["window", var kind]) return Windows.Show(kind);
+
 (string Name, string Unit, Func<double> Measure)[] figures =
 [
     ("tables.load", "passes", Tables.Load),
@@ -11,9 +13,14 @@ using Nivra.Bench;
     ("requests", "per_second", Net.Requests),
     ("login", "ms", Net.LogIn),
     ("screen.open", "ms", ScreenFigures.Open),
+    ("start", "times_bare_window", Windows.Start),
+    ("frame", "ms", ScreenFigures.Frame),
+    ("frame.garbage", "bytes", Windows.Garbage),
+    ("memory", "MB", Windows.Memory),
     ("list.garbage", "bytes", ScreenFigures.ListGarbage),
 ];
 
 foreach (var (name, unit, measure) in figures)
     if (args.Length == 0 || args.Any(name.StartsWith))
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {measure():0.###} {unit}"));
+return 0;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.IO.Compression;
 using System.Text;
 using Microsoft.Xna.Framework;
@@ -91,8 +90,8 @@ public static class Assets
         return puppet ?? Missing<PuppetData>("puppet", name);
     }
 
-    /// <summary>A whole wave file.</summary>
-    public static byte[]? Sound(string name) => Bytes($"sounds/{Own(name)}.wav") ?? Missing<byte[]>("sound", name);
+    /// <summary>A wave file, open at its first byte; others may follow its last.</summary>
+    public static Stream? Sound(string name) => Find($"sounds/{Own(name)}.wav") ?? Missing<Stream>("sound", name);
 
     /// <summary>A whole comma-separated table such as "table_char_base".</summary>
     public static byte[]? Table(string name) => Bytes($"tables/{name}.csv") ?? Missing<byte[]>("table", name);
@@ -114,32 +113,55 @@ public static class Assets
         }
     }
 
-    internal static Texture2D? Load(Picture picture)
+    /// <summary>The pixels of all sizes one after the other; nothing without a graphics device.</summary>
+    internal static Lazy<byte[]>? Read(Picture picture)
     {
         if (device == null) return null;
-        var start = Stopwatch.GetTimestamp();
-        var texture = new Texture2D(device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
+        loaded.Add(picture);
+        var file = Find($"pictures/{picture.Name}");
+        var pixels = new Lazy<byte[]>(() =>
+        {
+            using var stream = new ZLibStream(file ?? throw new FileNotFoundException("there is none"), CompressionMode.Decompress);
+            var all = new byte[Sizes(picture).Sum()];
+            stream.ReadExactly(all);
+            return all;
+        });
+        // Whoever draws it before that has begun reads it himself.
+        Task.Run(() => pixels.Value);
+        return pixels;
+    }
+
+    /// <summary>Bytes of the picture, of its half, its quarter and so on down to one pixel.</summary>
+    static IEnumerable<int> Sizes(Picture picture)
+    {
+        for (var (width, height) = (picture.Width, picture.Height); ; (width, height) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1)))
+        {
+            yield return width * height * 4;
+            if (width == 1 && height == 1) yield break;
+        }
+    }
+
+    internal static Texture2D Upload(Picture picture, Lazy<byte[]> reading)
+    {
+        Texture2D texture;
         try
         {
-            using var file = new ZLibStream(Find($"pictures/{picture.Name}") ?? throw new FileNotFoundException("there is none"), CompressionMode.Decompress);
-            var pixels = new byte[picture.Width * picture.Height * 4];
-            for (var level = 0; level < texture.LevelCount; level++)
+            var pixels = reading.Value;
+            texture = new Texture2D(device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
+            var (level, from) = (0, 0);
+            foreach (var size in Sizes(picture))
             {
-                var size = Math.Max(1, picture.Width >> level) * Math.Max(1, picture.Height >> level) * 4;
-                file.ReadExactly(pixels, 0, size);
-                texture.SetData(level, null, pixels, 0, size);
+                texture.SetData(level++, null, pixels, from, size);
+                from += size;
             }
         }
         catch (Exception e) when (e is IOException or InvalidDataException)
         {
             Log.Error("Picture {Name:l} can't be read: {Why:l}", picture.Name, e.Message);
-            texture.Dispose();
             texture = new Texture2D(device, 1, 1);
             texture.SetData([Color.Transparent]);
         }
-        loaded.Add(picture);
         Release(Room);
-        Log.Debug("Picture {Name:l} loaded in {Time:F0} ms", picture.Name, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         return texture;
     }
 

@@ -6,6 +6,7 @@ namespace Nivra.Engine;
 public sealed class Picture(string name, int width, int height)
 {
     Texture2D? texture;
+    Lazy<byte[]>? pixels;
 
     public string Name => name;
     public int Width => width;
@@ -18,8 +19,19 @@ public sealed class Picture(string name, int width, int height)
         get
         {
             LastDrawn = Environment.TickCount64;
-            return texture ??= Assets.Load(this);
+            if (texture != null) return texture;
+            Prepare();
+            if (pixels == null) return null;
+            texture = Assets.Upload(this, pixels);
+            pixels = null;
+            return texture;
         }
+    }
+
+    /// <summary>Begins to read the pixels aside, so that many pictures that appear together are read together.</summary>
+    internal void Prepare()
+    {
+        if (texture == null && pixels == null) pixels = Assets.Read(this);
     }
 
     internal long LastDrawn { get; private set; }
@@ -28,6 +40,6 @@ public sealed class Picture(string name, int width, int height)
     internal void Drop()
     {
         texture?.Dispose();
-        texture = null;
+        (texture, pixels) = (null, null);
     }
 }

@@ -35,8 +35,9 @@ static class Shader
 
         """;
 
-    const string PlainPixels = "void main() { gl_FragColor = texture2D(ps_s0, place.xy, look.z * -8.) * tint; }";
+    const string PlainPixels = "void main() { gl_FragColor = texture2D(ps_s0, place.xy, -.5 - look.z * 8.) * tint; }";
 
+    // Smaller copies of textures are taken a little late: drawn lines stay crisp.
     // look: x grey, y crumbled away, z for pictures that are stretched in one direction, whose smaller copies would be too blurred in
     // the other. The mask is found by the place on the canvas: two rows of a matrix, then the sprite's
     // rectangle in its picture; the last value of the first row is 1 for a mask, -1 for a hole, 0 for none.
@@ -53,7 +54,7 @@ static class Shader
         }
         void main()
         {
-            vec4 color = texture2D(ps_s0, place.xy, look.z * -8.) * tint;
+            vec4 color = texture2D(ps_s0, place.xy, -.5 - look.z * 8.) * tint;
             color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(.3, .59, .11))), look.x);
             if (look.y > 0.)
             {

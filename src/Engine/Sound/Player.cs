@@ -43,7 +43,11 @@ public sealed class Player
         Playing = false;
         instance?.Stop();
         instance?.Dispose();
+        if (Owns) wave.Effect?.Dispose();
     }
+
+    /// <summary>Nobody else plays this clip: its memory goes with the player.</summary>
+    internal bool Owns { get; init; }
 
     internal bool Fading => fadeSpeed < 0;
 

@@ -52,7 +52,7 @@ public static class Sounds
             if (wave is null || wave.Length < KeptLength) waves[name] = wave;
         }
         if (wave is null) return null;
-        var player = new Player(name, channel, wave, volume, loop, fadeIn);
+        var player = new Player(name, channel, wave, volume, loop, fadeIn) { Owns = wave.Length >= KeptLength };
         if (paused) player.Pause(true);
         playing.Add(player);
         return player;

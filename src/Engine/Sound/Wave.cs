@@ -10,34 +10,54 @@ sealed class Wave
 {
     const int StepsPerSecond = 50;
 
+    /// <summary>Longer clips, that is music, are read anew when they are played again, and are made ready aside.</summary>
+    const double KeptLength = 15;
+
+    static readonly Lock device = new();
     static bool silent;
 
-    readonly byte[] loudness;
+    readonly Task ready = Task.CompletedTask;
+    byte[] loudness = [0];
+    SoundEffect? effect;
 
-    /// <summary>Nothing without a sound device.</summary>
-    public SoundEffect? Effect { get; }
-    public double Length { get; }
-
-    Wave(ReadOnlySpan<byte> samples, int rate, int channels)
+    Wave(Stream file, int length, int rate, int channels)
     {
-        Length = samples.Length / 2 / channels / (double)rate;
+        Length = length / 2 / channels / (double)rate;
+        if (IsLong) ready = Task.Run(() => Prepare(file, length, rate, channels));
+        else Prepare(file, length, rate, channels);
+    }
+
+    public double Length { get; }
+    public bool IsLong => Length > KeptLength;
+
+    /// <summary>What can be heard; nothing without a sound device, or as long as it isn't ready.</summary>
+    public SoundEffect? Effect => ready.IsCompleted ? effect : null;
+
+    void Prepare(Stream file, int length, int rate, int channels)
+    {
+        var samples = new byte[length];
+        using (file) file.ReadAtLeast(samples, length, throwOnEndOfStream: false);
         var values = MemoryMarshal.Cast<byte, short>(samples);
         var step = rate * channels / StepsPerSecond;
-        loudness = new byte[values.Length / step + 1];
-        for (var i = 0; i < loudness.Length; i++)
+        var steps = new byte[values.Length / step + 1];
+        for (var i = 0; i < steps.Length; i++)
         {
             var part = values[(i * step)..Math.Min(values.Length, (i + 1) * step)];
             var sum = 0.0;
             foreach (var value in part) sum += value * value;
             // A loud voice reaches about a third of the full range on average.
-            loudness[i] = (byte)Math.Min(255, part.Length == 0 ? 0 : Math.Sqrt(sum / part.Length) / 32768 * 3 * 255);
+            steps[i] = (byte)Math.Min(255, part.Length == 0 ? 0 : Math.Sqrt(sum / part.Length) / 32768 * 3 * 255);
         }
-        if (silent) return;
-        try { Effect = new(samples.ToArray(), rate, channels == 1 ? AudioChannels.Mono : AudioChannels.Stereo); }
-        catch (NoAudioHardwareException)
+        loudness = steps;
+        lock (device)
         {
-            silent = true;
-            Log.Information("No sound device: the game plays on in silence");
+            if (silent) return;
+            try { effect = new(samples, rate, channels == 1 ? AudioChannels.Mono : AudioChannels.Stereo); }
+            catch (NoAudioHardwareException)
+            {
+                silent = true;
+                Log.Information("No sound device: the game plays on in silence");
+            }
         }
     }
 
@@ -55,22 +75,21 @@ sealed class Wave
     {
         if (Assets.Sound(name) is not { } file) return null;
         var (rate, channels, bits) = (0, 0, 0);
-        for (var at = 12; at + 8 <= file.Length;)
+        Span<byte> head = stackalloc byte[16];
+        file.Position += 12;
+        while (file.ReadAtLeast(head[..8], 8, throwOnEndOfStream: false) == 8)
         {
-            var id = BinaryPrimitives.ReadUInt32BigEndian(file.AsSpan(at));
-            var length = BinaryPrimitives.ReadInt32LittleEndian(file.AsSpan(at + 4));
-            at += 8;
-            if (length < 0) break;
-            if (id == 0x666D7420 && at + 16 <= file.Length) // "fmt "
-                (channels, rate, bits) = (BinaryPrimitives.ReadInt16LittleEndian(file.AsSpan(at + 2)),
-                    BinaryPrimitives.ReadInt32LittleEndian(file.AsSpan(at + 4)), BinaryPrimitives.ReadInt16LittleEndian(file.AsSpan(at + 14)));
-            else if (id == 0x64617461 && bits == 16 && channels is 1 or 2 && rate is >= 8000 and <= 48000) // "data"
-            {
-                var frame = 2 * channels;
-                return new(file.AsSpan(at, Math.Min(length, file.Length - at) / frame * frame), rate, channels);
-            }
-            at += length + (length & 1);
+            var (kind, length) = (BinaryPrimitives.ReadUInt32BigEndian(head), BinaryPrimitives.ReadInt32LittleEndian(head[4..]));
+            var end = file.Position + length + (length & 1);
+            if (length < 0 || end > file.Length + 1) break;
+            if (kind == 0x666D7420 && file.ReadAtLeast(head, 16, throwOnEndOfStream: false) == 16) // "fmt "
+                (channels, rate, bits) = (BinaryPrimitives.ReadInt16LittleEndian(head[2..]), BinaryPrimitives.ReadInt32LittleEndian(head[4..]),
+                    BinaryPrimitives.ReadInt16LittleEndian(head[14..]));
+            else if (kind == 0x64617461 && bits == 16 && channels is 1 or 2 && rate is >= 8000 and <= 48000) // "data"
+                return new(file, length / (2 * channels) * 2 * channels, rate, channels);
+            file.Position = end;
         }
+        file.Dispose();
         Log.Error("Sound {Name:l} is no wave file of 16 bits", name);
         return null;
     }

@@ -21,7 +21,13 @@ static class Fonts
     static readonly Dictionary<(int Code, bool Bold), Letter> letters = [];
     static float[] capitals = [];
 
-    public static string Name(bool bold) => First(bold).FamilyName;
+    /// <summary>Finds the fonts, which takes a while, and their usual letters. Done before anything else asks for one.</summary>
+    public static void Prepare()
+    {
+        for (var letter = ' '; letter <= '~'; letter++) _ = (Find((Rune)letter, true), Find((Rune)letter, false));
+        _ = (Capital(true), Capital(false));
+    }
+
     public static SKTypeface Face(int number) => faces[number];
 
     /// <summary>Height of a capital letter: its middle is the middle of a line.</summary>

@@ -56,6 +56,8 @@ public sealed class Image(string sprite = "") : Visual
         }
     }
 
+    protected internal override void Activated() => Found?.Picture.Prepare();
+
     protected internal override void Draw(Painter painter)
     {
         if (Found is not { } picture || Fill <= 0 || picture.Picture.Texture is not { } texture) return;

@@ -23,6 +23,16 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
         }
     }
 
+    PuppetData? Data
+    {
+        get
+        {
+            if (data != null || figure == "" || (data = Assets.Puppet(figure)) is null) return data;
+            (moved, done) = (new Matrix3x2[data.Parts.Count], new bool[data.Parts.Count]);
+            return data;
+        }
+    }
+
     /// <summary>"happy", "angry", "wide" …; layers that don't know it keep their usual look. Empty is the calm face.</summary>
     public string Expression { get; set; } = "";
 
@@ -105,14 +115,11 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
         return false;
     }
 
+    protected internal override void Activated() => Data?.Picture.Prepare();
+
     protected internal override void Draw(Painter painter)
     {
-        if (data is null)
-        {
-            if (figure == "" || (data = Assets.Puppet(figure)) is null) return;
-            (moved, done) = (new Matrix3x2[data.Parts.Count], new bool[data.Parts.Count]);
-        }
-        if (data.Picture.Texture is not { } texture) return;
+        if (Data is not { } data || data.Picture.Texture is not { } texture) return;
         Array.Clear(done);
         var place = Node.Bounds;
         var size = Math.Min(place.Width / data.Width, place.Height / data.Height);

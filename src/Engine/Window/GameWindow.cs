@@ -54,7 +54,9 @@ public sealed class GameWindow : Game
     {
         try
         {
-            using var window = current = new GameWindow(title, content, part, opened);
+            // The system needs a while for a window; the fonts are sought meanwhile.
+            var fonts = Task.Run(Fonts.Prepare);
+            using var window = current = new GameWindow(title, content, part, () => { fonts.Wait(); opened(); });
             window.Run();
             return 0;
         }
@@ -70,6 +72,7 @@ public sealed class GameWindow : Game
 
     protected override void Initialize()
     {
+        if (!Sdl.HasDisplay) throw new InvalidOperationException("No display");
         Window.Title = title;
         Window.AllowUserResizing = true;
         Fit();

@@ -49,6 +49,10 @@ static class Sdl
         set => Call<WriteCall>("SetClipboardText")(Encoding.UTF8.GetBytes(value + '\0'));
     }
 
+    /// <summary>Whether windows are seen by anybody: without a display the library may draw into nothing.</summary>
+    public static bool HasDisplay => Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") is { Length: > 0 }
+        || Marshal.PtrToStringUTF8(Call<ReadCall>("GetCurrentVideoDriver")()) is not (null or "offscreen" or "dummy");
+
     /// <summary>Lets the system compose text, with its suggestions near an area of the window; nothing ends it.</summary>
     public static void Typing((int X, int Y, int Width, int Height)? area)
     {

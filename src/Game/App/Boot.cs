@@ -5,7 +5,8 @@ namespace Nivra.Game;
 /// <summary>Everything that lives as long as the program, set up in the order in which one needs the other.</summary>
 public static class Boot
 {
-    static GameServer? server;
+    /// <summary>It opens its accounts while the title appears.</summary>
+    static Task<GameServer>? server;
 
     /// <summary>The folder of all that the game keeps on this device.</summary>
     public static string Data { get; private set; } = "";
@@ -45,13 +46,13 @@ public static class Boot
     static ITransport Line()
     {
         if (NetURL.ServerAddress != "") return new HttpTransport();
-        server ??= new GameServer(new Store(Path.Combine(Data, "accounts.db")));
-        return new LocalTransport(server);
+        server ??= Task.Run(() => new GameServer(new Store(Path.Combine(Data, "accounts.db"))));
+        return new LocalTransport(() => server.Result);
     }
 
     public static void Stop()
     {
-        server?.Dispose();
+        server?.Result.Dispose();
         server = null;
     }
 

@@ -34,7 +34,7 @@ sealed class Player : IDisposable
         GlobalUI.Init();
         GlobalUI.AddCanvases(Stage.Scene);
         Server = new GameServer(new Store(File));
-        NetManager.Init(Transport = new LocalTransport(Server));
+        NetManager.Init(Transport = new LocalTransport(() => Server));
         PlayerState.Init();
     }
 

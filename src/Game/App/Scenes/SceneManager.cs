@@ -77,7 +77,7 @@ public static class SceneManager
     static IEnumerable<Wait> Load(string name)
     {
         GlobalUI.CloseUI(UI_TYPE.InGameLoadingUI);
-        GlobalUI.ShowUI(UI_TYPE.LoadingUI);
+        if (Stage.Scene.Name != "") GlobalUI.ShowUI(UI_TYPE.LoadingUI);
         load = Stage.Load(name, held: true);
         // The start goes on before the title's own picture, and leads into the lobby through light.
         curtain.Color = Stage.Scene.Name == "StartScene" ? Style.Ink : Style.Night;

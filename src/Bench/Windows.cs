@@ -1,0 +1,108 @@
+using System.Diagnostics;
+using System.Globalization;
+using Nivra.Engine;
+using Nivra.Game;
+
+namespace Nivra.Bench;
+
+/// <summary>What only shows in a real window, each in a fresh process: <c>Nivra.Bench window KIND</c> prints its figure.</summary>
+static class Windows
+{
+    /// <summary>Time to the first picture, against a window that shows nothing: the middle of several starts of each in turn.</summary>
+    public static double Start()
+    {
+        var (bare, game) = (new List<double>(), new List<double>());
+        for (var i = 0; i < 5; i++)
+        {
+            bare.Add(Measure("bare"));
+            game.Add(Measure("title"));
+        }
+        return game.Order().ElementAt(2) / bare.Order().ElementAt(2);
+    }
+
+    /// <summary>Megabytes in use at the end of the tour.</summary>
+    public static double Memory() => Measure("tour");
+
+    /// <summary>Bytes that a frame leaves behind, drawing included, on the screen that leaves most while nobody touches it.</summary>
+    public static double Garbage() => Measure("rest");
+
+    static double Measure(string kind)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
+        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(Windows).Assembly.Location);
+        start.ArgumentList.Add("window");
+        start.ArgumentList.Add(kind);
+        using var process = Process.Start(start)!;
+        var last = "";
+        while (process.StandardOutput.ReadLine() is { } line) last = line;
+        return double.TryParse(last, CultureInfo.InvariantCulture, out var figure) ? figure
+            : throw new InvalidOperationException($"The window '{kind}' gave no figure");
+    }
+
+    /// <summary>The inner process.</summary>
+    public static int Show(string kind)
+    {
+        if (kind == "bare")
+        {
+            using var window = new Bare();
+            window.Run();
+            return 0;
+        }
+        return GameWindow.Run("Nivra", Assets.Folder(), () =>
+        {
+            if (kind == "rest") Preview.Enter();
+            else Boot.Start(Directory.CreateTempSubdirectory("nivra").FullName);
+            if (kind == "tour") new Tour().Begin(Stations.All, () => Say(Process.GetCurrentProcess().WorkingSet64 / 1048576.0));
+            else Stage.Persistent.Run(kind == "rest" ? Rest() : Title());
+        });
+    }
+
+    static IEnumerable<Wait> Title()
+    {
+        yield return Wait.Until(() => Stage.Scene.GetBelow<TitlePicture>() != null);
+        yield return Wait.Frame; // now it has been drawn
+        Say(SinceStart());
+    }
+
+    static IEnumerable<Wait> Rest()
+    {
+        const int settling = 90, frames = 60;
+        var most = 0.0;
+        foreach (var screen in Screens.All)
+        {
+            var shown = GlobalUI.Get(screen.Type)!;
+            shown.Sample();
+            for (var i = 0; i < settling; i++) yield return Wait.Frame;
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < frames; i++) yield return Wait.Frame;
+            var left = (double)(GC.GetAllocatedBytesForCurrentThread() - before) / frames;
+            if (left > 0) Console.Error.WriteLine($"{screen.Type} {left:0}");
+            most = Math.Max(most, left);
+            shown.Node.Hide();
+        }
+        Say(most);
+    }
+
+    static void Say(double figure)
+    {
+        Console.WriteLine(figure.ToString(CultureInfo.InvariantCulture));
+        Device.Quit();
+    }
+
+    static double SinceStart() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
+
+    /// <summary>The least that MonoGame can do.</summary>
+    sealed class Bare : Microsoft.Xna.Framework.Game
+    {
+        public Bare() => _ = new Microsoft.Xna.Framework.GraphicsDeviceManager(this) { PreferredBackBufferWidth = 720, PreferredBackBufferHeight = 1280 };
+
+        protected override void Draw(Microsoft.Xna.Framework.GameTime time) => GraphicsDevice.Clear(Microsoft.Xna.Framework.Color.Black);
+
+        protected override void EndDraw()
+        {
+            base.EndDraw();
+            Console.WriteLine(SinceStart().ToString(CultureInfo.InvariantCulture));
+            Exit();
+        }
+    }
+}
