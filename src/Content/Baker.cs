@@ -82,13 +82,14 @@ sealed class Baker(string output)
         ? [.. Directory.GetFiles(input, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)]
         : [input];
 
-    static string Key(IEnumerable<string> inputs)
+    string Key(IEnumerable<string> inputs)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         foreach (var input in inputs)
             foreach (var file in Files(input))
             {
-                hash.AppendData(Encoding.UTF8.GetBytes(file));
+                // Relative, so that what one checkout has baked serves the next.
+                hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(output, file)));
                 if (File.Exists(file)) hash.AppendData(File.ReadAllBytes(file));
             }
         return Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 8));
