@@ -29,6 +29,7 @@ switch (args)
         Icon.Write(content);
         Places.Write(content);
         Bosses.Write(content);
+        Things.Write(content);
         return 0;
     case ["battle", var deck, var enemy, .. var count]:
         return BattleCommand.Run(baked, deck, enemy, count is [var battles] ? battles : "");
