@@ -13,6 +13,7 @@ public static class Preview
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
         else if (name == nameof(BattleScene)) Fight(args.ElementAtOrDefault(2));
+        else if (name == nameof(MainSceneUI)) ShowLobby();
         else if (row != null) GlobalUI.Get(row.Type)!.Sample();
         else
         {
@@ -60,6 +61,15 @@ public static class Preview
     {
         public Task<string> Post(string path, string body) => Task.FromResult(
             """{"oCode":"200","oAnsInfo":"[{\"cLevel\":\"27\"}]","oRewardInfo":"[{\"cRewardType\":\"1\",\"cRewardID\":\"0\",\"cRewardCount\":\"1200\"}]"}""");
+    }
+
+    /// <summary>The lobby belongs to its scene, not to the list of screens.</summary>
+    static void ShowLobby()
+    {
+        var lobby = baseUI.Load<MainSceneUI>(Stage.Scene);
+        lobby.Node.Index = 1;
+        lobby.Sample();
+        GlobalUI.ShowUI(UI_TYPE.TopBarUI);
     }
 
     static IEnumerable<Wait> Take(string picture)

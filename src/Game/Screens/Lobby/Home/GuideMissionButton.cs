@@ -1,0 +1,56 @@
+namespace Nivra.Game;
+
+/// <summary>The next thing to do, for whoever doesn't know where to go: leads there, or gives the reward for what is done.</summary>
+sealed class GuideMissionButton : Component
+{
+    readonly Label descText;
+    readonly Node issueMarkObj, highLightObj;
+    readonly UI_Button moveBtn, rewardBtn;
+
+    public GuideMissionButton(Action open)
+    {
+        var at = Place.MiddleRight(8, 0, 128, 56);
+        Node.Add(
+            Whole = Pressable(Place.Fill(), open,
+                Picture("panels/dark_panel", Place.Fill()),
+                Picture("menu/missions", Place.MiddleLeft(12, 2, 56, 56), Fit.Contain),
+                descText = Text("", Place.Fill(left: 80, right: 148), align: Align.Left)),
+            highLightObj = Picture("shine/glow", Place.MiddleRight(-24, 0, 192, 96)),
+            moveBtn = Button(Texts.Go, Look.Secondary, at, OnClickMove),
+            rewardBtn = Button(Texts.Claim, Look.Gold, at, OnClickReward),
+            issueMarkObj = Badge(Place.TopLeft(-8, -8, 32, 32)));
+        highLightObj.Get<Image>()!.Glow = true;
+        highLightObj.FadeTo(.3f, .8).Ease(Ease.InOutQuad).Loop();
+    }
+
+    /// <summary>The strip, and the button that leads on.</summary>
+    public Node Whole { get; }
+    public Node Way => moveBtn;
+
+    public void SetUp()
+    {
+        var mission = MissionManager.I.GetCurrentGuideMission();
+        Node.On = mission != null;
+        if (mission == null) return;
+        descText.Text = mission.titleText;
+        issueMarkObj.On = MissionManager.I.GetMissionRewardCheck(MissionCategory.Guide);
+        moveBtn.Node.On = mission.state == MissionState.Ready;
+        rewardBtn.Node.On = mission.state == MissionState.Reward;
+        highLightObj.On = moveBtn.Node.On && mission.guideLevel == 1;
+    }
+
+    static void OnClickMove()
+    {
+        World.Platform.Note("MAIN_GUAID");
+        if (MissionManager.I.GetCurrentGuideMission() is not { } mission) return;
+        if (ContentsManager.CheckUnLockContent(mission.missionType, out var closed)) GlobalUI.MissionMovePage(mission);
+        else GlobalUI.ShowShortMessage(closed);
+    }
+
+    void OnClickReward()
+    {
+        World.Platform.Note("MAIN_GUAID");
+        if (MissionManager.I.GetCurrentGuideMission() is { } mission)
+            NetManager.MissionReward(MissionCategory.Guide, mission.index, worked => { if (worked) SetUp(); });
+    }
+}

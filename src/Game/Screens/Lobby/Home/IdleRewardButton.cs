@@ -1,0 +1,33 @@
+namespace Nivra.Game;
+
+/// <summary>The chest that fills while the player does other things.</summary>
+sealed class IdleRewardButton : Component, IUpdate
+{
+    readonly Image chest;
+    readonly UI_ProgressBar gauge;
+    readonly Node accumulateIssueObj, maxVFX;
+    int shown = -1;
+
+    public IdleRewardButton(Action press) => Node.Add(
+        maxVFX = Shine(Place.At(0, 12, 240, 240), Style.Gold),
+        Pressable(Place.Fill(), press,
+            chest = Picture("items/chest_gold", Place.TopMiddle(0, -8, 116, 116), Fit.Contain),
+            gauge = Bar("gold", Place.Bottom(28))),
+        accumulateIssueObj = Badge(Place.TopRight(0, -4, 32, 32)));
+
+    public void SetUp()
+    {
+        var share = PlayerData.I.GetARRemainTimeRate();
+        shown = (int)(share * 100);
+        gauge.Bar.Value = share;
+        gauge.Text = $"{shown}%";
+        accumulateIssueObj.On = AccumulatedRewardPopup.FreeLeft || share >= 1;
+        maxVFX.On = share >= 1;
+        chest.Sprite = share >= 1 ? "items/chest_gold_open" : "items/chest_gold";
+    }
+
+    public void Update()
+    {
+        if (shown != (int)(PlayerData.I.GetARRemainTimeRate() * 100)) SetUp();
+    }
+}

@@ -1,0 +1,140 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// The lobby, home between all journeys. Each return shows who is there today, looks at what waits, and asks the server for news.
+/// </summary>
+public sealed partial class MainSceneUI : baseUI
+{
+    const int FirstPurchase = 60000;
+
+    /// <summary>What wants the player's attention when he comes home: one after the other, never over each other.</summary>
+    readonly Queue<Action> prompts = new();
+
+    Sequence? loading;
+
+    public MainSceneUI() => eSubType = UI_SUBTYPE.DEFAULT;
+
+    static StageManager Stages => StageManager.I;
+    static int Reached => Stages.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
+
+    public override void Sample()
+    {
+        Node.Show();
+        ground.Apply();
+        ground.Greet();
+        ShowNews();
+    }
+
+    public void Apply() => OnEnter();
+
+    protected override void Init()
+    {
+        ground.Apply();
+        SelectNextStages();
+        prompts.Clear();
+        if (MainScene.Starttype == MainScene.StartType.None) Prompt();
+        loading?.Stop();
+        loading = this.Run(LoadDataList());
+    }
+
+    /// <summary>Also when a popup has gone: then comes what waited behind it.</summary>
+    protected internal override void OnReveal()
+    {
+        ShowNews();
+        if (prompts.TryDequeue(out var next)) next();
+    }
+
+    void Prompt()
+    {
+        if (TutorialTBL.GetData(PlayerData.I.TutorialStep) is { ConditionType: TUTORIAL_CONDITION_TYPE.ENTER_LOBBY } step && Reached >= step.ConditionValue)
+        {
+            prompts.Enqueue(GlobalUI.Get<TutorialUI>().Apply);
+            return;
+        }
+        if (ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON) && GameOption.bTodayNotice(TODAY_TYPE.NOTICE))
+            prompts.Enqueue(GlobalUI.Get<NoticePopup>().Apply);
+        if (PackageManager.I.isHotDealOpen && PackageManager.I.GetHotDealList().Count > 0) prompts.Enqueue(onClickHotdeal);
+        if (PlayerData.I.GameReview == 0 && Reached >= DefaultDataTBL.GetData(DefaultData.assessment_guidance_stage))
+            prompts.Enqueue(() => GlobalUI.ShowUI(UI_TYPE.ReviewPopup));
+        prompts.Enqueue(ground.Greet);
+    }
+
+    /// <summary>The map opens at the first stage that is still to be won.</summary>
+    static void SelectNextStages()
+    {
+        Stages.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, NextStage.ReferenceID);
+        var hard = Stages.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.HARD);
+        Stages.ApplyStage(STAGE_DIFFICULTY_TYPE.HARD, HardStageTBL.GetData(hard) is not { } last ? HardStageTBL.GetFirstStageID()
+            : last.NextStageID != 0 ? last.NextStageID : hard);
+    }
+
+    /// <summary>After the last stage it stays that one.</summary>
+    static StageReferenceData NextStage =>
+        StageTBL.GetData(Reached) is not { } last ? StageTBL.GetData(StageTBL.GetFirstStageID())! : StageTBL.GetData(last.NextStageID) ?? last;
+
+    // ---- the buttons ----
+
+    public void onClickStage()
+    {
+        var type = Stages.m_DiffcultyType;
+        if (Stages.GetBattleStageIndex(type) is not -1 and var fought)
+        {
+            Stages.ApplyStage(type, fought);
+            Stages.SetBattleStageIndex(type, -1);
+        }
+        GlobalUI.Get<MainStageUI>().Apply(Stages.GetSelectStageIndex(type));
+    }
+
+    void onClickMissionUI() => LoadMissionList(() =>
+    {
+        World.Platform.Note("MAIN_MISSION");
+        GlobalUI.Get<MissionUI>().Apply(MissionUIType.Main);
+    });
+
+    void onClickGuide() => NetManager.MissionList(MissionCategory.Guide, worked =>
+    {
+        if (worked) GlobalUI.Get<MissionUI>().Apply(MissionUIType.Guide);
+    });
+
+    void onClickMail() => NetManager.GetMailList(worked =>
+    {
+        if (worked) GlobalUI.Get<MailUI>().Apply();
+    });
+
+    void onClickExchangeShop()
+    {
+        World.Platform.Note("MAIN_SHOP_EXCHANGE");
+        GlobalUI.Get<TradeShopUI>().Apply(TradeShopType.ExchangeShop);
+    }
+
+    void onClickAttendanceUI()
+    {
+        World.Platform.Note("MAIN_ATTENDANCE_CHECK");
+        GlobalUI.Get<AttendanceUI>().Apply();
+    }
+
+    void OnClickCashShop() => GlobalUI.Get<ShopPopup>().Apply(CashShopType.Event_Package);
+
+    void onClickFirstBuyBenefit() => GlobalUI.Get<FirstBuyBenefitPopup>().Apply();
+
+    void onClickHotdeal()
+    {
+        PackageManager.I.isHotDealOpen = false;
+        GlobalUI.Get<HotDealPopup>().Apply();
+    }
+
+    /// <summary>What waits is asked for once a minute at most; in between the last answer is shown.</summary>
+    public void onClickAccumulatedPopup()
+    {
+        if (StageTBL.GetData(Reached) == null) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.ClearAStageFirst));
+        else if (!PlayerData.I.IsARRequest()) GlobalUI.Get<AccumulatedRewardPopup>().Apply();
+        else
+        {
+            PlayerData.I.ARRequestTimer.StartTimer(AccumulatedRewardPopup.Pause);
+            NetManager.AccumulatedRewardSet(worked =>
+            {
+                if (worked) GlobalUI.Get<AccumulatedRewardPopup>().Apply();
+            });
+        }
+    }
+}

@@ -1,0 +1,59 @@
+namespace Nivra.Game;
+
+/// <summary>What somebody says when she is touched or given something: a balloon as large as the line, shown as long as her voice.</summary>
+public sealed class CharacterTouchDialogue : Component
+{
+    const float Width = 320, Border = 28;
+
+    /// <summary>Seconds for which any line stays, and those it takes to read a letter: voices may be quicker than that.</summary>
+    const double Least = 2, EachLetter = .06;
+
+    readonly Label text;
+    Sequence? speaking;
+    Live2DModel? speaker;
+
+    public CharacterTouchDialogue()
+    {
+        var tail = Picture("panels/speech_tail", Place.TopMiddle(-40, -30, 40, 44));
+        tail.FlipY = true;
+        Node.Touchable = false;
+        Node.Add(Picture("panels/speech_balloon", Place.Fill()), tail,
+            text = Text("", Place.Fill(Border, 0, Border, 0), color: Style.Dark, wrap: true));
+        Node.Hide();
+    }
+
+
+    /// <param name="line">A text, whose voice has the same number.</param>
+    /// <param name="position">Of the balloon's middle, from the middle of what it lies in.</param>
+    /// <param name="before">Something said first, such as the player's name.</param>
+    public void SetUp(int line, Vector2 position, Live2DModel? who, string before = "")
+    {
+        speaking?.Stop();
+        speaker?.SetMouseAudio(null);
+        speaker = who;
+        text.Text = before + StringTBL.GetData(line);
+        Node.Place = Place.At(position.X, position.Y, Width, 0);
+        Node.Resize(Width, text.PreferredHeight + 2 * Border);
+        Node.Show();
+        Node.Scale = new(.8f);
+        Node.ScaleTo(1, .2).Ease(Ease.OutBack);
+        speaking = Node.Run(Speak($"char_voice_{line}"));
+    }
+
+    /// <summary>The voice that is to be heard goes on.</summary>
+    public void OnClose()
+    {
+        speaking?.Stop();
+        Node.Hide();
+    }
+
+    IEnumerable<Wait> Speak(string clip)
+    {
+        var (voice, read) = (SoundManager.Play(Channel.Voice, clip), Time.Now + Math.Max(Least, text.Length * EachLetter));
+        speaker?.SetMouseAudio(voice);
+        yield return Wait.Until(() => voice is not { Playing: true });
+        speaker?.SetMouseAudio(null);
+        yield return Wait.Until(() => Time.Now >= read);
+        Node.Hide();
+    }
+}

@@ -1,0 +1,110 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// Somebody in a costume, before the place she comes from. She breathes, looks at the pointer while it moves, hops when she is
+/// touched, and her lips follow her voice. A quick swipe asks for the next one.
+/// </summary>
+public sealed class Live2DModel : Control, IUpdate
+{
+    /// <summary>Seconds for which she goes on looking where the pointer stopped, and for which a touch makes her smile.</summary>
+    const double Glance = 1.6, Smile = 1.4;
+
+    const double QuickSwipe = .2;
+    const float LongSwipe = 200, Closest = 2;
+
+    readonly Image ground;
+    readonly Node root;
+    readonly Puppet puppet = new() { Phase = 20 * Time.Random.NextSingle() };
+    Vector2 pointer, from;
+    double moved = double.NegativeInfinity, since;
+    Call? smile;
+    bool zooms;
+
+    /// <param name="figure">Where she stands: on the middle of the lower edge, as large as fits in.</param>
+    /// <param name="withGround">Off where the screen has its own.</param>
+    public Live2DModel(Place figure, bool withGround = true)
+    {
+        Node.Add(
+            ground = Picture("", Place.Fill(), Fit.Cover),
+            root = Group(figure, puppet.At(Place.Fill())));
+        ground.Visible = withGround;
+    }
+
+    /// <summary>A tap; without it she just hops.</summary>
+    public Action? oncharactertouch { get; set; }
+
+    /// <summary>A swipe; true to the left, for the next one.</summary>
+    public Action<bool>? NextCard { get; set; }
+
+    /// <summary>The figure itself, for whoever wants her to do more.</summary>
+    public Puppet Puppet => puppet;
+
+    /// <summary>Shows a costume, as large as at first. One that doesn't exist leaves the place empty.</summary>
+    public void Apply(int skin)
+    {
+        EnableDrag(false);
+        root.Scale = Vector2.One;
+        ChangeSkin(skin);
+    }
+
+    /// <summary>Changes the costume of who is there.</summary>
+    public void ChangeSkin(int skin)
+    {
+        var row = SkinTBL.GetData(skin);
+        ground.Sprite = row == null ? "" : $"tex_model_bg{row.BgNum}";
+        ShowFigure(row == null ? "" : $"model_{skin}");
+        Node.Show();
+    }
+
+    /// <summary>Monsters have no costumes.</summary>
+    public void ShowFigure(string figure)
+    {
+        SetMouseAudio(null);
+        puppet.Figure = figure;
+        UpdateGrayMode(false);
+    }
+
+    /// <summary>Without colour and motion: somebody the player hasn't met.</summary>
+    public void UpdateGrayMode(bool grey) => (puppet.Grey, puppet.Life) = (grey, grey ? 0 : 1);
+
+    public void OnCharacterTouchAni()
+    {
+        puppet.Play(Motion.Hop);
+        puppet.Expression = "happy";
+        smile?.Cancel();
+        smile = this.Later(Smile, () => puppet.Expression = "");
+    }
+
+    /// <summary>Her lips follow a voice until it ends.</summary>
+    public void SetMouseAudio(Player? voice) => puppet.Voice = voice;
+
+    /// <summary>Lets the wheel bring her closer.</summary>
+    public void EnableDrag(bool allowed) => zooms = allowed;
+
+    public void Update()
+    {
+        if (pointer != Pointer.Position) (pointer, moved) = (Pointer.Position, Time.Now);
+        puppet.Watches = Time.Now - moved < Glance && puppet.Life > 0;
+    }
+
+    protected override void Clicked()
+    {
+        if (oncharactertouch != null) oncharactertouch();
+        else OnCharacterTouchAni();
+    }
+
+    protected override bool Drags(Vector2 way) => NextCard != null && Math.Abs(way.X) > Math.Abs(way.Y);
+    protected override void DragBegan() => (from, since) = (Pointer.Position, Time.Real);
+
+    protected override void DragEnded()
+    {
+        var way = Pointer.Position - from;
+        if (Time.Real - since <= QuickSwipe && way.Length() > LongSwipe) NextCard?.Invoke(way.X < 0);
+    }
+
+    protected override bool Wheel(float notches)
+    {
+        if (zooms) root.Scale = new(Math.Clamp(root.Scale.X + notches * .1f, 1, Closest));
+        return zooms;
+    }
+}

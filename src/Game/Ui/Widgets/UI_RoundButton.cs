@@ -1,0 +1,27 @@
+namespace Nivra.Game;
+
+/// <summary>A way to another place: a round picture with its name below, and a red dot while something waits there.</summary>
+public sealed class UI_RoundButton : Component
+{
+    public const float Width = 88, Height = 96;
+
+    readonly Node dot;
+    readonly Label name;
+
+    public UI_RoundButton(string icon, Words text, Action press)
+    {
+        Node.Place = Place.At(0, 0, Width, Height);
+        name = Text(text, Place.Bottom(28, side: -8), Style.Small);
+        (name.OutlineWidth, name.Outline) = (4, Style.Shade);
+        Node.Add(Pressable(Place.Fill(), press,
+            Picture("buttons/round", Place.TopMiddle(0, 0, 76, 76)),
+            Picture(icon, Place.TopMiddle(0, 8, 58, 58), Fit.Contain),
+            name,
+            dot = Badge(Place.TopRight(2, -4, 30, 30))));
+    }
+
+    /// <summary>The name, or what takes its place: a time that runs out.</summary>
+    public string Text { set => name.Text = value; }
+
+    public void SetButtonNotifyCation(bool waits) => dot.On = waits;
+}
