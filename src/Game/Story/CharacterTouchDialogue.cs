@@ -14,7 +14,7 @@ public sealed class CharacterTouchDialogue : Component
 
     public CharacterTouchDialogue()
     {
-        var tail = Picture("panels/speech_tail", Place.TopMiddle(-40, -30, 40, 44));
+        var tail = Picture("panels/speech_tail", Place.TopMiddle(24, -38, 58, 48));
         tail.FlipY = true;
         Node.Touchable = false;
         Node.Add(Picture("panels/speech_balloon", Place.Fill()), tail,

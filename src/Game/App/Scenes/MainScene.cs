@@ -27,7 +27,6 @@ public sealed class MainScene : SceneRoot
         var bar = GlobalUI.Get<TopbarUI>();
         bar.mainscene = mainSceneUI;
         bar.OnEnter();
-        mainSceneUI.OnEnter();
         mainSceneUI.Apply();
         Route();
         Starttype = StartType.None;

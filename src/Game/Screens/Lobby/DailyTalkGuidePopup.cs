@@ -2,5 +2,5 @@ namespace Nivra.Game;
 
 public sealed partial class DailyTalkGuidePopup : baseUI
 {
-    public void Apply() => Open();
+    public void Apply(Action success) => Open();
 }

@@ -5,7 +5,7 @@ public sealed class UI_RoundButton : Component
 {
     public const float Width = 88, Height = 96;
 
-    readonly Node dot;
+    readonly Node dot, closed, picture;
     readonly Label name;
 
     public UI_RoundButton(string icon, Words text, Action press)
@@ -15,10 +15,15 @@ public sealed class UI_RoundButton : Component
         (name.OutlineWidth, name.Outline) = (4, Style.Shade);
         Node.Add(Pressable(Place.Fill(), press,
             Picture("buttons/round", Place.TopMiddle(0, 0, 76, 76)),
-            Picture(icon, Place.TopMiddle(0, 8, 58, 58), Fit.Contain),
+            picture = Picture(icon, Place.TopMiddle(0, 8, 58, 58), Fit.Contain),
+            closed = Picture("marks/lock", Place.TopMiddle(22, 40, 36, 36), Fit.Contain),
             name,
             dot = Badge(Place.TopRight(2, -4, 30, 30))));
+        Locked = false;
     }
+
+    /// <summary>The way isn't open yet; a touch may still say why.</summary>
+    public bool Locked { set => picture.Grey = closed.On = value; }
 
     /// <summary>The name, or what takes its place: a time that runs out.</summary>
     public string Text { set => name.Text = value; }

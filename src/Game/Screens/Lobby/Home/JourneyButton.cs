@@ -1,20 +1,29 @@
 namespace Nivra.Game;
 
-/// <summary>The way out: to the map, where the next stage waits.</summary>
+/// <summary>The way out: shows the place where the next stage waits, and leads to its map.</summary>
 sealed class JourneyButton : Component
 {
+    readonly Image place = Picture("", Place.Fill(), Fit.Cover);
     readonly Label stageText;
 
     public JourneyButton(Action press)
     {
-        var name = Heading(Texts.SetOut, Place.Fill(left: 128, top: 20, right: 24, bottom: 60));
-        (name.Size, name.Align, name.Outline) = (36, Align.Left, Colors.Read("6b3410"));
-        stageText = Text("", Place.Fill(left: 130, top: 68, right: 24, bottom: 24), align: Align.Left, color: Colors.Read("6b3410"));
+        var name = Heading(Texts.Journey, Place.Fill(left: 28, top: 24, right: 150, bottom: 60));
+        (name.Size, name.Align, name.OutlineWidth) = (38, Align.Left, 5);
+        var view = Group(Place.Fill(), place, Picture("masks/dusk", Place.Fill()));
+        view.Attach(new Mask("masks/journey"));
+        var light = Picture("shine/glow", Place.MiddleRight(-18, 0, 184, 184));
+        (light.Glow, light.Color) = (true, Style.Gold);
+        light.Node.FadeTo(.45f, 1.2).Ease(Ease.InOutQuad).Loop();
         Node.Add(Pressable(Place.Fill(), press,
-            Picture("buttons/gold", Place.Fill()),
-            Picture("menu/stages", Place.MiddleLeft(-4, 12, 132, 132), Fit.Contain),
-            name, stageText));
+            view, Picture("panels/picture_rim", Place.Fill()),
+            name, stageText = Count(Place.Fill(left: 30, top: 76, right: 150, bottom: 24), Style.Body, Align.Left),
+            light, Picture("buttons/round_gold", Place.MiddleRight(16, 0, 116, 116)), Picture("menu/battle", Place.MiddleRight(26, 4, 92, 92), Fit.Contain)));
     }
 
-    public void SetUp(StageReferenceData next) => stageText.Text = StageManager.CovertTitle(next);
+    public void SetUp(StageReferenceData next)
+    {
+        place.Sprite = $"tex_ui_world_stage_bg_{next.ThemaIndex:00}";
+        stageText.Text = $"{StringTBL.GetData(Texts.PlaceBefore + next.ThemaIndex)} {StageManager.CovertTitle(next)}";
+    }
 }

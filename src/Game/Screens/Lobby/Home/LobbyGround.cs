@@ -14,7 +14,6 @@ sealed class LobbyGround : Component
     };
 
     readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(0, -340, 936, 1664)).At(Place.Fill());
-    readonly CharacterTouchDialogue dialogue = new();
     readonly Node pictures;
     readonly Image picture, before;
     Sequence? show;
@@ -26,14 +25,17 @@ sealed class LobbyGround : Component
         Node.Place = Place.Fill();
         Node.Add(model,
             pictures = Group(Place.Fill(), before = Picture("", Place.Fill(), Fit.Cover), picture = Picture("", Place.Fill(), Fit.Cover)),
-            new Particles(motes).At(Place.Fill(0, 96, 0, 300)), dialogue);
+            new Particles(motes).At(Place.Fill(0, 96, 0, 300)));
         model.oncharactertouch = Touch;
     }
+
+    /// <summary>What she says; it lies in front of everything in the lobby.</summary>
+    public CharacterTouchDialogue Dialogue { get; } = new();
 
     /// <summary>Anybody of those whom the player chose, or the pictures one after the other.</summary>
     public void Apply()
     {
-        dialogue.OnClose();
+        Dialogue.OnClose();
         show?.Stop();
         (pictures.On, skin) = (GameOption.bIsMainview, null);
         model.Node.On = !pictures.On;
@@ -63,7 +65,7 @@ sealed class LobbyGround : Component
         if (skin!.Random_Dialogue_ID.Where(line => line > 0).ToArray() is { Length: > 0 } lines) Speak(lines[World.Random.Next(lines.Length)]);
     }
 
-    void Speak(int line, string name = "") => dialogue.SetUp(line, new(0, -190), model, name);
+    void Speak(int line, string name = "") => Dialogue.SetUp(line, new(0, -70), model, name);
 
     IEnumerable<Wait> Pictures()
     {

@@ -4,6 +4,7 @@ public static partial class Texts
 {
     // The lobby
     public const int Missions = 196001, Mail = 196002, Attendance = 196003, Shop = 196004, Exchange = 196005, FirstGift = 196006;
-    public const int DailyTalk = 196007, SetOut = 196008, Dear = 196009, Go = 196010, Chest = 196011;
+    public const int DailyTalk = 196007, Journey = 196008, Dear = 196009, Go = 196010, Chest = 196011;
     public const int ClearAStageFirst = 700102, Claim = 100021;
+    public const int NoTalkToday = 113459, NoMoreTalks = 113461;
 }

@@ -3,31 +3,36 @@ namespace Nivra.Game;
 public sealed partial class MainSceneUI
 {
     /// <summary>Height of what lies between the heroine and the menu.</summary>
-    const float Foot = 240;
+    const float Foot = 276;
 
     readonly LobbyGround ground = new();
-    UI_RoundButton missions = null!, mail = null!, attendance = null!, shop = null!, exchange = null!, firstBuy = null!;
+    UI_RoundButton missions = null!, dailyTalkBtn = null!, mail = null!, attendance = null!, shop = null!, exchange = null!, firstBuy = null!;
     GuideMissionButton guideMissionButton = null!;
     JourneyButton journey = null!;
     IdleRewardButton idle = null!;
+    HotDealButton hotDealBtn = null!;
+    BannerController banners = null!;
 
     protected override void Layout(Node root)
     {
         var shade = new Box { Color = Style.Shade.Fade(0), Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(Foot + 160, up: Style.Menu));
         shade.Node.Touchable = false;
-        root.Add(ground, shade,
+        root.Add(ground, shade, ground.Dialogue,
             Column(Place.TopLeft(12, Style.TopBar + 16, UI_RoundButton.Width, 640), parts: [
                 missions = new("menu/missions", Texts.Missions, onClickMissionUI),
                 mail = new("menu/mail", Texts.Mail, onClickMail),
-                attendance = new("menu/attendance", Texts.Attendance, onClickAttendanceUI)]),
+                attendance = new("menu/attendance", Texts.Attendance, onClickAttendanceUI),
+                dailyTalkBtn = new("menu/chat", Texts.DailyTalk, StartDailyDailogue)]),
             Column(Place.TopRight(12, Style.TopBar + 16, UI_RoundButton.Width, 640), parts: [
                 shop = new("menu/shop", Texts.Shop, OnClickCashShop),
                 exchange = new("menu/exchange", Texts.Exchange, onClickExchangeShop),
-                firstBuy = new("menu/gift", Texts.FirstGift, onClickFirstBuyBenefit)]),
+                firstBuy = new("menu/gift", Texts.FirstGift, onClickFirstBuyBenefit),
+                hotDealBtn = new HotDealButton(onClickHotdeal)]),
             Group(Place.Bottom(Foot, up: Style.Menu, side: 16),
-                guideMissionButton = new GuideMissionButton(onClickGuide).At(Place.Top(72)),
+                banners = new BannerController().At(Place.TopLeft(0, 0, 228, 116)),
+                guideMissionButton = new GuideMissionButton(onClickGuide).At(Place.Top(100)),
                 idle = new IdleRewardButton(onClickAccumulatedPopup).At(Place.BottomLeft(4, 16, 152, 136)),
-                journey = new JourneyButton(onClickStage).At(new(new(0, 0), new(1, 0), new(.5f, 0), new(88, 16), new(-176, 136)))));
+                journey = new JourneyButton(onClickStage).At(Place.BottomRight(0, 16, 496, 136))));
     }
 
     // What the tutorial points at.

@@ -38,8 +38,14 @@ public sealed partial class MainSceneUI
     void ShowNews()
     {
         journey.SetUp(NextStage);
-        guideMissionButton.SetUp();
         idle.SetUp();
+        hotDealBtn.SetUp();
+        banners.Apply();
+        guideMissionButton.SetUp();
+        var left = banners.Node.On ? 240 : 0;
+        guideMissionButton.Node.Place = new(new(0, 1), Vector2.One, new(.5f, 1), new(left / 2, 0), new(-left, 100));
+        dailyTalkBtn.Locked = Reached < TalkStage;
+        dailyTalkBtn.SetButtonNotifyCation(Reached >= TalkStage && PlayerData.I.dailyTalkCount == 0 && Talk != null);
 
         missions.SetButtonNotifyCation(MissionManager.I.isMissionIssue || MissionManager.I.GetMissionPopupRewardCheck());
         mail.SetButtonNotifyCation(MailManager.I.bNew || MailManager.I.mailList.Exists(letter => letter.isGetItem));

@@ -19,6 +19,12 @@ public sealed partial class MainSceneUI : baseUI
 
     public override void Sample()
     {
+        // An event, a mission and a story to look at.
+        EventManager.I.AddEventData(9110, 2001, 400000, 400000, 0);
+        MissionManager.I.AddMissionData(MissionCategory.Guide, GuideMissionTBL.All[1].ReferenceID, 0, false);
+        PlayerData.I.ServerTime = World.Clock.Now;
+        Stages.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 107, 3, true, true);
+        PlayerData.I.SetAhTime(20000);
         Node.Show();
         ground.Apply();
         ground.Greet();
@@ -46,11 +52,6 @@ public sealed partial class MainSceneUI : baseUI
 
     void Prompt()
     {
-        if (TutorialTBL.GetData(PlayerData.I.TutorialStep) is { ConditionType: TUTORIAL_CONDITION_TYPE.ENTER_LOBBY } step && Reached >= step.ConditionValue)
-        {
-            prompts.Enqueue(GlobalUI.Get<TutorialUI>().Apply);
-            return;
-        }
         if (ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON) && GameOption.bTodayNotice(TODAY_TYPE.NOTICE))
             prompts.Enqueue(GlobalUI.Get<NoticePopup>().Apply);
         if (PackageManager.I.isHotDealOpen && PackageManager.I.GetHotDealList().Count > 0) prompts.Enqueue(onClickHotdeal);

@@ -1,0 +1,25 @@
+namespace Nivra.Game;
+
+/// <summary>Once a day somebody wants to talk; who listens to more of it watches an advert for each.</summary>
+public sealed partial class MainSceneUI
+{
+    static int TalkStage => DefaultDataTBL.GetData(DefaultData.daily_talk_stage);
+
+    static StoryDailyTalkRef? Talk => StoryDailytalkTBL.GetTodayData(PlayerData.I.ServerTime.Date);
+
+    void StartDailyDailogue()
+    {
+        var talks = PlayerData.I.dailyTalkCount;
+        if (Reached < TalkStage && StageTBL.GetData(TalkStage) is { } stage)
+            GlobalUI.ShowShortMessage(Kit.Say(Texts.OpenedByStage, StageManager.CovertTitle(stage)));
+        else if (talks > DefaultDataTBL.GetData(DefaultData.daily_talk_add_count)) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NoMoreTalks));
+        else if (talks == 0) PlayDailyTalkStory();
+        else GlobalUI.Get<DailyTalkGuidePopup>().Apply(PlayDailyTalkStory);
+    }
+
+    void PlayDailyTalkStory()
+    {
+        if (Talk is not { } talk) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NoTalkToday));
+        else GlobalUI.Get<StoryDialoguePopup>().Apply();
+    }
+}
