@@ -48,10 +48,10 @@ public sealed class BakerTests : IDisposable
     [Fact]
     public void NamesWithoutADrawingGetAPlainOne()
     {
-        string[] index = ["picture page 64 64", "sprite marks/new 0 0 8 8", "name new marks/new", "name old marks/old", "name older old"];
-        var lines = StandIns.For(index, ["marks/new", "places/moon"], folder, folder).Make().ToArray();
-        Assert.Equal(["places/moon", "marks/old"], lines.Where(l => l.StartsWith("sprite")).Select(l => l.Split(' ')[1]));
-        Assert.All(lines.Where(l => l.StartsWith("picture")), l => Assert.True(File.Exists(Path.Combine(folder, "pictures", l.Split(' ')[1]))));
+        string[] index = ["picture page 64 64", "sprite places/sun 0 0 8 8", "name day places/sun", "name old marks/old", "name older old"];
+        var lines = StandIns.For(index, ["places/sun", "places/moon"], folder, folder).Make().ToArray();
+        Assert.Equal(["name places/moon places/sun", "picture stand-ins_0", "sprite marks/old"], lines.Select(l => string.Join(' ', l.Split(' ').Take(l[0] == 'n' ? 3 : 2))));
+        Assert.True(File.Exists(Path.Combine(folder, "pictures", "stand-ins_0")));
     }
 
     [Fact]

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Nivra.Content;
 
-/// <summary>Pictures for names that the game knows and nobody has drawn yet: a tile whose colour and mark follow from the name.</summary>
+/// <summary>Pictures for names that the game knows and nobody has drawn yet: another place, or a tile whose colour and mark follow
+/// from the name.</summary>
 static class StandIns
 {
     /// <summary>The step that draws what the lines of the index name, or others use, and nobody has drawn.</summary>
@@ -13,19 +14,22 @@ static class StandIns
         string[] missing = [.. words.Where(w => w[0] == "name").Select(w => w[2]).Concat(used)
             .Where(name => !known.Contains(name)).Distinct()
             .Where(name => !File.Exists(Path.Combine(output, "sounds", name + ".wav"))).Order(StringComparer.Ordinal)];
-        return new("stand-ins", [code, .. missing], () =>
+        string[] places = [.. known.Where(name => name.StartsWith("places/")).Order(StringComparer.Ordinal)];
+        return new("stand-ins", [code, .. missing, .. places], () =>
         {
             if (missing.Length == 0) return [];
-            Console.WriteLine($"content: not drawn yet, with a plain picture instead: {string.Join(", ", missing)}");
-            var places = missing.Where(name => name.StartsWith("places/")).ToArray();
-            return [.. places.SelectMany(name => Atlas.Write(name.Replace('/', '_'), [(name, Scenery.Draw(name))], [], output)),
-                .. Atlas.Write("stand-ins", [.. missing.Except(places).Select(name => (name, Draw(name)))], [], output)];
+            Console.WriteLine($"content: not drawn yet, with another picture instead: {string.Join(", ", missing)}");
+            var elsewhere = missing.Where(name => places.Length > 0 && name.StartsWith("places/")).ToArray();
+            return [.. elsewhere.Select(name => $"name {name} {places[Seed(name) % places.Length]}"),
+                .. Atlas.Write("stand-ins", [.. missing.Except(elsewhere).Select(name => (name, Draw(name)))], [], output)];
         });
     }
 
+    static uint Seed(string name) => name.Aggregate(17u, (sum, letter) => sum * 31 + letter);
+
     static SKBitmap Draw(string name)
     {
-        var seed = name.Aggregate(17u, (sum, letter) => sum * 31 + letter);
+        var seed = Seed(name);
         var (hue, points) = (seed % 360, 4 + (int)(seed / 360 % 4));
         var picture = Drawing.Blank(128, 128);
         using var canvas = new SKCanvas(picture);
