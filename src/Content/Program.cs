@@ -9,7 +9,8 @@ var (content, baked) = (Path.Combine(root.FullName, "content"), Path.Combine(roo
 switch (args)
 {
     case [] or ["bake"]:
-        return Bake.Run(content, baked);
+        new Bake(content, baked).Run();
+        return 0;
     case ["tables"]:
         TableRules.Write(content, Path.Combine(baked, "tables"));
         return 0;

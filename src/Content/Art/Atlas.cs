@@ -11,11 +11,12 @@ static class Atlas
     /// <summary>Longer ones have a texture of their own.</summary>
     public const int Small = 500;
 
-    /// <summary>Drawings from a folder, named by their path in it: "buttons/gold".</summary>
-    public static IEnumerable<string> Bake(string name, string folder, string[] files, string prefix, string output)
+    /// <summary>All drawings below a folder, named by their path in it: "buttons/gold".</summary>
+    public static IEnumerable<string> Bake(string name, string folder, string prefix, string output)
     {
         var slices = Slices(Path.Combine(folder, "slices.json"));
-        var pictures = files.AsParallel().AsOrdered().Select(file =>
+        var pictures = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+            .AsParallel().AsOrdered().Select(file =>
             {
                 using var drawing = Drawing.Read(file);
                 return (Name: prefix + Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), Picture: drawing.Render());
