@@ -68,6 +68,9 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
     /// <summary>More than this at once is never drawn.</summary>
     const int Most = 1000;
 
+    /// <summary>How many of them there are, for machines that find it hard: 1 is what the style says.</summary>
+    public static float Amount { get; set; } = 1;
+
     struct Particle
     {
         public Vector2 At, Speed;
@@ -120,7 +123,7 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
         Count = count;
         var birth = stopped || style.Duration > 0 && age >= style.Duration ? 0 : seconds;
         age += seconds;
-        for (due += style.Rate * birth; due >= 1; due--) Bear(Time.Random.NextSingle() * seconds);
+        for (due += style.Rate * Amount * birth; due >= 1; due--) Bear(Time.Random.NextSingle() * seconds);
     }
 
     void Bear(float head)

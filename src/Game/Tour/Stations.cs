@@ -10,6 +10,7 @@ public static class Stations
     public static readonly Station[] All =
     [
         new("patch", Patch, Rest: false),
+        new("terms", ReadTerms),
         new("title", Title),
         new("login", LogIn),
         new("lobby", EnterLobby),
@@ -20,8 +21,14 @@ public static class Stations
         yield return player.Until(() => Stage.Scene.GetBelow<PatchUI>() is { Share: > .3f }, "Nothing is fetched");
     }
 
+    static IEnumerable<Wait> ReadTerms(Tour player)
+    {
+        yield return player.See(Texts.Begin);
+    }
+
     static IEnumerable<Wait> Title(Tour player)
     {
+        yield return player.Tap(Texts.Begin);
         yield return player.See(Texts.AsGuest);
     }
 

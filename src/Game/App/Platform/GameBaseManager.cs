@@ -4,6 +4,7 @@ namespace Nivra.Game;
 public static class GameBaseManager
 {
     const int AlreadyLinked = 3302;
+    const string Agreed = "TermsAgreed";
 
     public static IAccounts Accounts { get; set; } = new LocalAccounts();
 
@@ -22,6 +23,22 @@ public static class GameBaseManager
                 break;
         }
     });
+
+    /// <summary>Asks for the player's agreement until he has given it once.</summary>
+    public static void ShowTermsView(Action done)
+    {
+        if (World.Settings.Get(Agreed, 0) == 1) { done(); return; }
+        TermsPopup.Ask((news, offers) =>
+        {
+            World.Settings.Set(Agreed, 1);
+            SetPush(news, offers, offers);
+            done();
+        });
+    }
+
+    /// <summary>The options follow once the platform has confirmed it.</summary>
+    public static void SetPush(bool contents, bool adverts, bool night) =>
+        Accounts.Subscribe(contents, adverts, night, () => GameOption.SetPushSave(contents, adverts, night));
 
     public static void LoginForLastLoggedInProvider(Action success, Action fail) => Enter("", success, fail);
 

@@ -20,6 +20,9 @@ public interface IAccounts
 
     void Logout(Action<int> done);
 
+    /// <summary>What the player wants to hear of when he isn't playing.</summary>
+    void Subscribe(bool news, bool offers, bool atNight, Action done);
+
     /// <summary>Forgets the account for good.</summary>
     void Withdraw(Action<int> done);
 }

@@ -35,6 +35,8 @@ public sealed class LocalAccounts : IAccounts
         done(0);
     });
 
+    public void Subscribe(bool news, bool offers, bool atNight, Action done) => Later(done);
+
     public void Withdraw(Action<int> done) => Later(() =>
     {
         foreach (var provider in Mine.ToArray()) World.Settings.Remove(Key(provider));

@@ -35,6 +35,9 @@ public sealed partial class IntroScene : SceneRoot
         }
         line.Text = "";
 
+        var agreed = false;
+        GameBaseManager.ShowTermsView(() => agreed = true);
+        yield return Wait.Until(() => agreed);
         var (known, asked) = (false, false);
         GameBaseManager.LoginForLastLoggedInProvider(() => known = true, () => asked = true);
         yield return Wait.Until(() => known || asked);

@@ -46,6 +46,7 @@ public static class GameOption
     /// <summary>Nobody has started the game on this device yet.</summary>
     public static bool FirstEnter { get; set; } = true;
 
+    /// <summary>Fewer sparks and snowflakes.</summary>
     public static bool LowMode { get; set; }
     public static CutSceneType CutScenetype { get; set; }
     public static bool bSummonListAutoScroll { get; set; } = true;
@@ -107,6 +108,7 @@ public static class GameOption
     static void Apply()
     {
         Device.FrameLimit = Frame;
+        Particles.Amount = LowMode ? .35f : 1;
         SoundManager.SetVolumes();
     }
 

@@ -89,6 +89,9 @@ public static partial class GlobalUI
     /// <summary>Whether a screen is on show; never makes one.</summary>
     public static bool IsShown(UI_TYPE type) => Live(type) is { isActiveUI: true };
 
+    /// <summary>What lies above all scenes is built anew: its words are in the old language.</summary>
+    public static void Renew() => root.Clear();
+
     public static void CloseAllPopup()
     {
         foreach (var popup in popups.ToArray()) popup.OnExit();

@@ -1,0 +1,125 @@
+namespace Nivra.Game;
+
+/// <summary>Sound, picture, language, account and news. One hears and sees a change at once; it lasts when it is saved.</summary>
+public sealed partial class OptionPopup : baseUI
+{
+    static readonly int[] frames = [50, 40, 30];
+
+    (float Music, float Effect, float Voice) before;
+    bool saved;
+
+    public override void Sample() => Apply();
+
+    public void Apply()
+    {
+        before = (GameOption.BGMVolume, GameOption.EffectVoluem, GameOption.VoiceVoluem);
+        saved = false;
+        tabs.Selected = 0;
+        OnTab(0);
+        ShowSwitches();
+        music.Show(GameOption.BGM_Mute, GameOption.BGMVolume / GameOption.BGMMaxValue);
+        effects.Show(GameOption.EFFECT_Mute, GameOption.EffectVoluem / GameOption.EffectMaxValue);
+        voices.Show(GameOption.VOICE_Mute, GameOption.VoiceVoluem / GameOption.EffectMaxValue);
+        quality.Selected = GameOption.LowMode ? 1 : 0;
+        frame.Selected = Array.IndexOf(frames, GameOption.Frame) is >= 0 and var known ? known : frames.Length - 1;
+        language.Selected = (int)GameOption.Language;
+        user.Text = string.Format(StringTBL.GetData(Texts.Player), PlayerData.I.UserIndex);
+        var linked = PlayerData.I.IsGetLoginType("google");
+        link.SetButtonActive(!linked);
+        link.Text = StringTBL.GetData(linked ? Texts.AccountLinked : Texts.LinkAccount);
+        Open();
+    }
+
+    void OnTab(int page)
+    {
+        (baseObj.On, etcObj.On) = (page == 0, page == 1);
+        if (page == 1) ShowSwitches();
+    }
+
+    void ShowSwitches()
+    {
+        skill.SetSilently(GameOption.bSkillEffect);
+        projectile.SetSilently(GameOption.bProjectile);
+        reward.SetSilently(GameOption.bRewardPush);
+        contents.SetSilently(GameOption.bEnableContentsPush);
+        adverts.SetSilently(GameOption.bEnableAdPush);
+        night.SetSilently(GameOption.bEnableAdNightPush);
+        ShowNews();
+    }
+
+    // ---- sound: the player hears what he does ----
+
+    void OnMusic(float share)
+    {
+        GameOption.BGMVolume = share * GameOption.BGMMaxValue;
+        SoundManager.SetVolumes();
+    }
+
+    void OnEffects(float share)
+    {
+        GameOption.EffectVoluem = share * GameOption.EffectMaxValue;
+        Try(Channel.Effect, "snd_fx_affection");
+    }
+
+    void OnVoices(float share)
+    {
+        GameOption.VoiceVoluem = share * GameOption.EffectMaxValue;
+        Try(Channel.Voice, "story_voice_10103003");
+    }
+
+    Player? sample;
+
+    void Try(Channel channel, string clip)
+    {
+        SoundManager.SetVolumes();
+        if (sample is not { Playing: true }) sample = SoundManager.Play(channel, clip);
+    }
+
+    // ---- news: offers belong to the news, and those at night to the offers ----
+
+    void ShowNews()
+    {
+        if (!contents.On) adverts.SetSilently(false);
+        if (!adverts.On) night.SetSilently(false);
+        (adverts.Enabled, night.Enabled) = (contents.On, adverts.On);
+        (adverts.Node.Grey, night.Node.Grey) = (!adverts.Enabled, !night.Enabled);
+    }
+
+    // ---- leaving ----
+
+    void OnOk()
+    {
+        (GameOption.LowMode, GameOption.Frame) = (quality.Selected == 1, frames[frame.Selected]);
+        (GameOption.bSkillEffect, GameOption.bProjectile, GameOption.bRewardPush) = (skill.On, projectile.On, reward.On);
+        GameOption.SaveOption();
+        GameBaseManager.SetPush(contents.On, adverts.On, night.On);
+        saved = true;
+        Leave();
+    }
+
+    /// <summary>Without saving everything sounds as before; only muting lasts.</summary>
+    public override bool OnExit()
+    {
+        if (!saved) (GameOption.BGMVolume, GameOption.EffectVoluem, GameOption.VoiceVoluem) = before;
+        SoundManager.SetVolumes();
+        sample?.Stop();
+        return base.OnExit();
+    }
+
+    void OnLanguage(int chosen) => GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.LanguageQuestion), () =>
+    {
+        GameOption.Language = (LANGUAGE)chosen;
+        GameOption.SaveOption();
+        GlobalUI.Renew();
+        SceneManager.ChangeScene("IntroScene");
+    }, () => language.Selected = (int)GameOption.Language);
+
+    void OnNotice()
+    {
+        GlobalUI.Get<NoticeExPopup>().Apply();
+        Leave();
+    }
+
+    static void OnLogOut() => GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.LogOutQuestion), GameBaseManager.Logout);
+    static void OnDelete() => GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.DeleteQuestion), GameBaseManager.Withdraw);
+}

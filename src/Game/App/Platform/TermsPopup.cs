@@ -1,0 +1,47 @@
+namespace Nivra.Game;
+
+/// <summary>What the player agrees to before his first game, and can read again in the options.</summary>
+public sealed class TermsPopup : baseUI
+{
+    Toggle news = null!, offers = null!;
+    Node asked = null!, read = null!;
+    Action<bool, bool>? done;
+
+    /// <param name="done">Hears whether he wants news, and offers.</param>
+    public static void Ask(Action<bool, bool> done)
+    {
+        var popup = Make();
+        popup.done = done;
+        popup.OnEnter();
+    }
+
+    public static void Read() => Make().OnEnter();
+
+    static TermsPopup Make() => Load<TermsPopup>(Stage.Find("GlobalUI")!);
+
+    protected override void Layout(Node root) => root.Add(Popup(Texts.BeforeWeBegin, 640, 672, null,
+        Panel(Place.Fill(bottom: 224), Text(Texts.TermsText, Place.Fill(24, 24, 24, 24), Style.Small + 2, Align.TopLeft, wrap: true)),
+        asked = Group(Place.Bottom(208),
+            news = CheckBox(Texts.AgreeNews, Place.Top(56), _ => { }),
+            offers = CheckBox(Texts.AgreeOffers, Place.Top(56, down: 60), _ => { }),
+            Button(Texts.Begin, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), Agree)),
+        read = Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), Leave)));
+
+    protected override void Init() => (asked.On, read.On) = (done != null, done == null);
+
+    void Agree()
+    {
+        var answer = done;
+        done = null;
+        Leave();
+        answer?.Invoke(news.On, offers.On);
+    }
+
+    /// <summary>There is no way past the question.</summary>
+    public override bool OnExit()
+    {
+        if (done != null) return false;
+        Node.Destroy();
+        return true;
+    }
+}
