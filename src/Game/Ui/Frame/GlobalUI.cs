@@ -90,7 +90,7 @@ public static partial class GlobalUI
     public static bool IsShown(UI_TYPE type) => Live(type) is { isActiveUI: true };
 
     /// <summary>What lies above all scenes is built anew: its words are in the old language.</summary>
-    public static void Renew() => root.Clear();
+    public static void Renew() => root?.Clear();
 
     public static void CloseAllPopup()
     {
