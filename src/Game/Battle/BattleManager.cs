@@ -15,6 +15,7 @@ public sealed class BattleManager : Component, IUpdate
     readonly BattleEffects effects;
     readonly DamageUI numbers;
     readonly Impact impact;
+    readonly Spotlight light;
     readonly SkillCut cut;
     readonly Replay replay;
     readonly PlayDeck mine, theirs;
@@ -25,10 +26,11 @@ public sealed class BattleManager : Component, IUpdate
     /// <summary>Targets of the present skill whose blow is still on its way, and those it has felled.</summary>
     int left, felled;
 
-    public BattleManager(Replay replay, PlayDeck mine, PlayDeck theirs, BattleSceneUI hud, BattleEffects effects, DamageUI numbers, Impact impact, SkillCut cut)
+    public BattleManager(Replay replay, PlayDeck mine, PlayDeck theirs, BattleSceneUI hud,
+        BattleEffects effects, DamageUI numbers, Impact impact, Spotlight light, SkillCut cut)
     {
         (this.replay, this.mine, this.theirs, this.hud, this.effects, this.numbers) = (replay, mine, theirs, hud, effects, numbers);
-        (this.impact, this.cut) = (impact, cut);
+        (this.impact, this.light, this.cut) = (impact, light, cut);
         effects.Landed = Land;
     }
 
@@ -109,8 +111,14 @@ public sealed class BattleManager : Component, IUpdate
             foreach (var record in action) Land(record, effect);
             return;
         }
-        if (focus) owner.Act(targets[0], effect);
-        var seconds = effects.Play(effect, element, owner, action, targets);
+        var isGreat = action[0].Skill?.m_SKillCutType > SKILL_CUT_TYPE.NONE;
+        var seconds = effects.Play(effect, element, owner, action, targets, isGreat);
+        if (focus)
+        {
+            if (isGreat) light.On(owner, targets, seconds - .15);
+            else light.Step(owner);
+            owner.Act(targets[0], effect);
+        }
         next = Time.Now + (focus ? seconds : Passing);
     }
 
@@ -126,7 +134,7 @@ public sealed class BattleManager : Component, IUpdate
         if (CardOf(record.m_TargetIdentifier) is { } target && CardOf(record.m_OwnerIdentifier) is { } owner)
         {
             target.Brace(owner, effect.Weight);
-            if (record.m_TargetDamage > 0) impact.Hit(effect.Weight * (record.m_bCritical ? 1.8f : 1));
+            if (record.m_TargetDamage > 0) impact.Hit(effect.Weight * (record.m_bCritical ? 1.5f : 1) * (record.Skill?.m_SKillCutType > SKILL_CUT_TYPE.NONE ? 2 : 1));
         }
         replay.Apply(record);
         if (replay.GetCard(record.m_TargetIdentifier) is { IS_LIVE: false }) felled++;
@@ -139,6 +147,7 @@ public sealed class BattleManager : Component, IUpdate
     public void Skip()
     {
         cut.Hide();
+        light.Off();
         effects.Clear();
         numbers.Clear();
         replay.Skip();

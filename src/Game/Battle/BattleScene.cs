@@ -28,12 +28,12 @@ public sealed class BattleScene : SceneRoot
         impact = field.Attach(new Impact());
         var (effects, numbers, cut) = (new BattleEffects().At(Place.Fill()), new DamageUI().At(Place.Fill()), new SkillCut().At(Place.Fill()));
         hud = new BattleSceneUI { Skipped = Skip, SpeedChanged = _ => SetSpeed() };
-        canvas.Add(ground = Picture("", Place.Fill(-30, -30, -30, -30), Fit.Cover), field.Add(effects.Below, cards, effects, numbers), cut, hud);
+        canvas.Add(ground = Picture("", Place.Fill(-30, -30, -30, -30), Fit.Cover), field.Add(cards, effects, numbers), cut, hud);
         if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
         yield return .5f;
 
         battle = new BattleManager(new Replay(BattleSimulator.I.RoundRecordList, mode), new PlayDeck(cards, mode, numbers), new PlayDeck(cards, mode, numbers),
-            hud, effects, numbers, impact, cut) { EnemiesCame = SetEnvironment, Ended = EndBattle };
+            hud, effects, numbers, impact, new Spotlight(cards, effects.Below), cut) { EnemiesCame = SetEnvironment, Ended = EndBattle };
         canvas.Attach(battle);
         battle.InitGame();
     }

@@ -1,28 +1,39 @@
 namespace Nivra.Game;
 
-/// <summary>Before a great skill the field goes dark, and she who uses it comes before the curtain.</summary>
-public sealed class SkillCut : Component
+/// <summary>Before a great skill the field goes dark, and she who uses it looks out of a slanted window in the light of its element.</summary>
+public sealed class SkillCut : Component, IUpdate
 {
-    const float FullLength = 1.15f, SideLength = .8f;
+    const float FullLength = 1.25f, SideLength = .85f;
 
-    readonly Node shade, band;
-    readonly Box light;
+    /// <summary>Seconds in which the window opens, and closes again.</summary>
+    const float Opening = .16f, Closing = .14f;
+
+    /// <summary>How far the window lies from the middle of the field, on the side of who acts.</summary>
+    const float Aside = 210;
+
+    static readonly ParticleStyle rush = new()
+    {
+        Sprite = "effects/streak", Rate = 60, Head = .5f, Shape = SpawnShape.Box, Life = (.3f, .5f), Speed = (1500, 2600), Angle = 7.6f,
+        Size = (30, 120), Growth = [1, 1], Colors = [Color.Transparent, Color.White.Fade(.5f), Color.Transparent], Stretch = .09f,
+    };
+
+    readonly Box shade = new Box { Color = Style.Shade }.At(Place.Fill()), light = new Box().At(Place.Fill());
+    readonly Node window, words;
+    readonly Image glow, edge = Picture("effects/cut_edge", Place.At(0, 0, Stage.Width, 520));
     readonly Puppet figure = new();
     readonly Label name;
-    readonly Node lines;
     Action? then;
+    float time, length, side;
 
     public SkillCut()
     {
-        Node.Add(
-            shade = new Box { Color = Style.Shade }.At(Place.Fill()),
-            band = Group(Place.At(0, 0, 900, 420),
-                light = new Box().At(Place.Fill()),
-                lines = Group(Place.Fill()),
-                figure,
-                name = Heading("", Place.At(0, -130, 640, 90))));
-        band.Clips = true;
-        name.Size = 52;
+        glow = Picture("shine/glow", Place.At(-140, 0, 760, 760));
+        name = Heading("", Place.Fill());
+        (name.Size, name.OutlineWidth, name.Align) = (60, 7, Align.Right);
+        window = Group(Place.At(0, 0, Stage.Width, 520), light, glow, new Particles(rush).At(Place.Fill()), figure);
+        window.Attach(new Mask("effects/cut"));
+        Node.Add(shade, window, edge, words = Group(Place.At(0, 0, 620, 90), name));
+        Node.Touchable = false;
         Node.Hide();
     }
 
@@ -31,25 +42,45 @@ public sealed class SkillCut : Component
     /// <param name="then">What she does afterwards. Players who want no pictures of skills see it at once.</param>
     public void Show(SimulationCard card, SkillReferenceData skill, Action then)
     {
-        if (!GameOption.bSkillEffect || SkinTBL.GetData(card.CARD_DATA.SkinID) == null)
+        var data = card.CARD_DATA;
+        if (!GameOption.bSkillEffect || SkinTBL.GetData(data.SkinID) == null)
         {
             then();
             return;
         }
-        this.then = then;
+        var isFull = skill.m_SKillCutType == SKILL_CUT_TYPE.FULL;
+        (this.then, time, length, side) = (then, 0, isFull ? FullLength : SideLength, card.bMyDeck ? -1 : 1);
         var colors = ElementLook.Of(skill.m_Attribute);
-        (light.Color, light.Lower) = (colors.Of(Ink.Element), colors.Of(Ink.Deep));
+        (light.Color, light.Lower, glow.Color, name.Lower) = (colors.Of(Ink.Deep), colors.Of(Ink.Element), colors.Of(Ink.Bright), colors.Of(Ink.Bright));
         name.Text = StringTBL.GetData(skill.m_NameID);
-        figure.Figure = $"model_{card.CARD_DATA.SkinID}";
+        (figure.Figure, figure.Expression) = ($"model_{data.SkinID}", skill.m_Type is SKILL_TYPE.HEAL or SKILL_TYPE.BUFF or SKILL_TYPE.CHARGE_GUAGE ? "happy" : "angry");
+        figure.Node.Place = data.IsHeroine ? Place.TopMiddle(0, -150, 900, 1600) : Place.At(0, 0, 420, 420);
+        window.Resize(Stage.Width, isFull ? 520 : 360);
+        edge.Node.Place = window.Place;
         Node.Show();
-        this.Later(skill.m_SKillCutType == SKILL_CUT_TYPE.FULL ? FullLength : SideLength, End);
+        Sounds.Play("ultimate");
+        Update();
+    }
+
+    public void Update()
+    {
+        time += Time.Delta;
+        var open = Math.Min(Ease.OutCubic.At(Math.Min(1, time / Opening)), Math.Clamp((length - time) / Closing, 0, 1));
+        shade.Node.Opacity = .68f * open;
+        window.Position = edge.Node.Position = new(0, side * Aside);
+        window.Scale = edge.Node.Scale = new(1, open);
+        // Quick at first, then she hardly moves: there is a moment to look at her.
+        var drift = 260 * MathF.Exp(-14 * time) - 34 * time;
+        figure.Node.Position = figure.Node.Position with { X = -130 - side * drift };
+        (words.Position, words.Opacity) = (new(20 + side * (420 * MathF.Exp(-16 * Math.Max(0, time - .08f)) - 26 * time), side * Aside - window.Place.Size.Y * .31f), open);
+        if (time >= length) End();
     }
 
     void End()
     {
-        if (!IsShown) return;
-        Node.Hide();
-        then?.Invoke();
+        var next = then;
+        Hide();
+        next?.Invoke();
     }
 
     /// <summary>Ends it at once, and what was to follow never comes.</summary>

@@ -38,7 +38,7 @@ public sealed partial class PlayCard
         var halo = Picture("shine/glow", Place.At(0, 30, 260, 260));
         halo.Color = colors.Of(Ink.Bright).Fade(.45f);
         Node ground = Group(Place.Fill(Rim, Rim, Rim, Rim),
-            new Box { Radius = Corner - Rim, Color = colors.Of(Ink.Deep), Lower = Color.Lerp(colors.Of(Ink.Deep), colors.Of(Ink.Element), .55f) }.At(Place.Fill()),
+            new Box { Radius = Corner - Rim, Color = colors.Of(Ink.Deep), Lower = Color.Lerp(colors.Of(Ink.Deep), colors.Of(Ink.Element), .35f) }.At(Place.Fill()),
             halo);
         Node.Add(body = Group(Place.Fill(),
             ground,
@@ -68,7 +68,7 @@ public sealed partial class PlayCard
 
     /// <summary>Heroines are seen down to the hip, monsters whole.</summary>
     static Place Standing(CardData card) => card.IsHeroine
-        ? Place.BottomMiddle(0, -470, 396, 704)
+        ? Place.BottomMiddle(0, -486, 440, 782)
         : Place.BottomMiddle(0, 34, 196, 196);
 
     /// <summary>An acting figure leans out of its frame.</summary>

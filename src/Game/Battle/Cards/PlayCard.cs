@@ -38,7 +38,6 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>Strikes at another card, or leans forward to cast.</summary>
     public void Act(PlayCard target, Effect effect)
     {
-        Node.ToFront();
         var way = target.Home - Home;
         motion.Act(way, Reach(target, way), effect.Cast, effect.Leaps && !isBoss);
         Mime(Motion.Attack, "angry", effect.Cast + effect.Flight + .5f);
@@ -55,7 +54,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     float Reach(PlayCard target, Vector2 way)
     {
         var (x, y) = (Math.Abs(way.X), Math.Abs(way.Y));
-        var room = new Vector2(Width, Height) * (Bulk + target.Bulk) / 2 * .8f;
+        var room = new Vector2(Width, Height) * (Bulk + target.Bulk) / 2 * .94f;
         return way.Length() * Math.Min(x > 0 ? room.X / x : float.MaxValue, y > 0 ? room.Y / y : float.MaxValue);
     }
 
@@ -149,12 +148,12 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         var step = Time.Delta;
         motion.Step(step);
         body.Position = motion.Offset / Bulk;
-        body.Scale = new(motion.Size);
+        body.Scale = new(motion.Size - flash * .09f);
         body.Rotation = motion.Tilt;
         Focus(motion.Focus);
 
         flash = Math.Max(0, flash - 5 * step);
-        light.Color = Color.White.Fade(flash * .85f);
+        light.Color = Color.White.Fade(flash * flash * .6f);
         tint = Math.Max(0, tint - step / .75f);
         figure.Color = Color.Lerp(Color.White, tintColor, tint * .7f);
 

@@ -18,8 +18,9 @@ public sealed class BattleEffects : Component, IUpdate
     public Action<BattleRecord, Effect>? Landed { get; set; }
 
     /// <summary>Lets a card act on the targets of one attack or skill.</summary>
+    /// <param name="isGreat">Everything is larger, and heavier.</param>
     /// <returns>Seconds until the next one may act.</returns>
-    public float Play(Effect effect, PROPERTY element, PlayCard owner, IReadOnlyList<BattleRecord> records, IReadOnlyList<PlayCard> targets)
+    public float Play(Effect effect, PROPERTY element, PlayCard owner, IReadOnlyList<BattleRecord> records, IReadOnlyList<PlayCard> targets, bool isGreat = false)
     {
         var (colors, last) = (ElementLook.Of(element), 0f);
         Say(0, effect.CastSound);
@@ -29,12 +30,12 @@ public sealed class BattleEffects : Component, IUpdate
             {
                 var leaves = effect.Cast + i * effect.Step + shot * effect.Every;
                 last = leaves + effect.Flight;
-                Strike(effect, colors, owner, targets[i], records[i], leaves, isLast: shot == effect.Shots - 1);
+                Strike(effect, colors, owner, targets[i], records[i], leaves, isGreat, isLast: shot == effect.Shots - 1);
             }
         return last + effect.Rest;
     }
 
-    void Strike(Effect effect, ElementLook colors, PlayCard owner, PlayCard target, BattleRecord record, float leaves, bool isLast)
+    void Strike(Effect effect, ElementLook colors, PlayCard owner, PlayCard target, BattleRecord record, float leaves, bool isGreat, bool isLast)
     {
         var (from, to, lands) = (effect.Falls ? target.Home + new Vector2(150, 620) : owner.Home, target.Home, leaves + effect.Flight);
         var (way, direction) = (to - from, owner == target ? MathF.PI / 2 : MathF.Atan2(to.Y - from.Y, to.X - from.X));
@@ -57,7 +58,7 @@ public sealed class BattleEffects : Component, IUpdate
                     break;
             }
 
-        var size = MathF.Sqrt(target.Bulk);
+        var size = MathF.Sqrt(target.Bulk) * (isGreat ? 1.3f : 1);
         if (!record.m_bTargetEvasion)
         {
             Show(effect, StampPlace.Target, colors, to, direction, lands, size);
@@ -66,6 +67,8 @@ public sealed class BattleEffects : Component, IUpdate
             {
                 Say(lands, colors.Sound);
                 foreach (var row in colors.Hit) Repeat(row, colors, to, direction, lands, size);
+                if (isGreat && isLast)
+                    foreach (var row in Effects.Great) Repeat(row, colors, to, direction, lands, 1);
             }
         }
         if (isLast) cues.Add(new(Time.Now + lands, "", record, effect));

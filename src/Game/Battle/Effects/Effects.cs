@@ -10,7 +10,7 @@ public static class Effects
 {
     // What many looks share.
     static readonly Stamp
-        flash = new(Target, "shine/glow", .16f) { Size = 300, From = .7f, To = 1.1f, Ink = Ink.Bright },
+        flash = new(Target, "effects/spark", .13f) { Opacity = .85f, Size = 420, From = .5f, To = 1.1f, Turn = (0, 90), Ink = Ink.Bright },
         burst = new(Target, "effects/burst", .2f) { Size = 230, From = .5f, To = 1.1f, Turn = (0, 360), Ink = Ink.Bright },
         shock = new(Target, "effects/ring", .34f) { Size = 260, From = .2f, To = 1 },
         sparks = new(Target, "effects/streak", .3f) { Count = 9, Size = (7, 13), Wide = 2.5f, From = 1, To = .3f, Speed = (300, 760), Drag = .97f, Stretch = .05f, Ink = Ink.Bright },
@@ -29,9 +29,10 @@ public static class Effects
             { Leaps = true, Weight = 1, FireSound = "slash" },
         ["bash"] = new(.34f, 0, flash, burst with { Size = 290 }, shock, sparks) { Leaps = true, Weight = 1.25f, HitSound = "hit" },
 
-        ["slash"] = new(.3f, 0, flash, shock, sparks,
-            new(Target, "effects/slash", .24f) { Size = 330, Wide = .6f, From = .75f, To = 1.05f, Turn = (-38, -24), Ink = Ink.Bright },
-            new(Target, "effects/slash", .3f) { Size = 300, Wide = .6f, From = .8f, To = 1.2f, Turn = (-38, -24) })
+        ["slash"] = new(.3f, 0, flash, sparks,
+            new(Target, "effects/slash", .3f) { Size = 380, Wide = .6f, From = .8f, To = 1.15f, Shift = new(-74, 0), Turn = 40, Upright = true },
+            new(Target, "effects/slash", .22f) { Size = 360, Wide = .6f, From = .8f, To = 1.05f, Shift = new(-70, 0), Turn = 40, Upright = true, Ink = Ink.White },
+            new(Target, "effects/streak", .16f) { Size = 34, Wide = 12, From = .7f, To = 1.2f, Turn = 130, Upright = true, Ink = Ink.White })
             { Leaps = true, Weight = 1, FireSound = "slash" },
         ["stab"] = new(.28f, 0, flash, sparks, burst with { Size = 170 },
             new(Target, "effects/streak", .2f) { Size = 52, Wide = 8, From = .8f, To = 1.1f, Ink = Ink.Bright },
@@ -78,6 +79,15 @@ public static class Effects
             { Rest = .9f, CastSound = "cast", HitSound = "revive" },
     };
 
+    /// <summary>What a skill with a picture of its own adds to each blow.</summary>
+    public static readonly Stamp[] Great =
+    [
+        new(Target, "effects/ring", .55f) { Size = 760, From = .1f, To = 1 },
+        new(Target, "effects/ring", .4f) { Delay = .07f, Size = 560, From = .1f, To = 1, Ink = Ink.Bright },
+        new(Target, "shine/rays", .5f) { Size = 700, From = .6f, To = 1.1f, Turn = (0, 90), Spin = 50, Opacity = .8f },
+        new(Target, "effects/streak", .5f) { Count = 16, Size = (8, 18), Wide = 3, From = 1, To = .2f, Speed = (500, 1300), Drag = .96f, Stretch = .05f, Ink = Ink.Bright },
+    ];
+
     static readonly Dictionary<string, Effect> known = [];
 
     /// <summary>The effect that the tables name.</summary>
@@ -91,6 +101,8 @@ public static class Effects
         }
         return known[name] = effect;
     }
+
+    public static Effect Named(string look) => all[look];
 
     /// <summary>How a card strikes when it uses no skill.</summary>
     public static Effect Of(CharacterReferenceData who) => all[who.Class switch

@@ -8,17 +8,29 @@ public sealed record ElementLook(string Bright, string Base, string Deep, string
     static readonly ElementLook[] all =
     [
         new("ffffff", "c9d2ff", "5560a8", "hit"),
-        new("ffe9a0", "ff6d45", "8a1f1a", "hit_fire",
-            Bits("flame", 6, .55f, (26, 58)) with { Speed = (60, 240), Lift = 420, Upright = true, Angle = (-70, 70), Turn = (-20, 20) }),
-        new("e6faff", "55c1ff", "1c4aa0", "hit_water",
-            Bits("drop", 9, .5f, (16, 38)) with { Speed = (180, 420), Lift = -1300, Upright = true, Angle = (-60, 60) }),
-        new("eafff2", "2fe6a0", "0c6a5a", "hit_wind",
-            Bits("leaf", 7, .7f, (20, 40)) with { Speed = (140, 420), Drag = .9f, Spin = (-500, 500) }),
-        new("fffbe0", "ffe055", "a8761c", "hit_light",
-            Bits("star", 7, .6f, (16, 40)) with { Speed = (140, 380), Drag = .9f, Spin = (-300, 300) }),
-        new("f0dcff", "ad55ff", "3c1478", "hit_dark",
-            Bits("wisp", 6, .65f, (22, 50)) with { Speed = (80, 300), Drag = .9f, Spin = (-420, -200) }),
+        new("ffe39a", "ff5a2a", "8a1f1a", "hit_fire", Afterglow,
+            Bits("flame", 8, .75f, (44, 92)) with { Speed = (30, 190), Lift = 380, Upright = true, Angle = (-80, 80), Turn = (-20, 20), Spread = 70, To = .25f },
+            Sparks with { Lift = 260 }),
+        new("dff6ff", "2f9dff", "1c4aa0", "hit_water", Afterglow,
+            Bits("drop", 10, .6f, (24, 52)) with { Speed = (260, 560), Lift = -1500, Upright = true, Angle = (-65, 65), To = .4f },
+            new(StampPlace.Target, "effects/ring", .5f) { Count = 2, Delay = (0, .14f), Size = (200, 300), From = .2f, Wide = 1.25f, Upright = true }),
+        new("dcffe9", "14d98a", "0c6a5a", "hit_wind", Afterglow,
+            Bits("leaf", 9, .85f, (30, 58)) with { Speed = (180, 520), Drag = .93f, Spin = (-600, 600), To = .4f },
+            new(StampPlace.Target, "effects/slash", .4f) { Count = 3, Size = (150, 250), Wide = .6f, Turn = (0, 360), Spin = 500, From = .6f, Shift = new(30, 0) }),
+        new("fffad0", "ffc928", "a8761c", "hit_light", Afterglow,
+            Bits("star", 8, .7f, (26, 60)) with { Speed = (200, 500), Drag = .94f, Spin = (-300, 300), To = .3f },
+            new(StampPlace.Target, "effects/ray", .45f) { Size = 460, Wide = .22f, Upright = true, Turn = (-6, 6) }),
+        new("ecd2ff", "9a3cff", "3c1478", "hit_dark", Afterglow with { Ink = Ink.Deep, Opacity = 1 },
+            new(StampPlace.Target, "effects/smoke", .6f) { Count = 5, Size = (80, 130), Spread = 60, Speed = (20, 90), Spin = (-90, 90), Ink = Ink.Deep, Solid = true, Opacity = .6f },
+            Bits("wisp", 7, .8f, (34, 70)) with { Speed = (60, 260), Drag = .9f, Spin = (-420, -200), To = .3f }),
     ];
+
+    static Stamp Afterglow => new(StampPlace.Target, "shine/glow", .6f) { Size = 380, From = .9f, Opacity = .75f };
+
+    static Stamp Sparks => new(StampPlace.Target, "effects/streak", .5f)
+    {
+        Count = 8, Size = (5, 9), Wide = 2, From = 1, To = .2f, Speed = (160, 460), Drag = .9f, Stretch = .05f, Ink = Ink.Bright,
+    };
 
     public static ElementLook Of(PROPERTY element) => all[(int)element];
 
@@ -26,6 +38,6 @@ public sealed record ElementLook(string Bright, string Base, string Deep, string
 
     static Stamp Bits(string sprite, int count, float life, Between size) => new(StampPlace.Target, $"effects/{sprite}", life)
     {
-        Count = count, Size = size, From = .6f, To = .7f, Spread = 40, Turn = (0, 360), Ink = Ink.White, Solid = true,
+        Count = count, Size = size, From = .8f, Spread = 40, Delay = .04f, Turn = (0, 360), Ink = Ink.White, Solid = true,
     };
 }

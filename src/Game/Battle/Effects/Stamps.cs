@@ -33,13 +33,14 @@ public sealed class Stamps : Visual, IUpdate
         var random = Time.Random;
         var (turn, facing) = (random.NextSingle() * MathF.Tau, row.Upright ? MathF.PI / 2 : direction);
         if (row.Spread > 0) at += new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * row.Spread * size * MathF.Sqrt(random.NextSingle());
-        if (row.Shift != default) at += Turned(row.Shift, row.Upright ? 0 : direction) * size;
+        var angle = (row.Upright ? 0 : direction) + Radians(row.Turn.Pick(random));
+        if (row.Shift != default) at += Turned(row.Shift, angle) * size;
         if (row.Speed != default) speed += Turned(new(row.Speed.Pick(random) * size, 0), facing + Radians(row.Angle.Pick(random)));
         var height = row.Size.Pick(random) * size;
         marks[Count++] = new()
         {
             Row = row, Sprite = Assets.Sprite(row.Sprite), At = at, Speed = speed, Age = -delay - row.Delay.Pick(random), Life = life > 0 ? life : row.Life,
-            Height = height, Width = length > 0 ? length : height * row.Wide, Angle = (row.Upright ? 0 : direction) + Radians(row.Turn.Pick(random)),
+            Height = height, Width = length > 0 ? length : height * row.Wide, Angle = angle,
             Spin = Radians(row.Spin.Pick(random)), Color = color,
         };
     }
