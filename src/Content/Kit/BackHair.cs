@@ -51,15 +51,6 @@ static class BackHair
             Nape(s);
             Cloth.Bow(s, 92, 74, 0.8, Palette.Accent, 60);
         },
-        ["twin-tails"] = s =>
-        {
-            foreach (var side in (int[])[-1, 1])
-                Hair(460).Lock($"{side * 60},40,24 {side * 122},30,44 {side * 158},110,58 {side * 146},230,56 {side * 170},330,34 {side * 216},390,0", 0.14, 0.45, 7)
-                    .Lock($"{side * 66},50,20 {side * 116},90,38 {side * 120},200,42 {side * 112},300,26 {side * 134},370,0", 0.3, 0.6, 6).Draw(s);
-            Nape(s);
-            Cloth.Bow(s, -80, 36, 0.7, Palette.Accent, -50);
-            Cloth.Bow(s, 80, 36, 0.7, Palette.Accent, 50);
-        },
         ["short-tails"] = s =>
         {
             foreach (var side in (int[])[-1, 1])

@@ -194,7 +194,6 @@ static class Crowns
             new Pieces(Palette.Metal).Shape("40,30! 74,22! 78,38! 46,48!", 3).Draw(s, 4.6);
             Fire(s, 58, 24, 1);
         },
-        ["feather-cap"] = s => Feather(s, 54, 34, 0.8, 50, Palette.Accent),
         ["earmuffs"] = s =>
         {
             new Pieces(Palette.Accent).Lock("-84,96,8 -78,30,9 -40,-12,10 0,-18,10 40,-12,10 78,30,9 84,96,8", shade: 3).Draw(s);
@@ -270,9 +269,7 @@ static class Crowns
     static void Tuft(Sketch s, double x, double y, double endX, double endY)
     {
         double middleX = (x + endX) / 2, middleY = (y + endY) / 2;
-        new Pieces(Palette.Hair).Lock($"{N(x - 6)},{N(y + 6)},0 {N(x + 6)},{N(y - 2)},13 {N(middleX)},{N(middleY + 12)},0", shade: 2)
-            .Lock($"{N(middleX + 2)},{N(middleY - 8)},0 {N(middleX + 10)},{N(middleY)},13 {N(endX + 8)},{N(endY + 12)},0", shade: 2)
-            .Lock($"{N(x + 4)},{N(y - 4)},0 {N(middleX)},{N(middleY)},16 {N(endX)},{N(endY + 4)},0", shade: 2).Draw(s, 4.4);
+        new Pieces(Palette.Hair).Lock($"{N(x - 8)},{N(y + 4)},0 {N(middleX - 2)},{N(middleY + 1)},15 {N(endX + 6)},{N(endY + 8)},0", shade: 3).Draw(s, 3.6);
     }
 
     static void Pearl(Sketch s, double x, double y, double r)

@@ -184,12 +184,6 @@ static class Guards
             Crowns.Fire(s, -250, 724, 0.8);
             Crowns.Fire(s, 270, 754, 0.8);
         },
-        ["satchel"] = s => At(s, "translate(98 592) rotate(-6)", () =>
-        {
-            new Pieces(Wood).Shape("-36,-30! 36,-30! 40,34! -40,34!", 6).Shape("-38,-32! 38,-32! 36,2 0,12 -36,2", 5).Draw(s);
-            new Pieces(Palette.Metal).Shape("-6,2! 6,2! 6,18! -6,18!", 2).Draw(s, 4.4);
-            new Pieces(White).Shape("-20,-44! 12,-48! 14,-32! -20,-32!", 2).Draw(s, 4.4);
-        }),
     };
 
     static void At(Sketch s, string place, Action draw) => s.Group(place, draw);

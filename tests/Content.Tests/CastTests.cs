@@ -1,0 +1,39 @@
+using System.Text.Json;
+
+namespace Nivra.Content.Tests;
+
+public sealed class CastTests
+{
+    static readonly string Content = Path.Combine(Root(), "content");
+
+    [Theory]
+    [InlineData("heroines", "cast.csv")]
+    [InlineData("aides", "aides.csv")]
+    public void EveryoneIsDrawnWithAllThatSheWears(string kit, string names)
+    {
+        var folder = Path.Combine(Content, "art", kit);
+        var cast = Rows("cast.json").ToArray();
+        var layers = Rows("puppet.json").Select(layer => layer.GetProperty("name").GetString()!).ToHashSet();
+
+        Assert.Equal(Numbers(names), cast.Select(figure => figure.GetProperty("id").GetInt32()).Distinct().Order());
+        if (kit == "heroines")
+            Assert.Superset(Numbers("costumes.csv").ToHashSet(), cast.Select(figure => figure.GetProperty("skin").GetInt32()).ToHashSet());
+        foreach (var part in cast.SelectMany(figure => figure.GetProperty("parts").EnumerateObject()))
+        {
+            Assert.Contains(part.Name, layers);
+            var drawing = Path.Combine(folder, part.Name, part.Value.GetString()!);
+            Assert.True(File.Exists(drawing + ".svg") || File.Exists(drawing + "-open.svg"), drawing);
+        }
+
+        IEnumerable<JsonElement> Rows(string file) => JsonDocument.Parse(File.ReadAllText(Path.Combine(folder, file))).RootElement.EnumerateArray();
+    }
+
+    static IEnumerable<int> Numbers(string file) => File.ReadLines(Path.Combine(Content, file)).Skip(1).Select(line => int.Parse(line.Split(',')[0])).Order();
+
+    static string Root()
+    {
+        var folder = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(folder, "Nivra.slnx"))) folder = Path.GetDirectoryName(folder)!;
+        return folder;
+    }
+}
