@@ -11,12 +11,12 @@ namespace Nivra.Content;
 sealed class Figures(string folder, string kind, string output)
 {
     /// <summary>Sections of the whole picture, as fractions of its width: left, top, right, bottom.</summary>
-    sealed record Sections(SKRect Half, SKRect Big, SKRect Head);
+    sealed record Sections(SKRect Half, SKRect Big, SKRect Head, SKRect Bust);
 
     // Heroines are cut around the face; aides are small and stand on the ground.
     readonly Sections sections = kind == "aide"
-        ? new(new(.07f, .6f, .93f, 1.747f), new(.055f, .4f, .945f, 1.735f), new(.04f, .81f, .96f, 1.73f))
-        : new(new(.23f, .11f, .77f, .83f), new(.12f, .06f, .88f, 1.2f), new(.336f, .17f, .664f, .498f));
+        ? new(new(.07f, .6f, .93f, 1.747f), new(.055f, .4f, .945f, 1.735f), new(.04f, .81f, .96f, 1.73f), new(.04f, .6f, .96f, 1.75f))
+        : new(new(.23f, .11f, .77f, .83f), new(.12f, .06f, .88f, 1.2f), new(.336f, .17f, .664f, .498f), new(.305f, .15f, .695f, .6375f));
 
     sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette)
     {
@@ -39,7 +39,8 @@ sealed class Figures(string folder, string kind, string output)
         using var whole = PictureFile.Read(Path.Combine(output, "pictures", Whole(figure)), Size.Width, Size.Height);
         var head = Portrait.Of(whole, Scaled(sections.Head));
         (string, SKBitmap) costume = ($"skin_smaill_{figure.Costume}", head);
-        return Everyday(figure) ? new[] { ($"{kind}_small_{figure.Id}", head.Copy()), costume } : [costume];
+        if (!Everyday(figure)) return new[] { costume };
+        return [($"{kind}_small_{figure.Id}", head.Copy()), ($"{kind}_bust_{figure.Id}", Portrait.Of(whole, Scaled(sections.Bust), 1.25f)), costume];
     })], [], output));
 
     SKSizeI Size { get; } = new(720, 1280);

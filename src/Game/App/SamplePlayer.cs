@@ -15,14 +15,14 @@ static class SamplePlayer
         foreach (var card in InventoryManager.I.Invenlist)
         {
             card.CardKey = key;
-            card.StackCount = key * 7 % 60;
+            card.StackCount = key % 4 == 0 ? key / 4 % 11 : key * 7 % 60;
             if (key++ % 4 == 0) continue;
             card.Star = Math.Min(12, card.BaseData.BoneStar + key % 5);
             card.SetLevel(1 + key * 13 % 80);
         }
         foreach (var aide in AideInventoryManager.I.Invenlist)
         {
-            (aide.CardKey, aide.StackCount) = (key, key * 5 % 60);
+            (aide.CardKey, aide.StackCount) = (key, key % 3 == 0 ? key / 3 % 11 : key * 5 % 60);
             if (key++ % 3 == 0) continue;
             (aide.Star, aide.Level) = (aide.BaseData.BoneStar, 1 + key % 30);
         }

@@ -41,6 +41,7 @@ public sealed class BattleScene : SceneRoot
     protected override void Start()
     {
         GlobalUI.CloseUI(UI_TYPE.InGameLoadingUI);
+        GlobalUI.Get<GameEndUI>().CheckGetStageReward();
         if (battle == null) GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NoBattle), GameExit);
         else BattleReport.Send(SceneManager.m_GameMode, Reported);
     }
@@ -89,6 +90,7 @@ public sealed class BattleScene : SceneRoot
         this.Later(Farewell, () =>
         {
             Sounds.Music("");
+            hud.Node.Hide();
             GlobalUI.Get<GameEndUI>().GameEnd(IsWon());
         });
     }

@@ -3,8 +3,11 @@ namespace Nivra.Game;
 public static partial class Texts
 {
     // On the field
-    public const int Miss = 192001, Ready = 192002, Fight = 192003, Round = 192004, TurnsOver = 192005, NoBattle = 192006, Turn = 112053;
+    public const int Miss = 197001, Ready = 197002, Fight = 197003, Round = 197004, TurnsOver = 197005, NoBattle = 197006, Turn = 112053;
 
     // The result
-    public const int Victory = 192010, Defeat = 192011;
+    public const int Victory = 197010, Defeat = 197011, Next = 197012, NextPlace = 197013, ToMap = 197014, GoBack = 197015, TryAgain = 197016;
+    public const int GrowStronger = 197017, WatchStory = 197018, BattleRecord = 197019, IdleRates = 197020, NewRecord = 197021;
+    public const int RewardTaken = 112020, FirstRewardTaken = 112021, LearntMove = 113077, GoodMatch = 113127;
+    public const int Rank = 100020, SameRank = 113236, TrainingLevel = 113032, StrategyLevel = 113430;
 }

@@ -2,5 +2,5 @@ namespace Nivra.Game;
 
 public sealed partial class BattleStatUI : baseUI
 {
-    public void Apply() => Open();
+    public void Apply(string title) => Open();
 }

@@ -1,31 +1,171 @@
 namespace Nivra.Game;
 
-/// <summary>How a battle has ended, and what it has brought.</summary>
+/// <summary>How a battle has ended, what it has brought, and where to go from here.</summary>
 public sealed partial class GameEndUI : baseUI
 {
+    /// <summary>Seconds until a new level is celebrated: first the player looks at the rewards.</summary>
+    const float Pause = 3;
+
+    BattleResult result = null!;
+
+    /// <summary>The stage had already given its first reward before this battle.</summary>
+    bool bReward;
+
+    /// <summary>An answer is on its way that will lead on.</summary>
+    bool isBusy;
+
+    static bool OnField => SceneManager.GetScene<BattleScene>() != null;
+
+    /// <summary>Before the outcome of the battle is known to the server.</summary>
+    public void CheckGetStageReward()
+    {
+        var (stages, type) = (StageManager.I, StageManager.I.m_DiffcultyType);
+        bReward = SceneManager.m_GameMode == eGameMode.Stage && stages.GetStarInfo(type, stages.GetSelectStageIndex(type)) is { IsReward: true };
+    }
+
+    public override void Sample()
+    {
+        SceneManager.m_GameMode = eGameMode.Stage;
+        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 101, 3, false, true);
+        StageManager.I.SetClearResult(STAGE_DIFFICULTY_TYPE.NORMAL, [.. StageTBL.GetData(101)!.dropItems], false);
+        GameEnd(true);
+    }
+
+    /// <summary>After a battle, or after one that was settled without being shown.</summary>
     public void GameEnd(bool bClear)
     {
-        title.Text = StringTBL.GetData(bClear ? Texts.Victory : Texts.Defeat);
+        result = BattleResults.Of(SceneManager.m_GameMode, bClear, bReward, OnField);
+        isBusy = false;
+        if (result.Note != "") World.Platform.Note(result.Note);
         Open();
+        Show(Hero());
+        if (!bClear) Sounds.Play("snd_ui_stage_failed_bgm");
+        if (result.LevelUp) this.Run(coLevelUp());
+    }
+
+    /// <summary>She who has done most in this battle.</summary>
+    static CardData? Hero() => !OnField ? DeckManager.I.GetCurrentDeckCardList().FirstOrDefault()
+        : BattleSimulator.I.RoundRecordList.SelectMany(round => round.battleStatsRecordList).Where(card => card.m_bMyPlayer)
+            .GroupBy(card => card.CardData).MaxBy(card => card.Sum(round => round.GetValue(eBattleStatsRecordType.Deal) + round.GetValue(eBattleStatsRecordType.Heal)))?.Key;
+
+    IEnumerable<Wait> coLevelUp()
+    {
+        yield return Wait.For(Pause);
+        var level = PlayerData.I.UserLevel;
+        GlobalUI.Get<UserLevelUpPopup>().Apply(ExpUserTBL.GetData(level)?.CashReward ?? 0, level);
+    }
+
+    // ---- where it leads ----
+
+    void Go(ResultWay way)
+    {
+        if (isBusy) return;
+        switch (way)
+        {
+            case ResultWay.Next: OnNextStage(); break;
+            case ResultWay.NextPlace or ResultWay.Map: OnStage(); break;
+            case ResultWay.GoBack when result.Mode is eGameMode.Strategy or eGameMode.Pvp: OnStage(); break;
+            case ResultWay.GoBack or ResultWay.TryAgain: OnStageReady(); break;
+            case ResultWay.GrowStronger: OnNivraBoost(); break;
+            default: OnMain(); break;
+        }
     }
 
     /// <summary>The back key leads out of a finished battle too.</summary>
     public override bool OnExit()
     {
-        if (SceneManager.GetScene<BattleScene>() == null) return base.OnExit();
-        OnMain();
+        if (!OnField) return base.OnExit();
+        if (!isBusy) OnMain();
         return false;
     }
 
     void OnMain()
     {
-        MainScene.Starttype = MainScene.StartType.None;
-        GameExit();
+        StageManager.I.SetBattleStageIndex(StageManager.I.m_DiffcultyType, -1);
+        StageManager.I.ShowNextAreaThemaIndex = -1;
+        Leave(MainScene.StartType.None);
+        if (!OnField) GlobalUI.GoToHome();
     }
 
-    void GameExit()
+    void OnNivraBoost()
     {
-        if (SceneManager.GetScene<BattleScene>() is { } battle) battle.GameExit();
-        else base.OnExit();
+        if (OnField) GlobalUI.NextUIType = UI_TYPE.CardInventoryUI;
+        Leave(MainScene.StartType.None);
+        if (OnField) return;
+        GlobalUI.GoToHome();
+        GlobalUI.Get<TopbarUI>().OnClick_BotMenu(0);
+    }
+
+    /// <summary>Back to the screen from which the mode is played.</summary>
+    void OnStage() => Leave(result.Mode switch
+    {
+        eGameMode.Stage => MainScene.StartType.Dungeon,
+        eGameMode.Pvp or eGameMode.Strategy or eGameMode.Subjugation => MainScene.StartType.Contents,
+        eGameMode.EventStage => MainScene.StartType.Event,
+        _ => MainScene.StartType.None,
+    });
+
+    /// <summary>To the preparation of the same battle.</summary>
+    void OnStageReady()
+    {
+        if (result.Mode is eGameMode.EventDungeon or eGameMode.EventStage)
+        {
+            var events = EventManager.I;
+            var row = result.Mode == eGameMode.EventDungeon ? events.m_DungeonEventSubReferenceData : events.m_StageEventSubReferenceData;
+            if (row != null) (events.StartEventMainData, events.StartEventSubData) = (events.GetEventMainData(row.m_GroupId), events.GetEventSubData(row.m_Index));
+        }
+        Leave(result.Mode switch
+        {
+            eGameMode.Stage => MainScene.StartType.DungeonReady,
+            eGameMode.Pvp => MainScene.StartType.FieldReady,
+            eGameMode.Strategy => MainScene.StartType.ContentsReady,
+            eGameMode.Tower when !result.Won => MainScene.StartType.ContentsReady,
+            eGameMode.EventDungeon or eGameMode.EventStage => MainScene.StartType.Event,
+            _ => MainScene.StartType.Contents,
+        });
+    }
+
+    void OnNextStage()
+    {
+        if (result.NeedsAdvert)
+        {
+            World.Platform.ShowRewardedAd(Watched);
+            return;
+        }
+        if (result.Mode == eGameMode.Stage)
+        {
+            StageManager.I.NextStage(StageManager.I.m_DiffcultyType);
+            StageManager.I.SetBattleStageIndex(StageManager.I.m_DiffcultyType, -1);
+        }
+        Leave(result.Mode == eGameMode.Stage ? MainScene.StartType.DungeonReady : MainScene.StartType.ContentsReady);
+    }
+
+    /// <summary>The advert may end after the player has gone another way.</summary>
+    void Watched()
+    {
+        if (!isActiveUI || isBusy) return;
+        isBusy = true;
+        var reward = result.Mode == eGameMode.Stage ? ADS_REWARD_TYPE.E_ADD_HARD_STAGE_CNT : ADS_REWARD_TYPE.E_ADD_SUBJUGATION_CNT;
+        NetManager.ViewAdsReward(reward, 0, 0, worked =>
+        {
+            isBusy = false;
+            if (!worked || !isActiveUI) return;
+            result.NeedsAdvert = false;
+            OnNextStage();
+        });
+    }
+
+    void OnClickBattleResultStatUI() => GlobalUI.Get<BattleStatUI>().Apply(result.Title.Text);
+
+    /// <summary>Leaves the battle; a result that was opened in the lobby only closes.</summary>
+    void Leave(MainScene.StartType start)
+    {
+        if (SceneManager.GetScene<BattleScene>() is not { } battle)
+        {
+            base.OnExit();
+            return;
+        }
+        MainScene.Starttype = start;
+        battle.GameExit();
     }
 }

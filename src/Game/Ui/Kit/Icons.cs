@@ -5,18 +5,28 @@ public static class Icons
 {
     public const string Gold = "item_icon_gold", Ruby = "item_icon_ruby", Exp = "item_icon_uexp", Advert = "item_icon_ad";
 
-    public static string Item(int id) => $"item_icon_{id}";
-    public static string Costume(int id) => $"skin_smaill_{id}";
-    public static string Heroine(int id) => $"char_small_{id}";
-    public static string Aide(int id) => $"aide_small_{id}";
+    public static string Item(int id) => Memo.Of("item_icon_{0}", id);
+    public static string Costume(int id) => Memo.Of("skin_smaill_{0}", id);
+    public static string Heroine(int id) => Memo.Of("char_small_{0}", id);
+    public static string Aide(int id) => Memo.Of("aide_small_{0}", id);
+
+    /// <summary>Head and shoulders for the tall picture of a card; monsters have none but their portrait.</summary>
+    public static string Bust(int id, bool ofAide = false)
+    {
+        var bust = Memo.Of(ofAide ? "aide_bust_{0}" : "char_bust_{0}", id);
+        return Assets.HasSprite(bust) ? bust : ofAide ? Aide(id) : Heroine(id);
+    }
+
+    public static string CardFrame(int grade) => Memo.Of("CardFrame_{0}", grade);
+    public static string CardBack(int grade) => Memo.Of("tex_card_bg_{0}", Math.Clamp(grade, 1, 5));
 
     /// <summary>The portrait of a player, who shows a heroine or an aide.</summary>
     public static string Portrait(int card) => CharacterTBL.GetData(card) != null ? Heroine(card) : Aide(card);
 
-    public static string Element(PROPERTY element) => element == PROPERTY.NONE ? "" : $"icon_Element_{(int)element}";
-    public static string AideClass(CLASS type) => type == CLASS.NONE ? "" : $"icon_aide_Class_{(int)type}";
-    public static string EquipClass(CLASS type) => type == CLASS.NONE ? "" : $"icon_Class_{(int)type}";
-    public static string Frame(int grade) => $"ItemFrame_{grade}";
+    public static string Element(PROPERTY element) => element == PROPERTY.NONE ? "" : Memo.Of("icon_Element_{0}", (int)element);
+    public static string AideClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_aide_Class_{0}", (int)type);
+    public static string EquipClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_Class_{0}", (int)type);
+    public static string Frame(int grade) => Memo.Of("ItemFrame_{0}", grade);
 
     public static string Buff(SkillBuffRefData buff) => $"buff_icon_{buff.m_IconID}";
 

@@ -17,7 +17,8 @@ public sealed class UI_ProgressBar : Component
 
     public ProgressBar Bar { get; }
 
-    public string Color { set => fill.Sprite = "panels/bar_fill_" + value; }
+    /// <summary>Another picture for the filled part.</summary>
+    public string Sprite { set => fill.Sprite = value; }
 
     public string Text { set { if (text != null) text.Text = value; } }
 

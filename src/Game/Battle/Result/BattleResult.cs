@@ -1,0 +1,46 @@
+namespace Nivra.Game;
+
+/// <summary>Where the result of a battle leads.</summary>
+public enum ResultWay { Next, NextPlace, Map, GoBack, TryAgain, GrowStronger, Lobby }
+
+/// <summary>A line of figures in a result.</summary>
+public readonly record struct ResultLine(string Text, string Value = "", Color? Color = null);
+
+/// <summary>What the result screen shows, and where it leads.</summary>
+public sealed class BattleResult(eGameMode mode, bool won)
+{
+    public eGameMode Mode => mode;
+    public bool Won => won;
+
+    public (string Text, Color Color) Title { get; } = BattleTitle.Of(mode);
+    public string Notice { get; init; } = "";
+
+    /// <summary>Stars earned of three; null where there are none to earn.</summary>
+    public int? Stars { get; init; }
+
+    public IReadOnlyList<DropItem_Info> Rewards { get; init; } = [];
+    public List<ResultLine> Lines { get; init; } = [];
+    public bool IsRecord { get; init; }
+
+    /// <summary>The stage whose idle rewards begin with this clear.</summary>
+    public StageReferenceData? Rates { get; init; }
+
+    /// <summary>The first one stands out.</summary>
+    public List<ResultWay> Ways { get; init; } = [];
+
+    /// <summary>Going on costs an advert, or one of so many tickets.</summary>
+    public bool NeedsAdvert { get; set; }
+    public int Tickets { get; init; }
+
+    /// <summary>The dialogue that this clear has unlocked; 0 for none.</summary>
+    public int Story { get; init; }
+
+    /// <summary>A mission that asks for this very clear.</summary>
+    public string Mission { get; init; } = "";
+
+    /// <summary>The player has risen to a new level.</summary>
+    public bool LevelUp { get; init; }
+
+    /// <summary>For the statistics of what players do.</summary>
+    public string Note { get; init; } = "";
+}

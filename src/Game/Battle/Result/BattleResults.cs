@@ -1,0 +1,156 @@
+namespace Nivra.Game;
+
+/// <summary>The result of a battle in each mode. Rewards and records are what the server's reply has left with the player.</summary>
+static class BattleResults
+{
+    const STAGE_DIFFICULTY_TYPE Normal = STAGE_DIFFICULTY_TYPE.NORMAL, Hard = STAGE_DIFFICULTY_TYPE.HARD;
+
+    /// <param name="again">The stage had already given its first reward before this battle.</param>
+    /// <param name="onField">The battle was shown, not settled at once.</param>
+    public static BattleResult Of(eGameMode mode, bool won, bool again, bool onField) => mode switch
+    {
+        eGameMode.Stage when StageManager.I.m_DiffcultyType == Hard => OfHardStage(won, onField),
+        eGameMode.Stage => OfStage(won, again),
+        eGameMode.Pvp => OfArena(won),
+        eGameMode.Tower => OfTower(won),
+        eGameMode.AttributeDungeon => OfDungeon(mode, won, AttributeDungeonManager.I.ClearResult, "ATT_DUNGEON", AttributeDungeonManager.I.ReferenceData?.ReferenceID),
+        eGameMode.TrainingCenter => OfTraining(won),
+        eGameMode.Strategy => OfStrategy(won),
+        eGameMode.EventDungeon => OfDungeon(mode, won, EventManager.I.m_DungeonClearRewardList, "EVENT_DUNGEON", EventManager.I.m_DungeonEventSubReferenceData?.m_Index, canRetry: false),
+        eGameMode.EventStage => OfEventStage(won),
+        _ => OfHunt(won),
+    };
+
+    static BattleResult OfStage(bool won, bool again)
+    {
+        var (stages, row) = (StageManager.I, StageManager.I.ReferenceData!);
+        stages.SetBattleStageIndex(Normal, row.ReferenceID);
+        if (!won) return new(eGameMode.Stage, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby], Note = $"STAGE_FAIL_{row.ReferenceID}" };
+
+        var stars = stages.GetStar(Normal, row.ReferenceID);
+        if (again) return new(eGameMode.Stage, true) { Stars = stars, Notice = Text(Texts.FirstRewardTaken), Ways = [ResultWay.Map, ResultWay.Lobby] };
+        return new(eGameMode.Stage, true)
+        {
+            Stars = stars, Notice = Text(Texts.RewardTaken), Rewards = stages.ClearResults[(int)Normal].DropItem, Rates = row,
+            Ways = [.. stages.IsNextStage(Normal) ? [ResultWay.Next] : stages.IsNextTheme(Normal) ? [ResultWay.NextPlace] : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby],
+            Story = StoryStageTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0,
+            Mission = MissionOf(MISSION_TYPE.Stage_Clear_ID, row.ReferenceID),
+            LevelUp = stages.ClearResults[(int)Normal].LevelUp,
+            Note = $"STAGE_CLEAR_{row.ReferenceID}_{stars}",
+        };
+    }
+
+    static BattleResult OfHardStage(bool won, bool onField)
+    {
+        var (stages, row) = (StageManager.I, StageManager.I.HardReferenceData!);
+        stages.SetBattleStageIndex(Hard, row.ReferenceID);
+        if (!won) return new(eGameMode.Stage, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby] };
+
+        // A ticket pays for the next stage, else an advert does that was watched, or can be.
+        var tickets = ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID);
+        var goesOn = onField && stages.IsNextStage(Hard) && (tickets > 0 || stages.CheckCanAdsBattle() || stages.CheckCanViewAds());
+        return new(eGameMode.Stage, true)
+        {
+            Stars = stages.GetStar(Hard, row.ReferenceID), Notice = Text(Texts.RewardTaken), Rewards = stages.ClearResults[(int)Hard].DropItem,
+            Tickets = (int)tickets, NeedsAdvert = tickets == 0 && !stages.CheckCanAdsBattle(),
+            Ways = [.. goesOn ? [ResultWay.Next] : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby],
+        };
+    }
+
+    static BattleResult OfTower(bool won)
+    {
+        var floor = TowerManager.I.ReferenceData!;
+        if (!won) return new(eGameMode.Tower, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Lobby], Note = $"TOWER_FAIL_{floor.ReferenceID}" };
+        return new(eGameMode.Tower, true)
+        {
+            Notice = Text(Texts.RewardTaken), Rewards = TowerManager.I.ClearResult,
+            Ways = TowerManager.IsClearTower(floor.TowerType, floor.ReferenceID) ? [ResultWay.Lobby] : [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby],
+            Mission = MissionOf(MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER), floor.ReferenceID),
+            Note = $"TOWER_CLEAR_{floor.ReferenceID}",
+        };
+    }
+
+    static BattleResult OfDungeon(eGameMode mode, bool won, List<DropItem_Info> rewards, string note, int? id, bool canRetry = true) => won
+        ? new(mode, true) { Notice = Text(Texts.RewardTaken), Rewards = rewards, Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"{note}_CLEAR_{id}" }
+        : new(mode, false) { Ways = [canRetry ? ResultWay.TryAgain : ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby], Note = $"{note}_FAIL_{id}" };
+
+    static BattleResult OfTraining(bool won)
+    {
+        var training = TrainingManager.I;
+        return new(eGameMode.TrainingCenter, won)
+        {
+            Notice = Text(Texts.RewardTaken), Rewards = training.ClearResultTraining, IsRecord = training.IsNewRecord,
+            Lines = [new(Format(Texts.TrainingLevel, training.CurrLevel), $"{training.CurrScore:n0}")],
+            Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"TRAINING_CENTER_CLEAR_{training.CurrLevel}",
+        };
+    }
+
+    static BattleResult OfStrategy(bool won)
+    {
+        var strategy = StrategyManager.I;
+        if (!won) return new(eGameMode.Strategy, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.GoBack, ResultWay.Lobby], Note = $"STRATEGY_FAIL_LEVEL{strategy.newLevel}" };
+        var day = StrategyDayRewardTBL.GetDataByLevel(strategy.newLevel);
+        return new(eGameMode.Strategy, true)
+        {
+            Notice = Text(Texts.LearntMove), IsRecord = strategy.newRecord, Lines = [new(Format(Texts.StrategyLevel, strategy.set_Level))],
+            Rewards = day == null ? [] : [.. day.RewardItemType.Select((type, i) => new DropItem_Info(type, day.RewardItemID[i], day.RewardItemCount[i])).Where(item => item.eType != REWARD_ITEM_TYPE.NONE)],
+            Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"STRATEGY_CLEAR_LEVEL{strategy.newLevel}",
+        };
+    }
+
+    static BattleResult OfEventStage(bool won)
+    {
+        var row = EventManager.I.m_StageReferenceData!;
+        if (!won) return new(eGameMode.EventStage, false) { Ways = [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby] };
+        var (stage, isFirst) = (EventManager.I.GetEventStageData(row.ReferenceID), EventManager.I.GetEventStageData(row.ReferenceID) is { m_FirstClear: true });
+        return new(eGameMode.EventStage, true)
+        {
+            Stars = stage?.m_StarCount ?? 0, Notice = Text(isFirst ? Texts.RewardTaken : Texts.FirstRewardTaken),
+            Rewards = isFirst ? EventManager.I.m_StageClearRewardList : [],
+            Story = isFirst ? StoryEventTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0 : 0, Ways = [ResultWay.GoBack, ResultWay.Lobby],
+        };
+    }
+
+    static BattleResult OfHunt(bool won)
+    {
+        var (hunt, level) = (SubjugationManager.I, SubjugationManager.I.m_SubjugationReferenceData!.ReferenceID);
+        if (!won) return new(eGameMode.Subjugation, false) { Ways = [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby] };
+        return new(eGameMode.Subjugation, true)
+        {
+            Notice = Text(Texts.RewardTaken), Rewards = hunt.m_ClearRewardList,
+            NeedsAdvert = hunt.m_ToDayPlayCount >= SubjugationManager.ToDayMaxPlayCount + hunt.m_AdCount,
+            Ways = [.. level < SubjugationTBL.GetEndData()?.ReferenceID ? [ResultWay.Next] : (ReadOnlySpan<ResultWay>)[], ResultWay.GoBack, ResultWay.Lobby],
+        };
+    }
+
+    /// <summary>Points and their change in the single arena; the team arena answers with the new rank and the old one.</summary>
+    static BattleResult OfArena(bool won)
+    {
+        var arena = ArenaManager.I;
+        arena.bRefreshOpponent = true;
+        var (point, change) = (arena.ClearInfo?.point ?? 0, arena.ClearInfo?.subPoint ?? 0);
+        List<ResultLine> lines = [];
+        if (arena.arenaType == eArenaType.single) lines.Add(new($"{point}", $"({change:+0;-0;+0})", change >= 0 ? Style.Good : Style.Bad));
+        else
+        {
+            for (var i = 0; i < arena.m_TeamBattleResults.Length; i++)
+                lines.Add(new(Format(Texts.Round, i + 1), arena.m_TeamBattleResults[i] ? "Win" : "Lose", Tints.Result(arena.m_TeamBattleResults[i])));
+            lines.Add(point == change
+                ? new(Format(Texts.SameRank, point))
+                : new($"{Format(Texts.Rank, change)} > {Format(Texts.Rank, point)}", Color: point < change ? Style.Good : Style.Bad));
+        }
+        return new(eGameMode.Pvp, won)
+        {
+            Notice = Text(Texts.GoodMatch), Lines = lines, Rewards = arena.ClearInfo?.item is { } item ? [item] : [],
+            Ways = won ? [ResultWay.GoBack, ResultWay.Lobby] : [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby],
+        };
+    }
+
+    /// <summary>The title of a guide mission that this clear brings forward.</summary>
+    static string MissionOf(MISSION_TYPE type, int value) =>
+        GuideMissionTBL.GetData(type, value) is { } row && MissionManager.I.GetMissionData(row.ReferenceID) is { } mission && mission.count < mission.needCount
+            ? mission.titleText : "";
+
+    static string Text(int id) => StringTBL.GetData(id);
+    static string Format(int id, params object[] values) => string.Format(Text(id), values);
+}

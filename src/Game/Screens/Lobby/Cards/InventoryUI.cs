@@ -1,0 +1,90 @@
+namespace Nivra.Game;
+
+public enum INVEN_TYPE { NONE, NIVRA, AIDE }
+
+/// <summary>All heroines and aides, met or not. A touch opens her own screen.</summary>
+public sealed partial class InventoryUI : baseUI
+{
+    INVEN_TYPE page = INVEN_TYPE.NIVRA;
+    List<CardData> cardList = [];
+    List<AideData> aideList = [];
+
+    /// <summary>For the tutorial's finger.</summary>
+    public Node TutoLevelSyncButtonRect => levelSync;
+
+    public void Apply() => Open();
+
+    public void SetAffectionPage(bool on)
+    {
+        isAffection.SetSilently(on);
+        Refresh();
+    }
+
+    public void OnChanagePage(INVEN_TYPE type)
+    {
+        if (type == INVEN_TYPE.NONE) return;
+        tabs.Selected = (int)type - 1;
+        Turn(type);
+    }
+
+    /// <summary>The cell of a heroine, while it is in view.</summary>
+    public Node? GeInvenCardCellRectTransform(int id) =>
+        cards.CellOf(cardList.FindIndex(card => card.BaseData.ReferenceID == id))?.Node;
+
+    protected internal override void OnReveal()
+    {
+        levelSyncDot.On = InventoryManager.I.GetLevelSyncPossible();
+        Refresh();
+    }
+
+    public override bool OnExit()
+    {
+        InventoryManager.I.ClearNewCard();
+        return base.OnExit();
+    }
+
+    void Turn(INVEN_TYPE type)
+    {
+        page = type;
+        Refresh();
+        cards.GoTo(0);
+        aides.GoTo(0);
+    }
+
+    void Refresh()
+    {
+        var (ofAides, ofFriends) = (page == INVEN_TYPE.AIDE, isAffection.On);
+        (aides.Node.On, classes.Node.On) = (ofAides, ofAides);
+        elements.Node.On = isAffection.Node.On = levelSync.On = !ofAides;
+        (cards.Node.On, friends.Node.On) = (!ofAides && !ofFriends, !ofAides && ofFriends);
+        if (ofAides) aides.Show(aideList = AideInventoryManager.I.GetCardList((CLASS)classes.Selected));
+        else
+        {
+            cardList = InventoryManager.I.GetCardList((PROPERTY)elements.Selected);
+            if (ofFriends) friends.Show(cardList);
+            else cards.Show(cardList);
+        }
+        heading.Text = ofAides
+            ? $"{StringTBL.GetData(Texts.Aides)}  <color=#FFD766>{AideInventoryManager.I.GetCardCountState()}</color>"
+            : $"{StringTBL.GetData(Texts.Heroines)}  <color=#FFD766>{InventoryManager.I.GetCardCountState()}</color>";
+    }
+
+    void OnClick_CardCell(int index)
+    {
+        if (index < 0 || index >= cardList.Count) return;
+        GlobalUI.AddSubSceneBack(this);
+        var screen = GlobalUI.Get<PlayerInfoUI>();
+        screen.Apply(cardList[index]);
+        if (isAffection.On && cardList[index].Star > 0) screen.OnClick_BotMenu((int)InfoMenu.Affection);
+    }
+
+    void OnClick_AideCardCell(int index)
+    {
+        if (index < 0 || index >= aideList.Count) return;
+        GlobalUI.AddSubSceneBack(this);
+        GlobalUI.Get<AideInfoUI>().Apply(aideList[index]);
+    }
+
+    void OnClickOpenLevelSynchronizationUI() => GlobalUI.Get<LevelSynchronizationUI>().Apply();
+    void OnClickOpenExchangePopup() => GlobalUI.Get<PieceExchangePopup>().Apply();
+}

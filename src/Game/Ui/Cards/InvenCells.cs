@@ -1,0 +1,121 @@
+namespace Nivra.Game;
+
+/// <summary>One of the player's heroines, with her way to the next star.</summary>
+public sealed class InvenCardCell : CardCell<CardData>
+{
+    public const float Below = 40;
+
+    readonly PieceGauge pieces;
+    readonly Image link;
+
+    public InvenCardCell() : base(Below) => button.Node.Add(
+        pieces = new PieceGauge().At(Place.Bottom(32, side: 4)),
+        link = Picture("menu/companion", Place.TopRight(8, 36, 40, 40), Fit.Contain));
+
+    public override void Show(CardData card)
+    {
+        cardinfo.SetUp(card);
+        pieces.Show(card);
+        Shine(card.Star, card.BaseData.BoneStar);
+        Waits = card.Star > 0 && (card.IsUpgrade() || card.isUpgradeEquipAllParts());
+        Marked = false;
+        ShowLink(card);
+    }
+
+    /// <summary>Both aides are there: golden when both share her element and so give their buffs.</summary>
+    void ShowLink(CardData card)
+    {
+        link.Node.On = card.GetAideSlotKey(0) != 0 && card.GetAideSlotKey(1) != 0;
+        link.Color = link.Node.On && SharesElement(card, 0) && SharesElement(card, 1) ? Style.Gold : Color.White;
+    }
+
+    static bool SharesElement(CardData card, int slot) =>
+        AideInventoryManager.I.GetCardByKey(card.GetAideSlotKey(slot))?.BaseData.Property == card.BaseData.Property;
+
+    protected override void Press()
+    {
+        if (!NotMetYet(Item)) base.Press();
+    }
+}
+
+/// <summary>One of the player's heroines, with how close she has become.</summary>
+public sealed class AffectionCardCell : CardCell<CardData>
+{
+    readonly UI_ProgressBar gauge;
+
+    public AffectionCardCell() : base(InvenCardCell.Below) => button.Node.Add(gauge = Bar("rose", Place.Bottom(32, side: 4)));
+
+    public override void Show(CardData card)
+    {
+        cardinfo.SetCardAlbum(card);
+        Shine(card.Star, card.BaseData.BoneStar);
+        Waits = Marked = false;
+        var share = Share(card);
+        gauge.Bar.Value = share;
+        gauge.Text = Memo.Of("{0}.{1}%", (int)(share * 1000) / 10, (int)(share * 1000) % 10);
+    }
+
+    /// <summary>How much of her present level of affection is done.</summary>
+    public static float Share(CardData card)
+    {
+        if (ExpAffectionTBL.GetData(card.affectData.level) is not { NeedExp: > 0 } row) return 1;
+        var exp = (float)card.affectData.exp;
+        return Math.Clamp(card.affectData.level <= 1 ? exp / row.NeedExp : 1 - (row.Exp - exp) / row.NeedExp, 0, 1);
+    }
+
+    protected override void Press()
+    {
+        if (!NotMetYet(Item)) base.Press();
+    }
+}
+
+/// <summary>One of the player's aides.</summary>
+public sealed class InvenAideCell : CardCell<AideData>
+{
+    readonly PieceGauge pieces;
+    readonly Image link;
+
+    public InvenAideCell() : base(InvenCardCell.Below) => button.Node.Add(
+        pieces = new PieceGauge().At(Place.Bottom(32, side: 4)),
+        link = Picture("menu/cards", Place.TopRight(8, 36, 40, 40), Fit.Contain));
+
+    public override void Show(AideData aide)
+    {
+        cardinfo.SetUp(aide);
+        pieces.Show(aide);
+        Shine(aide.Star, aide.BaseData.BoneStar);
+        Waits = pieces.Ready;
+        Marked = false;
+        link.Node.On = aide.LINK_CHAR != 0;
+        link.Color = link.Node.On && aide.GetUseBuff() ? Style.Gold : Color.White;
+    }
+}
+
+/// <summary>Pieces that can be exchanged.</summary>
+public sealed class InvenPieceCell : Cell<PieceData>
+{
+    readonly PiecePicture piece;
+    readonly Label stackCountText;
+
+    public InvenPieceCell() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
+        piece = new PiecePicture().At(Place.Fill()), stackCountText = Count(Place.Fill(8, 8, 12, 8), Style.Body)));
+
+    public override void Show(PieceData data)
+    {
+        piece.Show(data.cardIndex, data.bornRare, data.cardType != REWARD_ITEM_TYPE.CARD);
+        stackCountText.Text = Memo.Of("{0}", data.stackPiece);
+    }
+}
+
+/// <summary>A heroine who could join the team; holding her opens her information.</summary>
+public sealed class DeckInvenCardCell : CardCell<CardData>
+{
+    public DeckInvenCardCell() => button.HoldForInfo(() => Item);
+
+    public override void Show(CardData card)
+    {
+        cardinfo.SetUp(card);
+        Shine(card.Star, card.BaseData.BoneStar);
+        Waits = Marked = false;
+    }
+}
