@@ -3,7 +3,10 @@ namespace Nivra.Game;
 /// <summary>Shows a single screen with sample data, for whoever works on it.</summary>
 public static class Preview
 {
-    /// <summary><c>--screen NAME [--english] [--picture FILE]</c>: the picture is taken after a moment and ends the program.</summary>
+    /// <summary>
+    /// <c>--screen NAME [--english] [--tap TEXT]… [--picture FILE]</c>: what carries these texts is tapped one after the other; the
+    /// picture is taken after a moment and ends the program.
+    /// </summary>
     public static void Open(string[] args)
     {
         var name = args.ElementAtOrDefault(1) ?? "";
@@ -21,7 +24,8 @@ public static class Preview
             Device.Quit();
             return;
         }
-        if (args.SkipWhile(word => word != "--picture").ElementAtOrDefault(1) is { } picture) Stage.Persistent.Run(Take(picture));
+        if (args.SkipWhile(word => word != "--picture").ElementAtOrDefault(1) is { } picture)
+            Stage.Persistent.Run(Take(picture, [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)]));
     }
 
     /// <summary>A lobby without anything in it, and a player who has a bit of everything.</summary>
@@ -72,8 +76,10 @@ public static class Preview
         GlobalUI.ShowUI(UI_TYPE.TopBarUI);
     }
 
-    static IEnumerable<Wait> Take(string picture)
+    static IEnumerable<Wait> Take(string picture, string[] taps)
     {
+        var player = new Tour();
+        foreach (var text in taps) yield return player.Tap(text);
         yield return Wait.Real(.7);
         GameWindow.Screenshot(picture);
         Device.Quit();

@@ -30,6 +30,9 @@ public sealed class UI_Button : Component
         set => label.Text = value;
     }
 
+    /// <summary>For buttons that hold more than words.</summary>
+    public Place TextPlace { set => label.Node.Place = value; }
+
     public Look Look
     {
         set => face.Sprite = sprite = value switch

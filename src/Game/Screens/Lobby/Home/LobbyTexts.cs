@@ -7,4 +7,8 @@ public static partial class Texts
     public const int DailyTalk = 196007, Journey = 196008, Dear = 196009, Go = 196010, Chest = 196011;
     public const int ClearAStageFirst = 700102, Claim = 100021;
     public const int NoTalkToday = 113459, NoMoreTalks = 113461;
+
+    // The chest that fills by itself
+    public const int ChestHolds = 112031, RefillsIn = 112035, LeftToday = 112036, Free = 112037, ChestIsEmpty = 700103;
+    public const int Fill = 196012, AboutFill = 196013;
 }

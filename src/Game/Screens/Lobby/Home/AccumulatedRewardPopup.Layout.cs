@@ -1,0 +1,59 @@
+namespace Nivra.Game;
+
+public sealed partial class AccumulatedRewardPopup
+{
+    readonly Rate[] rates = [new(), new(), new(), new()];
+    Grid<DropItem_Info, ItemCell> rewardGridView = null!;
+    Label text_ElapsedTime = null!, text_MaxTime = null!, text_FR_RemainTime = null!, text_FR_RemainCount = null!, nothing = null!;
+    ProgressBar gauge = null!;
+    UI_Button fastButton = null!, receive = null!;
+    UI_PriceButton btn_FR_Recv = null!;
+    Node FastRewardPopup = null!;
+
+    protected override void Layout(Node root)
+    {
+        var bar = Bar("gold", Place.TopLeft(216, 112, 376, 28), text: false);
+        gauge = bar.Bar;
+        root.Add(
+            Popup(Texts.Chest, 656, 776, Leave,
+                Shine(Place.TopLeft(-28, -44, 264, 264), Style.Gold.Fade(.6f)),
+                Picture("items/chest_gold_open", Place.TopLeft(16, 4, 176, 176), Fit.Contain),
+                text_ElapsedTime = Text("", Place.TopLeft(216, 16, 376, 56), 44, Align.Left, Style.Gold),
+                text_MaxTime = Text("", Place.TopLeft(216, 72, 376, 32), Style.Small, Align.Left, Style.Faint),
+                bar,
+                Row(Place.Top(56, down: 184), gap: 8, parts: [.. rates.Select(rate => rate.Node)]),
+                Panel(Place.Fill(top: 256, bottom: 104),
+                    rewardGridView = Grid<DropItem_Info, ItemCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108)),
+                    nothing = Text(Texts.ChestIsEmpty, Place.Fill(), color: Style.Faint)),
+                fastButton = Button(Texts.Fill, Look.Secondary, Place.BottomLeft(0, 0, 272, 80), () => FastRewardPopup.Show()),
+                receive = Button(Texts.Claim, Look.Gold, Place.BottomRight(0, 0, 312, 80), OnClick_Reward)),
+            FastRewardPopup = Popup(Texts.Fill, 560, 488, Leave,
+                Picture("items/chest_gold", Place.TopMiddle(0, -8, 128, 128), Fit.Contain),
+                Text(Texts.AboutFill, Place.Top(64, down: 120), wrap: true),
+                text_FR_RemainCount = Text("", Place.Top(32, down: 192), color: Style.Gold),
+                text_FR_RemainTime = Text("", Place.Top(28, down: 224), Style.Small, color: Style.Faint),
+                btn_FR_Recv = new UI_PriceButton(Texts.Claim, Look.Gold, OnClick_FastReward).At(Place.BottomMiddle(0, 0, 280, 96))));
+    }
+
+    /// <summary>How much of one thing a minute brings.</summary>
+    sealed class Rate : Component
+    {
+        readonly Image icon;
+        readonly Label text;
+
+        public Rate()
+        {
+            Node.Place = Place.At(0, 0, 144, 48);
+            Node.Add(Picture("panels/currency_pill", Place.Fill()),
+                icon = Picture("", Place.MiddleLeft(2, 0, 40, 40), Fit.Contain),
+                text = Text("", Place.Fill(left: 44, right: 12), Style.Small, Align.Right));
+        }
+
+        public void Show(string sprite, long amount, bool raised)
+        {
+            icon.Sprite = sprite;
+            text.Text = $"+{UIUtil.GetValueToString(amount)}/m";
+            text.Color = raised ? Style.Good : Style.Ink;
+        }
+    }
+}

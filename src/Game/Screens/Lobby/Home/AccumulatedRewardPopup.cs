@@ -1,0 +1,121 @@
+namespace Nivra.Game;
+
+/// <summary>What the chest has gathered, how fast it fills, and a quick filling a few times a day.</summary>
+public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
+{
+    /// <summary>Seconds between two questions about what waits.</summary>
+    public const int Pause = 60;
+
+    int shown = -1;
+
+    static PlayerData Player => PlayerData.I;
+
+    /// <summary>One free filling a day, and more with monthly passes.</summary>
+    static int Free => 1 + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Fast_Free);
+
+    public static bool FreeLeft => Player.FAR_RecvCount < Free;
+
+    public override void Sample()
+    {
+        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 207, 3, true, true);
+        Player.SetAhTime(31250);
+        foreach (var reward in (DropItem_Info[])[new(REWARD_ITEM_TYPE.GOLD, 0, 48200), new(REWARD_ITEM_TYPE.USER_EXP, 0, 620),
+            new(REWARD_ITEM_TYPE.ITEM, 100001, 310), new(REWARD_ITEM_TYPE.ITEM, 100002, 12), new(REWARD_ITEM_TYPE.CARD, 1102, 2), new(REWARD_ITEM_TYPE.RUBY, 0, 15)])
+            StageManager.I.SetAccumulatedReward(reward);
+        Apply();
+    }
+
+    public void Apply() => Open();
+
+    protected override void Init() => FastRewardPopup.Hide();
+
+    protected internal override void OnReveal()
+    {
+        fastButton.SetButtonNotifyCation(FreeLeft);
+        var rewards = Rewards.SetDropItemListSort(StageManager.I.AccumulatedRewardList);
+        rewardGridView.Show(rewards);
+        nothing.Node.On = rewards.Count == 0;
+        receive.SetButtonNotifyCation(rewards.Count > 0);
+        text_MaxTime.Text = Kit.Say(Texts.ChestHolds, PlayerData.MaxIdleSeconds / 3600);
+        ShowRates();
+        ShowFast();
+        ShowTime();
+    }
+
+    /// <summary>What a minute brings at the furthest stage; green while the lab adds to it.</summary>
+    void ShowRates()
+    {
+        if (StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is not { } stage) return;
+        var bonus = LabResourceTBL.GetBonusStatPers(Player.ResourceLabLevel) ?? [0, 0, 0];
+        rates[0].Show(Icons.Exp, stage.Accumulate_UserExp, false);
+        rates[1].Show(Icons.Gold, Raised(stage.Accumulate_Gold, bonus[0]), Player.ResourceLabLevel > 1);
+        rates[2].Show(Icons.Of(stage.Accumulate_RewardType, stage.Accumulate_RewardID), Raised(stage.Accumulate_RewardCount, bonus[1]), Player.ResourceLabLevel > 1);
+        rates[3].Show(Icons.Of(stage.Accumulate_RewardType_2, stage.Accumulate_RewardID_2), Raised(stage.Accumulate_RewardCount_2, bonus[2]),
+            Player.ResourceLabLevel > 1);
+
+        // Term by term as the server reckons.
+        static int Raised(int amount, float tenths) => amount + Whole.Of(tenths * .1f * amount * .01f);
+    }
+
+    void ShowTime()
+    {
+        shown = Player.GetARElapsedTimeSec();
+        text_ElapsedTime.Text = UIUtil.GetTimeEx(shown, alwaysHours: true);
+        gauge.Value = Player.GetARRemainTimeRate();
+        text_FR_RemainTime.Text = Kit.Say(Texts.RefillsIn, UIUtil.GetTimeMin(Math.Max(0, Player.dailyTimer.REMAIN_TIME)));
+    }
+
+    public void Update()
+    {
+        if (shown != Player.GetARElapsedTimeSec()) ShowTime();
+    }
+
+    void OnClick_Reward()
+    {
+        if (StageManager.I.AccumulatedRewardList.Count == 0)
+        {
+            GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.ChestIsEmpty));
+            return;
+        }
+        NetManager.AccumulatedRewardGet(worked => { if (worked) OnReveal(); });
+        Player.ARRequestTimer.StartTimer(Pause);
+    }
+
+    // ---- the quick filling ----
+
+    void ShowFast()
+    {
+        var left = DefaultDataTBL.GetData(DefaultData.fast_reward_day_count_basic) - Player.FAR_RecvCount
+            + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Fast_Count);
+        text_FR_RemainCount.Text = Kit.Say(Texts.LeftToday, Math.Max(0, left));
+        btn_FR_Recv.SetButtonActive(left > 0);
+        btn_FR_Recv.SetButtonNotifyCation(left > 0 && FreeLeft);
+        if (left <= 0) btn_FR_Recv.SetPrice("", "-");
+        else if (FreeLeft) btn_FR_Recv.SetPrice("", StringTBL.GetData(Texts.Free));
+        else
+        {
+            var cost = DefaultDataTBL.GetData(DefaultData.fast_reward_add_play_ruby_1 + Math.Min(Player.FAR_RecvCount - Free, 4));
+            btn_FR_Recv.SetPrice(Icons.Ruby, $"{cost:N0}", cost > Player.Cash);
+        }
+    }
+
+    void OnClick_FastReward()
+    {
+        FastRewardPopup.Hide();
+        NetManager.FastAccumulatedRewardGet(worked => { if (worked) OnReveal(); });
+    }
+
+    /// <summary>Closes the quick filling first. Afterwards the missions may have moved on.</summary>
+    public override bool OnExit()
+    {
+        if (FastRewardPopup.On && isActiveUI)
+        {
+            FastRewardPopup.Hide();
+            return false;
+        }
+        var open = isActiveUI;
+        if (!base.OnExit()) return false;
+        if (open && GlobalUI.Get<TopbarUI>().mainscene is { isActiveUI: true } lobby) lobby.LoadMissionList();
+        return true;
+    }
+}
