@@ -1,8 +1,45 @@
 namespace Nivra.Game;
 
-public sealed partial class AffectionLevelUpPopup : baseUI
+/// <summary>A heroine has grown fonder of the player, and stronger with it.</summary>
+public sealed class AffectionLevelUpPopup : baseUI
 {
-    public void Apply() => Open();
+    readonly StateDetailListItem levelText = new();
+    readonly StateDetailListItem[] stats = [new(), new(), new()];
+    CardInfoUI cardInfo = null!;
+    Label titleText = null!, openText = null!;
+    int previous, current;
 
-    public void Apply(CardData before, CardData after) => Open();
+    protected override void Layout(Node root) => root.Add(Popup(Texts.Affection, 608, 744, Leave,
+        cardInfo = new CardInfoUI().At(Place.TopMiddle(0, 0, 144, 180)),
+        titleText = Text("", Place.Top(64, down: 188), wrap: true),
+        Column(Place.Top(256, down: 264), gap: 8, parts: [.. ((StateDetailListItem[])[levelText, .. stats]).Select(row => row.At(Place.Top(56)).Node)]),
+        openText = Text("", Place.Top(40, down: 528), color: Style.Gold),
+        Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), Leave)));
+
+    public override void Sample()
+    {
+        var card = InventoryManager.I.Invenlist.First(card => card.Star > 0);
+        var after = InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!;
+        after.affectData.SetLevel(card.affectData.level + 1);
+        Apply(card, after);
+    }
+
+    public void Apply(CardData before, CardData after)
+    {
+        titleText.Text = string.Format(StringTBL.GetData(Texts.GrewFonder), after.NAME);
+        cardInfo.SetCardAlbum(after);
+        levelText.SetUp(StringTBL.GetData(Texts.Affection), $"{before.affectData.level}", $"{after.affectData.level}");
+        StateDetailListItem.Compare(stats, before, after);
+        var story = StoryCharacterTBL.GetStoryList(after.BaseData.ReferenceID)?.Find(story => story.OpenLv == after.affectData.level);
+        openText.Text = story == null ? "" : string.Format(StringTBL.GetData(Texts.NewStory), StringTBL.GetData(story.NameID));
+        (previous, current) = (before.GetOverall(null), after.GetOverall(null));
+        OnEnter();
+        World.Platform.Note($"NIVRA_AFFECTIONUP_{after.BaseData.ReferenceID}");
+    }
+
+    public override bool OnExit()
+    {
+        if (isActiveUI) GlobalUI.Get<OverallResultUI>().Apply(previous, current);
+        return base.OnExit();
+    }
 }

@@ -1,6 +1,45 @@
 namespace Nivra.Game;
 
-public sealed partial class LevelResetPopup : baseUI
+/// <summary>Asks before a heroine goes back to her first level, which costs rubies or comes with a monthly pass.</summary>
+public sealed class LevelResetPopup : baseUI
 {
-    public void Apply() => Open();
+    Label contentsText = null!, priceText = null!, currentRuby = null!;
+    UI_Button monthly = null!;
+    Action? okAction;
+    bool isFree;
+
+    protected override void Layout(Node root) => root.Add(Popup(Texts.LevelReset, 608, 496, Leave,
+        contentsText = Text("", Place.Top(112), wrap: true),
+        Panel(Place.Top(72, down: 128),
+            Picture(Icons.Ruby, Place.MiddleLeft(24, 0, 48, 48), Fit.Contain), priceText = Text("", Place.Left(144, 80), Style.Large, Align.Left),
+            currentRuby = Text("", Place.Right(240, 24), Style.Small, Align.Right, Style.Faint)),
+        monthly = Button("", Look.Plain, Place.Top(Style.ButtonHeight, down: 216, side: 48), MoveMonthlyPage),
+        Button(Texts.Cancel, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), Leave),
+        Button(Texts.Ok, Look.Gold, Place.BottomRight(0, 0, 264, Style.ButtonHeight), onClickOkButton)));
+
+    public override void Sample() => Apply(string.Format(StringTBL.GetData(Texts.ResetsLevel), 45) + "\n" + StringTBL.GetData(Texts.AllComesBack), 100, () => { });
+
+    public void Apply(string question, int price, Action ok)
+    {
+        okAction = ok;
+        isFree = PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) > 0;
+        contentsText.Text = question;
+        currentRuby.Text = string.Format(StringTBL.GetData(Texts.Owned), PlayerData.I.Cash);
+        monthly.Text = StringTBL.GetData(isFree ? Texts.FreeByPass : Texts.FreeWithPass);
+        priceText.Text = isFree ? StringTBL.GetData(Texts.Free) : $"{price:N0}";
+        OnEnter();
+    }
+
+    void onClickOkButton()
+    {
+        okAction?.Invoke();
+        Leave();
+    }
+
+    void MoveMonthlyPage()
+    {
+        if (isFree) return;
+        Leave();
+        GlobalUI.Get<ShopPopup>().Apply(CashShopType.Monthly);
+    }
 }

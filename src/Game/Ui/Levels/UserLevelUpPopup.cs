@@ -1,8 +1,33 @@
 namespace Nivra.Game;
 
-public sealed partial class UserLevelUpPopup : baseUI
+/// <summary>The player has reached a level. Stays for a second at least.</summary>
+public sealed class UserLevelUpPopup : baseUI
 {
-    public void Apply() => Open();
+    Label level = null!;
+    UI_ItemInfo rewardItem = null!;
+    bool isClose;
 
-    public void Apply(int rubies, int level) => Open();
+    protected override void Layout(Node root) => root.Add(Over(
+        Pressable(Place.Fill(), Leave),
+        Shine(Place.At(0, 96, 960, 960), Style.Gold),
+        Group(Place.At(0, 248, 480, 72), Picture("panels/title_plate", Place.Fill()), Heading(Texts.LevelUp, Place.Fill(72, 4, 72, 8))),
+        level = new Label("", 160) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 8, Outline = Style.Dark }.At(Place.At(0, 88, 480, 200)),
+        rewardItem = new UI_ItemInfo().At(Place.At(0, -104, 112, 112)),
+        Text(Texts.TouchToClose, Place.BottomMiddle(0, 144, 480, 32), Style.Small, color: Style.Faint)));
+
+    public override void Sample() => Apply(50, 28);
+
+    public void Apply(int rubies, int reached)
+    {
+        level.Text = $"{reached}";
+        rewardItem.SetUp(new(REWARD_ITEM_TYPE.RUBY, 0, rubies));
+        OnEnter();
+        level.Node.Scale = new(2.4f);
+        level.Node.ScaleTo(1, .35).Ease(Ease.OutBack);
+        isClose = false;
+        this.Later(1, () => isClose = true);
+        World.Platform.Note($"LEVELUP_{reached}");
+    }
+
+    public override bool OnExit() => isClose && base.OnExit();
 }

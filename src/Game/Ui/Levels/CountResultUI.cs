@@ -1,0 +1,38 @@
+namespace Nivra.Game;
+
+/// <summary>A number that has just grown: counts up in half a second and goes by itself. The next one takes its place for its full time.</summary>
+public abstract class CountResultUI : baseUI
+{
+    const double ViewTime = 2, Counting = .5;
+
+    Node band = null!;
+
+    protected abstract Node[] Parts();
+
+    protected override void Layout(Node root)
+    {
+        root.Touchable = false;
+        root.Add(band = Group(Place.At(0, 200, Stage.Width, 112), Picture("panels/toast", Place.Fill())).Add(Parts()));
+    }
+
+    protected void Count(int from, int to, Action<int> show)
+    {
+        Node.Hide();
+        show(from);
+        OnEnter();
+        band.Number(from, to, Counting, value => show((int)MathF.Round(value)), "count");
+        this.Run(Pass());
+    }
+
+    IEnumerable<Wait> Pass()
+    {
+        band.Scale = new(1, .6f);
+        band.Opacity = 0;
+        band.ScaleTo(1, .18).Ease(Ease.OutBack);
+        band.FadeTo(1, .12);
+        yield return Wait.For(ViewTime - .2);
+        band.FadeTo(0, .2);
+        yield return Wait.For(.2);
+        OnExit();
+    }
+}
