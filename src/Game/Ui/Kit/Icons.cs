@@ -26,6 +26,8 @@ public static class Icons
     public static string Element(PROPERTY element) => element == PROPERTY.NONE ? "" : Memo.Of("icon_Element_{0}", (int)element);
     public static string AideClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_aide_Class_{0}", (int)type);
     public static string EquipClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_Class_{0}", (int)type);
+    public static string Skill(int icon) => Memo.Of("skill_icon_{0}", icon);
+    public static string Buff(int icon) => Memo.Of("buff_icon_{0}", icon);
     public static string Frame(int grade) => Memo.Of("ItemFrame_{0}", grade);
 
     public static string Buff(SkillBuffRefData buff) => $"buff_icon_{buff.m_IconID}";
