@@ -10,7 +10,7 @@ public sealed record Formation(float Scale, params Vector2[] Places)
         six = new(1, new(-Column, Front), new(0, Front), new(Column, Front), new(-Column, Back), new(0, Back), new(Column, Back)),
         three = new(1.06f, new(-Column - 8, 268), new(0, 244), new(Column + 8, 268)),
         one = new(1.7f, new Vector2(0, 284)),
-        boss = new(2.2f, new Vector2(0, 300));
+        boss = new(2.1f, new Vector2(0, 292));
 
     public static Formation Of(CARD_FORMATION_TYPE type) => type switch
     {

@@ -37,6 +37,7 @@ public sealed partial class PlayCard
         Focus(0);
         var halo = Picture("shine/glow", Place.At(0, 30, 260, 260));
         halo.Color = colors.Of(Ink.Bright).Fade(.45f);
+        Node shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(72, up: Rim, side: Rim));
         Node ground = Group(Place.Fill(Rim, Rim, Rim, Rim),
             new Box { Radius = Corner - Rim, Color = colors.Of(Ink.Deep), Lower = Color.Lerp(colors.Of(Ink.Deep), colors.Of(Ink.Element), .35f) }.At(Place.Fill()),
             halo);
@@ -45,7 +46,7 @@ public sealed partial class PlayCard
             frame = Picture($"CardFrame_{data.FRAME_STAR}", Place.Fill()),
             turnFrame = Frame(Colors.Read("7dffb0")), warning = Frame(Colors.Read("ff4050")),
             window,
-            new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f), Radius = 0 }.At(Place.Bottom(72, up: Rim, side: Rim)),
+            shade,
             hp = new HpBar(card, mode, 20, isBoss).At(Place.Bottom(22, up: 25, side: 14)),
             Picture("panels/bar_back", Place.Bottom(13, up: 12, side: 14)),
             gaugeFill = Picture("panels/bar_fill_violet", Place.Bottom(9, up: 14, side: 16)),
@@ -56,7 +57,7 @@ public sealed partial class PlayCard
             light = new Box { Radius = Corner, Glow = true, Color = Color.Transparent }.At(Place.Fill(4, 4, 4, 4))));
         turnFrame.Hide();
         (warning.Opacity, gaugeShine.Opacity) = (0, 0);
-        if (isBoss) frame.Node.On = ground.On = false;
+        if (isBoss) frame.Node.On = ground.On = shade.On = light.Node.On = false;
     }
 
     static Node Frame(Color color)
@@ -67,9 +68,9 @@ public sealed partial class PlayCard
     }
 
     /// <summary>Heroines are seen down to the hip, monsters whole.</summary>
-    static Place Standing(CardData card) => card.IsHeroine
+    Place Standing(CardData card) => card.IsHeroine
         ? Place.BottomMiddle(0, -486, 440, 782)
-        : Place.BottomMiddle(0, 34, 196, 196);
+        : isBoss ? Place.BottomMiddle(0, 30, 262, 262) : Place.BottomMiddle(0, 34, 196, 196);
 
     /// <summary>An acting figure leans out of its frame.</summary>
     void Focus(float share) => window.Place = Place.Fill(Rim - Aside * share, Rim - Above * share, Rim - Aside * share, Rim);

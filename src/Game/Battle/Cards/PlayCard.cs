@@ -66,7 +66,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     public void SetMyTurn(bool acting)
     {
         acted |= acting;
-        (turnFrame.On, frame.Color) = (acting, acted && !acting ? Spent : Color.White);
+        (turnFrame.On, frame.Color) = (acting && !isBoss, acted && !acting ? Spent : Color.White);
     }
 
     public void TurnEnd()
@@ -156,12 +156,13 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         light.Color = Color.White.Fade(flash * flash * .6f);
         tint = Math.Max(0, tint - step / .75f);
         figure.Color = Color.Lerp(Color.White, tintColor, tint * .7f);
+        figure.Glow = isBoss && flash > .6f;
 
         if (mood > 0 && (mood -= step) <= 0) figure.Expression = "";
 
         pulse = (pulse + step) % 1;
         var beat = .5f + .5f * MathF.Sin(pulse * MathF.Tau);
-        warning.Opacity = Card.IS_LIVE && hp.Rate < Danger ? .35f + .5f * beat : 0;
+        warning.Opacity = !isBoss && Card.IS_LIVE && hp.Rate < Danger ? .35f + .5f * beat : 0;
         ShowGauge(step, beat);
         if (buffsChanged) buffs.Show(Card.m_BuffList);
         buffsChanged = false;

@@ -63,11 +63,11 @@ public sealed class BattleEffects : Component, IUpdate
         {
             Show(effect, StampPlace.Target, colors, to, direction, lands, size);
             Say(lands, effect.HitSound);
-            if (effect.Weight > 0)
+            if (effect.Weight > 0 && isLast)
             {
                 Say(lands, colors.Sound);
                 foreach (var row in colors.Hit) Repeat(row, colors, to, direction, lands, size);
-                if (isGreat && isLast)
+                if (isGreat)
                     foreach (var row in Effects.Great) Repeat(row, colors, to, direction, lands, 1);
             }
         }

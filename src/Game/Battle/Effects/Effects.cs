@@ -53,7 +53,7 @@ public static class Effects
             burst with { Size = 380, Life = .26f }, shock with { Size = 460, Life = .45f }, sparks with { Count = 16 },
             new(Target, "effects/smoke", .7f) { Count = 6, Size = (70, 120), From = .5f, To = 1.1f, Spread = 60, Speed = (40, 160), Drag = .9f, Solid = true, Opacity = .5f })
             { Weight = 1.5f, Rest = .5f, CastSound = "cast" },
-        ["rain"] = new(.35f, .22f, gather, circle, flash, burst, sparks,
+        ["rain"] = new(.35f, .22f, gather, circle, burst with { Size = 170, Opacity = .7f }, sparks with { Count = 5 },
             new(Flying, "effects/streak", 1) { Size = 44, Wide = 6, From = 1, To = 1, Ink = Ink.Bright },
             tail with { Count = 8 })
             { Falls = true, Shots = 3, Weight = .9f, Rest = .45f, CastSound = "cast" },

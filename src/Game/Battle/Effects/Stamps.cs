@@ -68,14 +68,21 @@ public sealed class Stamps : Visual, IUpdate
 
     protected override void Draw(Painter painter)
     {
+        // Things fly before the light, not in it.
+        Draw(painter, false);
+        Draw(painter, true);
+    }
+
+    void Draw(Painter painter, bool solid)
+    {
         for (var i = 0; i < Count; i++)
         {
             ref readonly var mark = ref marks[i];
-            if (mark.Age < 0 || mark.Sprite is not { } sprite || sprite.Picture.Texture is not { } texture) continue;
+            if (mark.Age < 0 || mark.Row.Solid != solid || mark.Sprite is not { } sprite || sprite.Picture.Texture is not { } texture) continue;
             var (row, share) = (mark.Row, mark.Age / mark.Life);
             var shown = row.Opacity * Math.Min(share / Appeared, share < Fading ? 1 : (1 - share) / (1 - Fading));
             var color = painter.Tint(mark.Color * shown);
-            if (!row.Solid) color.A = 0;
+            if (!solid) color.A = 0;
             var grown = (row.From + (row.To - row.From) * Ease.OutCubic.At(share)) / 2;
             var (along, across) = (Turned(new(mark.Width * grown, 0), mark.Angle), Turned(new(0, mark.Height * grown), mark.Angle));
             if (row.Stretch > 0 && mark.Speed != default)
