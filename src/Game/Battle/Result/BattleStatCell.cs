@@ -1,0 +1,57 @@
+namespace Nivra.Game;
+
+/// <summary>Draws any line of the battle statistics.</summary>
+sealed class BattleStatCell : Cell<BattleStat>
+{
+    const float Picture = 84, Column = 164;
+
+    static readonly string[] bars = ["panels/bar_fill_gold", "panels/bar_fill_green", "panels/bar_fill_red"];
+    static readonly int[] headings = [Texts.Dealt, Texts.Healed, Texts.Taken];
+
+    readonly Node side, columns, stat;
+    readonly Image ground, portrait, power;
+    readonly Label name, strength, outcome;
+    readonly CardInfoUI card = new();
+    readonly (Label Value, Image Bar)[] values = new (Label, Image)[3];
+
+    public BattleStatCell()
+    {
+        Node.Add(
+            side = Group(Place.Fill(top: 8), ground = Kit.Picture("panels/list_row", Place.Fill()), portrait = Kit.Picture("", Place.MiddleLeft(12, 0, 60, 60), Fit.Cover),
+                name = Text("", Place.TopLeft(84, 8, 320, 32), align: Align.Left), power = Kit.Picture("", Place.TopLeft(84, 42, 28, 28), Fit.Contain),
+                strength = Text("", Place.TopLeft(118, 42, 200, 28), Style.Small, Align.Left, Style.Gold),
+                outcome = Text("", Place.MiddleRight(24, 0, 140, 48), Style.Large, Align.Right)),
+            columns = Group(Place.Fill()), stat = Group(Place.Fill(top: 4, bottom: 4), card));
+        card.Node.Place = Place.MiddleLeft(14, 0, CardInfoUI.Width, CardInfoUI.Height);
+        card.Node.Scale = new(Picture / CardInfoUI.Height);
+        for (var i = 0; i < values.Length; i++)
+        {
+            var left = 100 + i * (Column + 8);
+            columns.Add(Text(headings[i], Place.TopLeft(left, 0, Column, 36), Style.Small, color: Style.Faint));
+            stat.Add(Kit.Picture("panels/bar_back", Place.TopLeft(left, 48, Column, 22)),
+                values[i].Bar = Kit.Picture(bars[i], Place.TopLeft(left + 3, 51, Column - 6, 16)),
+                values[i].Value = Text("", Place.TopLeft(left, 14, Column, 32)));
+        }
+    }
+
+    public override void Show(BattleStat item)
+    {
+        (side.On, stat.On, columns.On) = (item.Name != null, item.Card != null, item is { Name: null, Card: null });
+        if (item.Name != null)
+        {
+            name.Text = item.Level > 0 ? $"<color=#00EFFF>Lv.{item.Level}</color> {item.Name}" : item.Name;
+            portrait.Sprite = item.Portrait > 0 ? Icons.Portrait(item.Portrait) : "";
+            power.Sprite = item.IsMine ? "common_icon_power_ally" : "common_icon_power_enemy";
+            strength.Text = UIUtil.GetValueToString(item.Power);
+            (outcome.Text, outcome.Color) = (StringTBL.GetData(item.Won ? Texts.Won : Texts.Lost), Tints.Result(item.Won));
+            ground.Color = Tints.Result(item.Won);
+        }
+        if (item.Card is not { } fighter) return;
+        card.SetUp(fighter.CardData);
+        for (var i = 0; i < values.Length; i++)
+        {
+            var value = fighter.GetValue((eBattleStatsRecordType)i);
+            (values[i].Value.Text, values[i].Bar.Fill) = (UIUtil.GetValueToString(value), item.Totals[i] > 0 ? (float)value / item.Totals[i] : 0);
+        }
+    }
+}
