@@ -1,6 +1,31 @@
 namespace Nivra.Game;
 
-public sealed partial class BattleGuidePopup : baseUI
+/// <summary>What happens in a battle, on one page.</summary>
+public sealed class BattleGuidePopup : baseUI
 {
+    const float Line = 104, Mark = 64;
+
+    protected override void Layout(Node root) => root.Add(Popup(Texts.HowBattlesGo, 640, 860, Leave, Column(Place.Fill(), gap: 8, parts:
+    [
+        Beats(PROPERTY.FIRE, PROPERTY.WIND, PROPERTY.WATER, PROPERTY.FIRE), Beats(PROPERTY.DARK, PROPERTY.LIGHT, PROPERTY.FIRE),
+        About("marks/element_fire", Texts.AboutElements), About("menu/battle", Texts.AboutGauge), About("marks/class_defender", Texts.AboutRows),
+        About("elementForm_DE6", Texts.AboutTeams), About("buff_icon_1", Texts.AboutEffects),
+    ])));
+
     public void Apply() => Open();
+
+    /// <summary>Each has the upper hand over the next.</summary>
+    static Node Beats(params ReadOnlySpan<PROPERTY> elements)
+    {
+        var row = Row(Place.Top(Mark + 8), gap: 12);
+        for (var i = 0; i < elements.Length; i++)
+        {
+            if (i > 0) row.Add(Picture("buttons/arrow_right", Place.At(0, 0, 32, 32), Fit.Contain));
+            row.Add(Picture(Icons.Element(elements[i]), Place.At(0, 0, Mark, Mark), Fit.Contain));
+        }
+        return row;
+    }
+
+    static Node About(string picture, int text) => Panel(Place.Top(Line),
+        Picture(picture, Place.MiddleLeft(20, 0, Mark, Mark), Fit.Contain), Text(text, Place.Fill(104, 8, 20, 8), align: Align.Left, wrap: true));
 }
