@@ -1,0 +1,59 @@
+namespace Nivra.Content.Tests;
+
+/// <summary>The game forms names of pictures, puppets and sounds from its tables: each must have been baked.</summary>
+public sealed class NamesTests
+{
+    static readonly string baked = Find("build/content");
+    static readonly string[][] index = [.. File.ReadLines(Path.Combine(baked, "index")).Select(line => line.Split(' '))];
+    static readonly HashSet<string> known = [.. index.Where(w => w[0] != "step").Select(w => w[1])];
+
+    static string Find(string folder)
+    {
+        var place = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(place!.FullName, folder))) place = place.Parent;
+        return Path.Combine(place.FullName, folder);
+    }
+
+    [Theory]
+    [InlineData("item", "id", "item_icon_{0}")]
+    [InlineData("skill_list", "icon", "skill_icon_{0}")]
+    [InlineData("skill_buff", "icon", "buff_icon_{0}")]
+    [InlineData("teambuff_list", "condition", "elementForm_{0}")]
+    [InlineData("char_base", "id", "char_small_{0}")]
+    [InlineData("char_base", "skin", "model_{0}")]
+    [InlineData("char_skin", "id", "model_{0}")]
+    [InlineData("char_skin", "background", "tex_model_bg{0}")]
+    [InlineData("aide", "id", "aide_small_{0}")]
+    [InlineData("aide", "picture", "aide_full_{0}")]
+    [InlineData("monster_set_stage", "ground", "tex_model_bg{0}")]
+    [InlineData("monster_set_stage", "music", "{0}")]
+    [InlineData("main_theme", "number", "tex_ui_world_stage_bg_0{0}")]
+    [InlineData("main_theme", "number", "story_stage_chapter_0{0}")]
+    [InlineData("story_stage", "id", "story_stage_list_{0}")]
+    [InlineData("story_character", "id", "story_illust_{0}")]
+    [InlineData("story_aide", "id", "aide_full_{0}")]
+    [InlineData("event_main", "icon", "{0}")]
+    [InlineData("cash_shop", "picture", "{0}")]
+    [InlineData("event_theme", "id", "tex_ui_event_stage_bg_{0}")]
+    [InlineData("find_difference_stage", "id", "find_diff_bg_{0}")]
+    [InlineData("find_hidden_stage", "id", "find_hidd_bg_{0}")]
+    [InlineData("sliding_stage", "id", "sliding_puzzle_bg_{0}")]
+    [InlineData("monthly_option", "id", "shop_monthly0{0}")]
+    [InlineData("story_dialogue_*", "background", "story_bg_{0}")]
+    [InlineData("story_dialogue_*", "picture", "story_illust_{0}")]
+    [InlineData("story_dialogue_*", "figure", "model_{0}")]
+    [InlineData("story_dialogue_*", "music", "{0}")]
+    [InlineData("story_dialogue_*", "sound", "{0}")]
+    public void Exists(string tables, string column, string name)
+    {
+        var asked = Directory.GetFiles(Path.Combine(baked, "tables"), $"table_{tables}.csv").SelectMany(table =>
+        {
+            string[][] rows = [.. File.ReadLines(table).Select(line => line.Split(','))];
+            var at = Array.IndexOf(rows[0], column);
+            Assert.True(at >= 0, $"{Path.GetFileName(table)} has no column \"{column}\"");
+            return rows.Skip(1).Select(row => row[at]);
+        });
+        var missing = asked.Where(value => value is not ("" or "0")).Distinct().Select(value => string.Format(name, value)).Except(known);
+        Assert.Equal("", string.Join(' ', missing));
+    }
+}
