@@ -21,7 +21,7 @@ sealed class Bake(string content, string output)
         using var turn = Turn(Path.Combine(output, "lock"));
         Figures[] kits = [new(Path.Combine(art, "heroines"), "char", output), new(Path.Combine(art, "aides"), "aide", output)];
 
-        var baker = new Baker(output);
+        var baker = new Baker(output, new Shelf(output));
         baker.Run([Tables(), .. Pictures(), .. kits.SelectMany(kit => kit.Steps(Drawn)), .. Sounds()]);
         baker.Run([Names(), Hums(), .. kits.Select(kit => kit.Portraits(Drawn))]);
 

@@ -12,7 +12,7 @@ sealed record Step(string Name, IEnumerable<string> Inputs, Func<IEnumerable<str
 /// Runs the steps whose inputs have changed, side by side, and writes the index that the game reads at its start.
 /// The index keeps each step's key beside its lines: it is the memory of what was baked, too.
 /// </summary>
-sealed class Baker(string output)
+sealed class Baker(string output, Shelf? shelf = null)
 {
     const string Mark = "step ";
     readonly Dictionary<string, string[]> before = ReadIndex(Path.Combine(output, "index"));
@@ -31,7 +31,13 @@ sealed class Baker(string output)
         {
             var head = $"{Mark}{step.Name} {Key(step.Inputs)}";
             if (before.TryGetValue(head, out var kept)) return (step.Name, Made: false, Lines: kept.Prepend(head).ToArray());
-            try { return (step.Name, Made: true, Lines: step.Make().Prepend(head).ToArray()); }
+            if (shelf?.Take(head) is { } found) return (step.Name, Made: false, Lines: found.Prepend(head).ToArray());
+            try
+            {
+                string[] lines = [.. step.Make()];
+                shelf?.Keep(head, lines);
+                return (step.Name, Made: true, Lines: lines.Prepend(head).ToArray());
+            }
             catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
             {
                 Console.Error.WriteLine($"content: {step.Name} isn't baked: {e.Message}");
@@ -49,6 +55,7 @@ sealed class Baker(string output)
     /// <summary>Writes the index and deletes what it no longer names.</summary>
     public void Finish()
     {
+        shelf?.Tidy();
         File.WriteAllLines(Path.Combine(output, "index"), Lines);
         var named = Lines.Select(line => line.Split(' ')).ToLookup(words => words[0], words => words[1]);
         Clean("pictures", named["picture"].Concat(named["puppet"]));
