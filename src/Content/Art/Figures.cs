@@ -26,6 +26,9 @@ sealed class Figures(string folder, string kind, string output)
 
     sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance);
 
+    /// <summary>Pixels for each unit of the canvas: heroines stand large in the lobby.</summary>
+    readonly float detail = kind == "aide" ? 1 : 1.5f;
+
     readonly Place[] places = Read<Place[]>(Path.Combine(folder, "puppet.json"));
     readonly Figure[] cast = Read<Figure[]>(Path.Combine(folder, "cast.json"));
 
@@ -71,15 +74,16 @@ sealed class Figures(string folder, string kind, string output)
             {
                 using var drawing = Drawing.Read(file, figure.Palette.Select(p => (p.Key, p.Value)));
                 var state = Path.GetFileNameWithoutExtension(file)[figure.Parts[place.Name].Length..].TrimStart('-');
-                layers.Add(new(place.Name, state, place.Parent, drawing.Render(), new(place.Pivot[0], place.Pivot[1]),
+                layers.Add(new(place.Name, state, place.Parent, drawing.Render(detail), new(place.Pivot[0] * detail, place.Pivot[1] * detail),
                     place.Breath, place.Sway, place.Glance));
             }
         yield return Puppet.Write($"model_{figure.Costume}", layers, output);
 
         using var whole = Drawing.Blank(Size.Width, Size.Height);
         using var canvas = new SKCanvas(whole);
+        canvas.Scale(1 / detail);
         foreach (var layer in layers.Where(l => l.State == "" || l.State == (l.Name == "mouth" ? "closed" : "open")))
-            canvas.DrawBitmap(layer.Picture, 0, 0, SKSamplingOptions.Default);
+            canvas.DrawBitmap(layer.Picture, 0, 0, new SKSamplingOptions(SKCubicResampler.Mitchell));
         PictureFile.Write(Path.Combine(output, "pictures", Whole(figure)), whole);
         layers.ForEach(l => l.Picture.Dispose());
 
