@@ -35,7 +35,7 @@ public class DeviceSettings
     }
 
     static object Value(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString()!
-        : value.GetRawText().AsSpan().IndexOfAny('.', 'E') < 0 ? value.GetInt32() : value.GetSingle();
+        : value.GetRawText().AsSpan().IndexOfAny('.', 'E') < 0 ? (object)value.GetInt32() : value.GetSingle();
 
     public bool Has(string key) => values.ContainsKey(key);
     public string Get(string key, string otherwise) => values.GetValueOrDefault(key) as string ?? otherwise;

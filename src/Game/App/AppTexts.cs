@@ -18,4 +18,8 @@ public static partial class Texts
 
     // Terms
     public const int BeforeWeBegin = 191050, TermsText = 191051, AgreeNews = 191053, AgreeOffers = 191054, Begin = 191055;
+
+    // Store and adverts
+    public const int PlayStore = 191060, NoMoneyMoves = 191061, Pay = 191062, PurchaseFailed = 191063;
+    public const int AdvertLine = 191064, AdvertLeft = 191065, AdvertOver = 191066;
 }

@@ -9,7 +9,7 @@ public static class Boot
     static Task<GameServer>? server;
 
     /// <summary>The folder of all that the game keeps on this device.</summary>
-    public static string Data { get; private set; } = "";
+    public static string Data { get; internal set; } = "";
 
     /// <summary>Opens the title.</summary>
     public static void Start(string data)
@@ -18,7 +18,7 @@ public static class Boot
         World.Clock = new Clock();
         World.Settings = new Settings(Path.Combine(data, "settings.json"));
         World.Table = Assets.Table;
-        World.Screens = new Answers();
+        World.Platform = new Analytics();
         GameOption.LoadOption();
         GlobalUI.Init();
         GlobalUI.Quit = Device.Quit;
@@ -29,6 +29,8 @@ public static class Boot
         NetManager.AccountLoaded += GameOption.CheckBackgroundIllusts;
         NetManager.DayBegan -= GameOption.ResetTodayNotice;
         NetManager.DayBegan += GameOption.ResetTodayNotice;
+        NetManager.AccountLoaded -= ServiceManager.HandOver;
+        NetManager.AccountLoaded += ServiceManager.HandOver;
         SceneManager.Init();
         Device.Quitting -= Stop;
         Device.Quitting += Stop;
@@ -61,11 +63,5 @@ public static class Boot
         public double Game => Time.Now;
         public double Real => Time.Real;
         public DateTime Now => Time.Local();
-    }
-
-    /// <summary>What the rules want to show.</summary>
-    sealed class Answers : IScreens
-    {
-        public void ShowMessage(string text) => GlobalUI.ShowShortMessage(text);
     }
 }

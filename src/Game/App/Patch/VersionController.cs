@@ -42,6 +42,7 @@ public static class VersionController
             yield break;
         }
         NetURL.PatchAddress = QAVersion ? data.patch_qa : data.patch_live;
+        AdsManager.SetAdUnitId(QAVersion ? data.adsUnitId_qa : data.adsUnitId_live);
         Boot.Connect(QAVersion ? data.server_qa : data.server_live);
         done(null);
     }

@@ -8,6 +8,7 @@ public sealed partial class IntroScene : SceneRoot
     protected override void Awake()
     {
         PlayerState.Init();
+        ServiceManager.Init();
         GameOption.LoadOption();
         UserDataFile.LoadUserInfo();
         (GlobalUI.NextUIType, GlobalUI.CanBackButton, MainScene.Starttype) = (UI_TYPE.NONE, true, MainScene.StartType.None);

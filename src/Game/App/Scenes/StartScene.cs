@@ -35,6 +35,7 @@ public sealed class StartScene : SceneRoot
         {
             GameOption.FirstEnter = false;
             GameOption.SaveOption();
+            World.Platform.Note("FIRST_OPEN");
         }
         NetManager.Login(ServiceManager.GetID(), ServiceManager.GetKey(), ReceiveLogin);
     }

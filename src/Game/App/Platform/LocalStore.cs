@@ -1,0 +1,54 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Nivra.Game;
+
+/// <summary>A shop till to play with: it says that no money moves, and keeps its receipts like a real one.</summary>
+public sealed partial class LocalStore : IStore
+{
+    static string Path => System.IO.Path.Combine(Boot.Data, "receipts.json");
+
+    public void Buy(string product, Action<Receipt?, int> done) => LocalAccounts.Later(() =>
+    {
+        var row = int.TryParse(product, out var id) ? CashShopProductTBL.GetData(id) : null;
+        if (row == null) { done(null, 4); return; }
+        GlobalUI.Get<PopupOkCancel>(UI_TYPE.TopPopupOkCancel).SetEx(
+            $"{StringTBL.GetData(row.nameKey)}\n{StringTBL.GetData(Texts.NoMoneyMoves)}", row.COST,
+            () =>
+            {
+                var receipt = new Receipt(product, row.buyCost, "KRW", Guid.NewGuid().ToString("N"), Guid.NewGuid().ToString("N"));
+                Keep([.. Open(), receipt]);
+                LocalAccounts.Later(() => done(receipt, 0));
+            },
+            () => LocalAccounts.Later(() => done(null, IStore.Cancelled)),
+            title: StringTBL.GetData(Texts.PlayStore), okText: StringTBL.GetData(Texts.Pay));
+    });
+
+    public void NotConsumed(Action<IReadOnlyList<Receipt>> done) => LocalAccounts.Later(() => done(Open()));
+
+    public void Consume(Receipt receipt) => Keep([.. Open().Where(other => other.paymentSeq != receipt.paymentSeq)]);
+
+    static Receipt[] Open()
+    {
+        try { return File.Exists(Path) ? JsonSerializer.Deserialize(File.ReadAllBytes(Path), Json.Default.ReceiptArray) ?? [] : []; }
+        catch (Exception error) when (error is IOException or JsonException or UnauthorizedAccessException)
+        {
+            Logger.E($"{Path} can't be read: {error.Message}");
+            return [];
+        }
+    }
+
+    /// <summary>On disk before anybody hears of it.</summary>
+    static void Keep(Receipt[] receipts)
+    {
+        using (var file = File.Create(Path + ".new"))
+        {
+            JsonSerializer.Serialize(file, receipts, Json.Default.ReceiptArray);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(Path + ".new", Path, overwrite: true);
+    }
+
+    [JsonSerializable(typeof(Receipt[]))]
+    sealed partial class Json : JsonSerializerContext;
+}

@@ -1,0 +1,69 @@
+using Serilog;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>The whole game without a window, played by the tour as fast as it goes.</summary>
+[Collection("stage")]
+public sealed class WalkTests : IDisposable
+{
+    readonly DirectoryInfo data = Directory.CreateTempSubdirectory("nivra");
+    readonly ILogger before = Log.Logger;
+
+    /// <summary>The program starts; what it kept on the device is there.</summary>
+    void Start()
+    {
+        Boot.Stop();
+        Stage.Reset();
+        Assets.Open(Assets.Folder(), part: "bundles/start");
+        Boot.Start(data.FullName);
+    }
+
+    static void Visit(params IEnumerable<Station> stations)
+    {
+        var (tour, over) = (new Tour(), false);
+        Log.Logger = new LoggerConfiguration().WriteTo.Sink(tour).CreateLogger();
+        tour.Begin(stations, () => over = true);
+        for (var frame = 0; !over && frame < 20_000; frame++)
+        {
+            // Files take their time.
+            var fetching = Stage.Scene.Name == "IntroScene";
+            if (fetching) Thread.Sleep(2);
+            Stage.Frame(fetching ? .01 : 1 / 30.0);
+        }
+        Assert.Empty(tour.Faults);
+        Assert.True(over);
+    }
+
+    static Station To(string scene, params int[] taps) => new(scene, player => [.. taps.Select(text => player.Tap(text)), player.Scene(scene)]);
+
+    [Fact]
+    public void ANewPlayerReachesTheLobbyAndReturnsWithOneTap()
+    {
+        Start();
+        Visit(Stations.All);
+        var index = PlayerData.I.UserIndex;
+        Assert.True(index > 0);
+
+        Start();
+        Visit(To("MainScene", Texts.TouchToStart));
+        Assert.Equal(index, PlayerData.I.UserIndex);
+
+        // Away for a moment, then for long.
+        Device.Pause();
+        Device.Resume(14 * 60);
+        Stage.Frame(.02);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.PopupOk));
+        Device.Pause();
+        Device.Resume(16 * 60);
+        Visit(To("IntroScene", Texts.Ok));
+        Assert.Equal(0, PlayerData.I.UserIndex);
+        Visit(To("MainScene", Texts.TouchToStart));
+    }
+
+    public void Dispose()
+    {
+        Log.Logger = before;
+        Boot.Stop();
+        data.Delete(recursive: true);
+    }
+}
