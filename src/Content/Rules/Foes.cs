@@ -39,7 +39,7 @@ static class Foes
         int strength, int ground, string music, int hp = 100, int attack = 100)
     {
         var places = string.Join(',', Enumerable.Range(0, 6).Select(i => i < monsters.Count && monsters[i] > 0 ? $"{monsters[i]},{level},{stars}" : "0,0,0"));
-        tables.Add("table_monster_set_stage", id, "", formation, places, strength * hp / 100, strength * attack / 100, strength, ground, 0, music);
+        tables.Add("table_monster_set_stage", id, "", formation, places, strength * hp / 100, strength * attack / 100, strength, ground, ground, music);
         return id;
     }
 }

@@ -35,7 +35,7 @@ sealed class Skills
             tables.Text("table_skill_string", BuffNames + id, buff["ko"], buff["en"]);
             tables.Text("table_skill_string", BuffTexts + id, buff["ko text"], buff["en text"]);
             tables.Add("table_skill_buff", id, buff["key"], "", BuffNames + id, BuffTexts + id, buff.As<SKILL_BUFF_TYPE>("type"),
-                buff["stack"], buff["turns"], buff["removable"], Ranges(buff, 1), id, 0);
+                buff["stack"], buff["turns"], buff["removable"], Ranges(buff, 1), id, buff["aura"] is "" ? "0" : buff["aura"]);
             tables.Name($"buff_icon_{id}", $"skills/{buff["drawing"]}");
         }
 

@@ -136,10 +136,14 @@ public sealed class BattleManager : Component, IUpdate
             target.Brace(owner, effect.Weight);
             if (record.m_TargetDamage > 0) impact.Hit(effect.Weight * (record.m_bCritical ? 1.5f : 1) * (record.Skill?.m_SKillCutType > SKILL_CUT_TYPE.NONE ? 2 : 1));
         }
+        var wasOpen = !IsDecided;
         replay.Apply(record);
+        if (wasOpen && IsDecided && GameOption.bProjectile) impact.Linger();
         if (replay.GetCard(record.m_TargetIdentifier) is { IS_LIVE: false }) felled++;
         if (--left == 0 && felled >= 2 && record.m_RecordType == eBattleRecordType.Skill) Sounds.Play($"Kill_combo_{felled}");
     }
+
+    bool IsDecided => replay.MyDeck.IsAllDead() || replay.OpponentDeck.IsAllDead();
 
     PlayCard? CardOf(int identifier) => replay.GetCard(identifier) is { } card ? (card.bMyDeck ? mine : theirs).Find(card) : null;
 
@@ -173,6 +177,8 @@ public sealed class BattleManager : Component, IUpdate
     {
         yield return Wait.For(Settle);
         if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.TurnsOver), TurnOver));
+        var winners = replay.OpponentDeck.IsAllDead() ? mine : theirs;
+        foreach (var card in winners.Cards) card?.Cheer();
         Ended?.Invoke();
     }
 }

@@ -32,7 +32,7 @@ public sealed class BattleScene : SceneRoot
         if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
         yield return .5f;
 
-        battle = new BattleManager(new Replay(BattleSimulator.I.RoundRecordList, mode), new PlayDeck(cards, mode, numbers), new PlayDeck(cards, mode, numbers),
+        battle = new BattleManager(new Replay(BattleSimulator.I.RoundRecordList, mode), new PlayDeck(cards, mode, numbers, effects), new PlayDeck(cards, mode, numbers, effects),
             hud, effects, numbers, impact, new Spotlight(cards, effects.Below), cut) { EnemiesCame = SetEnvironment, Ended = EndBattle };
         canvas.Attach(battle);
         battle.InitGame();
@@ -79,6 +79,8 @@ public sealed class BattleScene : SceneRoot
     void SetEnvironment(int place, int air, string music)
     {
         ground.Sprite = $"tex_model_bg{place}";
+        ground.Node.Clear();
+        if (Air.Of(air) is { } drifting) ground.Node.Add(new Particles(drifting).At(Place.Fill()));
         Sounds.Music(music);
     }
 

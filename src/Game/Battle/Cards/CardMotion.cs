@@ -13,9 +13,10 @@ sealed class CardMotion
     const float Stay = .09f, Home = .3f;
 
     const float Lift = .14f, Lean = 26;
+    const float Arrival = .55f;
 
-    Vector2 way, push, speed;
-    float time = float.MaxValue, cast, turn, turnSpeed, away;
+    Vector2 way, push, speed, arrival;
+    float time = float.MaxValue, cast, turn, turnSpeed, away, arriving;
     bool leaps;
 
     /// <summary>Away from its place.</summary>
@@ -34,6 +35,9 @@ sealed class CardMotion
         way = length > 0 ? to / length : default;
         (away, time, this.cast, this.leaps) = (Math.Max(0, length - reach), 0, cast, leaps);
     }
+
+    /// <summary>Comes to its place from far away.</summary>
+    public void Arrive(Vector2 from, float delay) => (arrival, arriving) = (from, -delay);
 
     public void Push(Vector2 direction, float strength)
     {
@@ -70,6 +74,8 @@ sealed class CardMotion
                 (along, lift) = ((leaps ? away : Lean) * share, share);
             }
         }
-        (Offset, Size, Tilt, Focus) = (way * along + push, 1 + Lift * lift, turn - (leaps ? way.X * 9 * lift : 0), lift);
+        arriving += seconds;
+        var far = arrival * (1 - Ease.OutBack.At(Math.Clamp(arriving / Arrival, 0, 1)));
+        (Offset, Size, Tilt, Focus) = (way * along + push + far, 1 + Lift * lift, turn - (leaps ? way.X * 9 * lift : 0), lift);
     }
 }

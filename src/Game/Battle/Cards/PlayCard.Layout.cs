@@ -20,9 +20,10 @@ public sealed partial class PlayCard
     readonly HpBar hp;
     readonly BuffIcons buffs;
 
-    public PlayCard(SimulationCard card, eGameMode mode, Formation formation, Vector2 home, bool isBoss, DamageUI numbers)
+    public PlayCard(SimulationCard card, eGameMode mode, Formation formation, Vector2 home, bool isBoss, DamageUI numbers, BattleEffects effects)
     {
-        (Card, Home, Bulk, this.isBoss, this.numbers) = (card, home, formation.Scale, isBoss, numbers);
+        (Card, Home, Bulk, this.isBoss, this.numbers, this.effects) = (card, home, formation.Scale, isBoss, numbers, effects);
+        motion.Arrive(new(0, home.Y < 0 ? -800 : 800), .05f * card.SLOT_INDEX);
         card.Watcher = this;
         var data = card.CARD_DATA;
         var colors = ElementLook.Of(data.BaseData.Property);

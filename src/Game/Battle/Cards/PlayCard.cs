@@ -14,6 +14,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
 
     readonly CardMotion motion = new();
     readonly DamageUI numbers;
+    readonly BattleEffects effects;
     readonly bool isBoss;
 
     bool acted, buffsChanged = true;
@@ -73,6 +74,14 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         (acted, buffsChanged) = (false, true);
         SetMyTurn(false);
+    }
+
+    /// <summary>The battle is won.</summary>
+    public void Cheer()
+    {
+        if (!Card.IS_LIVE) return;
+        Mime(Motion.Hop, "happy", 10);
+        motion.Push(new(0, 1), 500 + 300 * Time.Random.NextSingle());
     }
 
     /// <summary>A new round for a card that fights on.</summary>
@@ -139,7 +148,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         TurnEnd();
     }
 
-    string Cry() => $"char_voice_skill_{Card.CARD_DATA.BaseData.SkillID[0]}";
+    string Cry() => $"char_voice_etc_{Card.CARD_DATA.BaseData.ReferenceID}_31";
 
     // ---- every frame ----
 
@@ -167,6 +176,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         if (buffsChanged) buffs.Show(Card.m_BuffList);
         buffsChanged = false;
         Vanish(step);
+        if (Card.IS_LIVE) effects.Carry(this);
     }
 
     void ShowGauge(float step, float beat)

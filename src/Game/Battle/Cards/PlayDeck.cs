@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>One side of the field.</summary>
-public sealed class PlayDeck(Node field, eGameMode mode, DamageUI numbers)
+public sealed class PlayDeck(Node field, eGameMode mode, DamageUI numbers, BattleEffects effects)
 {
     PlayCard?[] cards = [];
 
@@ -27,7 +27,7 @@ public sealed class PlayDeck(Node field, eGameMode mode, DamageUI numbers)
             if (deck.Cards[i] is { } card)
             {
                 var place = formation.Places[i];
-                cards[i] = new PlayCard(card, mode, formation, deck.LineUp.bMyDeck ? -place : place, deck.LineUp.IsBoss, numbers);
+                cards[i] = new PlayCard(card, mode, formation, deck.LineUp.bMyDeck ? -place : place, deck.LineUp.IsBoss, numbers, effects);
                 field.Add(cards[i]!);
             }
         return true;

@@ -110,6 +110,15 @@ public sealed class BattleEffects : Component, IUpdate
         }
     }
 
+    /// <summary>What a card carries with it goes on for as long as it lasts.</summary>
+    public void Carry(PlayCard card)
+    {
+        if (!GameOption.bProjectile) return;
+        foreach (var buff in card.Card.m_BuffList)
+            if (Auras.Of(buff.Row) is { } aura && (int)(Time.Now * aura.Rate) != (int)((Time.Now - Time.Delta) * aura.Rate))
+                Layer(aura.Stamp).Add(aura.Stamp, card.Home, 0, ElementLook.Of(aura.Element).Of(aura.Stamp.Ink), 0, card.Bulk);
+    }
+
     /// <summary>Ends everything at once; what hasn't landed yet never will.</summary>
     public void Clear()
     {

@@ -9,7 +9,10 @@ public sealed class Impact : Component, IUpdate
     /// <summary>Time while it stands still; never 0, or everything that is on its way would look broken.</summary>
     const double Still = .04;
 
-    double until, speed = 1;
+    /// <summary>The last blow of a round is seen slowly, for so many seconds.</summary>
+    const double Slow = .22, Lasting = .55;
+
+    double until, slowUntil, speed = 1;
     float tremble;
 
     /// <summary>1, or more for players in a hurry.</summary>
@@ -25,9 +28,11 @@ public sealed class Impact : Component, IUpdate
         tremble = Math.Min(Strongest, Math.Max(tremble, Tremble * weight));
     }
 
+    public void Linger() => slowUntil = Time.Real + Lasting;
+
     public void Update()
     {
-        Time.Scale = Time.Real < until ? Still : speed;
+        Time.Scale = Time.Real < until ? Still : Time.Real < slowUntil ? Slow : speed;
         if (tremble == 0) return;
         tremble *= MathF.Exp(-11 * Time.RealDelta);
         if (tremble < .4f) tremble = 0;
