@@ -481,6 +481,17 @@ static class Companions
         }
     }
 
+    /// <summary>All of one, awake.</summary>
+    public static void Draw(Sketch s, int number)
+    {
+        var aide = All[number];
+        aide.Back?.Invoke(s);
+        aide.Body?.Invoke(s);
+        aide.Head?.Invoke(s);
+        s.Group($"translate({N(aide.Middle)} 0)", () => Eyes(s, aide, "open"));
+        aide.Front?.Invoke(s);
+    }
+
     static void Eyes(Sketch s, Aide aide, string state)
     {
         var (gap, y, size) = aide.Eyes;

@@ -505,7 +505,7 @@ static class Outdoors
         s.Oval(0, -170, 33, 33, "#2f2660");
         s.Oval(0, -170, 28, 28, "#fff0cc");
         for (var i = 0; i < 12; i++)
-            s.Line($"M0 {-170 - 24}L0 {-170 - 19}".Replace("M0", $"M{N(24 * Math.Sin(i * Math.PI / 6))}").Replace($"{-170 - 24}", N(-170 - 24 * Math.Cos(i * Math.PI / 6))).Replace("L0", $"L{N(19 * Math.Sin(i * Math.PI / 6))}").Replace($"{-170 - 19}", N(-170 - 19 * Math.Cos(i * Math.PI / 6))), "#6a4a78", 2.4);
+            s.Group($"rotate({i * 30} 0 -170)", () => s.Line("M0-194V-189", "#6a4a78", 2.4));
     });
 
     static void Cobbles(Sketch s, double y)

@@ -3,7 +3,7 @@ namespace Nivra.Content;
 /// <summary>Every place of the game on a portrait canvas: the horizon above the middle, calm ground below for figures and text.</summary>
 static class Places
 {
-    static readonly Dictionary<string, Action<Sketch>> All = new([.. Outdoors.Parts, .. Rooms.Parts, .. Halls.Parts]);
+    public static readonly Dictionary<string, Action<Sketch>> All = new([.. Outdoors.Parts, .. Rooms.Parts, .. Halls.Parts]);
 
     public static void Write(string content, string only = "")
     {
