@@ -96,6 +96,9 @@ public sealed class CardInfoUI : Component
         if (card != null) SetLevel(card.LEVEL, synchronised: false);
     }
 
+    /// <summary>Somebody is there.</summary>
+    public bool Filled => face.On;
+
     /// <summary>Id of who is shown.</summary>
     public int GetIndex() => index;
 

@@ -37,5 +37,8 @@ public sealed class Tabs : Component
     /// <summary>A red dot on a tab.</summary>
     public void Mark(int tab, bool waits) => marks[tab].On = waits;
 
+    /// <summary>A tab's own object, for whoever points at it.</summary>
+    public Node Of(int tab) => tabs[tab];
+
     public void Show(int tab, bool shown) => tabs[tab].Node.On = shown;
 }

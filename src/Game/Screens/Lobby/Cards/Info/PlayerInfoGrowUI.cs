@@ -1,0 +1,104 @@
+namespace Nivra.Game;
+
+/// <summary>The page of a heroine's level, stars, stats and skills, and of what raises them.</summary>
+public sealed partial class PlayerInfoGrowUI : Component
+{
+    CardData card = null!;
+
+    /// <summary>Her level has changed, by so many.</summary>
+    public Action<int> LevelledUp { get; set; } = _ => { };
+
+    /// <summary>Anything else has.</summary>
+    public Action Changed { get; set; } = () => { };
+
+    public void ApplyInfo(CardData shown)
+    {
+        card = shown;
+        var (active, synchronised) = (card.Star > 0, card.isLevelSync);
+        text_Level.Text = !active ? $"1<size=22>/{GradeDataTBL.GetData(1)?.MaxLv}</size>"
+            : synchronised ? $"<color=#17CBD6>{card.LEVEL}</color>" : $"{card.LEVEL}<size=22>/{card.MAX_LEVEL}</size>";
+        text_Overall.Text = UIUtil.GetValueToString(card.GetOverall(null));
+        ReadOnlySpan<STAT_TYPE> types = [STAT_TYPE.ATK, STAT_TYPE.DEF, STAT_TYPE.HP, STAT_TYPE.SPD];
+        for (var i = 0; i < types.Length; i++) stats[i].Text = UIUtil.GetValueToString((long)card.GetStat(types[i]));
+        skills.Show(card);
+
+        (GrowGroup.On, ActiveGroup.On) = (active, !active);
+        (levelSyncObj.On, levelUpObj.On) = (synchronised, !synchronised);
+        piece.Show(card.BaseData.ReferenceID, card.BaseData.BoneStar, ofAide: false);
+        activePiece.Show(card.BaseData.ReferenceID, card.BaseData.BoneStar, ofAide: false);
+        pieces.Show(card);
+        activePieces.Show(card);
+        btn_Upgrade.SetButtonActive(card.IsUpgrade());
+        btn_ActiveCard.SetButtonActive(card.IsActiveCard());
+
+        var cost = card.IsMaxLevel() ? null : ExpCharTBL.GetData(card.LEVEL);
+        (costs.Node.On, topLevel.On) = (cost != null, card.IsMaxLevel());
+        if (cost != null) costs.Show(cost.costGold, (cost.costItem1_ID, cost.costItem1_Count), (cost.costItem2_ID, cost.costItem2_Count));
+        raiser.Show(card.LEVEL, card.IsMaxLevel(), card.IsLevelup);
+    }
+
+    void RaiseTo(int level, Action<bool> done)
+    {
+        var (raised, before) = (card, card.LEVEL);
+        NetManager.SetCardLevelup(card.CardKey, level, agreed =>
+        {
+            if (agreed && raised == card) LevelledUp(card.LEVEL - before);
+            done(agreed);
+        });
+    }
+
+    public void onClickLevelReset()
+    {
+        var price = DefaultDataTBL.GetData(DefaultData.level_reset_ruby);
+        GlobalUI.Get<LevelResetPopup>().Apply(
+            $"{string.Format(StringTBL.GetData(Texts.ResetsLevel), card.LEVEL)}\n\n{StringTBL.GetData(Texts.AllComesBack)}", price, () =>
+            {
+                if (PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) <= 0 && PlayerData.I.Cash < price)
+                    GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.ShopForRubies), GlobalUI.Get<TopbarUI>().OnShopRuby);
+                else NetManager.ResetCardLevel(card.CardKey, done => { if (done) LevelledUp(1); });
+            });
+    }
+
+    void onClickUnEquip()
+    {
+        if (PlayerData.I.SynchronizationList.Find(slot => slot.nCardKey > 0 && slot.nCardKey == card.CardKey) is not { } seat) return;
+        GlobalUI.ShowOKCancelPupUp(
+            $"{string.Format(StringTBL.GetData(Texts.SeatLevelBack), card.NAME)}\n\n{StringTBL.GetData(Texts.SeatRests)}",
+            () => NetManager.CharacterLvSyncEquip(seat.bSlot, 0, false, done => { if (done) Changed(); }));
+    }
+
+    void OnClickActiveCard()
+    {
+        if (card.IsActiveCard()) NetManager.SetCardActive(card, done => { if (done) Changed(); });
+    }
+
+    void OnClick_Upgrade()
+    {
+        var after = InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!;
+        after.Star++;
+        UP_CurrentStar.SetStar(card.Star, card.MAX_STAR);
+        UP_ResultStar.SetStar(after.Star, card.MAX_STAR);
+        changes[0].SetUp(StringTBL.GetData(Texts.MostLevel), $"{card.MAX_LEVEL}", $"{card.GetStarMaxLevel(1)}");
+        StateDetailListItem.Compare(changes.AsSpan(1), card, after);
+        UpgradePopup.Show();
+    }
+
+    /// <summary>True when it was open.</summary>
+    public bool CloseUpgradePopup()
+    {
+        var open = UpgradePopup.On;
+        UpgradePopup.Hide();
+        return open;
+    }
+
+    void OnClick_UpgradeOk()
+    {
+        CloseUpgradePopup();
+        NetManager.SetCardUpgrade(card.CardKey, done =>
+        {
+            if (!done) return;
+            Changed();
+            GlobalUI.Get<UpgradeResultPopup>().Apply(card);
+        });
+    }
+}

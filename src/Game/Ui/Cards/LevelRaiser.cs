@@ -1,0 +1,94 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// The button that raises a card by a level. Held, it goes on every half second; after it the next round levels are offered
+/// at once, as far as they can be paid.
+/// </summary>
+public sealed class LevelRaiser : Component, IUpdate
+{
+    const float Repeat = .5f;
+
+    readonly UI_Button raise;
+    readonly UI_Button[] quick;
+    readonly int[] steps;
+    readonly Node offers;
+    readonly Action<int, Action<bool>> ask;
+    Func<int, bool> reachable = _ => false;
+    int level;
+    float held;
+    bool repeated, asked;
+
+    /// <param name="steps">Of the round levels offered, 10 and 100.</param>
+    /// <param name="ask">Asks the server for a level, and says whether it agreed.</param>
+    public LevelRaiser(int[] steps, Action<int, Action<bool>> ask)
+    {
+        (this.steps, this.ask, quick) = (steps, ask, new UI_Button[steps.Length]);
+        for (var i = 0; i < steps.Length; i++)
+        {
+            var step = steps[i];
+            quick[i] = Button("", Look.Gold, Place.At(0, 0, 136, 64), () => RaiseTo(Next(step)));
+        }
+        Node.Add(
+            raise = new UI_Button(StringTBL.GetData(Texts.RaiseLevel), Look.Primary).At(Place.Fill()).OnClick(Tap),
+            offers = Group(Place.TopMiddle(0, 160, 304, 80), Picture("panels/tooltip", Place.Fill()), Row(Place.Fill(), gap: 8, parts: [.. quick.Select(button => button.Node)])));
+        raise.button.Sound = "sfx_ui_common_btn_level_up_1";
+        raise.button.OnPressed += () => (held, repeated) = (0, false);
+        raise.button.WhilePressed += Hold;
+        raise.button.OnReleased += () => this.Later(.05, Offer);
+        offers.Hide();
+    }
+
+    /// <param name="reachable">Whether all levels up to one can be paid together.</param>
+    public void Show(int level, bool atTop, Func<int, bool> reachable)
+    {
+        (this.level, this.reachable) = (level, reachable);
+        raise.SetButtonActive(!atTop && reachable(level + 1));
+        offers.Hide();
+    }
+
+    int Next(int step) => level / step * step + step;
+
+    /// <summary>The release of a long press that has already raised her does nothing more.</summary>
+    void Tap()
+    {
+        if (!repeated) RaiseTo(level + 1);
+    }
+
+    void Hold()
+    {
+        if ((held += Time.Delta) <= Repeat) return;
+        (held, repeated) = (0, true);
+        RaiseTo(level + 1);
+    }
+
+    void RaiseTo(int target)
+    {
+        if (asked || !reachable(target)) return;
+        asked = true;
+        ask(target, done =>
+        {
+            asked = false;
+            if (done) Offer();
+        });
+    }
+
+    void Offer()
+    {
+        var last = 0;
+        for (var i = 0; i < steps.Length; i++)
+        {
+            var round = Next(steps[i]);
+            quick[i].Node.On = round != last && reachable(round);
+            quick[i].Text = $"Lv.{round}";
+            last = round;
+        }
+        offers.On = quick[0].Node.On;
+        quick[0].Node.Parent!.Get<Stack>()!.Renew();
+    }
+
+    /// <summary>A touch anywhere else takes the offer away.</summary>
+    public void Update()
+    {
+        if (offers.On && Pointer.JustPressed && Pointer.Target != raise.button && !Array.Exists(quick, button => Pointer.Target == button.button)) offers.Hide();
+    }
+}
