@@ -2,5 +2,5 @@ namespace Nivra.Game;
 
 public sealed partial class CardStoryListPopup : baseUI
 {
-    public void Apply() => Open();
+    public void Apply(int card) => Open();
 }

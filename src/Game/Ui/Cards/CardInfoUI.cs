@@ -14,11 +14,12 @@ public sealed class CardInfoUI : Component
     readonly UI_StarInfo stars;
     int index;
 
-    public CardInfoUI()
+    /// <param name="nobody">Stands in an empty place.</param>
+    public CardInfoUI(string nobody = "menu/cards")
     {
         Node.Place = Place.At(0, 0, Width, Height);
         Node.Add(
-            empty = Group(Place.At(0, 0, Width, Height), Picture("panels/slot_empty", Place.Fill()), Picture("menu/cards", Place.At(0, 0, 72, 72), Fit.Contain)),
+            empty = Group(Place.At(0, 0, Width, Height), Picture("panels/slot_empty", Place.Fill()), Picture(nobody, Place.At(0, 0, 88, 88), Fit.Contain)),
             face = Group(Place.At(0, 0, Width, Height),
                 back = Picture("", Place.Fill(6, 6, 6, 6)),
                 portrait = Picture("", Place.Fill(11, 11, 11, 11), Fit.Cover),
@@ -31,7 +32,7 @@ public sealed class CardInfoUI : Component
                 stars = new UI_StarInfo(26).At(Place.BottomMiddle(0, 12, 140, 26)),
                 affection = Group(Place.BottomRight(12, 12, 52, 48), Picture("marks/favourite", Place.Fill(), Fit.Contain),
                     affectionLevel = Count(Place.Fill(bottom: 4), align: Align.Middle))));
-        empty.Children[1].Opacity = .25f;
+        empty.Children[1].Opacity = .4f;
         SetUp((CardData?)null);
     }
 

@@ -50,18 +50,14 @@ public sealed class AffectionCardCell : CardCell<CardData>
         cardinfo.SetCardAlbum(card);
         Shine(card.Star, card.BaseData.BoneStar);
         Waits = Marked = false;
-        var share = Share(card);
+        var share = Share(card.affectData.level, card.affectData.exp);
         gauge.Bar.Value = share;
         gauge.Text = Memo.Of("{0}.{1}%", (int)(share * 1000) / 10, (int)(share * 1000) % 10);
     }
 
-    /// <summary>How much of her present level of affection is done.</summary>
-    public static float Share(CardData card)
-    {
-        if (ExpAffectionTBL.GetData(card.affectData.level) is not { NeedExp: > 0 } row) return 1;
-        var exp = (float)card.affectData.exp;
-        return Math.Clamp(card.affectData.level <= 1 ? exp / row.NeedExp : 1 - (row.Exp - exp) / row.NeedExp, 0, 1);
-    }
+    /// <summary>How much of a level of affection is done.</summary>
+    public static float Share(int level, int exp) => ExpAffectionTBL.GetData(level) is not { NeedExp: > 0 } row ? 1
+        : Math.Clamp(level <= 1 ? (float)exp / row.NeedExp : 1 - (float)(row.Exp - exp) / row.NeedExp, 0, 1);
 
     protected override void Press()
     {

@@ -218,6 +218,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
                 else if (CoinOf(shop) is { } coin) Item(2, coin);
                 break;
         }
+        goodsGroup.Get<Stack>()!.Renew();
 
         void Ruby(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.RUBY, 0, PlayerData.I.Cash);
         void Gold(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.GOLD, 0, PlayerData.I.Gold);

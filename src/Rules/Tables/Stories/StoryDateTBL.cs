@@ -4,9 +4,11 @@ namespace Nivra.Rules;
 public sealed class StoryDateTBL() : StoryTBL<StoryDateTBL, StoryDateRef>(row => new(row), story => story.CharacterID)
 {
     /// <summary>One of her dates for her affection, drawn at random.</summary>
-    public static StoryDateRef? GetStoryDate(int character, int affection)
+    /// <param name="besides">The last one: it only comes again when there is no other.</param>
+    public static StoryDateRef? GetStoryDate(int character, int affection, int besides = 0)
     {
         var dates = (I.Group(character) ?? None).FindAll(date => date.MinLevel <= affection && affection <= date.MaxLevel);
+        if (dates.Count > 1) dates.RemoveAll(date => date.ReferenceID == besides);
         return dates.Count == 0 ? null : dates[World.Random.Next(dates.Count)];
     }
 }

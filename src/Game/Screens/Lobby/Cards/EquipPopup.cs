@@ -2,5 +2,5 @@ namespace Nivra.Game;
 
 public sealed partial class EquipPopup : baseUI
 {
-    public void Apply() => Open();
+    public void Apply(int card, int part) => Open();
 }

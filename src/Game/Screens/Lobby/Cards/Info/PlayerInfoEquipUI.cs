@@ -35,7 +35,7 @@ public sealed class PlayerInfoEquipUI : Component
         {
             var slot = i;
             companions.Add(Pressable(Place.At(0, 0, 160, 200), () => GlobalUI.Get<AideEquipPopup>().Apply(card.BaseData.ReferenceID, slot),
-                aides[i] = new CardInfoUI().At(Place.Fill()), links[i] = Picture("menu/companion", Place.TopRight(-4, -4, 48, 48), Fit.Contain)));
+                aides[i] = new CardInfoUI("menu/companion").At(Place.Fill()), links[i] = Picture("menu/companion", Place.TopRight(-4, -4, 48, 48), Fit.Contain)));
         }
         Node.Add(slots, companions,
             Column(Place.BottomRight(0, 12, 272, 176), gap: 24, parts: [
@@ -45,7 +45,7 @@ public sealed class PlayerInfoEquipUI : Component
         static Image Faint(string shape)
         {
             var picture = Picture(shape, Place.Fill(20, 20, 20, 20), Fit.Contain);
-            (picture.Color, picture.Grey) = (Color.White.Fade(.25f), true);
+            (picture.Color, picture.Grey) = (Color.White.Fade(.5f), true);
             return picture;
         }
     }

@@ -39,7 +39,8 @@ public sealed partial class PlayerInfoUI
                     text_ClassName = Count(Place.BottomLeft(212, 4, 160, 44), Style.Body, Align.Left),
                     starInfo = new UI_StarInfo(40, big: true).At(Place.BottomRight(0, 2, 240, 44)))),
             botMenu = Tabs(Place.Bottom(64, up: Foot, side: 8), OnClick_BotMenu, Texts.Grow, Texts.Equipment, Texts.Affection),
-            Panel(Place.Bottom(Foot, side: 8) with { Position = new(0, 2) }, GrowUI.At(Page), EquipUI.At(Page), affectionUI.At(Page)),
+            new Box { Color = Style.Night }.At(Place.Bottom(Foot)),
+            Panel(Place.Bottom(Foot, side: 8) with { Position = new(0, 4) }, GrowUI.At(Page), EquipUI.At(Page), affectionUI.At(Page)),
             fxLevelup.At(Place.At(0, 160, 200, 200)), fxLevelups.At(Place.At(0, 160, 240, 240)),
             GrowUI.UpgradePopup);
         fxLevelup.Node.Hide();

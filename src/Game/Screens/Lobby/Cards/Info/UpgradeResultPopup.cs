@@ -2,5 +2,5 @@ namespace Nivra.Game;
 
 public sealed partial class UpgradeResultPopup : baseUI
 {
-    public void Apply() => Open();
+    public void Apply(CardData card) => Open();
 }

@@ -1,0 +1,26 @@
+namespace Nivra.Game;
+
+/// <summary>A present to choose for a heroine: how many of those held she shall get. Each touch adds one, the minus takes one back.</summary>
+public sealed class GiftItemCell : Cell<DropItem_Info>
+{
+    readonly Image frame, icon;
+    readonly Node prefer, minus;
+    readonly Label count;
+
+    public GiftItemCell() => Node.Add(
+        Pressable(Place.Fill(), () => Grid.Choose(Item.nID),
+            frame = Picture("", Place.Fill()),
+            icon = Picture("", Place.Fill(14, 10, 14, 18), Fit.Contain),
+            prefer = Picture("marks/favourite", Place.TopLeft(-2, -2, 40, 40), Fit.Contain),
+            count = Count(Place.Fill(4, 4, 8, 4))),
+        minus = IconButton("buttons/minus", Place.TopRight(-6, -6, 44, 44), () => Grid.Choose(-Item.nID)));
+
+    public override void Show(DropItem_Info present)
+    {
+        icon.Sprite = Icons.Item(present.nID);
+        frame.Sprite = Icons.Frame(ItemTBL.GetData(present.nID)?.Grade ?? 1);
+        prefer.On = present.bPrefer;
+        minus.On = present.nSelectCount > 0;
+        count.Text = $"{present.nSelectCount}/{present.nCount}";
+    }
+}
