@@ -9,31 +9,30 @@ static class Rooms
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
-        ["balcony"] = s =>
+        ["balcony"] = s => Balcony(s, () =>
         {
             Sky(s, 620, "0 #141645", "0.5 #3a3a94", "0.85 #8a6fc8", "1 #f0a8c0");
             Stars(s, 17, 170, 520);
             Moon(s, 150, 180, 46);
             Ridge(s, 8, 590, 170, "#4f4a9c", "#a888c8", 0, 4);
             Ridge(s, 19, 620, 90, "#37377f", "#7f68b0", 0, 6);
-            foreach (var i in Enumerable.Range(0, 26))
-                Windows(s, (40 + i * 137 % 650, 625 + i * 53 % 90, 2.6 + i % 3));
             s.Fill("M0 700H720V820H0Z", s.Gradient(0, 640, 0, 820, "0 #3a3a80", "1 #24245c"));
-            foreach (var i in Enumerable.Range(0, 20))
-                Windows(s, (20 + i * 89 % 680, 690 + i * 37 % 60, 3 + i % 3));
-            // Balustrade, tiles, and the things that always stand here.
-            s.Fill("M0 800H720V1280H0Z", s.Gradient(0, 800, 0, 1280, "0 #8f86c8", "1 #3a3578"));
-            Tiles(s, 830);
-            var posts = new Pieces(White);
-            for (var i = 0; i < 10; i++)
-                posts.Shape($"{i * 80 - 12},700! {i * 80 + 12},700! {i * 80 + 8},716 {i * 80 + 17},756 {i * 80 + 9},800 {i * 80 + 14},820! {i * 80 - 14},820! {i * 80 - 9},800 {i * 80 - 17},756 {i * 80 - 8},716", 5);
-            posts.Draw(s, 6);
-            new Pieces(White).Shape("-20,676! 740,676! 740,704! -20,704!", 6).Shape("-20,812! 740,812! 740,838! -20,838!", 6).Draw(s, 6);
-            Outdoors.Telescope(s, 624, 980, 1.5, -24);
-            Plant(s, 70, 940, 1.2);
-            LanternPost(s, 40, 680);
-            LanternPost(s, 690, 680);
-        },
+            var random = new Random(7);
+            for (var i = 0; i < 46; i++)
+                Windows(s, (random.Next(720), 620 + random.Next(140), 2.6 + i % 3));
+        }, "#8f86c8", "#3a3578", lit: true),
+        ["balcony_day"] = s => Balcony(s, () =>
+        {
+            Sky(s, 620, "0 #3f86e0", "0.6 #a8d8fb", "1 #fff3dc");
+            Light(s, 560, 150, 320, "#fff8dc", 0.9);
+            Cloud(s, 150, 190, 300, "#ffffff", "#dcecff", 0.95, 2);
+            Cloud(s, 560, 320, 340, "#ffffff", "#e0eeff", 0.95, 5);
+            Ridge(s, 8, 590, 170, "#8fb8d8", "#d8ecd8", 0, 4);
+            Ridge(s, 19, 620, 90, "#7fb88a", "#c8dfa0", 0, 6);
+            s.Fill("M0 690H720V820H0Z", s.Gradient(0, 640, 0, 820, "0 #a8d08a", "1 #6fa878"));
+            for (var i = 0; i < 16; i++)
+                Tree(s, i * 50 - 10, 700 + i * 37 % 60, 0.16 + i % 3 * 0.04, Wood, Ramp.Of(i % 2 == 0 ? "#5fa86a" : "#7fbc6a"), i, 2);
+        }, "#e6dcf2", "#9a8fc0", lit: false),
         ["observatory"] = s =>
         {
             Wall(s, "#4a4596", "#2a2868", 800);
@@ -155,6 +154,23 @@ static class Rooms
                 Pot(s, x, 690, 0.5, colour);
         },
     };
+
+    /// <summary>Balustrade, tiles, and the things that always stand here, before whatever the valley shows.</summary>
+    static void Balcony(Sketch s, Action valley, string far, string near, bool lit)
+    {
+        valley();
+        s.Fill("M0 800H720V1280H0Z", s.Gradient(0, 800, 0, 1280, "0 " + far, "1 " + near));
+        Tiles(s, 830);
+        var posts = new Pieces(White);
+        for (var i = 0; i < 10; i++)
+            posts.Shape($"{i * 80 - 12},700! {i * 80 + 12},700! {i * 80 + 8},716 {i * 80 + 17},756 {i * 80 + 9},800 {i * 80 + 14},820! {i * 80 - 14},820! {i * 80 - 9},800 {i * 80 - 17},756 {i * 80 - 8},716", 5);
+        posts.Draw(s, 6);
+        new Pieces(White).Shape("-20,676! 740,676! 740,704! -20,704!", 6).Shape("-20,812! 740,812! 740,838! -20,838!", 6).Draw(s, 6);
+        Outdoors.Telescope(s, 624, 980, 1.5, -24);
+        Plant(s, 70, 940, 1.2);
+        LanternPost(s, 40, 680, lit);
+        LanternPost(s, 690, 680, lit);
+    }
 
     static void Wall(Sketch s, string top, string bottom, double y)
     {
@@ -289,10 +305,11 @@ static class Rooms
         new Pieces(Ramp.Of("#e08a6a")).Shape("-44,-60! 44,-60! 34,20! -34,20!", 7).Shape("-50,-70! 50,-70! 48,-50! -48,-50!", 4).Draw(s, 6);
     });
 
-    static void LanternPost(Sketch s, double x, double y) => s.Group($"translate({N(x)} {N(y)})", () =>
+    static void LanternPost(Sketch s, double x, double y, bool lit) => s.Group($"translate({N(x)} {N(y)})", () =>
     {
-        Light(s, 0, -34, 130, "#ffd07a", 0.8);
-        new Pieces(new Ramp("#ffffff", "#ffe6a0", "#ffb552", "#9a5a2c")).Shape("-18,-8! 18,-8! 22,-52! -22,-52!", 4).Draw(s, 6);
+        if (lit)
+            Light(s, 0, -34, 130, "#ffd07a", 0.8);
+        new Pieces(lit ? new Ramp("#ffffff", "#ffe6a0", "#ffb552", "#9a5a2c") : Ramp.Of("#d8ecfb")).Shape("-18,-8! 18,-8! 22,-52! -22,-52!", 4).Draw(s, 6);
         new Pieces(Brass).Shape("-28,-50! 0,-78! 28,-50! 0,-46", 3).Shape("-24,-10! 24,-10! 24,0! -24,0!", 2).Draw(s, 6);
     });
 
