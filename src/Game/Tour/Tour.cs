@@ -83,9 +83,9 @@ public sealed class Tour(string pictures = "") : ILogEventSink
     static IEnumerable<Control> Controls(Node node) => !node.Active ? []
         : node.Components.OfType<Control>().Concat(node.Children.SelectMany(Controls));
 
-    static bool Says(Node node, string what) => node.Name == what
+    static bool Says(Node node, string what) => node.Active && (node.Name == what
         || node.Components.Any(component => component switch { Label label => label.Text == what, Image image => image.Sprite == what, _ => false })
-        || node.Children.Any(child => Says(child, what));
+        || node.Children.Any(child => Says(child, what)));
 
     static string Describe(Control control) =>
         control.Node.GetBelow<Label>()?.Text ?? control.Node.GetBelow<Image>()?.Sprite ?? control.Node.Name;

@@ -10,10 +10,9 @@ public sealed partial class IntroScene
         this.canvas = canvas;
         canvas.Add(
             TitlePicture.Take(),
-            Pressable(Place.Fill(), OnClickStart),
+            Pressable(Place.Fill(), OnClickStart, guideObj = Prompt()),
             line = Text("", Place.Bottom(32, up: 112), Style.Small, color: Style.Faint),
             version = Text(VersionController.DisplayVersion, Place.BottomLeft(Style.Gap, Style.Gap, 320, 32), Style.Small, Align.Left, Style.Faint),
-            guideObj = Prompt(),
             loginObj = Column(Place.BottomMiddle(0, 128, 400, 160), parts: [
                 Button(Texts.AsGuest, Look.Primary, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GUEST)),
                 Button(Texts.AsAccount, Look.Plain, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GOOGLE))]),
