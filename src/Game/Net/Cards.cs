@@ -108,14 +108,11 @@ public static partial class NetManager
             });
         }, done);
 
-    /// <summary>Changes the deck at once and tells the server, who shows it to others.</summary>
+    /// <summary>The deck changes when the server has it, which shows it to others.</summary>
     /// <param name="keys">Of the cards by place, 0 for an empty one.</param>
-    public static void ChangeTeamCard(DECK_INDEX deck, IReadOnlyList<int> keys, int totalPower, Action<bool>? done = null)
-    {
-        InventoryManager.I.ChangeDeck(deck, keys);
-        Send(NETCALL.TeamChange, "SetDeck",
-            [("pDeckNo", (int)deck + 1), ("pTotalPower", totalPower), ("pSetCard", Envelope.List(keys))], _ => { }, done);
-    }
+    public static void ChangeTeamCard(DECK_INDEX deck, IReadOnlyList<int> keys, int totalPower, Action<bool>? done = null) => Send(
+        NETCALL.TeamChange, "SetDeck", [("pDeckNo", (int)deck + 1), ("pTotalPower", totalPower), ("pSetCard", Envelope.List(keys))],
+        _ => InventoryManager.I.ChangeDeck(deck, keys), done);
 
     public static void OnInventoryExtend(Action<bool>? done = null) => Send(NETCALL.InventoryExtend, "BuyInven", [], _ => { }, done);
 

@@ -14,6 +14,12 @@ public static class Stations
         new("title", Title),
         new("login", LogIn),
         new("lobby", EnterLobby),
+        new("map", OpenMap),
+        new("stage", LookAtStage),
+        new("team", ChooseTeam),
+        new("battle", Fight, Rest: false),
+        new("won", Win),
+        new("way-on", GoOn),
     ];
 
     static IEnumerable<Wait> Patch(Tour player)
@@ -42,5 +48,41 @@ public static class Stations
     {
         yield return player.Tap(Texts.Ok);
         yield return player.Scene("MainScene");
+    }
+
+    static IEnumerable<Wait> OpenMap(Tour player)
+    {
+        yield return player.Tap(Texts.Journey);
+        yield return player.See("stage_btn_start");
+    }
+
+    static IEnumerable<Wait> LookAtStage(Tour player)
+    {
+        yield return player.Tap("1-1");
+        yield return player.See(Texts.SetOut);
+    }
+
+    static IEnumerable<Wait> ChooseTeam(Tour player)
+    {
+        yield return player.Tap(Texts.SetOut);
+        yield return player.Tap(Texts.AutoTeam);
+    }
+
+    static IEnumerable<Wait> Fight(Tour player)
+    {
+        yield return player.Tap(Texts.SetOut);
+        yield return player.Scene("BattleScene");
+        yield return Wait.For(5);
+    }
+
+    static IEnumerable<Wait> Win(Tour player)
+    {
+        yield return player.See(Texts.ToMap);
+    }
+
+    static IEnumerable<Wait> GoOn(Tour player)
+    {
+        yield return player.Tap(Texts.ToMap);
+        yield return player.See("1-2");
     }
 }

@@ -27,7 +27,7 @@ public sealed class PlayDeck(Node field, eGameMode mode, DamageUI numbers, Battl
             if (deck.Cards[i] is { } card)
             {
                 var place = formation.Places[i];
-                cards[i] = new PlayCard(card, mode, formation, deck.LineUp.bMyDeck ? -place : place, deck.LineUp.IsBoss, numbers, effects);
+                cards[i] = new PlayCard(card, mode, formation, deck.LineUp.bMyDeck ? place with { Y = -place.Y } : place, deck.LineUp.IsBoss, numbers, effects);
                 field.Add(cards[i]!);
             }
         return true;

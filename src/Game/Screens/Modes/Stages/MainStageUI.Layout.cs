@@ -16,7 +16,7 @@ public sealed partial class MainStageUI
 
     protected override void Layout(Node root)
     {
-        const float Bottom = 272;
+        const float Bottom = 272, Up = 210;
         var pins = Group(Place.Fill());
         for (var i = buttons.Length - 1; i >= 0; i--)
         {
@@ -24,7 +24,8 @@ public sealed partial class MainStageUI
             pins.Add((buttons[i] = new(() => SelectSubStage(place))).At(Place.At(0, 0, 0, 0)));
         }
         root.Add(
-            ground = Picture("", Place.Fill(-24, -24, -24, -24), Fit.Cover),
+            // What the foot of the screen covers of the picture, it gains in sky above the road.
+            Group(Place.At(0, Up, 768, 1366), ground = Picture("", Place.Fill(), Fit.Cover)),
             new Box { Color = Style.Night.Fade(.75f), Lower = Style.Night.Fade(0) }.At(Place.Top(220)),
             line.At(Place.At(0, 0, 0, 0)), air.At(Place.Fill()), pins,
             curtain = new Box { Color = Style.Night }.At(Place.Fill()),
@@ -32,8 +33,8 @@ public sealed partial class MainStageUI
             chapter = new Label("", Style.Small) { OutlineWidth = 3, Outline = Style.Dark }.At(Place.Top(28, down: 12, side: 240)),
             title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }.At(Place.Top(52, down: 40, side: 184)),
             Pressable(Place.TopRight(16, 24, 160, 48), GlobalUI.Get<TopbarUI>().OnShopRuby, ruby.At(Place.Fill())),
-            previous = IconButton("buttons/arrow_left", Place.MiddleLeft(4, 40, 64, 64), OnBackStage),
-            following = IconButton("buttons/arrow_right", Place.MiddleRight(4, 40, 64, 64), OnNextStage),
+            previous = IconButton("buttons/arrow_left", Place.BottomLeft(8, Bottom + 16, 64, 64), OnBackStage),
+            following = IconButton("buttons/arrow_right", Place.BottomRight(8, Bottom + 16, 64, 64), OnNextStage),
             Group(Place.Bottom(Bottom),
                 Picture("panels/bottom_bar", Place.Fill()),
                 rewards = new ThemaStars().At(Place.Top(128, down: 12, side: 12)),
@@ -43,7 +44,7 @@ public sealed partial class MainStageUI
                 ticket.At(Place.BottomMiddle(16, 108, 140, 40)),
                 advert = Picture(Icons.Advert, Place.BottomMiddle(160, 84, 56, 56), Fit.Contain),
                 nextArea = Group(Place.BottomMiddle(16, 12, 400, 116),
-                    nextAreaText = Text("", Place.Top(32), color: Style.Gold),
+                    nextAreaText = Text("", Place.Fill(bottom: Style.ButtonHeight), color: Style.Gold),
                     nextAreaButton = Button("", Look.Primary, Place.Bottom(Style.ButtonHeight), OnNextStage))));
         curtain.Opacity = 0;
         curtain.Touchable = false;

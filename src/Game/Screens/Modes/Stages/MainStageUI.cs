@@ -130,6 +130,7 @@ public sealed partial class MainStageUI : baseUI, IUpdate
         var isEnd = !IsHard && StagesOf(theme + 1).Count == 0;
         nextArea.On = hasOpened || isEnd;
         nextAreaText.Text = Say(isEnd ? Texts.TheRoadEnds : Texts.NewRoad);
+        nextAreaText.Node.Place = Place.Fill(bottom: isEnd ? 0 : Style.ButtonHeight);
         nextAreaButton.Node.On = !isEnd;
         if (!isEnd) nextAreaButton.Text = Say(Texts.PlaceBefore + theme + 1);
         instantBattle.SetInstantBattle(nextArea.On || next == null ? null : Say(Texts.StageName, ThemeOf(next), next.SubIndex), IsHard);
@@ -209,7 +210,8 @@ public sealed partial class MainStageUI : baseUI, IUpdate
         Progress.ApplyStage(difficulty, stage.ReferenceID);
         var reached = Progress.GetReachStageIndex(difficulty);
         var isOpen = stage.ReferenceID <= reached || stage.ReferenceID == NextStage?.ReferenceID;
-        GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: stage.ReferenceID <= reached, canStart: isOpen && CanPay, () => StageStart(stage.ReferenceID));
+        GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: stage.ReferenceID <= reached, canStart: isOpen && CanPay,
+            () => StageStart(stage.ReferenceID), NeedsAdvert);
     }
 
     /// <summary>To the team that shall fight there; hard stages may ask for an advert first.</summary>

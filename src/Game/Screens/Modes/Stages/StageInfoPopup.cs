@@ -1,6 +1,92 @@
 namespace Nivra.Game;
 
+/// <summary>A stage before the player sets out: who waits there, and what is won.</summary>
 public sealed partial class StageInfoPopup : baseUI
 {
-    public void Apply(CampaignStage stage, bool isCleared, bool canStart, Action start) => Open();
+    CampaignStage? stage;
+    Action start = () => { };
+
+    public override void Sample() => Apply(StageTBL.GetData(205)!, isCleared: false, canStart: true, () => { });
+
+    /// <param name="stage">Of the campaign, normal or hard, or of an event.</param>
+    /// <param name="setOut">The player wants to go there.</param>
+    public void Apply(CampaignStage stage, bool isCleared, bool canStart, Action setOut, bool needsAdvert = false)
+    {
+        (this.stage, start) = (stage, setOut);
+        ShowTitle(stage);
+        switch (stage)
+        {
+            case StageReferenceData row:
+                opponents.Show(eGameMode.Stage, row.MonsterSetID);
+                ShowRewards(row.dropItems, isCleared, isCleared);
+                break;
+            case HardStageRefData row:
+                opponents.Show(eGameMode.Stage, row.MonsterSet[0]);
+                ShowRewards([row.InitialDropItem, .. row.dropItems], isFirstTaken: isCleared, isRestTaken: false);
+                break;
+            case EventStageRefData row:
+                opponents.Show(eGameMode.EventStage, row.MonsterSetID);
+                ShowRewards([.. row.RewardItemType.Select((type, i) => new DropItem_Info(type, row.RewardItemID[i], row.RewardItemCount[i]))], isCleared, isCleared);
+                break;
+        }
+        power.Text = UIUtil.GetValueToString(opponents.Power.totalOverall);
+        buff.Sprite = $"elementForm_{opponents.Power.teamBuff?.ConditionStr}";
+
+        var tickets = stage is HardStageRefData ? ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID) : 0;
+        ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID, tickets);
+        ticket.Node.On = tickets > 0;
+        advert.On = needsAdvert;
+        startButton.SetInstantBattle(title.Text, stage is HardStageRefData);
+        startButton.SetButtonActive(canStart);
+        Open();
+    }
+
+    void ShowTitle(CampaignStage stage)
+    {
+        var hard = stage is HardStageRefData;
+        title.Text = stage switch
+        {
+            HardStageRefData row => $"{Say(Texts.StageName, StageManager.CovertThemeNo(row), row.SubIndex)} {Say(Texts.Hard)}",
+            EventStageRefData => Say(Texts.EventStageName, stage.SubIndex),
+            _ => Say(Texts.StageName, stage.ThemaIndex, stage.SubIndex),
+        };
+        title.Color = hard ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink;
+        var count = stage is EventStageRefData ? EventManager.I.GetStageStar(stage.ReferenceID)
+            : StageManager.I.GetStar(hard ? STAGE_DIFFICULTY_TYPE.HARD : STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID);
+        for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < count ? "cards/star_gold" : "cards/star_off";
+        note.Text = count == 0 && stage is StageReferenceData { EventIno: > 0 and var text } ? Say(text) : "";
+    }
+
+    /// <summary>The first reward of a hard stage is given once; of other stages all are.</summary>
+    void ShowRewards(IReadOnlyList<DropItem_Info> items, bool isFirstTaken, bool isRestTaken)
+    {
+        for (var i = 0; i < rewards.Length; i++)
+        {
+            var item = items.ElementAtOrDefault(i);
+            rewards[i].Node.On = item is { eType: not REWARD_ITEM_TYPE.NONE };
+            if (!rewards[i].Node.On) continue;
+            rewards[i].SetUp(item!);
+            taken[i].On = i == 0 ? isFirstTaken : isRestTaken;
+        }
+        rewardRow.Get<Stack>()!.Renew();
+        box.Node.On = stage is HardStageRefData;
+        idle.On = stage is StageReferenceData;
+        if (stage is not StageReferenceData row) return;
+        rates.Show(row);
+    }
+
+    void OnClickRandomBoxItemButton()
+    {
+        if (stage is not HardStageRefData hard) return;
+        var parts = ItemBoxTBL.GetItemBoxGroupList(hard.m_ClearRewardBoxGroup);
+        var all = parts.Sum(part => part.Ratio);
+        GlobalUI.Get<ItemRatePopup>().Apply([.. parts.Select(part =>
+            new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = part.Ratio * 100f / all })]);
+    }
+
+    void OnSelectBattleReadyButton()
+    {
+        OnExit();
+        start();
+    }
 }

@@ -23,13 +23,13 @@ sealed class StageSelectBtn : Component
             marker = Picture("", Place.At(0, 22, 60, 84), Fit.Contain),
             stars[0] = Star(-34, -50, 36), stars[2] = Star(34, -50, 36), stars[1] = Star(0, -56, 42),
             story = Picture("menu/story", Place.At(-52, 6, 48, 48), Fit.Contain),
-            note = Picture("marks/alert", Place.At(-48, 70, 40, 40), Fit.Contain)),
+            note = Picture("marks/alert", Place.At(-48, 70, 40, 40), Fit.Contain),
+            title = Count(Place.At(0, 0, 120, 32), Style.Body, Align.Middle)),
         gift.At(Place.At(52, 62, 112, 112)),
         arrive = Group(Place.At(0, 76, 100, 100), avatar = Group(Place.Fill(),
             Picture("panels/tooltip_tail", Place.BottomMiddle(0, -16, 36, 32)),
             portrait = Picture("", Place.Fill(10, 10, 10, 10), Fit.Cover),
-            frame = Picture("panels/gauge_frame_round", Place.Fill()))),
-        title = Count(Place.At(0, 0, 120, 32), Style.Body, Align.Middle));
+            frame = Picture("panels/gauge_frame_round", Place.Fill()))));
 
     /// <summary>A place for a star, with the star that may shine in it.</summary>
     static Node Star(float x, float y, float size) => Group(Place.At(x, y, size, size),
@@ -55,7 +55,7 @@ sealed class StageSelectBtn : Component
             star.Scale = Vector2.Zero;
             star.ScaleTo(1, 1).Ease(Ease.OutElastic).Delay(.5 + .25 * i);
         }
-        title.Node.Position = new(0, state == StageState.Cleared ? -62 : -46);
+        title.Node.Position = new(0, state == StageState.Cleared ? -90 : -74);
 
         gift.Node.Scale = new(.55f);
         gift.Node.On = hard || state != StageState.Cleared;
@@ -70,7 +70,7 @@ sealed class StageSelectBtn : Component
     public void ShowBoss(string figure, bool isSeen)
     {
         boss.Figure = figure;
-        gift.Node.Position = figure == "" ? new(52, 62) : new(92, 10);
+        gift.Node.Position = figure != "" ? new(92, 10) : arrive.On ? new(74, 26) : new(52, 62);
         boss.Color = isSeen ? Color.White : Colors.Read("6f6a9c");
         marker.Node.On = figure == "";
     }

@@ -1,6 +1,28 @@
 namespace Nivra.Game;
 
-public sealed partial class ThemaRewardPopup : baseUI
+/// <summary>What gathers beside the road of a place while nobody is looking: so much a minute, and finds.</summary>
+public sealed class ThemaRewardPopup : baseUI
 {
-    public void Apply(StageReferenceData first, string title) => Open();
+    readonly IdleRates rates = new();
+    Label title = null!;
+    Grid<DropItem_Info, ItemCell> finds = null!;
+
+    protected override void Layout(Node root) => root.Add(Popup(out title, 640, 760, Leave,
+        Text(Texts.IdleHere, Place.Top(32), color: Style.Faint),
+        rates.At(Place.Top(64, down: 40)),
+        Text(Texts.Finds, Place.Top(32, down: 124), color: Style.Faint),
+        Panel(Place.Fill(top: 164), finds = Grid<DropItem_Info, ItemCell>(Place.Fill(12, 4, 12, 4), 4, new(0, 112), Style.Gap))));
+
+    public override void Sample() => Apply(StageTBL.GetData(101)!, Say(Texts.PlaceBefore + 1));
+
+    /// <param name="first">The first stage of the theme.</param>
+    public void Apply(StageReferenceData first, string name)
+    {
+        title.Text = name;
+        rates.Show(first);
+        finds.Show([.. first.Accumulate_DropGroupID.Select(DropTBL.GetDropGroupList).OfType<DropReferenceData>().SelectMany(group => group.ItemList)
+            .Where(drop => drop.ItemType != REWARD_ITEM_TYPE.NONE).Select(drop => new DropItem_Info(drop.ItemType, drop.nItemID, drop.nItemCount))]);
+        finds.GoTo(0);
+        Open();
+    }
 }

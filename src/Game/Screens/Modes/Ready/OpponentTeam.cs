@@ -1,0 +1,45 @@
+namespace Nivra.Game;
+
+/// <summary>Who waits on the other side, as they will stand in the battle: the front row towards the player.</summary>
+sealed class OpponentTeam : Component
+{
+    const float Width = 96, Height = 120, Column = 104, Row = 62;
+
+    readonly DeckCard[] places = [.. Enumerable.Range(0, DeckManager.Places).Select(_ => new DeckCard(own: false))];
+
+    public OpponentTeam()
+    {
+        foreach (var place in places) Node.Add(place);
+    }
+
+    public DeckPowerInfo Power { get; private set; }
+
+    /// <param name="id">Of the monster set that will be fought.</param>
+    public void Show(eGameMode mode, int id)
+    {
+        if (MonsterSetTBL.GetData(id) is not { } set)
+        {
+            Logger.E($"MonsterSetTBL not found data ID = {id}");
+            return;
+        }
+        var monsters = DeckManager.I.MakeMonsterDeck(mode, set);
+        Power = DeckManager.I.GetDeckPower(monsters);
+        var hasBack = monsters.Exists(card => card.CardKey > 3);
+        for (var i = 0; i < places.Length; i++)
+        {
+            // The keys of monsters are their places, from 1.
+            var who = monsters.Find(card => card.CardKey == i + 1);
+            places[i].Node.On = who != null;
+            places[i].ApplyData(who, i, _ => GlobalUI.Get<SimpleCardInfoPopup>().Apply(who!, Power.teamBuff));
+            places[i].Node.Place = set.FormationType switch
+            {
+                CARD_FORMATION_TYPE.Default_1p or CARD_FORMATION_TYPE.Boss => At(0, 0, 2),
+                CARD_FORMATION_TYPE.Default_3p => At((i - 1) * 156, 0, 1.5f),
+                _ when hasBack => At((i % 3 - 1) * Column, i < 3 ? -Row : Row, 1),
+                _ => At((monsters.IndexOf(who!) - (monsters.Count - 1) / 2f) * Column * 1.4f, 0, 1.4f),
+            };
+        }
+
+        static Place At(float x, float y, float size) => Place.At(x, y, Width * size, Height * size);
+    }
+}

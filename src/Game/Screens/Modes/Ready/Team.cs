@@ -1,0 +1,97 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// A team as the player arranges it on screen: six places, three in front and three behind. The saved deck stays as the server
+/// has it until the server accepts the new one, so a refused change is sent again.
+/// </summary>
+public sealed class Team
+{
+    /// <summary>An automatic team stands in this order: whoever can take a blow is in front.</summary>
+    static readonly CLASS[] order = [CLASS.DEFENDER, CLASS.FIGHTER, CLASS.SUPPORTER, CLASS.ASSASSIN, CLASS.HEALER];
+
+    readonly CardData?[] places = new CardData?[DeckManager.Places];
+
+    public DECK_INDEX Deck { get; private set; }
+
+    public IReadOnlyList<CardData?> Places => places;
+    public List<CardData> Cards => [.. places.OfType<CardData>()];
+    public bool IsEmpty => Array.TrueForAll(places, card => card == null);
+
+    /// <summary>The place of the next card; -1 when the team is full.</summary>
+    public int Next { get; private set; }
+
+    public void Load(DECK_INDEX deck)
+    {
+        Deck = deck;
+        Array.Clear(places);
+        foreach (var card in DeckManager.I.GetDeckCardList(deck)) places[card.GetSlotIndex(deck)] = card;
+        FindNext();
+    }
+
+    public void Choose(int place) => Next = place;
+
+    public void TakeOut(int place)
+    {
+        if (places[place] == null) return;
+        places[place] = null;
+        Next = place;
+    }
+
+    /// <summary>Puts her where the player wants the next one; whoever stands there makes room.</summary>
+    public void Put(CardData card)
+    {
+        if (Next < 0 || places.Contains(card)) return;
+        places[Next] = card;
+        FindNext();
+    }
+
+    public void Swap(int from, int to)
+    {
+        (places[from], places[to]) = (places[to], places[from]);
+        FindNext();
+    }
+
+    /// <summary>The six best of those who may join.</summary>
+    public void Fill(IEnumerable<CardData> best)
+    {
+        Array.Clear(places);
+        var (place, six) = (0, best.Take(DeckManager.Places).ToArray());
+        foreach (var kind in order)
+            foreach (var card in six)
+                if (card.BaseData.Class == kind) places[place++] = card;
+        FindNext();
+    }
+
+    void FindNext() => Next = Array.IndexOf(places, null);
+
+    /// <summary>Who may join, best first.</summary>
+    /// <param name="group">Decks of which each card may serve only one.</param>
+    public List<CardData> Others(PROPERTY element, IReadOnlyList<DECK_INDEX> group, bool withTeam = false) =>
+    [
+        .. InventoryManager.I.Invenlist
+            .Where(card => card.CheckBattleCard && card.IsOf(element) && (withTeam || !places.Contains(card)))
+            .Where(card => !group.Any(deck => deck != Deck && card.IsDeckCard(deck)))
+            .OrderByDescending(card => card.LEVEL)
+            .ThenByDescending(card => card.Star)
+            .ThenByDescending(card => card.BaseData.BoneStar)
+            .ThenBy(card => card.BaseData.Property)
+            .ThenByDescending(card => card.BaseData.ReferenceID),
+    ];
+
+    /// <summary>Cards in a deck, this one as it is on screen.</summary>
+    public int CountOf(DECK_INDEX deck) => deck == Deck ? Cards.Count : DeckManager.I.GetDeckCardCount(deck);
+
+    /// <summary>Keeps a changed team: some decks on the device, those that others meet on the server.</summary>
+    public void Save(Action<bool> done)
+    {
+        int[] keys = [.. places.Select(card => card?.CardKey ?? 0)];
+        if (Deck > DECK_INDEX.E_PVP_3VS3_3)
+        {
+            DeckManager.SaveContentsUseDeck(Deck, keys);
+            DeckManager.I.ChangeDeck(Deck, places);
+            done(true);
+        }
+        else if (IsEmpty || !DeckManager.I.IsChanged(Deck, places)) done(true);
+        else NetManager.ChangeTeamCard(Deck, keys, DeckManager.I.GetDeckPower(Cards).totalOverall, done);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Nivra.Game;
+
+/// <summary>A place in the player's team. Whoever stands there can be taken out with a touch, or dragged to another place.</summary>
+sealed class TeamSlot : Control
+{
+    public const float Width = 116, Height = 145;
+
+    readonly DeckCard card = new();
+    readonly Node chosen, empty;
+    readonly Action choose;
+    readonly Action<TeamSlot> dropped;
+
+    public TeamSlot(int place, Action take, Action choose, Action<TeamSlot> dropped)
+    {
+        (Index, this.choose, this.dropped) = (place, choose, dropped);
+        Take = _ => take();
+        Node.Add(
+            empty = Group(Place.Fill(), Picture("panels/slot_empty", Place.Fill()), Picture("buttons/plus", Place.At(0, 0, 52, 52), Fit.Contain)),
+            chosen = Picture("shine/glow", Place.Fill(-36, -36, -36, -36)),
+            card.At(Place.Fill()));
+        empty.Opacity = .75f;
+        var light = chosen.Get<Image>()!;
+        (light.Color, light.Glow) = (Style.Gold.Fade(.7f), true);
+    }
+
+    public int Index { get; }
+    public bool IsDragged { get; private set; }
+    Action<int> Take { get; }
+
+    public void Show(CardData? who, bool isNext)
+    {
+        card.ApplyData(who, Index, Take);
+        (card.Node.On, empty.On, chosen.On) = (who != null, who == null, isNext);
+    }
+
+    /// <summary>Lands with a little jump.</summary>
+    public void Land()
+    {
+        card.Node.Scale = new(1.15f);
+        card.Node.ScaleTo(1, .25).Ease(Ease.OutBack);
+    }
+
+    protected override void Clicked() => choose();
+
+    protected override bool Drags(Vector2 way) => card.Node.On;
+
+    protected override void DragBegan()
+    {
+        IsDragged = true;
+        Node.ToFront();
+        card.Node.ScaleTo(1.12f, .12);
+    }
+
+    protected override void Dragged(Vector2 by) => card.Node.Position += by;
+
+    protected override void DragEnded()
+    {
+        IsDragged = false;
+        dropped(this);
+        card.Node.Position = default;
+        card.Node.ScaleTo(1, .15);
+    }
+
+    /// <summary>Where the dragged card is now.</summary>
+    public Vector2 CardCenter => card.Node.Center;
+}
