@@ -10,6 +10,8 @@ if (args is ["window", var kind]) return Windows.Show(kind);
     ("tables.lookup", "per_second", Tables.LookUp),
     ("battle.typical", "per_second", Battle.Typical),
     ("battle.longest", "ms", Battle.Longest),
+    ("battle.frame", "ms", ScreenFigures.BattleFrame),
+    ("battle.garbage", "bytes", ScreenFigures.BattleGarbage),
     ("requests", "per_second", Net.Requests),
     ("login", "ms", Net.LogIn),
     ("screen.open", "ms", ScreenFigures.Open),

@@ -72,4 +72,43 @@ static class ScreenFigures
             }
         }
     }
+
+    /// <summary>Milliseconds a frame in the busiest second of a battle, six against six.</summary>
+    public static double BattleFrame()
+    {
+        var times = new List<double>();
+        Fight(() => times.Add(Timing.Once(() => Stage.Frame(Step))));
+        return Enumerable.Range(0, times.Count - 60).Max(second => times.Skip(second).Take(60).Average()) * 1000;
+    }
+
+    /// <summary>Bytes a frame over a whole battle.</summary>
+    public static double BattleGarbage()
+    {
+        var (frames, bytes) = (0, 0L);
+        Fight(() =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Stage.Frame(Step);
+            (frames, bytes) = (frames + 1, bytes + GC.GetAllocatedBytesForCurrentThread() - before);
+        });
+        return (double)bytes / frames;
+    }
+
+    /// <summary>Shows the same battle twice, so that code and pictures are warm, and hands on the frames of the second.</summary>
+    static void Fight(Action frame)
+    {
+        Assets.Open(Assets.Folder());
+        for (var warm = false; ; warm = true)
+        {
+            World.Random = Time.Random = new Random(7);
+            Preview.Enter();
+            Preview.Fight("arena");
+            BattleManager? battle;
+            while ((battle = Stage.Scene.GetBelow<BattleManager>()) is not { State: BattleManager.eBattleState.Play }) Stage.Frame(Step);
+            while (battle.State == BattleManager.eBattleState.Play)
+                if (warm) frame();
+                else Stage.Frame(Step);
+            if (warm) return;
+        }
+    }
 }

@@ -45,17 +45,22 @@ public static class Sounds
 
     static Player? Play(string name, Channel channel, float volume, bool loop, double fadeIn)
     {
-        if (name == "") return null;
-        if (!waves.TryGetValue(name, out var wave))
-        {
-            wave = Wave.Read(name);
-            if (wave is null || wave.Length < KeptLength) waves[name] = wave;
-        }
-        if (wave is null) return null;
+        if (name == "" || Find(name) is not { } wave) return null;
         var player = new Player(name, channel, wave, volume, loop, fadeIn) { Owns = wave.Length >= KeptLength };
         if (paused) player.Pause(true);
         playing.Add(player);
         return player;
+    }
+
+    /// <summary>Reads a short clip ahead, so that nothing waits for it when it is first heard.</summary>
+    public static void Prepare(string name) => Find(name);
+
+    static Wave? Find(string name)
+    {
+        if (waves.TryGetValue(name, out var wave)) return wave;
+        wave = Wave.Read(name);
+        if (wave is null || wave.Length < KeptLength) waves[name] = wave;
+        return wave;
     }
 
     internal static void Pause(bool on)

@@ -48,15 +48,16 @@ public static class Preview
         }
     }
 
-    /// <summary>The player's first six heroines in stage 101, or in the one given behind the name; there is nobody to report it to.</summary>
-    static void Fight(string? number)
+    /// <summary>A colourful team in stage 101, or in the one given, or in the "arena"; there is nobody to report it to.</summary>
+    public static void Fight(string? where = null)
     {
         NetManager.Init(new Agreeable());
         SceneManager.Init();
-        var team = InventoryManager.I.Invenlist.Where(card => card.LEVEL > 0).Take(DeckManager.Places).ToArray();
-        for (var place = 0; place < team.Length; place++) DeckManager.I.SetDeck(DECK_INDEX.E_NORMAL_1, place, team[place]);
-        if (int.TryParse(number, out var stage))
-            StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
+        CardData[] cards = [.. InventoryManager.I.Invenlist.Where(card => card.LEVEL > 0)];
+        CardData[] Team(int first) => [.. Enumerable.Range(0, DeckManager.Places).Select(place => cards[(first + place * 5) % cards.Length])];
+        DeckManager.I.ChangeDeck(DECK_INDEX.E_NORMAL_1, Team(2));
+        if (int.TryParse(where, out var stage)) StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
+        if (where == "arena") (SceneManager.m_GameMode, DeckManager.I.OpponentDeck) = (eGameMode.Pvp, [.. Team(4)]);
         SceneManager.ChangeScene(nameof(BattleScene));
     }
 

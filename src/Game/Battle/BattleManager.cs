@@ -92,18 +92,19 @@ public sealed class BattleManager : Component, IUpdate
     void StartSkill(PlayCard owner, IReadOnlyList<BattleRecord> action, SkillReferenceData skill)
     {
         var isPassive = skill.m_Type is SKILL_TYPE.PASSIVE_BUFF or SKILL_TYPE.PASSIVE_DEBUFF;
-        if (!isPassive && owner.Card.CARD_DATA.IsHeroine && Time.Random.Next(2) == 0) Sounds.Play($"char_voice_skill_{skill.m_ID}");
-        if (skill.m_SKillCutType == SKILL_CUT_TYPE.NONE) Use();
-        else cut.Show(owner.Card, skill, Use);
-
-        void Use() => Strike(owner, action, Effects.Of(skill.m_Effect), skill.m_Attribute, !isPassive);
+        if (!isPassive && owner.Card.CARD_DATA.IsHeroine && Time.Random.Next(2) == 0) Sounds.Play(PlayCard.Call(skill.m_ID), Channel.Voice);
+        if (skill.m_SKillCutType == SKILL_CUT_TYPE.NONE) Use(owner, action, skill, isPassive);
+        else cut.Show(owner.Card, skill, () => Use(owner, action, skill, isPassive));
     }
+
+    void Use(PlayCard owner, IReadOnlyList<BattleRecord> action, SkillReferenceData skill, bool isPassive) =>
+        Strike(owner, action, Effects.Of(skill.m_Effect), skill.m_Attribute, !isPassive);
 
     /// <param name="focus">The card steps forward for it.</param>
     void Strike(PlayCard owner, IReadOnlyList<BattleRecord> action, Effect effect, PROPERTY element, bool focus)
     {
         targets.Clear();
-        foreach (var record in action) targets.Add(CardOf(record.m_TargetIdentifier) ?? owner);
+        for (var i = 0; i < action.Count; i++) targets.Add(CardOf(action[i].m_TargetIdentifier) ?? owner);
         if (focus) Mark(owner);
         (left, felled) = (action.Count, 0);
         if (!GameOption.bProjectile)

@@ -11,6 +11,12 @@ public sealed class BattleScene : SceneRoot
     /// <summary>The arena has music of its own, a different one each time.</summary>
     static readonly string[] arenaMusic = ["snd_bgm_stage_05b", "snd_bgm_stage_03b", "snd_bgm_dungeon_06", "snd_bgm_stage_02b", "snd_bgm_dungeon_01"];
 
+    static readonly string[] sounds =
+    [
+        "hit", "hit_fire", "hit_water", "hit_wind", "hit_light", "hit_dark", "slash", "arrow", "cast", "buff", "heal", "debuff", "miss", "fall", "revive",
+        "ultimate", "Kill_combo_2", "Kill_combo_3",
+    ];
+
     Image ground = null!;
     Impact impact = null!;
     BattleSceneUI hud = null!;
@@ -30,12 +36,35 @@ public sealed class BattleScene : SceneRoot
         hud = new BattleSceneUI { Skipped = Skip, SpeedChanged = _ => SetSpeed() };
         canvas.Add(ground = Picture("", Place.Fill(-30, -30, -30, -30), Fit.Cover), field.Add(cards, effects, numbers), cut, hud);
         if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
-        yield return .5f;
+        foreach (var share in Prepare()) yield return .3f + .5f * share;
 
         battle = new BattleManager(new Replay(BattleSimulator.I.RoundRecordList, mode), new PlayDeck(cards, mode, numbers, effects), new PlayDeck(cards, mode, numbers, effects),
             hud, effects, numbers, impact, new Spotlight(cards, effects.Below), cut) { EnemiesCame = SetEnvironment, Ended = EndBattle };
         canvas.Attach(battle);
         battle.InitGame();
+    }
+
+    /// <summary>Reads pictures and sounds ahead: the first blow of each kind would stumble over them.</summary>
+    static IEnumerable<float> Prepare()
+    {
+        var fighters = BattleSimulator.I.RoundRecordList[0].battleStatsRecordList;
+        for (var i = 0; i < fighters.Count; i++)
+        {
+            var who = fighters[i].CardData;
+            _ = Assets.Puppet($"model_{who.SkinID}")?.Picture.Texture;
+            if (who.IsHeroine)
+            {
+                Sounds.Prepare(PlayCard.Cry(who));
+                foreach (var skill in who.BaseData.SkillID) Sounds.Prepare(PlayCard.Call(skill));
+            }
+            yield return .6f * i / fighters.Count;
+        }
+        _ = Assets.Sprite("effects/spark")?.Picture.Texture;
+        for (var i = 0; i < sounds.Length; i++)
+        {
+            Sounds.Prepare(sounds[i]);
+            if (i % 4 == 3) yield return .6f + .4f * i / sounds.Length;
+        }
     }
 
     protected override void Start()

@@ -96,7 +96,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         motion.Push(blow, (critical ? 900 : 620) * Math.Max(.5f, blowWeight) / Bulk);
         hp.Damaged();
         if (lost > 0) Mime(Motion.Damage, "closed", .4f);
-        if (Card.CARD_DATA.IsHeroine && Time.Random.Next(Cries) == 0) Sounds.Play(Cry());
+        if (Card.CARD_DATA.IsHeroine && Time.Random.Next(Cries) == 0) Sounds.Play(Cry(Card.CARD_DATA), Channel.Voice);
     }
 
     void ICardWatcher.Evaded()
@@ -148,7 +148,9 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         TurnEnd();
     }
 
-    string Cry() => $"char_voice_etc_{Card.CARD_DATA.BaseData.ReferenceID}_31";
+    /// <summary>What a heroine calls out when she is hit, and when she uses a skill.</summary>
+    public static string Cry(CardData who) => $"char_voice_etc_{who.BaseData.ReferenceID}_31";
+    public static string Call(int skill) => $"char_voice_skill_{skill}";
 
     // ---- every frame ----
 

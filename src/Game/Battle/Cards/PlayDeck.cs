@@ -33,5 +33,10 @@ public sealed class PlayDeck(Node field, eGameMode mode, DamageUI numbers, Battl
         return true;
     }
 
-    public PlayCard? Find(SimulationCard card) => Array.Find(cards, shown => shown?.Card == card);
+    public PlayCard? Find(SimulationCard card)
+    {
+        foreach (var shown in cards)
+            if (shown?.Card == card) return shown;
+        return null;
+    }
 }
