@@ -4,8 +4,8 @@ namespace Nivra.Game;
 public static class Preview
 {
     /// <summary>
-    /// <c>--screen NAME [--english] [--tap TEXT]… [--picture FILE]</c>: what carries these texts is tapped one after the other; the
-    /// picture is taken after a moment and ends the program.
+    /// <c>--screen NAME [--english] [--tap TEXT]… [--picture FILE [--film COUNT]]</c>: what carries these texts is tapped one after the
+    /// other; the picture is taken after a moment and ends the program. A film is a picture each third of a second, with its number.
     /// </summary>
     public static void Open(string[] args)
     {
@@ -25,7 +25,8 @@ public static class Preview
             return;
         }
         if (args.SkipWhile(word => word != "--picture").ElementAtOrDefault(1) is { } picture)
-            Stage.Persistent.Run(Take(picture, [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)]));
+            Stage.Persistent.Run(Take(picture, [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)],
+                int.TryParse(args.SkipWhile(word => word != "--film").ElementAtOrDefault(1), out var count) ? count : 0));
     }
 
     /// <summary>A lobby without anything in it, and a player who has a bit of everything.</summary>
@@ -77,10 +78,15 @@ public static class Preview
         GlobalUI.ShowUI(UI_TYPE.TopBarUI);
     }
 
-    static IEnumerable<Wait> Take(string picture, string[] taps)
+    static IEnumerable<Wait> Take(string picture, string[] taps, int film)
     {
         var player = new Tour();
         foreach (var text in taps) yield return player.Tap(text);
+        for (var i = 1; i <= film; i++)
+        {
+            yield return Wait.For(1 / 3.0);
+            GameWindow.Screenshot(Path.ChangeExtension(picture, $"{i:00}.png"));
+        }
         yield return Wait.Real(.7);
         GameWindow.Screenshot(picture);
         Device.Quit();

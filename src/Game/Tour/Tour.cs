@@ -78,7 +78,7 @@ public sealed class Tour(string pictures = "") : ILogEventSink
 
     /// <summary>Everything that would get a tap in its middle.</summary>
     static IEnumerable<Control> Reachable() => Controls(Stage.Persistent).Concat(Controls(Stage.Scene))
-        .Where(control => control is { Enabled: true } and not Blocker && Pointer.At(control.Node.Center) == control);
+        .Where(control => control is { Enabled: true } and not (Blocker or ScrollView) && Pointer.At(control.Node.Center) == control);
 
     static IEnumerable<Control> Controls(Node node) => !node.Active ? []
         : node.Components.OfType<Control>().Concat(node.Children.SelectMany(Controls));

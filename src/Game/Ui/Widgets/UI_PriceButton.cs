@@ -26,6 +26,8 @@ public sealed class UI_PriceButton : Component
         icon.Node.Parent!.Get<Stack>()!.Renew();
     }
 
+    public void SetPrice((string Sprite, string Amount, bool TooMuch) cost) => SetPrice(cost.Sprite, cost.Amount, cost.TooMuch);
+
     public void SetButtonActive(bool active) => button.SetButtonActive(active);
     public void SetButtonNotifyCation(bool waits) => button.SetButtonNotifyCation(waits);
 }

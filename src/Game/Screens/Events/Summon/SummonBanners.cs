@@ -1,0 +1,34 @@
+namespace Nivra.Game;
+
+/// <summary>What the summon screens ask of a banner.</summary>
+static class SummonBanners
+{
+    public static bool OfHeroines(this SummonListRefData banner) => banner.eSummonType == SummonType.Nivra;
+
+    public static SummonGradeRefData? Odds(this SummonListRefData banner) =>
+        banner.OfHeroines() ? SummonGradeTBL.GetData(banner.nSummonGradeID) : AideSummonGradeTBL.GetData(banner.nSummonGradeID);
+
+    /// <summary>Everybody of a grade, counted from 0, who may answer.</summary>
+    public static List<SummonDetailItem> Pool(this SummonListRefData banner, int grade) =>
+        (banner.OfHeroines() ? SummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)
+            : AideSummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)) ?? [];
+
+    /// <summary>Whom the banner is about: whoever the player chose, or its guest. 0 for a banner for everybody.</summary>
+    public static int Guest(this summon_Info banner) => banner.targetId > 0 ? banner.targetId : banner.SummonData.Odds()?.nPickupCardID ?? 0;
+
+    /// <summary>It calls everybody alike, and promises somebody legendary after enough calls.</summary>
+    public static bool ForEverybody(this summon_Info banner) => banner.SummonData.nCeiling_group != 0 && banner.targetId == 0;
+
+    /// <summary>The player hasn't said yet whom to look for.</summary>
+    public static bool Undecided(this summon_Info banner) => banner is { isSelectPickUp: true, targetId: 0 };
+
+    public static long Tickets(this SummonListRefData banner) => ItemInvenManager.I.GetItemCount(banner.nCostItemID);
+
+    /// <summary>What one or ten draws cost: tickets if there are enough for all, else rubies.</summary>
+    public static (string Icon, string Amount, bool TooMuch) Price(this SummonListRefData banner, int count)
+    {
+        if (banner.Tickets() >= count) return (Icons.Item(banner.nCostItemID), count == 1 ? "1" : $"x{count}", false);
+        var cost = count < 10 ? banner.nCost1 : banner.nCost10;
+        return (Icons.Ruby, $"{cost:N0}", cost > PlayerData.I.Cash);
+    }
+}

@@ -1,0 +1,146 @@
+namespace Nivra.Game;
+
+/// <summary>The page of a banner: who may answer, what a call costs, and how far it is to the meeting that is sure to come.</summary>
+sealed partial class SummonInfo : Component, IUpdate
+{
+    /// <summary>Seconds after which an ended choice may be asked for again.</summary>
+    const double NextQuestion = 60;
+
+    /// <summary>Seconds after which nobody asks for the date.</summary>
+    const int LongTime = 365 * 24 * 3600;
+
+    summon_Info banner = null!;
+    double asked = double.NegativeInfinity;
+    int shown;
+
+    SummonListRefData Row => banner.SummonData;
+
+    public void Apply(summon_Info info)
+    {
+        banner = info;
+        backdrop.Apply(info);
+        var everybody = info.ForEverybody();
+        (title.Node.On, guest.On, mileageObj.On, charInfo.On, pityText.Node.On) = (everybody, !everybody, !everybody, !everybody, everybody);
+        title.Text = StringTBL.GetData(Row.nNameID);
+        pityText.Text = Kit.Say(Texts.UntilSure, Row.nCount_mileage - info.nStackCount);
+        one.SetPrice(Row.Price(1));
+        ten.SetPrice(Row.Price(10));
+        if (!everybody) SetMileage();
+        SetPeriod();
+
+        adSummonBtn.Node.On = Row.bFreeSummon;
+        adSummonBtn.SetButtonNotifyCation(!AdvertUsed);
+        adSummonBtn.Text = $"{StringTBL.GetData(Texts.Free)} {(AdvertUsed ? 0 : 1)}/1";
+    }
+
+    void SetMileage()
+    {
+        var id = banner.Guest();
+        var (heroine, aide) = (CharacterTBL.GetData(id), AideTBL.GetData(id));
+        mileageObj.On = heroine != null || aide != null;
+        if (!mileageObj.On)
+        {
+            Logger.W($"Summon banner {banner.nID} has no guest {id}");
+            return;
+        }
+        nameText.Text = StringTBL.GetData(heroine?.NameIndex ?? aide!.NameIndex);
+        classImg.Sprite = Icons.AideClass(heroine?.Class ?? aide!.Class);
+        elementImg.Sprite = Icons.Element(heroine?.Property ?? aide!.Property);
+        grade.Sprite = $"bornStar_{heroine?.BoneStar ?? aide!.BoneStar}";
+        reward.Show(id, heroine?.BoneStar ?? aide!.BoneStar, ofAide: heroine == null);
+        gauge.SetProgress(banner.nStackCount, Row.nCount_mileage);
+        issueObj.On = banner.isPickUpReward;
+    }
+
+    /// <summary>A choice holds for some days, the other banners from one date to another.</summary>
+    void SetPeriod()
+    {
+        shown = banner.SummonTimer.REMAIN_TIME;
+        remainText.Node.On = !banner.ForEverybody() && shown < LongTime;
+        var end = banner.isSelectPickUp ? PlayerData.I.ServerTime.AddSeconds(Math.Max(0, shown)) : Row.endTime;
+        remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.Over)
+            : $"{StringTBL.GetData(Texts.Period)}  {Date(banner.isSelectPickUp ? end.AddDays(-7) : Row.startTime)} ~ {Date(end)}";
+
+        static string Date(DateTime day) => Kit.Say(Texts.Date, day.Year, day.Month, day.Day);
+    }
+
+    /// <summary>When the banner's time is over, another choice stands in its place, or none.</summary>
+    public void Update()
+    {
+        if (banner.ForEverybody() || banner.SummonTimer.REMAIN_TIME == shown) return;
+        SetPeriod();
+        if (shown > 0) return;
+        if (!banner.isSelectPickUp) Screen.Apply();
+        else if (Time.Real - asked > NextQuestion)
+        {
+            asked = Time.Real;
+            NetManager.GetSelectPickupInfo(worked =>
+            {
+                if (!worked) return;
+                Screen.Apply();
+                GlobalUI.Get<TopbarUI>().SetBottomIssueMark(1);
+            });
+        }
+    }
+
+    static SummonListUI Screen => GlobalUI.Get<SummonListUI>();
+
+    // ---- drawing ----
+
+    /// <param name="count">1 or 10.</param>
+    public void Draw(int count)
+    {
+        if (Row.Price(count).TooMuch) GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.RubiesForSummon), GlobalUI.Get<TopbarUI>().OnShopRuby);
+        else if (InventoryManager.I.IsMaxCount()) GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NoRoomForCards));
+        else GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.SummonNow), () => Call(count, forAdvert: false));
+    }
+
+    void Call(int count, bool forAdvert)
+    {
+        if (Row.OfHeroines()) NetManager.SummonByEvent(Row.ReferenceID, count, forAdvert, Show);
+        else NetManager.AideSummonByEvent(Row.ReferenceID, count, forAdvert, Show);
+
+        static void Show(bool worked)
+        {
+            if (worked) Screen.OnReveal();
+        }
+    }
+
+    bool AdvertUsed => Row.OfHeroines() ? PlayerData.I.isAdNivraSummon : PlayerData.I.isAdAideSummon;
+
+    void OnClickAdSummon()
+    {
+        if (AdvertUsed) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.AdvertSummonUsed));
+        else World.Platform.ShowRewardedAd(() => Call(1, forAdvert: true));
+    }
+
+    // ---- what else there is to know ----
+
+    void OnClickProbabilityPopup() => GlobalUI.Get<SummonRatePopup>().Apply(banner);
+
+    static void OnClickPityGuide() => GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.AboutUntilSure));
+
+    void OnClickCharInfo()
+    {
+        GlobalUI.AddSubSceneBack(Screen);
+        if (Row.OfHeroines() && InventoryManager.I.GetCardByIdx(banner.Guest()) is { } card) GlobalUI.Get<PlayerInfoUI>().Apply(card);
+        else if (AideInventoryManager.I.GetCardByIdx(banner.Guest()) is { } aide) GlobalUI.Get<AideInfoUI>().Apply(aide);
+        else GlobalUI.DeleteSubSceneBack(Screen);
+    }
+
+    /// <summary>The guest comes without a draw once the gauge is full.</summary>
+    void OnClickRewardPickUp()
+    {
+        if (!banner.isPickUpReward)
+        {
+            ItemTips.Show(reward, new(Row.OfHeroines() ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE, banner.Guest(), 20), held: false);
+            return;
+        }
+        NetManager.SummonPickupReward(banner.nID, worked =>
+        {
+            if (!worked) return;
+            Screen.OnReveal();
+            GlobalUI.Get<TopbarUI>().SetBottomIssueMark(1);
+        });
+    }
+}

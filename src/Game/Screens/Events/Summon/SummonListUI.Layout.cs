@@ -1,0 +1,19 @@
+namespace Nivra.Game;
+
+public sealed partial class SummonListUI
+{
+    readonly SummonInfo page = new();
+    Grid<summon_Info, SummonSlotCell> listView = null!;
+    Node exitBtn = null!;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(
+            page.At(Place.Fill(bottom: Style.Menu)),
+            listView = new Grid<summon_Info, SummonSlotCell>(Axes.Horizontal)
+            {
+                CellSize = new(176, 124), Gap = new(8), Before = 12, After = 12, Chosen = MovePageIndex,
+            }.At(Place.Top(132, down: 76)),
+            exitBtn = IconButton("buttons/back", Place.TopLeft(12, 8, 64, 64), Leave));
+    }
+}

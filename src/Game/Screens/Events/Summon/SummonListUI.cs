@@ -1,0 +1,82 @@
+namespace Nivra.Game;
+
+/// <summary>Calls for heroines and aides: a banner for everybody, others for somebody to be met now, or for whom the player longs.</summary>
+public sealed partial class SummonListUI : baseUI
+{
+    List<summon_Info> summonList = [];
+
+    /// <summary>The banner on show.</summary>
+    summon_Info? current;
+
+    public override void Sample()
+    {
+        foreach (var (banner, count) in (ReadOnlySpan<(int, int)>)[(1, 34), (2, 71), (3, 0), (6, 12), (7, 100), (8, 0)]) PlayerData.I.AddSummonInfo(banner, 500000, count);
+        Apply();
+    }
+
+    /// <summary>Opens on the first banner.</summary>
+    public void Apply()
+    {
+        (current, summonList) = (null, PlayerData.I.GetSummonMenuList());
+        exitBtn.Hide();
+        listView.GoTo(0);
+        Open();
+        SetGoodsUI();
+    }
+
+    /// <summary>Shows the banner again: it may have changed, or gone.</summary>
+    protected internal override void OnReveal()
+    {
+        summonList = PlayerData.I.GetSummonMenuList();
+        if (current == null || !summonList.Contains(current)) current = summonList.Find(banner => !banner.Undecided());
+        listView.Selected = current == null ? -1 : summonList.IndexOf(current);
+        listView.Show(summonList);
+        if (current == null) return;
+        page.Apply(current);
+        SetGoodsUI();
+    }
+
+    public void SetGoodsUI()
+    {
+        if (GlobalUI.Get<TopbarUI>().CurrentScene == this && current != null) GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, current.nID);
+    }
+
+    /// <summary>Opened from an event, the screen leads back there instead of on.</summary>
+    public void SetBottomUI() => exitBtn.Show();
+
+    public void MovePageIndex(int summon)
+    {
+        if (summonList.Find(banner => banner.nID == summon) is not { } next) return;
+        if (!next.Undecided())
+        {
+            current = next;
+            OnReveal();
+        }
+        else if (ContentsManager.CheckUnLockContent(eContents.SelectSummon)) GlobalUI.Get<SummonSelectPopup>().Apply(next, SelectSummon);
+        else if (ContentsManager.GetStageReferenceData(eContents.SelectSummon) is { } stage)
+            GlobalUI.ShowShortMessage(Kit.Say(Texts.ClosedUntil, StageManager.CovertTitle(stage)));
+    }
+
+    /// <summary>The player has said whom to look for.</summary>
+    void SelectSummon(summon_Info banner, int card) => NetManager.SetSelectPickup(banner.nID, card, worked =>
+    {
+        if (!worked) return;
+        GlobalUI.Get<SummonSelectPopup>().OnExit();
+        current = banner;
+        OnReveal();
+        GlobalUI.Get<TopbarUI>().SetBottomIssueMark(1);
+    });
+
+    /// <summary>Draws as many again.</summary>
+    public void RetrySummon(int count) => page.Draw(count < 2 ? 1 : 10);
+
+    /// <summary>The banner in the list, scrolled into view: what the tutorial points at.</summary>
+    public Node? GetSummonSlotItemRectTransform(int summon)
+    {
+        var place = summonList.FindIndex(banner => banner.nID == summon);
+        if (place >= 0 && listView.CellOf(place) == null) listView.GoTo(place);
+        return place < 0 ? null : listView.CellOf(place)?.Node;
+    }
+
+    public Node TutoSummonButtonRect => page.TenButton;
+}

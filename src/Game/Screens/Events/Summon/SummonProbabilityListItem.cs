@@ -1,0 +1,64 @@
+namespace Nivra.Game;
+
+sealed class SummonProbabilityListItem : Cell<ProbabilityData>
+{
+    public const float Title = 64, Card = 92;
+
+    const int PickUpColour = 999, PickUpBadge = 5;
+
+    readonly Node title, card;
+    readonly Image badge, frame, portrait, element;
+    readonly Label titleText, titleValue, nameText, valueText, pieceNameText, pieceValueText;
+    readonly PiecePicture piece;
+
+    public SummonProbabilityListItem() => Node.Add(
+        title = Group(Place.Fill(),
+            Picture("panels/toast", Place.Fill()),
+            badge = Picture("", Place.MiddleLeft(16, 0, 52, 52), Fit.Contain),
+            titleText = Heading("", Place.Fill(left: 80, right: 200)),
+            titleValue = Heading("", Place.Right(200, from: 16))),
+        card = Group(Place.Fill(),
+            Picture("panels/list_row", Place.Fill()),
+            frame = Picture("", Place.MiddleLeft(8, 0, 76, 76)),
+            portrait = Picture("", Place.MiddleLeft(14, 0, 64, 64), Fit.Cover),
+            element = Picture("", Place.TopLeft(4, 6, 28, 28), Fit.Contain),
+            nameText = Text("", Place.TopLeft(94, 14, 196, 32), align: Align.Left),
+            valueText = Text("", Place.TopLeft(94, 46, 196, 30), Style.Small, Align.Left, Style.Gold),
+            piece = new PiecePicture().At(Place.MiddleLeft(306, 0, 76, 76)),
+            pieceNameText = Text("", Place.TopLeft(390, 14, 214, 32), Style.Small, Align.Left, Style.Faint),
+            pieceValueText = Text("", Place.TopLeft(390, 46, 214, 30), Style.Small, Align.Left, Style.Gold)));
+
+    public override void Show(ProbabilityData row)
+    {
+        (title.On, card.On) = (row.cardId == 0, row.cardId != 0);
+        if (title.On) ShowTitle(row);
+        else ShowCard(row);
+    }
+
+    void ShowTitle(ProbabilityData row)
+    {
+        var pickUp = row.grade < 0;
+        titleText.Text = pickUp ? StringTBL.GetData(Texts.PickUpTitle) : UIUtil.GetGradeText(row.grade);
+        titleText.Color = titleValue.Color = Tints.Grade(pickUp ? PickUpColour : row.grade);
+        (titleText.Align, titleValue.Align) = (Align.Left, Align.Right);
+        titleValue.Text = $"{row.charRate:0.00000}%";
+        badge.Sprite = $"bornStar_info_{(pickUp ? PickUpBadge : row.grade)}";
+    }
+
+    void ShowCard(ProbabilityData row)
+    {
+        var (heroine, aide) = (CharacterTBL.GetData(row.cardId), AideTBL.GetData(row.cardId));
+        if (heroine == null && aide == null)
+        {
+            Logger.W($"A summon's pool names {row.cardId}, whom nobody knows");
+            return;
+        }
+        var (name, grade) = (StringTBL.GetData(heroine?.NameIndex ?? aide!.NameIndex), heroine?.BoneStar ?? aide!.BoneStar);
+        (nameText.Text, valueText.Text) = (name, $"{row.charRate:0.00000}%");
+        (pieceNameText.Text, pieceValueText.Text) = (Kit.Say(Texts.PieceOf, name), $"{row.pieceRate:0.00000}%");
+        portrait.Sprite = Icons.Portrait(row.cardId);
+        frame.Sprite = Icons.Frame(grade + 1);
+        element.Sprite = Icons.Element(heroine?.Property ?? aide!.Property);
+        piece.Show(row.cardId, grade, ofAide: heroine == null);
+    }
+}

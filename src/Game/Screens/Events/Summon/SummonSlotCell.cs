@@ -1,0 +1,56 @@
+namespace Nivra.Game;
+
+/// <summary>A banner in the list: whom it calls, of which kind it is, and how long it stays.</summary>
+sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
+{
+    readonly Image thumbnailImage;
+    readonly Label eventRemainTimeText, typeText, summonSelectText;
+    readonly Box typeImage;
+    readonly Node issueObj, selectObj, lockObj;
+    int shown;
+
+    public SummonSlotCell()
+    {
+        var picture = Group(Place.Fill(),
+            thumbnailImage = Picture("", Place.Fill(), Fit.Cover),
+            new Box { Color = Style.Shade.Fade(0), Lower = Style.Shade.Fade(.8f) }.At(Place.Bottom(56)));
+        picture.Attach(new Mask("masks/summon"));
+        Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Item.nID),
+            picture,
+            summonSelectText = Count(Place.Fill(10, 36, 10, 30), 18, Align.Middle),
+            eventRemainTimeText = Count(Place.Bottom(24, up: 10, side: 10), 16, Align.Bottom),
+            Group(Place.TopLeft(8, 8, 76, 26), typeImage = new Box { Radius = 8 }.At(Place.Fill()), typeText = Count(Place.Fill(), 16, Align.Middle)),
+            lockObj = Picture("marks/lock", Place.At(0, 8, 56, 56), Fit.Contain),
+            Picture("panels/slot_rim", Place.Fill()),
+            selectObj = Picture("panels/picture_rim", Place.Fill()),
+            issueObj = Badge(Place.TopRight(-2, -2, 30, 30))));
+        summonSelectText.Wrap = true;
+    }
+
+    public override void Show(summon_Info banner)
+    {
+        var row = banner.SummonData;
+        (typeText.Text, typeImage.Color) = banner.isSelectPickUp ? (StringTBL.GetData(Texts.ByChoice), Colors.Read("c2478f"))
+            : row.nCeiling_group > 0 ? (StringTBL.GetData(Texts.ForEverybody), Colors.Read("3f6fd1"))
+            : (StringTBL.GetData(Texts.PickUp), Colors.Read("d98328"));
+        lockObj.On = banner.isSelectPickUp && !ContentsManager.CheckUnLockContent(eContents.SelectSummon);
+        thumbnailImage.Sprite = banner.Undecided() ? row.OfHeroines() ? "ui_summon_select_Nivra" : "ui_summon_select_Aide"
+            : $"ui_summon_button_{(row.nCeiling_group > 0 ? banner.nID : banner.Guest())}";
+        summonSelectText.Text = banner.Undecided() && !lockObj.On ? StringTBL.GetData(row.OfHeroines() ? Texts.ChooseNivra : Texts.ChooseAide) : "";
+        selectObj.On = Selected;
+        issueObj.On = banner.isPickUpReward && !banner.ForEverybody() || banner.Undecided() && !lockObj.On;
+        RefreshTime();
+    }
+
+    void RefreshTime()
+    {
+        shown = Item.SummonTimer.REMAIN_TIME;
+        // Banners for everybody stay for ever.
+        eventRemainTimeText.Text = shown > 0 && Item.SummonData.nCeiling_group == 0 && !Item.Undecided() ? UIUtil.GetTimeMin(shown) : "";
+    }
+
+    public void Update()
+    {
+        if (Item.SummonTimer.REMAIN_TIME / 60 != shown / 60) RefreshTime();
+    }
+}

@@ -1,8 +1,0 @@
-namespace Nivra.Game;
-
-public sealed partial class SummonListUI : baseUI
-{
-    public void Apply() => Open();
-    public void MovePageIndex(int summon) { }
-    public void SetBottomUI() { }
-}
