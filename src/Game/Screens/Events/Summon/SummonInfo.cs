@@ -61,7 +61,7 @@ sealed partial class SummonInfo : Component, IUpdate
         remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.Over)
             : $"{StringTBL.GetData(Texts.Period)}  {Date(banner.isSelectPickUp ? end.AddDays(-7) : Row.startTime)} ~ {Date(end)}";
 
-        static string Date(DateTime day) => Kit.Say(Texts.Date, day.Year, day.Month, day.Day);
+        static string Date(DateTime day) => Kit.Say(Texts.FullDate, day.Year, day.Month, day.Day);
     }
 
     /// <summary>When the banner's time is over, another choice stands in its place, or none.</summary>
