@@ -48,7 +48,7 @@ public sealed class FrameTests
     [Fact]
     public void CardsBeingDrawnAndLoadingScreensIgnoreTheBackKey()
     {
-        GlobalUI.Get<SummonResultPopup>().Apply();
+        GlobalUI.Get<SummonResultPopup>().Apply([], 0);
         Escape();
         Assert.True(GlobalUI.IsShown(UI_TYPE.SummonResultPopup));
         GlobalUI.Get<CouponPopup>().Apply();
