@@ -238,11 +238,19 @@ public static class Assets
 
     static byte[]? Bytes(string file)
     {
-        using var found = Find(file);
-        if (found == null) return null;
-        var bytes = new byte[files.TryGetValue(file, out var place) ? place.Length : found.Length];
-        found.ReadExactly(bytes);
-        return bytes;
+        try
+        {
+            using var found = Find(file);
+            if (found == null) return null;
+            var bytes = new byte[files.TryGetValue(file, out var place) ? place.Length : found.Length];
+            found.ReadExactly(bytes);
+            return bytes;
+        }
+        catch (IOException e)
+        {
+            Log.Error("{File:l} can't be read: {Why:l}", file, e.Message);
+            return null;
+        }
     }
 
     /// <summary>Open at its first byte; in a bundle others follow its last.</summary>
