@@ -4,11 +4,11 @@ namespace Nivra.Game.Tests;
 [Collection("stage")]
 public sealed class FrameTests
 {
+    /// <summary>Screens open with something to show: the game's tables, and a player who has a bit of everything.</summary>
     public FrameTests()
     {
-        Stage.Reset();
-        GlobalUI.Init();
-        GlobalUI.AddCanvases(Stage.Scene);
+        if (!Assets.HasSprite("places/lake")) Assets.Open(Assets.Folder());
+        Preview.Enter();
     }
 
     static TopbarUI Bar => GlobalUI.Get<TopbarUI>();
