@@ -1,28 +1,41 @@
 namespace Nivra.Content;
 
 /// <summary>
-/// Arms: what one does, combined with what is worn on it. A part is named ACTION-SLEEVE. The right arm is hers, so it is on the left.
+/// Arms: what one does, combined with what is worn on it. A part is named ACTION-SLEEVE. The right arm is hers, so it is on
+/// the left.
 /// </summary>
 static class Arms
 {
     static readonly Dictionary<string, Limb> Right = new()
     {
-        ["letter"] = new([(-64, 326), (-88, 376), (-114, 438), (-142, 410), (-157, 364)], "translate(-160 352) rotate(158)", (s, skin) => Hands.Pinch(s, skin, () => Letter(s)), true),
-        ["hold"] = new([(-64, 326), (-86, 380), (-104, 436), (-126, 432), (-148, 412)], "translate(-154 408) rotate(82)", Hands.Grip, true),
-        ["low"] = new([(-64, 326), (-88, 382), (-104, 440), (-112, 494), (-118, 540)], "translate(-119 548) rotate(-52)", Hands.Grip),
-        ["rest"] = new([(-64, 326), (-86, 378), (-102, 440), (-110, 494), (-114, 542)], "translate(-115 550) rotate(4)", Hands.Relaxed),
-        ["fold"] = new([(-64, 326), (-88, 380), (-98, 438), (-66, 474), (-26, 496)], "translate(-18 500) rotate(-72)", Hands.Relaxed, true),
-        ["wave"] = new([(-64, 326), (-92, 374), (-120, 428), (-146, 392), (-158, 340)], "translate(-160 330) rotate(166)", Hands.Open, true),
+        ["letter"] = new([(-64, 326), (-88, 376), (-114, 438), (-142, 410), (-157, 364)], "translate(-160 352) rotate(158)",
+            (s, skin) => Hands.Pinch(s, skin, () => Letter(s)), true),
+        ["hold"] = new([(-64, 326), (-86, 380), (-104, 436), (-126, 432), (-148, 412)], "translate(-154 408) rotate(82)",
+            Hands.Grip, true),
+        ["low"] = new([(-64, 326), (-88, 382), (-104, 440), (-112, 494), (-118, 540)], "translate(-119 548) rotate(-52)",
+            Hands.Grip),
+        ["rest"] = new([(-64, 326), (-86, 378), (-102, 440), (-110, 494), (-114, 542)], "translate(-115 550) rotate(4)",
+            Hands.Relaxed),
+        ["fold"] = new([(-64, 326), (-88, 380), (-98, 438), (-66, 474), (-26, 496)], "translate(-18 500) rotate(-72)",
+            Hands.Relaxed, true),
+        ["wave"] = new([(-64, 326), (-92, 374), (-120, 428), (-146, 392), (-158, 340)], "translate(-160 330) rotate(166)",
+            Hands.Open, true),
     };
 
     static readonly Dictionary<string, Limb> Left = new()
     {
-        ["rest"] = new([(66, 326), (86, 376), (99, 440), (92, 492), (68, 540)], "translate(62 552) rotate(28) scale(-1 1)", Hands.Relaxed),
-        ["hip"] = new([(66, 326), (98, 372), (126, 430), (102, 468), (72, 490)], "translate(64 494) rotate(66) scale(-1 1)", Hands.Relaxed, true),
-        ["heart"] = new([(66, 326), (92, 378), (104, 436), (72, 424), (38, 396)], "translate(30 390) rotate(116) scale(-1 1)", Hands.Relaxed, true),
-        ["fold"] = new([(66, 326), (90, 380), (98, 438), (64, 474), (26, 492)], "translate(18 496) rotate(74) scale(-1 1)", Hands.Relaxed, true),
-        ["offer"] = new([(66, 326), (90, 378), (104, 436), (134, 428), (158, 404)], "translate(164 398) rotate(-128) scale(-1 1)", Hands.Open, true),
-        ["guard"] = new([(66, 326), (92, 378), (106, 436), (108, 470), (92, 496)], "translate(88 502) rotate(30) scale(-1 1)", Hands.Grip, true),
+        ["rest"] = new([(66, 326), (86, 376), (99, 440), (92, 492), (68, 540)], "translate(62 552) rotate(28) scale(-1 1)",
+            Hands.Relaxed),
+        ["hip"] = new([(66, 326), (98, 372), (126, 430), (102, 468), (72, 490)], "translate(64 494) rotate(66) scale(-1 1)",
+            Hands.Relaxed, true),
+        ["heart"] = new([(66, 326), (92, 378), (104, 436), (72, 424), (38, 396)], "translate(30 390) rotate(116) scale(-1 1)",
+            Hands.Relaxed, true),
+        ["fold"] = new([(66, 326), (90, 380), (98, 438), (64, 474), (26, 492)], "translate(18 496) rotate(74) scale(-1 1)",
+            Hands.Relaxed, true),
+        ["offer"] = new([(66, 326), (90, 378), (104, 436), (134, 428), (158, 404)],
+            "translate(164 398) rotate(-128) scale(-1 1)", Hands.Open, true),
+        ["guard"] = new([(66, 326), (92, 378), (106, 436), (108, 470), (92, 496)], "translate(88 502) rotate(30) scale(-1 1)",
+            Hands.Grip, true),
     };
 
     static readonly Dictionary<string, Action<Sketch, Limb>> Sleeves = new()
@@ -62,7 +75,8 @@ static class Arms
         {
             Hand(s, limb, Palette.Skin);
             Arm(s, limb, Palette.Skin, 26, 28, 24, 24, 17);
-            Sewn(s, limb, new Pieces(Palette.Main).Lock(Curve.Round(limb.Spine(0, 30, 37) + " " + limb.Band(1.3, 0.3, 37)), shade: 6));
+            Sewn(s, limb, new Pieces(Palette.Main)
+                .Lock(Curve.Round(limb.Spine(0, 30, 37) + " " + limb.Band(1.3, 0.3, 37)), shade: 6));
             new Pieces(Palette.Second).Lock(limb.Band(1.4, 0.36, 39), shade: 4).Draw(s);
         },
         ["wide"] = (s, limb) =>
@@ -70,7 +84,8 @@ static class Arms
             if (!limb.Bent)
             {
                 Hand(s, limb, Palette.Skin);
-                Sewn(s, limb, new Pieces(Palette.Main).Lock(Curve.Round(limb.Spine(0, 30, 38, 48, 62) + " " + limb.Band(3.55, 0.2, 76)), shade: 8)
+                Sewn(s, limb, new Pieces(Palette.Main)
+                    .Lock(Curve.Round(limb.Spine(0, 30, 38, 48, 62) + " " + limb.Band(3.55, 0.2, 76)), shade: 8)
                     .Within((sketch, _) =>
                     {
                         sketch.Fill(Curve.Strand(limb.Band(3.32, 0.2, 96)), Palette.Second.Line);
@@ -85,12 +100,18 @@ static class Arms
             (double X, double Y) across = (-u.Y * side, u.X * side), over = (-f.Y * side, f.X * side);
             var hang = (X: e.X + (w.X - e.X) * 0.72 + f.X * 6, Y: Math.Max(e.Y, w.Y) + 74);
             var edge = $"{P(w, over.X * 17, over.Y * 17)}! {P(w, -over.X * 13, -over.Y * 13)} {P(hang, 0, 0)}!";
-            new Pieces(Palette.Second).Shape($"{edge} {P(hang, f.X * 14, -34)} {P(w, f.X * 11 - over.X * 8, f.Y * 11 - over.Y * 8 + 14)}", 0).Draw(s);
+            new Pieces(Palette.Second).Shape($"{edge} {P(hang, f.X * 14, -34)} " +
+                $"{P(w, f.X * 11 - over.X * 8, f.Y * 11 - over.Y * 8 + 14)}", 0).Draw(s);
             Hand(s, limb, Palette.Skin);
             Sewn(s, limb, new Pieces(Palette.Main)
-                .Shape($"{P(limb.At(0), across.X * 10, across.Y * 10 - 6)} {P(a, across.X * 18, across.Y * 18)} {P(e, (f.X - u.X) * 13, (f.Y - u.Y) * 13)} {edge} {P(hang, -f.X * 30, 8)} {P(e, u.X * 40 - f.X * 6, 50)} {P(e, -across.X * 16 + u.X * 8, -across.Y * 16 + u.Y * 8)} {P(a, -across.X * 18, -across.Y * 18)} {P(limb.At(0), -across.X * 14, -across.Y * 14)}", 8)
-                .Folds($"{P(e, f.X * 6, 2)},0 {P(e, f.X * 14, 26)},2.4 {P(hang, -f.X * 22, -16)},0", $"{P(w, -f.X * 20, 6)},0 {P(w, -f.X * 26, 30)},2.2 {P(hang, -f.X * 12, -20)},0")
-                .Border($"{P(w, over.X * 22 - f.X * 4, over.Y * 22 - f.Y * 4)} {P(w, -over.X * 13 - f.X * 5, -over.Y * 13 - f.Y * 5)} {P(hang, -f.X * 5, 4)}", 7, Palette.Accent));
+                .Shape($"{P(limb.At(0), across.X * 10, across.Y * 10 - 6)} {P(a, across.X * 18, across.Y * 18)} " +
+                $"{P(e, (f.X - u.X) * 13, (f.Y - u.Y) * 13)} {edge} {P(hang, -f.X * 30, 8)} {P(e, u.X * 40 - f.X * 6, 50)} " +
+                $"{P(e, -across.X * 16 + u.X * 8, -across.Y * 16 + u.Y * 8)} {P(a, -across.X * 18, -across.Y * 18)} " +
+                $"{P(limb.At(0), -across.X * 14, -across.Y * 14)}", 8)
+                .Folds($"{P(e, f.X * 6, 2)},0 {P(e, f.X * 14, 26)},2.4 {P(hang, -f.X * 22, -16)},0",
+                $"{P(w, -f.X * 20, 6)},0 {P(w, -f.X * 26, 30)},2.2 {P(hang, -f.X * 12, -20)},0")
+                .Border($"{P(w, over.X * 22 - f.X * 4, over.Y * 22 - f.Y * 4)} " +
+                $"{P(w, -over.X * 13 - f.X * 5, -over.Y * 13 - f.Y * 5)} {P(hang, -f.X * 5, 4)}", 7, Palette.Accent));
         },
         ["plated"] = (s, limb) =>
         {
@@ -112,9 +133,11 @@ static class Arms
 
     /// <summary>What only the other arm has been shown, this one does mirrored.</summary>
     static Dictionary<string, Action<Sketch>> Combine(Dictionary<string, Limb> limbs, Dictionary<string, Limb> others) => (
-        from limb in limbs.Concat(others.Where(other => !limbs.ContainsKey(other.Key)).Select(other => KeyValuePair.Create(other.Key, other.Value.Mirrored)))
+        from limb in limbs.Concat(others.Where(other => !limbs.ContainsKey(other.Key))
+            .Select(other => KeyValuePair.Create(other.Key, other.Value.Mirrored)))
         from sleeve in Sleeves
-        select (Name: $"{limb.Key}-{sleeve.Key}", Draw: (Action<Sketch>)(s => sleeve.Value(s, limb.Value)))).ToDictionary(part => part.Name, part => part.Draw);
+        select (Name: $"{limb.Key}-{sleeve.Key}", Draw: (Action<Sketch>)(s => sleeve.Value(s, limb.Value))))
+            .ToDictionary(part => part.Name, part => part.Draw);
 
     static void Hand(Sketch s, Limb limb, Ramp ramp) => s.Group(limb.End, () => limb.Draw(s, ramp));
 
@@ -122,7 +145,8 @@ static class Arms
     {
         var arm = new Pieces(ramp);
         if (limb.Bent)
-            arm.Lock(Curve.Round(limb.Spine(0, shoulder, upper, elbow), end: true), shade: 6).Lock(Curve.Round(limb.Spine(2, elbow, fore, wrist)), shade: 6);
+            arm.Lock(Curve.Round(limb.Spine(0, shoulder, upper, elbow), end: true), shade: 6)
+                .Lock(Curve.Round(limb.Spine(2, elbow, fore, wrist)), shade: 6);
         else
             arm.Lock(Curve.Round(limb.Spine(0, shoulder, upper, elbow, fore, wrist)), shade: 6);
         Sewn(s, limb, arm);
@@ -140,10 +164,13 @@ static class Arms
         var side = Math.Sign(limb.Points[0].X);
         var (x, y) = limb.At(0.7);
         new Pieces(Palette.Main)
-            .Shape($"{P((x, y), -side * 12, -46)}! {P((x, y), side * 18, -36)} {P((x, y), side * 32, -6)} {P((x, y), side * 24, 20)}! {P((x, y), 0, 30)} {P((x, y), -side * 22, 22)}! {P((x, y), -side * 27, -8)}", 7)
-            .Folds($"{P((x, y), side * 16, 22)},0 {P((x, y), side * 14, 0)},2.2 {P((x, y), side * 4, -22)},0", $"{P((x, y), -side * 4, 26)},0 {P((x, y), -side * 4, 6)},2.2 {P((x, y), -side * 8, -14)},0")
+            .Shape($"{P((x, y), -side * 12, -46)}! {P((x, y), side * 18, -36)} {P((x, y), side * 32, -6)} " +
+            $"{P((x, y), side * 24, 20)}! {P((x, y), 0, 30)} {P((x, y), -side * 22, 22)}! {P((x, y), -side * 27, -8)}", 7)
+            .Folds($"{P((x, y), side * 16, 22)},0 {P((x, y), side * 14, 0)},2.2 {P((x, y), side * 4, -22)},0",
+            $"{P((x, y), -side * 4, 26)},0 {P((x, y), -side * 4, 6)},2.2 {P((x, y), -side * 8, -14)},0")
             .Draw(s);
-        new Pieces(Palette.Second).Shape($"{P((x, y), side * 25, 17)}! {P((x, y), 0, 27)} {P((x, y), -side * 23, 19)}! {P((x, y), -side * 21, 29)}! {P((x, y), 0, 37)} {P((x, y), side * 23, 27)}!", 3).Draw(s, 4.6);
+        new Pieces(Palette.Second).Shape($"{P((x, y), side * 25, 17)}! {P((x, y), 0, 27)} {P((x, y), -side * 23, 19)}! " +
+            $"{P((x, y), -side * 21, 29)}! {P((x, y), 0, 37)} {P((x, y), side * 23, 27)}!", 3).Draw(s, 4.6);
     }
 
     static void Pauldron(Sketch s, Limb limb)
@@ -151,9 +178,11 @@ static class Arms
         var side = Math.Sign(limb.Points[0].X);
         var at = limb.At(0.5);
         new Pieces(Palette.Main)
-            .Shape($"{P(at, -side * 20, 8)}! {P(at, side * 6, 18)} {P(at, side * 32, 34)}! {P(at, side * 30, 52)} {P(at, side * 22, 62)}! {P(at, 0, 46)} {P(at, -side * 18, 40)}!", 5)
+            .Shape($"{P(at, -side * 20, 8)}! {P(at, side * 6, 18)} {P(at, side * 32, 34)}! {P(at, side * 30, 52)} " +
+            $"{P(at, side * 22, 62)}! {P(at, 0, 46)} {P(at, -side * 18, 40)}!", 5)
             .Border($"{P(at, side * 24, 58)} {P(at, 0, 42)} {P(at, -side * 20, 36)}", 5, Palette.Metal)
-            .Shape($"{P(at, -side * 26, -26)}! {P(at, side * 4, -34)} {P(at, side * 34, -10)} {P(at, side * 42, 30)}! {P(at, side * 14, 24)} {P(at, -side * 22, 26)}! {P(at, -side * 28, 0)}", 7)
+            .Shape($"{P(at, -side * 26, -26)}! {P(at, side * 4, -34)} {P(at, side * 34, -10)} {P(at, side * 42, 30)}! " +
+            $"{P(at, side * 14, 24)} {P(at, -side * 22, 26)}! {P(at, -side * 28, 0)}", 7)
             .Border($"{P(at, side * 44, 26)} {P(at, side * 14, 20)} {P(at, -side * 24, 22)}", 6, Palette.Metal)
             .Draw(s);
     }
@@ -164,8 +193,10 @@ static class Arms
         var ((ax, ay), (bx, by)) = (limb.At(from), limb.At(Math.Min(to, 4)));
         var length = Math.Sqrt((bx - ax) * (bx - ax) + (by - ay) * (by - ay));
         double dx = (bx - ax) / length, dy = (by - ay) / length, w = radius;
-        string At(double along, double across) => $"{Curve.Number(ax + dx * along - dy * across)},{Curve.Number(ay + dy * along + dx * across)}!";
-        return string.Join(' ', At(-4, -w), At(length * 0.5, -w - 3), At(length + 4, -w), At(length + 4, 0), At(length + 4, w), At(length * 0.5, w + 3), At(-4, w), At(-4, 0), At(-4, -w));
+        string At(double along, double across) =>
+            $"{Curve.Number(ax + dx * along - dy * across)},{Curve.Number(ay + dy * along + dx * across)}!";
+        return string.Join(' ', At(-4, -w), At(length * 0.5, -w - 3), At(length + 4, -w), At(length + 4, 0), At(length + 4, w),
+            At(length * 0.5, w + 3), At(-4, w), At(-4, 0), At(-4, -w));
     }
 
     static (double X, double Y) Towards((double X, double Y) from, (double X, double Y) to)

@@ -9,7 +9,8 @@ static class Cloth
     /// A skirt from the waist to a hem with folds, its lowest point in the middle. <paramref name="sway"/> moves the hem aside.
     /// Returns the pieces, so that borders and patterns can follow.
     /// </summary>
-    public static Pieces Skirt(this Pieces pieces, double top, double waist, double bottom, double hem, int folds, double sway = 0, double depth = 22, double middle = 0, Ramp? border = null, double width = 9, double lift = 0)
+    public static Pieces Skirt(this Pieces pieces, double top, double waist, double bottom, double hem, int folds,
+        double sway = 0, double depth = 22, double middle = 0, Ramp? border = null, double width = 9, double lift = 0)
     {
         var notches = new List<(double X, double Y)>();
         for (var i = 0; i <= folds; i++)
@@ -31,7 +32,8 @@ static class Cloth
             band.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 9 - lift - width)} ");
         }
         double hip = top + (bottom - top) * 0.3, side = waist + (hem - waist) * 0.42;
-        pieces.Shape($"{N(middle - waist)},{N(top)}! {N(middle)},{N(top + 5)} {N(middle + waist)},{N(top)}! {N(middle + side + sway * 0.15)},{N(hip)} {edge}{N(middle - side + sway * 0.15)},{N(hip)}", 8);
+        pieces.Shape($"{N(middle - waist)},{N(top)}! {N(middle)},{N(top + 5)} {N(middle + waist)},{N(top)}! " +
+            $"{N(middle + side + sway * 0.15)},{N(hip)} {edge}{N(middle - side + sway * 0.15)},{N(hip)}", 8);
         for (var i = 1; i < folds; i++)
         {
             var (x, y) = notches[i];
@@ -40,14 +42,16 @@ static class Cloth
             // The tip of the shadow lies somewhere on the way up to the waist, differently for each fold.
             var rise = 0.45 + i * 2 % 5 * 0.11;
             double tipX = x + (waistX - x) * rise, tipY = y + (top - y) * rise;
-            pieces.Shadow($"{N(x - 1)},{N(y + 14)}! {N((x + tipX) / 2 - 1)},{N((y + tipY) / 2)} {N(tipX)},{N(tipY)}! {N((x + tipX) / 2 + wide * 0.5)},{N((y + tipY) / 2)} {N(x + wide)},{N(y + 16)}!");
+            pieces.Shadow($"{N(x - 1)},{N(y + 14)}! {N((x + tipX) / 2 - 1)},{N((y + tipY) / 2)} {N(tipX)},{N(tipY)}! " +
+                $"{N((x + tipX) / 2 + wide * 0.5)},{N((y + tipY) / 2)} {N(x + wide)},{N(y + 16)}!");
         }
         return border is null ? pieces : pieces.Border($"{band}", width, border);
 
         static string N(double value) => Curve.Number(value);
     }
 
-    public static Pieces Buttons(this Pieces pieces, Ramp ramp, double radius, params (double X, double Y)[] places) => pieces.Within((s, _) =>
+    public static Pieces Buttons(this Pieces pieces, Ramp ramp, double radius, params (double X, double Y)[] places) =>
+        pieces.Within((s, _) =>
     {
         foreach (var (x, y) in places)
         {
@@ -64,8 +68,10 @@ static class Cloth
             var bow = new Pieces(ramp);
             if (tails)
                 bow.Shape("-4,2! -12,24 -20,44! -8,42 -1,48! 0,24 2,2!", 3).Shape("4,2! 12,22 22,40! 10,40 4,47! 0,24 -1,2!", 3);
-            bow.Shape("0,0! -14,-16 -33,-17 -37,-2 -32,13 -14,10", 3).Shadow("-2,-1! -16,-4 -27,-2! -16,3").Folds("-4,0,0 -14,-5,1.6 -25,-9,0")
-                .Shape("0,0! 14,-16 33,-17 37,-2 32,13 14,10", 3).Shadow("2,-1! 16,-4 27,-2! 16,3").Folds("4,0,0 14,-5,1.6 25,-9,0")
+            bow.Shape("0,0! -14,-16 -33,-17 -37,-2 -32,13 -14,10", 3).Shadow("-2,-1! -16,-4 -27,-2! -16,3")
+                .Folds("-4,0,0 -14,-5,1.6 -25,-9,0")
+                .Shape("0,0! 14,-16 33,-17 37,-2 32,13 14,10", 3).Shadow("2,-1! 16,-4 27,-2! 16,3")
+                .Folds("4,0,0 14,-5,1.6 25,-9,0")
                 .Shape("-7,-7 0,-9 7,-7 8,0 7,7 0,9 -7,7 -8,0", 2.5)
                 .Draw(s, 5.4 / size);
         });

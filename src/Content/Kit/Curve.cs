@@ -23,7 +23,8 @@ public static class Curve
 
     /// <summary>The same points on the other side of the axis x = 0, in reverse order, so that outlines can be joined.</summary>
     public static string Mirror(string points) =>
-        string.Join(' ', points.Split(' ', StringSplitOptions.RemoveEmptyEntries).Reverse().Select(p => p[0] == '-' ? p[1..] : "-" + p));
+        string.Join(' ', points.Split(' ', StringSplitOptions.RemoveEmptyEntries).Reverse()
+            .Select(p => p[0] == '-' ? p[1..] : "-" + p));
 
     /// <summary>An outline around a spine with a width at each point; a width of 0 makes a pointed end.</summary>
     public static string Strand(string spine)
@@ -78,7 +79,9 @@ public static class Curve
         }
     }
 
-    /// <summary>The part of a strand between two fractions of its length, narrowed and pointed at both ends: light on hair.</summary>
+    /// <summary>
+    /// The part of a strand between two fractions of its length, narrowed and pointed at both ends: light on hair.
+    /// </summary>
     public static string Gleam(string spine, double from, double to, double width, double side = 0)
     {
         var knots = Parse(spine);
@@ -113,12 +116,16 @@ public static class Curve
             text.Append($"{Number(a.X)},{Number(a.Y)}! ");
             if (i < knots.Count - 1)
                 foreach (var (t, far) in ((double, double)[])[(0.2, 0.8), (0.5, 1), (0.8, 0.8)])
-                    text.Append($"{Number(a.X + (b.X - a.X) * t + (b.Y - a.Y) * bulge * far)},{Number(a.Y + (b.Y - a.Y) * t - (b.X - a.X) * bulge * far)} ");
+                {
+                    double dx = b.X - a.X, dy = b.Y - a.Y;
+                    text.Append($"{Number(a.X + dx * t + dy * bulge * far)},{Number(a.Y + dy * t - dx * bulge * far)} ");
+                }
         }
         return text.ToString().TrimEnd();
     }
 
-    public static List<(double X, double Y)> Corners(string points) => [.. Parse(points).Where(knot => knot.Corner).Select(knot => (knot.X, knot.Y))];
+    public static List<(double X, double Y)> Corners(string points) =>
+        [.. Parse(points).Where(knot => knot.Corner).Select(knot => (knot.X, knot.Y))];
 
     static (Knot Point, Knot Along) At(List<Knot> knots, double fraction)
     {
@@ -129,7 +136,8 @@ public static class Curve
         var (one, two) = Handles(knots, segment, false);
         var u = 1 - t;
         var along = (one - a) * (u * u) + (two - one) * (2 * u * t) + (b - two) * (t * t);
-        return ((a * (u * u * u) + one * (3 * u * u * t) + two * (3 * u * t * t) + b * (t * t * t)) with { Width = a.Width * u + b.Width * t },
+        return ((a * (u * u * u) + one * (3 * u * u * t) + two * (3 * u * t * t) + b * (t * t * t)) with { Width = a.Width * u
+            + b.Width * t },
             along * (1 / Math.Max(along.Length, 1e-6)));
     }
 
@@ -196,5 +204,6 @@ public static class Curve
 
     static double Value(string text) => double.Parse(text, CultureInfo.InvariantCulture);
 
-    public static string Number(double value) => Math.Round(value, 1).ToString("0.#", CultureInfo.InvariantCulture).Replace("-0.", "-.").TrimStart('+') is var s && s.StartsWith("0.") ? s[1..] : s;
+    public static string Number(double value) => Math.Round(value, 1).ToString("0.#", CultureInfo.InvariantCulture)
+        .Replace("-0.", "-.").TrimStart('+') is var s && s.StartsWith("0.") ? s[1..] : s;
 }

@@ -8,14 +8,17 @@ namespace Nivra.Content;
 /// <param name="Other">The colour of the right eye, if it has its own.</param>
 sealed record Gaze(string Name, Action<Sketch> Pupil, double Tilt = 0, double Lid = 0, Ramp? Other = null);
 
-/// <summary>Eyes and brows in each state. Each eye is drawn as the right-hand one and mirrored; its highlights stay towards the light.</summary>
+/// <summary>
+/// Eyes and brows in each state. Each eye is drawn as the right-hand one and mirrored; its highlights stay towards the light.
+/// </summary>
 static partial class Eyes
 {
     const double Middle = 32.2;
 
     static readonly Gaze[] Gazes =
     [
-        new("star", s => s.Fill("M32.2 108C33 115 34.8 117 39.4 118C34.8 119 33 121 32.2 128C31.4 121 29.6 119 25 118C29.6 117 31.4 115 32.2 108Z", Palette.Eyes.Light)),
+        new("star", s => s.Fill("M32.2 108C33 115 34.8 117 39.4 118C34.8 119 33 121 32.2 128C31.4 121 29.6 119 25 118C29.6 " +
+            "117 31.4 115 32.2 108Z", Palette.Eyes.Light)),
         new("round", Dark),
         new("gentle", Dark, -3.4),
         new("sharp", Dark, 3.6),
@@ -25,12 +28,15 @@ static partial class Eyes
         new("odd", Dark, 1, 0, Palette.Metal with { Shade = Palette.Metal.Line, Light = Palette.Metal.Light }),
     ];
 
-    public static readonly Dictionary<string, Action<Sketch>> Parts = Gazes.SelectMany(gaze => new (string State, Action<Sketch> Draw)[]
+    public static readonly Dictionary<string, Action<Sketch>> Parts = Gazes.SelectMany(gaze =>
+        new (string State, Action<Sketch> Draw)[]
     {
         ("open", s => Pair(s, gaze)),
         ("half", s => Pair(s, gaze, lid: 0.42 - gaze.Lid * 0.4)),
-        ("closed", s => Shut(s, gaze, "12.5,124,0 21,131,3.2 33,134,4.2 45,131,4 55,122.5,0", "44,131.5,1.5 50,134,1.8 56.5,133.5,0", "49,128,1.5 55,128.8,1.8 60.5,126.8,0")),
-        ("happy", s => Shut(s, gaze, "12,127,0 20,115.5,3.8 32.5,110.5,4.8 45,115.5,4.6 54.5,127,0", "47,117.5,1.5 54,117.5,2 59.5,114,0", "51,122,1.5 57,123,1.8 62,121,0")),
+        ("closed", s => Shut(s, gaze, "12.5,124,0 21,131,3.2 33,134,4.2 45,131,4 55,122.5,0",
+            "44,131.5,1.5 50,134,1.8 56.5,133.5,0", "49,128,1.5 55,128.8,1.8 60.5,126.8,0")),
+        ("happy", s => Shut(s, gaze, "12,127,0 20,115.5,3.8 32.5,110.5,4.8 45,115.5,4.6 54.5,127,0",
+            "47,117.5,1.5 54,117.5,2 59.5,114,0", "51,122,1.5 57,123,1.8 62,121,0")),
         ("angry", s => Pair(s, gaze, lid: 0.14, frown: 8)),
         ("wide", s => Pair(s, gaze, lid: -0.13, iris: 0.84)),
     }.Select(state => (Name: $"{gaze.Name}-{state.State}", state.Draw))).ToDictionary(part => part.Name, part => part.Draw);
@@ -53,7 +59,9 @@ static partial class Eyes
     {
         var p = state.Spine.Split(' ');
         foreach (var side in (int[])[1, -1])
-            s.Group($"scale({side} 1)", () => s.Fill(Curve.Strand($"{p[0]},0 {p[1]},{Curve.Number(2.7 * brow.Thick)} {p[2]},{Curve.Number(2.5 * brow.Thick)} {p[3]},0"), Palette.Eyes.Line, 0.8));
+            s.Group($"scale({side} 1)", () =>
+                s.Fill(Curve.Strand($"{p[0]},0 {p[1]},{Curve.Number(2.7 * brow.Thick)} " +
+                $"{p[2]},{Curve.Number(2.5 * brow.Thick)} {p[3]},0"), Palette.Eyes.Line, 0.8));
         brow.Over?.Invoke(s);
     })))).ToDictionary(part => part.Name, part => part.Draw);
 
@@ -106,7 +114,9 @@ static partial class Eyes
             s.Group($"translate({Middle} 119) scale({iris}) translate({-Middle} -119)", () =>
             {
                 s.Oval(Middle, 119, 15.8, 19.8, colour.Shade);
-                s.Oval(Middle, 119.6, 14, 17.8, s.Gradient(0, 101, 0, 137, "0 " + colour.Shade, "0.3 " + colour.Shade, "0.62 " + colour.Ground, "1 " + colour.Light));
+                s.Oval(Middle, 119.6, 14, 17.8,
+                    s.Gradient(0, 101, 0, 137, "0 " + colour.Shade, "0.3 " + colour.Shade, "0.62 " + colour.Ground, "1 "
+                    + colour.Light));
                 s.Oval(Middle, 118, 6, 8.4, colour.Shade);
                 gaze.Pupil(s);
                 s.Fill(Curve.Closed("21.5,125! 25,131 32,134.2 39.5,131 43,125! 40.5,132.5 32,136 24,132.5"), "#ffffff", 0.55);
@@ -118,9 +128,11 @@ static partial class Eyes
             s.Oval(Middle - side * 7.2 * iris, 124.4 + drop * 0.4, 1.3, 1.5, "#ffffff", 0.8);
         });
         // The lash line: thin at the nose, thick over the middle, ending in two soft points.
-        s.Fill(Curve.Closed(Lidded("12.2,121! 15,110 22,101 33,96.2 44.5,98.4 51.5,105.3 60,105! 55.5,110.5 54.2,112.5! 58.8,114.4! 54,117.5 52.2,121.5! 51,112.5 44,105 33,102.6 22,107 16,114.5")), Palette.Eyes.Line);
+        s.Fill(Curve.Closed(Lidded("12.2,121! 15,110 22,101 33,96.2 44.5,98.4 51.5,105.3 60,105! 55.5,110.5 54.2,112.5! " +
+            "58.8,114.4! 54,117.5 52.2,121.5! 51,112.5 44,105 33,102.6 22,107 16,114.5")), Palette.Eyes.Line);
         s.Fill(Curve.Strand("29,139,0 38,138.8,1.4 45.5,135,2 51,126,0"), Palette.Eyes.Line, 0.8);
-        s.Fill(Curve.Strand(Lidded("19,97.5 30,91.6 43,92.6 52,99.5").Split(' ') is var p ? $"{p[0]},0 {p[1]},1.3 {p[2]},1.5 {p[3]},0" : ""), Palette.Skin.Line, 0.65);
+        s.Fill(Curve.Strand(Lidded("19,97.5 30,91.6 43,92.6 52,99.5")
+            .Split(' ') is var p ? $"{p[0]},0 {p[1]},1.3 {p[2]},1.5 {p[3]},0" : ""), Palette.Skin.Line, 0.65);
     }
 
     static void Shut(Sketch s, Gaze gaze, params string[] strands)

@@ -3,7 +3,8 @@ namespace Nivra.Content;
 /// <summary>What is carried before the body, on the left arm or afloat: shields, instruments, baskets.</summary>
 static class Guards
 {
-    static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"), White = Ramp.Of("#f8f6ff"), Stone = Ramp.Of("#9a9cb8"), Leaf = Ramp.Of("#63b86e"),
+    static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"),
+        White = Ramp.Of("#f8f6ff"), Stone = Ramp.Of("#9a9cb8"), Leaf = Ramp.Of("#63b86e"),
         Snow = new("#ffffff", "#f2f8ff", "#bcd4f2", "#6585b8"), Glass = new("#ffffff", "#c8ecff", "#86b8ec", "#4668a8");
 
     const string Shield = "translate(112 500) rotate(6)", Palm = "translate(190 356)";
@@ -14,26 +15,30 @@ static class Guards
         {
             new Pieces(Palette.Main).Shape("-78,120! -78,-50 -50,-104 0,-126 50,-104 78,-50 78,120! 0,136", 9)
                 .Border("-78,120! -78,-50 -50,-104 0,-126 50,-104 78,-50 78,120! 0,136 -78,120!", 10, Palette.Metal)
-                .Border("0,-130! 0,140!", 4, Palette.Metal).Border("-80,-20 80,-20", 6, Palette.Metal).Border("-80,70 80,70", 6, Palette.Metal).Draw(s);
+                .Border("0,-130! 0,140!", 4, Palette.Metal).Border("-80,-20 80,-20", 6, Palette.Metal)
+                .Border("-80,70 80,70", 6, Palette.Metal).Draw(s);
             Collars.Gem(s, 0, 24, 20);
         }),
         ["lily-leaf"] = s => At(s, Shield, () =>
         {
             new Pieces(Leaf).Shape("-6,-4! -40,-92 -92,-60 -100,10 -66,76 0,100 66,76 100,10 92,-60 40,-92 6,-4!", 9)
-                .Folds("0,4,0 -50,-30,3 -90,-40,0", "0,6,0 -50,30,3 -86,46,0", "0,8,0 0,50,3 0,94,0", "0,6,0 50,30,3 86,46,0", "0,4,0 50,-30,3 90,-40,0").Draw(s);
+                .Folds("0,4,0 -50,-30,3 -90,-40,0", "0,6,0 -50,30,3 -86,46,0", "0,8,0 0,50,3 0,94,0", "0,6,0 50,30,3 86,46,0",
+                "0,4,0 50,-30,3 90,-40,0").Draw(s);
             Crowns.Flower(s, 0, 0, 26, Palette.Accent);
         }),
         ["bark"] = s => At(s, Shield, () =>
         {
             new Pieces(Wood).Shape("-66,-86! -30,-100 0,-92 34,-102 66,-84! 76,-20 60,60 0,118! -60,60 -76,-20", 9)
                 .Folds("-36,-90,0 -44,-10,3 -20,80,0", "0,-88,0 8,0,3 0,100,0", "36,-90,0 48,-10,3 22,80,0").Draw(s);
-            new Pieces(Leaf).Lock("-60,40,6 -20,10,7 20,-10,7 54,-60,5", shade: 2).Lock("-20,10,6 -36,-14,18 -40,-34,0", shade: 3).Lock("10,-6,6 22,22,18 38,36,0", shade: 3).Lock("40,-36,6 20,-54,16 12,-74,0", shade: 3).Draw(s);
+            new Pieces(Leaf).Lock("-60,40,6 -20,10,7 20,-10,7 54,-60,5", shade: 2).Lock("-20,10,6 -36,-14,18 -40,-34,0", shade: 3)
+                .Lock("10,-6,6 22,22,18 38,36,0", shade: 3).Lock("40,-36,6 20,-54,16 12,-74,0", shade: 3).Draw(s);
             Crowns.Flower(s, -44, 34, 14, White);
             Crowns.Flower(s, 50, -62, 14, Palette.Accent);
         }),
         ["furnace"] = s => At(s, Shield, () =>
         {
-            new Pieces(Iron).Shape("-80,-84! 80,-84! 84,90! -84,90!", 9).Buttons(Palette.Metal, 5, (-66, -70), (66, -70), (-68, 76), (68, 76)).Draw(s);
+            new Pieces(Iron).Shape("-80,-84! 80,-84! 84,90! -84,90!", 9)
+                .Buttons(Palette.Metal, 5, (-66, -70), (66, -70), (-68, 76), (68, 76)).Draw(s);
             s.Oval(0, 4, 66, 66, s.Glow(0, 4, 66, "0 #ffb04a 0.8", "1 #ff6b4a 0"));
             new Pieces(new Ramp("#fff3b0", "#ff9a3d", "#e2552f", "#8a2a22")).Shape("-44,-34! 44,-34! 46,46! -46,46!", 4)
                 .Border("-26,-40! -26,50!", 7, Iron).Border("0,-40! 0,50!", 7, Iron).Border("26,-40! 26,50!", 7, Iron).Draw(s);
@@ -54,7 +59,8 @@ static class Guards
         }),
         ["stone"] = s => At(s, Shield, () =>
         {
-            new Pieces(Stone).Shape("-72,-92! 0,-108 72,-92! 80,-10 56,70 0,120! -56,70 -80,-10", 10).Folds("40,-70,0 30,-40,2.4 46,-14,0", "-50,50,0 -30,40,2.4 -26,66,0").Draw(s);
+            new Pieces(Stone).Shape("-72,-92! 0,-108 72,-92! 80,-10 56,70 0,120! -56,70 -80,-10", 10)
+                .Folds("40,-70,0 30,-40,2.4 46,-14,0", "-50,50,0 -30,40,2.4 -26,66,0").Draw(s);
             new Pieces(Stone).Shape("-40,-40! -54,-70! -22,-52 22,-52 54,-70! 40,-40 44,0 22,34 0,46 -22,34 -44,0", 6).Draw(s);
             foreach (var x in (int[])[-17, 17])
                 s.Oval(x, -8, 8, 6, Palette.Eyes.Ground);
@@ -63,24 +69,32 @@ static class Guards
         ["harp"] = s => At(s, "translate(96 440) rotate(8)", () =>
         {
             for (var i = 0; i < 9; i++)
-                s.Line($"M{-52 + i * 12} {N(-106 + i * 5)}L{-46 + i * 11} {N(112 - i * 16)}", i % 2 == 0 ? "#d8ecff" : "#9cc8ff", 2.2);
-            new Pieces(Palette.Metal).Lock("-60,130,12 -64,0,11 -66,-120,12", shade: 3).Lock("-66,-116,14 -20,-138,15 22,-100,14 62,-92,13 76,-112,8", shade: 3).Lock("-60,128,14 0,90,18 48,0,16 64,-86,13", shade: 4).Draw(s);
+                s.Line($"M{-52 + i * 12} {N(-106 + i * 5)}L{-46 + i * 11} {N(112 - i * 16)}", i % 2 == 0 ? "#d8ecff" : "#9cc8ff",
+                    2.2);
+            new Pieces(Palette.Metal).Lock("-60,130,12 -64,0,11 -66,-120,12", shade: 3)
+                .Lock("-66,-116,14 -20,-138,15 22,-100,14 62,-92,13 76,-112,8", shade: 3)
+                .Lock("-60,128,14 0,90,18 48,0,16 64,-86,13", shade: 4).Draw(s);
             Collars.Gem(s, -62, -124, 11);
             foreach (var (x, y) in ((int, int)[])[(-20, 60), (8, 20), (-34, -20), (22, -40)])
                 s.Fill(Curve.Closed($"{x},{y - 12}! {x + 5},{y} {x},{y + 6} {x - 5},{y}"), "#7fc0ff");
         }),
         ["jar"] = s => At(s, "translate(96 520) rotate(-20)", () =>
         {
-            new Pieces(new Ramp("#ffffff", "#a5dcff", "#5aa0ea", "#2c5aa8")).Lock("-6,-70,24 -40,-96,28 -72,-60,26 -80,10,22 -96,90,18 -84,150,0", 0.2, 0.6, 5).Draw(s);
-            new Pieces(Palette.Metal).Even("0,-76! 30,-80! 18,-58 24,-36 54,0 44,50 16,74 0,76", 8).Border("-56,-6 0,6 56,-6", 9, Palette.Accent).Draw(s);
+            new Pieces(new Ramp("#ffffff", "#a5dcff", "#5aa0ea", "#2c5aa8"))
+                .Lock("-6,-70,24 -40,-96,28 -72,-60,26 -80,10,22 -96,90,18 -84,150,0", 0.2, 0.6, 5).Draw(s);
+            new Pieces(Palette.Metal).Even("0,-76! 30,-80! 18,-58 24,-36 54,0 44,50 16,74 0,76", 8)
+                .Border("-56,-6 0,6 56,-6", 9, Palette.Accent).Draw(s);
             new Pieces(Palette.Metal).Lock("20,-56,7 58,-56,8 50,-16,7", shade: 2).Draw(s, 5);
         }),
         ["basket"] = s => At(s, "translate(104 540)", () =>
         {
             new Pieces(Wood).Lock("-46,4,7 -40,-54,8 0,-72,8 40,-54,8 46,4,7", shade: 2).Draw(s);
-            new Pieces(White).Lock("-30,6,20 -26,-20,22 -8,-26,20", shade: 4).Lock("4,4,20 14,-22,22 34,-14,18", shade: 4).Draw(s);
-            new Pieces(Wood).Shape("-58,0! 0,10 58,0! 46,56 0,66 -46,56", 7).Folds("-50,18,2 0,28,2 50,18,2", "-46,36,2 0,46,2 46,36,2").Draw(s);
-            new Pieces(Palette.Accent).Shape("-4,20! 4,20! 4,28! 12,28! 12,36! 4,36! 4,44! -4,44! -4,36! -12,36! -12,28! -4,28!", 1).Draw(s, 3.6);
+            new Pieces(White).Lock("-30,6,20 -26,-20,22 -8,-26,20", shade: 4).Lock("4,4,20 14,-22,22 34,-14,18", shade: 4)
+                .Draw(s);
+            new Pieces(Wood).Shape("-58,0! 0,10 58,0! 46,56 0,66 -46,56", 7)
+                .Folds("-50,18,2 0,28,2 50,18,2", "-46,36,2 0,46,2 46,36,2").Draw(s);
+            new Pieces(Palette.Accent).Shape("-4,20! 4,20! 4,28! 12,28! 12,36! 4,36! 4,44! -4,44! -4,36! -12,36! -12,28! -4,28!",
+                1).Draw(s, 3.6);
         }),
         ["pot"] = s => At(s, "translate(96 530)", () =>
         {
@@ -94,13 +108,15 @@ static class Guards
         {
             s.Line("M0-104C30-130 60-120 70-90", Iron.Line, 9);
             s.Line("M0-104C30-130 60-120 70-90", Steel.Ground, 4);
-            new Pieces(Iron).Shape("-8,-80! 8,-80! 9,50! 30,44 50,16! 42,8! 78,-14! 78,32! 66,24! 44,66 0,86! -44,66 -66,24! -78,32! -78,-14! -42,8! -50,16! -30,44 -9,50!", 7).Lock("-40,-62,11 0,-66,12 40,-62,11", shade: 3).Draw(s);
+            new Pieces(Iron).Shape("-8,-80! 8,-80! 9,50! 30,44 50,16! 42,8! 78,-14! 78,32! 66,24! 44,66 0,86! -44,66 -66,24! " +
+                "-78,32! -78,-14! -42,8! -50,16! -30,44 -9,50!", 7).Lock("-40,-62,11 0,-66,12 40,-62,11", shade: 3).Draw(s);
             s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Sketch.Ink, 13);
             s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Iron.Ground, 7);
         }),
         ["tray"] = s => At(s, "translate(186 376)", () =>
         {
-            new Pieces(White).Shape("-30,-46! 12,-46! 8,-14 -8,-8 -24,-14", 4).Lock("10,-38,5 24,-34,5 8,-20,4", shade: 1).Draw(s, 5);
+            new Pieces(White).Shape("-30,-46! 12,-46! 8,-14 -8,-8 -24,-14", 4).Lock("10,-38,5 24,-34,5 8,-20,4", shade: 1)
+                .Draw(s, 5);
             s.Oval(-9, -46, 20, 5, "#b5673c");
             new Pieces(Steel).Shape("-76,-6! 0,0 76,-6! 60,12 0,18 -60,12", 4).Draw(s);
         }),
@@ -109,12 +125,16 @@ static class Guards
             s.Oval(0, 0, 100, 80, s.Glow(0, 0, 100, "0 #cfdcff 0.6", "1 #8fa8ff 0"));
             new Pieces(Palette.Second).Shape("-74,-34! 0,-26! 74,-34! 74,42! 0,50! -74,42!", 4).Draw(s);
             new Pieces(White).Shape("-66,-42! -30,-48 0,-32! 30,-48 66,-42! 66,32! 30,26 0,40! -30,26 -66,32!", 4)
-                .Folds("0,-32,1 0,0,2.4 0,40,1", "-56,-26,1 -32,-30,1.6 -10,-20,1", "-56,-10,1 -32,-14,1.6 -10,-4,1", "-56,6,1 -32,2,1.6 -10,12,1", "56,-26,1 32,-30,1.6 10,-20,1", "56,-10,1 32,-14,1.6 10,-4,1").Draw(s);
+                .Folds("0,-32,1 0,0,2.4 0,40,1", "-56,-26,1 -32,-30,1.6 -10,-20,1", "-56,-10,1 -32,-14,1.6 -10,-4,1",
+                "-56,6,1 -32,2,1.6 -10,12,1", "56,-26,1 32,-30,1.6 10,-20,1", "56,-10,1 32,-14,1.6 10,-4,1").Draw(s);
         }),
         ["shards"] = s =>
         {
-            foreach (var (x, y, turn, size) in ((int, int, int, double)[])[(200, 330, 20, 1.2), (236, 250, -30, 0.8), (180, 240, 60, 0.7), (-190, 300, -14, 0.9), (-216, 420, 30, 1.1), (214, 440, -60, 0.9), (-170, 210, 50, 0.6), (-200, 560, 10, 0.7)])
-                s.Group($"translate({x} {y}) rotate({turn}) scale({N(size)})", () => new Pieces(Glass).Shape("0,-44! 18,-10! 8,40! -16,12!", 5).Light(Curve.Closed("-2,-34! 4,-8! -10,10!")).Draw(s, 5));
+            foreach (var (x, y, turn, size) in ((int, int, int, double)[])[(200, 330, 20, 1.2), (236, 250, -30, 0.8),
+                (180, 240, 60, 0.7), (-190, 300, -14, 0.9), (-216, 420, 30, 1.1), (214, 440, -60, 0.9), (-170, 210, 50, 0.6),
+                (-200, 560, 10, 0.7)])
+                s.Group($"translate({x} {y}) rotate({turn}) scale({N(size)})", () => new Pieces(Glass)
+                    .Shape("0,-44! 18,-10! 8,40! -16,12!", 5).Light(Curve.Closed("-2,-34! 4,-8! -10,10!")).Draw(s, 5));
         },
         ["keyboard"] = s =>
         {
@@ -124,20 +144,25 @@ static class Guards
             {
                 double X(double at) => -230 + at * 28.8;
                 double Y(double at) => 540 - 0.0011 * X(at) * X(at) + Math.Sin(at * 0.6) * 6;
-                keys.Shape($"{N(X(i))},{N(Y(i))}! {N(X(i + 1))},{N(Y(i + 1))}! {N(X(i + 1) * 1.02)},{N(Y(i + 1) + 52)}! {N(X(i) * 1.02)},{N(Y(i) + 52)}!", 3);
+                keys.Shape($"{N(X(i))},{N(Y(i))}! {N(X(i + 1))},{N(Y(i + 1))}! {N(X(i + 1) * 1.02)},{N(Y(i + 1) + 52)}! " +
+                    $"{N(X(i) * 1.02)},{N(Y(i) + 52)}!", 3);
             }
             keys.Draw(s);
             for (var i = 1; i < 16; i++)
                 if (i % 7 is not (3 or 0))
                 {
                     double x = -230 + i * 28.8, y = 540 - 0.0011 * x * x + Math.Sin(i * 0.6) * 6;
-                    s.Fill($"M{N(x - 8)} {N(y - 1)}L{N(x + 8)} {N(y - 1)}L{N(x + 8)} {N(y + 30)}L{N(x - 8)} {N(y + 30)}Z", Sketch.Ink);
+                    s.Fill($"M{N(x - 8)} {N(y - 1)}L{N(x + 8)} {N(y - 1)}L{N(x + 8)} {N(y + 30)}L{N(x - 8)} {N(y + 30)}Z",
+                        Sketch.Ink);
                 }
         },
         ["snow-fists"] = s =>
         {
             foreach (var (x, y) in ((int, int)[])[(-122, 566), (74, 560)])
-                s.Group($"translate({x} {y})", () => new Pieces(Snow).Shape(Curve.Scallops("-50,-30! -20,-56! 22,-54! 52,-26! 54,16! 28,50! -14,54! -48,34! -58,2! -50,-30!", 0.16), 8).Folds("-20,40,0 -18,14,2.6 -22,-4,0", "6,44,0 8,16,2.6 4,-4,0", "30,38,0 30,14,2.6 26,-4,0").Draw(s));
+                s.Group($"translate({x} {y})", () => new Pieces(Snow)
+                    .Shape(Curve.Scallops("-50,-30! -20,-56! 22,-54! 52,-26! 54,16! 28,50! -14,54! -48,34! -58,2! -50,-30!",
+                    0.16), 8).Folds("-20,40,0 -18,14,2.6 -22,-4,0", "6,44,0 8,16,2.6 4,-4,0", "30,38,0 30,14,2.6 26,-4,0")
+                    .Draw(s));
         },
         ["snacks"] = s => At(s, Palm, () =>
         {
@@ -146,7 +171,8 @@ static class Guards
                 {
                     new Pieces(Wood).Shape("-2,-96! 2,-96! 2,30! -2,30!", 1).Draw(s, 4.6);
                     foreach (var y in (int[])[-80, -56, -32])
-                        new Pieces(y == -56 ? White : y == -80 ? ramp : new Ramp("#fff0c8", "#f3c67a", "#cf8f45", "#7c4a20")).Shape($"0,{y - 13} 13,{y} 0,{y + 13} -13,{y}", 3).Draw(s, 4.8);
+                        new Pieces(y == -56 ? White : y == -80 ? ramp : new Ramp("#fff0c8", "#f3c67a", "#cf8f45", "#7c4a20"))
+                            .Shape($"0,{y - 13} 13,{y} 0,{y + 13} -13,{y}", 3).Draw(s, 4.8);
                 });
         }),
         ["purse"] = s => At(s, Palm, () =>
@@ -165,22 +191,27 @@ static class Guards
         }),
         ["second-fan"] = s => At(s, "translate(176 392) rotate(24)", () => Weapons.Fan(s, Palette.Accent, Palette.Main)),
         ["cloudlet"] = s => At(s, "translate(0 1190)", () =>
-            new Pieces(Snow).Shape(Curve.Scallops("-150,20! -130,-16! -84,-34! -30,-30! 20,-40! 74,-28! 122,-18! 150,16! 120,44! 50,50! -30,52! -100,46! -150,20!", 0.22), 9).Draw(s)),
+            new Pieces(Snow).Shape(Curve.Scallops("-150,20! -130,-16! -84,-34! -30,-30! 20,-40! 74,-28! 122,-18! 150,16! " +
+                "120,44! 50,50! -30,52! -100,46! -150,20!", 0.22), 9).Draw(s)),
         ["snow-rabbit"] = s => At(s, "translate(96 268)", () =>
         {
-            new Pieces(Snow).Shape("-34,14! -30,-14 0,-26 30,-14 36,14! 0,20", 6).Lock("-10,-18,8 -18,-38,12 -16,-54,0", shade: 2).Lock("6,-20,8 12,-40,12 20,-54,0", shade: 2).Draw(s);
+            new Pieces(Snow).Shape("-34,14! -30,-14 0,-26 30,-14 36,14! 0,20", 6).Lock("-10,-18,8 -18,-38,12 -16,-54,0", shade: 2)
+                .Lock("6,-20,8 12,-40,12 20,-54,0", shade: 2).Draw(s);
             s.Oval(-14, -4, 3, 3.6, "#e0435f");
             s.Oval(8, -5, 3, 3.6, "#e0435f");
         }),
         ["music"] = s =>
         {
-            foreach (var (x, y, size) in ((int, int, double)[])[(190, 300, 1), (226, 210, 0.8), (-210, 280, 0.8), (170, 420, 0.7)])
-                s.Group($"translate({x} {y}) scale({N(size)})", () => new Pieces(Palette.Metal).Shape("0,16 -12,24 -20,18 -12,6 -4,6! -4,-38! 26,-30 20,-8! 18,-16 4,-18! 4,12!", 3).Draw(s, 5));
+            foreach (var (x, y, size) in ((int, int, double)[])[(190, 300, 1), (226, 210, 0.8), (-210, 280, 0.8),
+                (170, 420, 0.7)])
+                s.Group($"translate({x} {y}) scale({N(size)})", () => new Pieces(Palette.Metal)
+                    .Shape("0,16 -12,24 -20,18 -12,6 -4,6! -4,-38! 26,-30 20,-8! 18,-16 4,-18! 4,12!", 3).Draw(s, 5));
         },
         ["flame-ribbons"] = s =>
         {
             var ribbon = new Pieces(new Material(Palette.Accent, Palette.Metal, 280, 700));
-            ribbon.Lock("-160,340,10 -220,380,22 -200,470,24 -250,560,22 -210,650,18 -250,720,0", 0.1, 0.6, 4).Lock("164,398,10 230,400,22 214,500,24 262,590,22 226,680,18 270,750,0", 0.1, 0.6, 4).Draw(s);
+            ribbon.Lock("-160,340,10 -220,380,22 -200,470,24 -250,560,22 -210,650,18 -250,720,0", 0.1, 0.6, 4)
+                .Lock("164,398,10 230,400,22 214,500,24 262,590,22 226,680,18 270,750,0", 0.1, 0.6, 4).Draw(s);
             Crowns.Fire(s, -250, 724, 0.8);
             Crowns.Fire(s, 270, 754, 0.8);
         },
@@ -193,7 +224,8 @@ static class Guards
         s.Oval(0, 0, r + 3, r + 3, Sketch.Ink);
         s.Oval(0, 0, r, r, ramp.Shade);
         s.Oval(-r * 0.05, -r * 0.05, r * 0.93, r * 0.93, ramp.Ground);
-        s.Fill(Curve.Strand($"{N(-r * 0.82)},{N(r * 0.1)},0 {N(-r * 0.64)},{N(-r * 0.5)},{N(r * 0.1)} {N(-r * 0.05)},{N(-r * 0.84)},0"), ramp.Light, 0.9);
+        s.Fill(Curve.Strand($"{N(-r * 0.82)},{N(r * 0.1)},0 {N(-r * 0.64)},{N(-r * 0.5)},{N(r * 0.1)} " +
+            $"{N(-r * 0.05)},{N(-r * 0.84)},0"), ramp.Light, 0.9);
     }
 
     static string N(double value) => Curve.Number(value);

@@ -19,13 +19,15 @@ static class Icon
 
     static void Draw(Sketch s)
     {
-        const string tile = "M116 12H396C470 12 500 42 500 116V396C500 470 470 500 396 500H116C42 500 12 470 12 396V116C12 42 42 12 116 12Z";
+        const string tile = "M116 12H396C470 12 500 42 500 116V396C500 470 470 500 396 500H116C42 500 12 470 12 396V116C12 42 " +
+            "42 12 116 12Z";
         s.Fill(tile, s.Gradient(0, 0, 0, 512, "0 #2b2f7d", "0.6 #7b5fc8", "1 #f08ab8"));
         s.Within(tile, () =>
         {
             s.Oval(256, 300, 260, 260, s.Glow(256, 300, 260, "0 #fff0d8 0.85", "0.5 #ffc8dc 0.4", "1 #ffc8dc 0"));
-            foreach (var (x, y, r) in ((int, int, int)[])[(70, 100, 12), (440, 90, 16), (400, 170, 7), (110, 200, 7), (250, 46, 8), (460, 230, 9), (56, 300, 8), (170, 70, 6), (340, 60, 6)])
-                s.Fill($"M{x} {y - r}Q{x} {y} {x + r} {y}Q{x} {y} {x} {y + r}Q{x} {y} {x - r} {y}Q{x} {y} {x} {y - r}Z", "#fff8d6");
+            foreach (var (x, y, r) in ((int, int, int)[])[(70, 100, 12), (440, 90, 16), (400, 170, 7), (110, 200, 7),
+                (250, 46, 8), (460, 230, 9), (56, 300, 8), (170, 70, 6), (340, 60, 6)])
+                Land.Spark(s, x, y, r, "#fff8d6");
             s.Group("translate(260 98) scale(1.94) rotate(-5 0 100)", () =>
             {
                 BackHair.Parts["flowing"](s);
@@ -52,7 +54,8 @@ static class Icon
     {
         // Small sizes are reduced from a large one: thin lines keep their weight.
         using var large = drawing.Render(2);
-        return large.Resize(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Unpremul), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return large.Resize(new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Unpremul),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     static void WriteBitmap(string path, Drawing drawing, int size)
@@ -60,7 +63,8 @@ static class Icon
         using var picture = Render(drawing, size);
         using var file = new BinaryWriter(File.Create(path));
         file.Write("BM"u8);
-        foreach (var number in (int[])[54 + size * size * 4, 0, 54, 40, size, -size, 1 | 32 << 16, 0, size * size * 4, 2835, 2835, 0, 0])
+        foreach (var number in (int[])[54 + size * size * 4, 0, 54, 40, size, -size, 1 | 32 << 16, 0, size * size * 4, 2835,
+            2835, 0, 0])
             file.Write(number);
         file.Write(picture.GetPixelSpan());
     }

@@ -1,6 +1,8 @@
 namespace Nivra.Content;
 
-/// <summary>The parts of the heroines by layer and name, each drawn where it sits on the figure. Their order is in puppet.json.</summary>
+/// <summary>
+/// The parts of the heroines by layer and name, each drawn where it sits on the figure. Their order is in puppet.json.
+/// </summary>
 static class Kit
 {
     public static readonly Dictionary<string, Dictionary<string, Action<Sketch>>> Layers = new()
@@ -43,7 +45,8 @@ static class Kit
     {
         var sketch = new Sketch();
         var head = layer is "hair-back" or "ears" or "face" or "mouth" or "eyes" or "hair-front" or "brows" or "crown";
-        sketch.Group("translate(18 86) scale(0.95)", () => sketch.Group(head ? "translate(360 66) rotate(-4 0 190)" : "translate(360 0) rotate(1.6 0 256)", () => part(sketch)));
+        sketch.Group("translate(18 86) scale(0.95)", () =>
+            sketch.Group(head ? "translate(360 66) rotate(-4 0 190)" : "translate(360 0) rotate(1.6 0 256)", () => part(sketch)));
         return sketch.Svg();
     }
 }

@@ -47,7 +47,8 @@ static class Legs
             End(s, leg, Palette.Main);
             Shaft(s, leg, 2.3, Palette.Main, 40, 42, 28);
             new Pieces(Palette.Metal).Lock(leg.Band(3.86, 0.1, 31), shade: 3).Draw(s, 4.4);
-            s.Group(At(leg, 2.05), () => new Pieces(Palette.Main).Even("0,-34! 22,-20 24,8 0,34!", 5).Border("0,-40 0,40", 3, Palette.Metal).Draw(s));
+            s.Group(At(leg, 2.05), () => new Pieces(Palette.Main).Even("0,-34! 22,-20 24,8 0,34!", 5)
+                .Border("0,-40 0,40", 3, Palette.Metal).Draw(s));
         },
         ["sandals"] = (s, leg) =>
         {
@@ -62,7 +63,8 @@ static class Legs
             Leg(s, leg, Palette.Second);
             End(s, leg, Palette.Main);
             Shaft(s, leg, 2.9, Palette.Main, 52, 46, 38);
-            s.Group(At(leg, 2.95), () => new Pieces(Palette.Second).Shape(Curve.Scallops("-28,-12! 0,-16! 28,-12! 31,10! 2,18! -30,10! -28,-12!", 0.24), 4).Draw(s));
+            s.Group(At(leg, 2.95), () => new Pieces(Palette.Second)
+                .Shape(Curve.Scallops("-28,-12! 0,-16! 28,-12! 31,10! 2,18! -30,10! -28,-12!", 0.24), 4).Draw(s));
         },
         ["slippers"] = (s, leg) =>
         {
@@ -94,7 +96,8 @@ static class Legs
 
     static void End(Sketch s, Limb leg, Ramp ramp) => s.Group(leg.End, () => leg.Draw(s, ramp));
 
-    static string At(Limb leg, double joint) => leg.At(joint) is var (x, y) ? $"translate({Curve.Number(x)} {Curve.Number(y)})" : "";
+    static string At(Limb leg, double joint) =>
+        leg.At(joint) is var (x, y) ? $"translate({Curve.Number(x)} {Curve.Number(y)})" : "";
 
     /// <summary>A shoe from the front, the ankle at 0,0, for the right side of the picture.</summary>
     static void Foot(Sketch s, Ramp ramp)

@@ -22,7 +22,8 @@ sealed record Limb((double X, double Y)[] Points, string End, Action<Sketch, Ram
     public string Band(double from, double length, double width)
     {
         var ((ax, ay), (bx, by)) = (At(from), At(from + length));
-        return $"{Curve.Number(ax)},{Curve.Number(ay)},{Curve.Number(width)} {Curve.Number(bx)},{Curve.Number(by)},{Curve.Number(width * 1.04)}";
+        return $"{Curve.Number(ax)},{Curve.Number(ay)},{Curve.Number(width)} " +
+            $"{Curve.Number(bx)},{Curve.Number(by)},{Curve.Number(width * 1.04)}";
     }
 
     public (double X, double Y) At(double joint) => Curve.Along(string.Join(' ', Points.Select(p => $"{p.X},{p.Y}")), joint / 4);

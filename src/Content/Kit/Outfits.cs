@@ -3,10 +3,12 @@ namespace Nivra.Content;
 /// <summary>What is worn between shoulders and feet, without sleeves. x counts from the middle; the waist is at 468.</summary>
 static class Outfits
 {
-    const string Bodice = "-34,278! -60,292 -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 72,308! 60,292 34,278!";
+    const string Bodice = "-34,278! -60,292 -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 " +
+        "72,308! 60,292 34,278!";
 
     /// <summary>The same with an open neck.</summary>
-    const string Low = "-50,292! -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 72,308! 50,292! 34,326 0,336 -34,326";
+    const string Low = "-50,292! -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 72,308! 50,292! " +
+        "34,326 0,336 -34,326";
 
     const string Bust = "-62,384! -40,404 -8,398 0,384! 8,398 40,404 62,384! 52,430 40,418 0,412 -40,418 -52,430";
 
@@ -17,10 +19,13 @@ static class Outfits
             new Pieces(Palette.Second).Skirt(480, 50, 690, 112, 7, sway: 6, border: Palette.Metal, width: 3, lift: 8).Draw(s);
             // The coat stands open below the belt, and the wind has its left tail.
             new Pieces(Palette.Main)
-                .Shape("-42,466! -58,530 -92,620 -140,724 -154,760! -120,764 -98,744! -84,756 -60,752! -52,650 -30,560 -14,480!", 8)
-                .Shadow("-98,744! -84,660 -54,540! -66,660 -70,760!").Border("-160,754 -120,754 -98,735 -82,745 -56,742", 8, Palette.Second)
+                .Shape("-42,466! -58,530 -92,620 -140,724 -154,760! -120,764 -98,744! -84,756 -60,752! -52,650 -30,560 -14,480!",
+                8)
+                .Shadow("-98,744! -84,660 -54,540! -66,660 -70,760!")
+                .Border("-160,754 -120,754 -98,735 -82,745 -56,742", 8, Palette.Second)
                 .Shape("42,466! 58,530 100,620 154,706 180,734! 146,748 122,734! 108,752 80,752! 62,650 32,560 14,480!", 8)
-                .Shadow("122,734! 96,650 58,540! 72,650 92,760!").Border("184,724 146,738 122,724 106,742 76,742", 8, Palette.Second)
+                .Shadow("122,734! 96,650 58,540! 72,650 92,760!")
+                .Border("184,724 146,738 122,724 106,742 76,742", 8, Palette.Second)
                 .Shape(Bodice, 8).Shadow(Bust)
                 .Border("0,290! 0,480!", 1.2, Palette.Second)
                 .Buttons(Palette.Metal, 4, (-15, 398), (15, 398), (-14, 424), (14, 424), (-13, 448), (13, 448))
@@ -38,10 +43,13 @@ static class Outfits
         },
         ["paladin"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(470, 48, 1080, 176, 7, sway: 6, depth: 30, border: Palette.Metal, width: 5, lift: 8).Draw(s);
+            new Pieces(Palette.Second).Skirt(470, 48, 1080, 176, 7, sway: 6, depth: 30, border: Palette.Metal, width: 5, lift: 8)
+                .Draw(s);
             new Pieces(Palette.Main)
-                .Shape("-46,470! -74,620 -128,860 -176,1010 -190,1050! -140,1044 -110,1020! -90,900 -60,700 -16,480!", 9).Border("-196,1040 -140,1034 -104,1008", 8, Palette.Metal).Folds("-130,1030,0 -96,820,2.6 -56,600,0")
-                .Shape("46,470! 74,620 128,860 180,1000 200,1036! 146,1040 114,1016! 90,900 60,700 16,480!", 9).Border("206,1026 146,1030 108,1004", 8, Palette.Metal).Folds("136,1028,0 96,820,2.6 56,600,0")
+                .Shape("-46,470! -74,620 -128,860 -176,1010 -190,1050! -140,1044 -110,1020! -90,900 -60,700 -16,480!", 9)
+                .Border("-196,1040 -140,1034 -104,1008", 8, Palette.Metal).Folds("-130,1030,0 -96,820,2.6 -56,600,0")
+                .Shape("46,470! 74,620 128,860 180,1000 200,1036! 146,1040 114,1016! 90,900 60,700 16,480!", 9)
+                .Border("206,1026 146,1030 108,1004", 8, Palette.Metal).Folds("136,1028,0 96,820,2.6 56,600,0")
                 .Draw(s);
             Tassets(s);
             new Pieces(Palette.Second).Shape(Bodice, 8).Draw(s);
@@ -50,10 +58,13 @@ static class Outfits
         },
         ["robe"] = s =>
         {
-            new Pieces(Palette.Main).Skirt(460, 44, 1110, 150, 6, sway: 4, depth: 26, border: Palette.Metal, width: 6, lift: 10).Shape(Bodice, 8).Shadow(Bust).Draw(s);
+            new Pieces(Palette.Main).Skirt(460, 44, 1110, 150, 6, sway: 4, depth: 26, border: Palette.Metal, width: 6, lift: 10)
+                .Shape(Bodice, 8).Shadow(Bust).Draw(s);
             new Pieces(Palette.Second)
-                .Shape("-36,276! -20,290 -8,340 -12,460 -26,700 -40,960! -20,976 0,960! 20,976 44,960! 28,700 12,460 8,340 20,290 36,276! 22,264 0,300 -22,264", 7)
-                .Border("-44,944 -20,960 0,944 20,960 48,944", 6, Palette.Metal).Border("0,300! 0,980!", 1.2, Palette.Metal).Draw(s);
+                .Shape("-36,276! -20,290 -8,340 -12,460 -26,700 -40,960! -20,976 0,960! 20,976 44,960! 28,700 12,460 8,340 " +
+                "20,290 36,276! 22,264 0,300 -22,264", 7)
+                .Border("-44,944 -20,960 0,944 20,960 48,944", 6, Palette.Metal).Border("0,300! 0,980!", 1.2, Palette.Metal)
+                .Draw(s);
             Sash(s, Palette.Accent);
             Cloth.Star(s, -16, 880, 13, Palette.Metal);
             Cloth.Star(s, 18, 880, 13, Palette.Metal);
@@ -64,37 +75,44 @@ static class Outfits
             for (var i = 0; i < 46; i++)
             {
                 // Denser and larger towards the hem, as if the night came up from it.
-                double x = -200 + i * 137 % 400, y = 1170 - Math.Pow(i * 61 % 100 / 100.0, 1.7) * 560, r = 2 + (y - 600) / 570 * (i % 4 == 0 ? 9 : 3);
+                double x = -200 + i * 137 % 400, y = 1170 - Math.Pow(i * 61 % 100 / 100.0, 1.7) * 560;
+                var r = 2 + (y - 600) / 570 * (i % 4 == 0 ? 9 : 3);
                 if (i % 4 == 0)
-                    k.Fill($"M{N(x)} {N(y - r)}Q{N(x)} {N(y)} {N(x + r)} {N(y)}Q{N(x)} {N(y)} {N(x)} {N(y + r)}Q{N(x)} {N(y)} {N(x - r)} {N(y)}Q{N(x)} {N(y)} {N(x)} {N(y - r)}Z", "#fff6cf");
+                    Land.Spark(k, x, y, r, "#fff6cf");
                 else
                     k.Oval(x, y, r * 0.5, r * 0.5, "#dfe6ff", 0.9);
             }
         }),
         ["ranger"] = s =>
         {
-            new Pieces(Palette.Main).Skirt(470, 46, 670, 100, 6, sway: -4, border: Palette.Second, width: 8, lift: 2).Shape(Bodice, 8).Shadow(Bust).Draw(s);
+            new Pieces(Palette.Main).Skirt(470, 46, 670, 100, 6, sway: -4, border: Palette.Second, width: 8, lift: 2)
+                .Shape(Bodice, 8).Shadow(Bust).Draw(s);
             new Pieces(Palette.Second).Shape("-56,396! -28,408 0,398 28,408 56,396! 50,430 46,480! 0,490 -46,480! -50,430", 7)
                 .Within((k, _) =>
                 {
                     foreach (var y in (int[])[416, 436, 456])
-                        k.Line(Curve.Open($"-9,{y - 8}! 9,{y + 8}!") + Curve.Open($"9,{y - 8}! -9,{y + 8}!"), Palette.Metal.Ground, 2.6);
+                        k.Line(Curve.Open($"-9,{y - 8}! 9,{y + 8}!") + Curve.Open($"9,{y - 8}! -9,{y + 8}!"),
+                            Palette.Metal.Ground, 2.6);
                 }).Draw(s);
             new Pieces(Palette.Second).Shape("-52,478! 0,490 52,478! 54,494! 0,507 -54,494!", 4).Draw(s, 4.6);
-            new Pieces(Palette.Second).Shape("34,492! 68,486! 74,526 66,540 42,544 34,534", 5).Border("32,508 54,514 76,504", 2, Palette.Metal).Draw(s);
+            new Pieces(Palette.Second).Shape("34,492! 68,486! 74,526 66,540 42,544 34,534", 5)
+                .Border("32,508 54,514 76,504", 2, Palette.Metal).Draw(s);
             new Pieces(Palette.Metal).Shape("-10,484! 10,484! 10,506! -10,506!", 3).Draw(s, 4);
         },
         ["uniform"] = s =>
         {
             new Pieces(Palette.Second).Skirt(474, 48, 668, 96, 7, depth: 16, border: Palette.Accent, width: 5, lift: 6).Draw(s);
-            new Pieces(Palette.Main).Shape("-44,462! -60,500 -70,540! -40,552 -10,520! 0,506 10,520! 40,552 70,540! 60,500 44,462!", 7).Border("-76,534 -40,545 -12,514 0,500 12,514 40,545 76,534", 5, Palette.Metal)
+            new Pieces(Palette.Main).Shape("-44,462! -60,500 -70,540! -40,552 -10,520! 0,506 10,520! 40,552 70,540! 60,500 " +
+                "44,462!", 7).Border("-76,534 -40,545 -12,514 0,500 12,514 40,545 76,534", 5, Palette.Metal)
                 .Shape(Bodice, 8).Shadow(Bust).Border("0,290! 0,520!", 1.2, Palette.Second)
                 .Within((k, _) =>
                 {
                     foreach (var y in (int[])[344, 372, 400, 428])
-                        k.Line(Curve.Open($"-{34 - (y - 344) / 8},{y - 4} 0,{y + 2} {34 - (y - 344) / 8},{y - 4}"), Palette.Metal.Ground, 3.4);
+                        k.Line(Curve.Open($"-{34 - (y - 344) / 8},{y - 4} 0,{y + 2} {34 - (y - 344) / 8},{y - 4}"),
+                            Palette.Metal.Ground, 3.4);
                 })
-                .Buttons(Palette.Metal, 4.2, (-34, 340), (34, 340), (-30, 368), (30, 368), (-27, 396), (27, 396), (-23, 424), (23, 424))
+                .Buttons(Palette.Metal, 4.2, (-34, 340), (34, 340), (-30, 368), (30, 368), (-27, 396), (27, 396), (-23, 424),
+                (23, 424))
                 .Draw(s);
             Belt(s, Palette.Accent);
         },
@@ -111,105 +129,142 @@ static class Outfits
         }),
         ["apron"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(466, 44, 760, 132, 7, sway: 4, border: Palette.Accent, width: 4, lift: 10).Shape(Bodice, 8).Shadow(Bust).Draw(s);
+            new Pieces(Palette.Second).Skirt(466, 44, 760, 132, 7, sway: 4, border: Palette.Accent, width: 4, lift: 10)
+                .Shape(Bodice, 8).Shadow(Bust).Draw(s);
             new Pieces(Palette.Main)
                 .Skirt(470, 40, 700, 92, 6, sway: 4, depth: 18, border: Palette.Accent, width: 3, lift: 10)
-                .Shape("-36,352! 0,358 36,352! 42,420 38,474! 0,480 -38,474! -42,420", 6).Border("-40,362 0,368 40,362", 3, Palette.Accent)
+                .Shape("-36,352! 0,358 36,352! 42,420 38,474! 0,480 -38,474! -42,420", 6)
+                .Border("-40,362 0,368 40,362", 3, Palette.Accent)
                 .Shape("-40,290! -30,286! -26,360! -38,360!", 3).Shape("40,290! 30,286! 26,360! 38,360!", 3)
                 .Draw(s);
             Sash(s, Palette.Accent);
-            new Pieces(Palette.Main).Shape("-30,560! 0,566 34,560! 32,612 2,624 -26,612", 5).Border("-32,570 0,576 36,570", 2.4, Palette.Accent).Draw(s, 4);
+            new Pieces(Palette.Main).Shape("-30,560! 0,566 34,560! 32,612 2,624 -26,612", 5)
+                .Border("-32,570 0,576 36,570", 2.4, Palette.Accent).Draw(s, 4);
         },
         ["smith"] = s =>
         {
-            new Pieces(Palette.Main).Skirt(470, 46, 640, 92, 5, border: Palette.Second, width: 6).Shape(Bodice, 8).Shadow(Bust).Draw(s);
+            new Pieces(Palette.Main).Skirt(470, 46, 640, 92, 5, border: Palette.Second, width: 6).Shape(Bodice, 8).Shadow(Bust)
+                .Draw(s);
             new Pieces(Palette.Second)
-                .Shape("-34,338! 0,346 34,338! 46,420 44,474 70,600 74,716! 40,736 0,740 -40,736 -74,716! -70,600 -44,474 -46,420", 9)
-                .Border("-80,706 -40,725 0,729 40,725 80,706", 3, Palette.Metal).Folds("-40,730,0 -36,620,2.4 -26,500,0", "38,730,0 36,620,2.4 26,500,0")
+                .Shape("-34,338! 0,346 34,338! 46,420 44,474 70,600 74,716! 40,736 0,740 -40,736 -74,716! -70,600 -44,474 " +
+                "-46,420", 9)
+                .Border("-80,706 -40,725 0,729 40,725 80,706", 3, Palette.Metal)
+                .Folds("-40,730,0 -36,620,2.4 -26,500,0", "38,730,0 36,620,2.4 26,500,0")
                 .Shape("-40,288! -28,286! -22,346! -34,346!", 3).Shape("40,288! 28,286! 22,346! 34,346!", 3)
-                .Shape("-30,540! 0,546 30,540! 30,596! 0,604 -30,596!", 4).Buttons(Palette.Metal, 3.4, (-25, 548), (25, 548), (-28, 350), (28, 350))
+                .Shape("-30,540! 0,546 30,540! 30,596! 0,604 -30,596!", 4)
+                .Buttons(Palette.Metal, 3.4, (-25, 548), (25, 548), (-28, 350), (28, 350))
                 .Draw(s);
             Belt(s, Palette.Accent);
         },
         ["sailor"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(474, 48, 656, 106, 8, sway: 5, depth: 16, border: Palette.Main, width: 4, lift: 8).Draw(s);
-            new Pieces(Palette.Main).Shape("-34,278! -60,292 -72,308! -63,350 -62,384 -54,430 -54,488! 0,500 54,488! 54,430 62,384 63,350 72,308! 60,292 34,278!", 8).Shadow(Bust)
+            new Pieces(Palette.Second).Skirt(474, 48, 656, 106, 8, sway: 5, depth: 16, border: Palette.Main, width: 4, lift: 8)
+                .Draw(s);
+            new Pieces(Palette.Main).Shape("-34,278! -60,292 -72,308! -63,350 -62,384 -54,430 -54,488! 0,500 54,488! 54,430 " +
+                "62,384 63,350 72,308! 60,292 34,278!", 8).Shadow(Bust)
                 .Border("-60,480 0,491 60,480", 7, Palette.Second).Draw(s);
-            new Pieces(Palette.Second).Shape("-34,270! -62,290 -70,318! -44,348 -2,382! 2,382! 44,348 70,318! 62,290 34,270! 20,310 0,350 -20,310", 5)
+            new Pieces(Palette.Second).Shape("-34,270! -62,290 -70,318! -44,348 -2,382! 2,382! 44,348 70,318! 62,290 34,270! " +
+                "20,310 0,350 -20,310", 5)
                 .Border("-76,312 -46,338 0,376 46,338 76,312", 2.4, Palette.Main).Draw(s);
             Cloth.Bow(s, 0, 374, 0.85, Palette.Accent);
         },
         ["scholar"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(474, 44, 780, 96, 7, border: Palette.Accent, width: 4, lift: 8).Shape(Bodice, 8).Shadow(Bust).Buttons(Palette.Metal, 3.6, (0, 372), (0, 400), (0, 428)).Draw(s);
+            new Pieces(Palette.Second).Skirt(474, 44, 780, 96, 7, border: Palette.Accent, width: 4, lift: 8).Shape(Bodice, 8)
+                .Shadow(Bust).Buttons(Palette.Metal, 3.6, (0, 372), (0, 400), (0, 428)).Draw(s);
             Belt(s, Palette.Accent);
             new Pieces(Palette.Main)
-                .Shape("-34,274! -62,290 -76,312! -66,360 -66,430 -80,560 -120,800 -156,960! -110,980 -80,958! -58,972 -36,958! -40,700 -38,500 -30,380 -18,300!", 9).Shadow("-80,958! -72,700 -56,480! -56,720 -54,972!")
+                .Shape("-34,274! -62,290 -76,312! -66,360 -66,430 -80,560 -120,800 -156,960! -110,980 -80,958! -58,972 " +
+                "-36,958! -40,700 -38,500 -30,380 -18,300!", 9).Shadow("-80,958! -72,700 -56,480! -56,720 -54,972!")
                 .Border("-22,290 -33,380 -43,500 -45,700 -41,970", 8, Palette.Metal)
-                .Shape("34,274! 62,290 76,312! 66,360 66,430 80,560 124,800 166,946! 118,974 86,954! 62,970 38,958! 40,700 38,500 30,380 18,300!", 9).Shadow("86,954! 72,700 56,480! 56,720 60,970!")
+                .Shape("34,274! 62,290 76,312! 66,360 66,430 80,560 124,800 166,946! 118,974 86,954! 62,970 38,958! 40,700 " +
+                "38,500 30,380 18,300!", 9).Shadow("86,954! 72,700 56,480! 56,720 60,970!")
                 .Border("22,290 33,380 43,500 45,700 43,970", 8, Palette.Metal)
                 .Draw(s);
         },
         ["desert"] = s =>
         {
             new Pieces(Palette.Second)
-                .Shape("-44,470! -84,600 -96,780 -84,960 -52,1030! -22,1034 -12,1010! -10,860 -2,640! 10,860 22,1010! 34,1034 62,1026! 92,960 96,780 84,600 44,470!", 9)
-                .Folds("-52,1020,0 -66,880,2.4 -40,640,0", "-30,1020,0 -38,900,2.2 -24,760,0", "44,1020,0 66,880,2.4 40,640,0").Draw(s);
-            new Pieces(Palette.Metal).Shape("-56,1024! -34,1032 -10,1026! -10,1040! -34,1047 -56,1038!", 3).Shape("18,1026! 40,1032 64,1020! 64,1034! 40,1046 18,1040!", 3).Draw(s, 4.4);
-            new Pieces(Palette.Main).Shape(Bodice, 8).Shadow("-70,330! 0,380 56,440! 46,470 -10,400 -68,360", "-62,390! -20,420 20,474! 0,474 -30,440 -56,420").Border("60,284 20,330 -30,372 -66,400", 8, Palette.Accent).Draw(s);
-            new Pieces(Palette.Accent).Shape("-48,458! 0,470 48,458! 58,500! 0,524 -58,500!", 6).Folds("-50,474,0 0,492,2.2 52,478,0")
-                .Shape("-34,506! -10,512! -22,640 -40,760! -66,748! -54,640", 6).Border("-70,738 -36,750", 5, Palette.Metal).Draw(s);
-            new Pieces(Palette.Metal).Shape("-42,516 -48,524 -42,532 -36,524", 2).Shape("-14,526 -20,534 -14,542 -8,534", 2).Shape("14,526 8,534 14,542 20,534", 2).Shape("42,516 36,524 42,532 48,524", 2).Draw(s, 4);
+                .Shape("-44,470! -84,600 -96,780 -84,960 -52,1030! -22,1034 -12,1010! -10,860 -2,640! 10,860 22,1010! 34,1034 " +
+                "62,1026! 92,960 96,780 84,600 44,470!", 9)
+                .Folds("-52,1020,0 -66,880,2.4 -40,640,0", "-30,1020,0 -38,900,2.2 -24,760,0", "44,1020,0 66,880,2.4 40,640,0")
+                .Draw(s);
+            new Pieces(Palette.Metal).Shape("-56,1024! -34,1032 -10,1026! -10,1040! -34,1047 -56,1038!", 3)
+                .Shape("18,1026! 40,1032 64,1020! 64,1034! 40,1046 18,1040!", 3).Draw(s, 4.4);
+            new Pieces(Palette.Main).Shape(Bodice, 8)
+                .Shadow("-70,330! 0,380 56,440! 46,470 -10,400 -68,360", "-62,390! -20,420 20,474! 0,474 -30,440 -56,420")
+                .Border("60,284 20,330 -30,372 -66,400", 8, Palette.Accent).Draw(s);
+            new Pieces(Palette.Accent).Shape("-48,458! 0,470 48,458! 58,500! 0,524 -58,500!", 6)
+                .Folds("-50,474,0 0,492,2.2 52,478,0")
+                .Shape("-34,506! -10,512! -22,640 -40,760! -66,748! -54,640", 6).Border("-70,738 -36,750", 5, Palette.Metal)
+                .Draw(s);
+            new Pieces(Palette.Metal).Shape("-42,516 -48,524 -42,532 -36,524", 2).Shape("-14,526 -20,534 -14,542 -8,534", 2)
+                .Shape("14,526 8,534 14,542 20,534", 2).Shape("42,516 36,524 42,532 48,524", 2).Draw(s, 4);
         },
         ["winter"] = s =>
         {
             new Pieces(Palette.Main)
                 .Skirt(466, 50, 740, 128, 6, sway: 3, depth: 18)
-                .Shape("-34,276! -64,290 -78,310! -70,350 -70,390 -60,430 -52,470! 0,478 52,470! 60,430 70,390 70,350 78,310! 64,290 34,276!", 9).Folds("-68,380,0 -40,392,2.2 -14,386,0", "68,380,0 40,392,2.2 14,386,0", "-56,440,0 -30,448,2 -10,444,0", "56,440,0 30,448,2 10,444,0")
+                .Shape("-34,276! -64,290 -78,310! -70,350 -70,390 -60,430 -52,470! 0,478 52,470! 60,430 70,390 70,350 78,310! " +
+                "64,290 34,276!", 9).Folds("-68,380,0 -40,392,2.2 -14,386,0", "68,380,0 40,392,2.2 14,386,0",
+                "-56,440,0 -30,448,2 -10,444,0", "56,440,0 30,448,2 10,444,0")
                 .Draw(s);
-            new Pieces(Palette.Second).Shape(Curve.Scallops("-126,728! -90,738! -52,748! -10,754! 32,754! 74,746! 112,736! 134,726! 138,752! 104,766! 62,778! 16,782! -32,780! -78,772! -116,760! -130,748! -126,728!", 0.24), 5)
-                .Shape(Curve.Scallops("-8,290! 8,290! 9,350! 9,410! 9,468! 10,540! 12,610! 14,680! 15,750! -12,750! -11,680! -10,610! -9,540! -9,468! -9,410! -9,350! -8,290!", 0.16), 3).Draw(s);
+            new Pieces(Palette.Second).Shape(Curve.Scallops("-126,728! -90,738! -52,748! -10,754! 32,754! 74,746! 112,736! " +
+                "134,726! 138,752! 104,766! 62,778! 16,782! -32,780! -78,772! -116,760! -130,748! -126,728!", 0.24), 5)
+                .Shape(Curve.Scallops("-8,290! 8,290! 9,350! 9,410! 9,468! 10,540! 12,610! 14,680! 15,750! -12,750! -11,680! " +
+                "-10,610! -9,540! -9,468! -9,410! -9,350! -8,290!", 0.16), 3).Draw(s);
             foreach (var y in (int[])[340, 392, 520, 590])
                 new Pieces(Palette.Metal).Lock($"-24,{y},8 0,{y + 1},9 24,{y},8", shade: 2).Draw(s, 4);
             Belt(s, Palette.Accent);
         },
         ["cloak"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(472, 48, 640, 88, 5, border: Palette.Accent, width: 4, lift: 6).Shape(Bodice, 8).Shadow(Bust).Border("0,290! 0,480!", 2, Palette.Metal).Draw(s);
+            new Pieces(Palette.Second).Skirt(472, 48, 640, 88, 5, border: Palette.Accent, width: 4, lift: 6).Shape(Bodice, 8)
+                .Shadow(Bust).Border("0,290! 0,480!", 2, Palette.Metal).Draw(s);
             Belt(s, Palette.Accent);
             new Pieces(Palette.Accent).Lock("-66,330,9 -10,400,10 48,470,10", shade: 3).Draw(s, 4.4);
-            new Pieces(Palette.Second).Shape("-76,500! -40,506! -42,548 -56,556 -74,550", 4).Buttons(Palette.Metal, 3.6, (-58, 526)).Draw(s);
+            new Pieces(Palette.Second).Shape("-76,500! -40,506! -42,548 -56,556 -74,550", 4)
+                .Buttons(Palette.Metal, 3.6, (-58, 526)).Draw(s);
         },
         ["tailcoat"] = s =>
         {
             new Pieces(Palette.Main)
-                .Shape("-44,462! -70,600 -98,780 -130,900! -84,890 -60,860! -40,700 -20,480!", 8).Folds("-84,880,0 -72,740,2.4 -46,560,0").Border("-136,890 -86,879 -56,850", 4, Palette.Metal)
-                .Shape("44,462! 70,600 104,780 144,890! 94,888 64,858! 40,700 20,480!", 8).Folds("90,880,0 76,740,2.4 46,560,0").Border("150,880 94,877 60,848", 4, Palette.Metal).Draw(s);
-            new Pieces(Palette.Second).Skirt(474, 44, 656, 84, 8, depth: 14, border: Palette.Metal, width: 3, lift: 7).Shape(Bodice, 8).Buttons(Palette.Metal, 3.6, (0, 388), (0, 412), (0, 436), (0, 460)).Draw(s);
+                .Shape("-44,462! -70,600 -98,780 -130,900! -84,890 -60,860! -40,700 -20,480!", 8)
+                .Folds("-84,880,0 -72,740,2.4 -46,560,0").Border("-136,890 -86,879 -56,850", 4, Palette.Metal)
+                .Shape("44,462! 70,600 104,780 144,890! 94,888 64,858! 40,700 20,480!", 8).Folds("90,880,0 76,740,2.4 46,560,0")
+                .Border("150,880 94,877 60,848", 4, Palette.Metal).Draw(s);
+            new Pieces(Palette.Second).Skirt(474, 44, 656, 84, 8, depth: 14, border: Palette.Metal, width: 3, lift: 7)
+                .Shape(Bodice, 8).Buttons(Palette.Metal, 3.6, (0, 388), (0, 412), (0, 436), (0, 460)).Draw(s);
             new Pieces(Palette.Main)
-                .Shape("-34,276! -60,292 -72,308! -63,350 -62,384 -50,424 -44,480! -22,486 -8,470! -14,420 -10,380 -22,330!", 7).Shape("34,276! 60,292 72,308! 63,350 62,384 50,424 44,480! 22,486 8,470! 14,420 10,380 22,330!", 7)
-                .Shape("-34,272! -52,300 -46,330! -10,384! -18,330 -20,290!", 4).Border("-56,300 -50,333 -8,390", 3, Palette.Accent).Shape("34,272! 52,300 46,330! 10,384! 18,330 20,290!", 4).Border("56,300 50,333 8,390", 3, Palette.Accent)
+                .Shape("-34,276! -60,292 -72,308! -63,350 -62,384 -50,424 -44,480! -22,486 -8,470! -14,420 -10,380 -22,330!", 7)
+                .Shape("34,276! 60,292 72,308! 63,350 62,384 50,424 44,480! 22,486 8,470! 14,420 10,380 22,330!", 7)
+                .Shape("-34,272! -52,300 -46,330! -10,384! -18,330 -20,290!", 4)
+                .Border("-56,300 -50,333 -8,390", 3, Palette.Accent).Shape("34,272! 52,300 46,330! 10,384! 18,330 20,290!", 4)
+                .Border("56,300 50,333 8,390", 3, Palette.Accent)
                 .Draw(s);
         },
         ["dress"] = s =>
         {
-            new Pieces(Palette.Main).Skirt(468, 44, 800, 140, 7, sway: 6, depth: 24, border: Palette.Accent, width: 6, lift: 8).Draw(s);
-            new Pieces(Palette.Main).Shape(Low, 8).Shadow(Bust).Border("-54,290 -34,331 0,341 34,331 54,290", 5, Palette.Accent).Draw(s);
+            new Pieces(Palette.Main).Skirt(468, 44, 800, 140, 7, sway: 6, depth: 24, border: Palette.Accent, width: 6, lift: 8)
+                .Draw(s);
+            new Pieces(Palette.Main).Shape(Low, 8).Shadow(Bust).Border("-54,290 -34,331 0,341 34,331 54,290", 5, Palette.Accent)
+                .Draw(s);
             Sash(s, Palette.Second);
             Cloth.Bow(s, -26, 476, 0.8, Palette.Second, -6);
         },
         ["pullover"] = s =>
         {
             new Pieces(Palette.Second).Skirt(480, 50, 730, 110, 8, depth: 18, border: Palette.Accent, width: 3, lift: 12).Draw(s);
-            new Pieces(Palette.Main).Shape("-30,272! -62,290 -76,310! -68,350 -68,400 -62,450 -62,500! 0,512 62,500! 62,450 68,400 68,350 76,310! 62,290 30,272!", 9).Shadow(Bust)
+            new Pieces(Palette.Main).Shape("-30,272! -62,290 -76,310! -68,350 -68,400 -62,450 -62,500! 0,512 62,500! 62,450 " +
+                "68,400 68,350 76,310! 62,290 30,272!", 9).Shadow(Bust)
                 .Within((k, m) =>
                 {
                     for (var x = -52; x <= 52; x += 13)
                         k.Line(Curve.Open($"{x},492! {x},514!"), m.Tone(k, r => r.Line), 1.2, 0.7);
                     foreach (var x in (int[])[-22, 0, 22])
                         for (var y = 330; y < 480; y += 22)
-                            k.Line(Curve.Open($"{x - 5},{y} {x + 5},{y + 11} {x - 5},{y + 22}") + Curve.Open($"{x + 5},{y} {x - 5},{y + 11} {x + 5},{y + 22}"), m.Tone(k, r => r.Shade), 2.4);
+                            k.Line(Curve.Open($"{x - 5},{y} {x + 5},{y + 11} {x - 5},{y + 22}")
+                                + Curve.Open($"{x + 5},{y} {x - 5},{y + 11} {x + 5},{y + 22}"), m.Tone(k, r => r.Shade), 2.4);
                 })
                 .Border("-66,488 0,500 66,488", 1.4, Palette.Main).Draw(s);
         },
@@ -217,11 +272,14 @@ static class Outfits
 
     static void Gown(Sketch s, Action<Sketch, Material>? pattern)
     {
-        new Pieces(Palette.Second).Skirt(470, 46, 1140, 190, 7, sway: 6, depth: 36, border: Palette.Metal, width: 5, lift: 8).Within(pattern ?? ((_, _) => { })).Draw(s);
+        new Pieces(Palette.Second).Skirt(470, 46, 1140, 190, 7, sway: 6, depth: 36, border: Palette.Metal, width: 5, lift: 8)
+            .Within(pattern ?? ((_, _) => { })).Draw(s);
         new Pieces(Palette.Main)
-            .Shape("-44,468! -92,600 -160,820 -216,1010 -226,1060! -180,1070 -158,1044! -130,1064 -100,1040! -110,860 -70,640 -6,476!", 9).Border("-234,1050 -180,1058 -158,1032 -130,1052 -94,1028", 7, Palette.Accent)
+            .Shape("-44,468! -92,600 -160,820 -216,1010 -226,1060! -180,1070 -158,1044! -130,1064 -100,1040! -110,860 -70,640 " +
+            "-6,476!", 9).Border("-234,1050 -180,1058 -158,1032 -130,1052 -94,1028", 7, Palette.Accent)
             .Shadow("-158,1044! -128,840 -62,600! -96,850 -126,1060!")
-            .Shape("44,468! 92,600 160,820 220,1000 236,1044! 188,1066 164,1040! 134,1062 104,1036! 110,860 70,640 6,476!", 9).Border("244,1034 188,1054 164,1028 134,1050 98,1024", 7, Palette.Accent)
+            .Shape("44,468! 92,600 160,820 220,1000 236,1044! 188,1066 164,1040! 134,1062 104,1036! 110,860 70,640 6,476!", 9)
+            .Border("244,1034 188,1054 164,1028 134,1050 98,1024", 7, Palette.Accent)
             .Shadow("164,1040! 128,840 62,600! 98,850 136,1060!")
             .Draw(s);
         new Pieces(Palette.Main).Shape(Low, 8).Shadow(Bust).Border("-54,290 -34,331 0,341 34,331 54,290", 7, Palette.Accent)
@@ -232,13 +290,16 @@ static class Outfits
 
     static void Hanbok(Sketch s, Action<Sketch, Material>? pattern)
     {
-        new Pieces(Palette.Second).Skirt(392, 60, 1140, 186, 8, sway: 5, depth: 34, border: Palette.Metal, width: 6, lift: 12).Within(pattern ?? ((_, _) => { })).Draw(s);
+        new Pieces(Palette.Second).Skirt(392, 60, 1140, 186, 8, sway: 5, depth: 34, border: Palette.Metal, width: 6, lift: 12)
+            .Within(pattern ?? ((_, _) => { })).Draw(s);
         new Pieces(Palette.Main)
             .Shape("-36,276! -62,292 -74,310! -66,350 -66,396! -30,410 0,406 30,410 66,396! 66,350 74,310! 62,292 36,276!", 8)
             .Border("-40,272 -10,330 26,376 36,412", 13, Palette.Accent).Border("40,272 20,312 6,344", 13, Palette.Accent)
             .Border("-36,272 -7,328 20,362", 5, Palette.Main).Border("36,272 17,308 4,336", 5, Palette.Main)
             .Draw(s);
-        new Pieces(Palette.Accent).Lock("12,374,12 8,470,17 20,580,20 14,660,18", shade: 4).Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4).Shape("-12,366! 4,358 26,364 30,380 12,388 -8,382", 4).Draw(s);
+        new Pieces(Palette.Accent).Lock("12,374,12 8,470,17 20,580,20 14,660,18", shade: 4)
+            .Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4).Shape("-12,366! 4,358 26,364 30,380 12,388 -8,382", 4)
+            .Draw(s);
     }
 
     /// <summary>The bag of a courier, always with one letter too many.</summary>
@@ -248,8 +309,10 @@ static class Outfits
         new Pieces(leather).Lock("-58,352,9 4,438,9 76,540,9", shade: 2).Draw(s, 4.4);
         s.Group("translate(100 572) rotate(-8)", () =>
         {
-            new Pieces(paper).Shape("-24,-46! 10,-50! 12,-20! -24,-20!", 2).Shape("2,-42! 28,-36! 22,-14! 0,-18!", 2).Draw(s, 4.6);
-            new Pieces(leather).Shape("-36,-28! 36,-28! 41,34! 30,40 -30,40 -41,34!", 6).Shape("-38,-31! 38,-31! 36,0 0,12 -36,0", 5).Border("-34,-2 0,8 34,-2", 1.2, leather).Draw(s);
+            new Pieces(paper).Shape("-24,-46! 10,-50! 12,-20! -24,-20!", 2).Shape("2,-42! 28,-36! 22,-14! 0,-18!", 2)
+                .Draw(s, 4.6);
+            new Pieces(leather).Shape("-36,-28! 36,-28! 41,34! 30,40 -30,40 -41,34!", 6)
+                .Shape("-38,-31! 38,-31! 36,0 0,12 -36,0", 5).Border("-34,-2 0,8 34,-2", 1.2, leather).Draw(s);
             Cloth.Star(s, 0, 10, 9, Palette.Metal);
         });
     }
@@ -261,26 +324,32 @@ static class Outfits
         new Pieces(ramp).Shape("-7,468! 7,468! 7,485! -7,485!", 0).Draw(s, 0);
     }
 
-    static void Sash(Sketch s, Ramp ramp) => new Pieces(ramp).Shape("-47,452! 0,462 47,452! 51,486! 0,498 -51,486!", 5).Folds("-46,464,0 0,475,2 46,466,0").Draw(s, 4.8);
+    static void Sash(Sketch s, Ramp ramp) => new Pieces(ramp).Shape("-47,452! 0,462 47,452! 51,486! 0,498 -51,486!", 5)
+        .Folds("-46,464,0 0,475,2 46,466,0").Draw(s, 4.8);
 
     /// <summary>Breastplate with a gem.</summary>
     static void Cuirass(Sketch s)
     {
         new Pieces(Palette.Main)
-            .Shape("-44,290! -62,312 -64,352 -66,386 -54,414! -28,424 0,436! 28,424 54,414! 66,386 64,352 62,312 44,290! 24,306 0,310 -24,306", 8)
+            .Shape("-44,290! -62,312 -64,352 -66,386 -54,414! -28,424 0,436! 28,424 54,414! 66,386 64,352 62,312 44,290! " +
+            "24,306 0,310 -24,306", 8)
             .Shadow("0,310! 5,370 0,436! 20,430 12,370", "-64,392! -34,408 -4,396! -10,420 -40,430 -60,420")
-            .Border("-60,410 -28,418 0,430 28,418 60,410", 6, Palette.Metal).Border("-50,284 -26,308 0,313 26,308 50,284", 6, Palette.Metal)
+            .Border("-60,410 -28,418 0,430 28,418 60,410", 6, Palette.Metal)
+            .Border("-50,284 -26,308 0,313 26,308 50,284", 6, Palette.Metal)
             .Draw(s);
         new Pieces(Palette.Accent).Shape("0,330! 11,345! 0,362! -11,345!", 3).Draw(s, 5);
-        new Pieces(Palette.Metal).Lock("-14,346,0 -28,346,6 -44,338,0", shade: 1).Lock("14,346,0 28,346,6 44,338,0", shade: 1).Draw(s, 3);
+        new Pieces(Palette.Metal).Lock("-14,346,0 -28,346,6 -44,338,0", shade: 1).Lock("14,346,0 28,346,6 44,338,0", shade: 1)
+            .Draw(s, 3);
     }
 
     static void Tassets(Sketch s)
     {
         foreach (var side in (int[])[-1, 1])
             new Pieces(Palette.Main)
-                .Shape($"{side * 22},476! {side * 48},470! {side * 86},560 {side * 92},620! {side * 66},640 {side * 44},616! {side * 30},560", 7)
-                .Border($"{side * 96},612 {side * 66},631 {side * 40},608", 6, Palette.Metal).Folds($"{side * 64},626,0 {side * 58},560,2.2 {side * 40},500,0")
+                .Shape($"{side * 22},476! {side * 48},470! {side * 86},560 {side * 92},620! {side * 66},640 {side * 44},616! " +
+                $"{side * 30},560", 7)
+                .Border($"{side * 96},612 {side * 66},631 {side * 40},608", 6, Palette.Metal)
+                .Folds($"{side * 64},626,0 {side * 58},560,2.2 {side * 40},500,0")
                 .Draw(s);
     }
 

@@ -29,6 +29,7 @@ static class Palette
     public static Ramp Iris(string colour)
     {
         var ramp = Ramp.Of(colour);
-        return ramp with { Light = Ramp.Turn(colour, 0.93, 0.8, -0.35), Shade = Ramp.Turn(colour, 0.38, 0.8, 0.45), Line = "#2a1d4e" };
+        return ramp with { Light = Ramp.Turn(colour, 0.93, 0.8, -0.35), Shade = Ramp.Turn(colour, 0.38, 0.8, 0.45),
+            Line = "#2a1d4e" };
     }
 }

@@ -33,7 +33,11 @@ sealed class Pieces(Material material)
     public Pieces Shape(string points, double shade = 4) => Add(Curve.Closed(points), shade);
 
     /// <summary>A shape that is the same on both sides of x = 0; only its right half is given, from top to bottom.</summary>
-    public Pieces Even(string half, double shade = 4) => Shape($"{half} {Curve.Mirror(string.Join(' ', half.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(point => !point.StartsWith("0,"))))}", shade);
+    public Pieces Even(string half, double shade = 4)
+    {
+        var beside = half.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(point => !point.StartsWith("0,"));
+        return Shape($"{half} {Curve.Mirror(string.Join(' ', beside))}", shade);
+    }
 
     /// <summary>A tapering strand; its light lies between two fractions of its length.</summary>
     public Pieces Lock(string spine, double from = 0, double to = 0, double shade = 4)
@@ -80,7 +84,8 @@ sealed class Pieces(Material material)
             upper.Add(At(1 + (end ? 0 : 0.03), end));
             if (!end)
                 lower.Insert(0, At(1 - teeth[i], teeth[i] > 0.11));
-            string At(double r, bool corner) => $"{Curve.Number(x + Math.Sin(angle) * rx * r)},{Curve.Number(y - Math.Cos(angle) * ry * r)}{(corner ? "!" : "")}";
+            string At(double r, bool corner) =>
+                $"{Curve.Number(x + Math.Sin(angle) * rx * r)},{Curve.Number(y - Math.Cos(angle) * ry * r)}{(corner ? "!" : "")}";
         }
         return Light(Curve.Closed(string.Join(' ', upper.Concat(lower))));
     }
@@ -116,7 +121,8 @@ sealed class Pieces(Material material)
             {
                 var (x, y) = s.Within(-piece.Shade, -piece.Shade * 0.6);
                 s.Again(piece.Path, piece.Material.Tone(s, r => r.Ground), x, y);
-                s.Group($"translate({Curve.Number(rim.X)} {Curve.Number(rim.Y)})", () => s.Line(piece.Path, piece.Material.Ramp.Light, 1.8, 0.8));
+                s.Group($"translate({Curve.Number(rim.X)} {Curve.Number(rim.Y)})", () =>
+                    s.Line(piece.Path, piece.Material.Ramp.Light, 1.8, 0.8));
                 foreach (var detail in piece.Details)
                     detail(s);
             });

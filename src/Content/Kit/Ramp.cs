@@ -36,18 +36,25 @@ public sealed record Ramp(string Light, string Ground, string Shade, string Line
         double x = Math.Cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b);
         double y = Math.Cbrt(0.2119034982 * r + 0.6806995451 * g + 0.1073969566 * b);
         double z = Math.Cbrt(0.0883024619 * r + 0.2817188376 * g + 0.6299787005 * b);
-        double a = 1.9779984951 * x - 2.4285922050 * y + 0.4505937099 * z, blue = 0.0259040371 * x + 0.7827717662 * y - 0.8086757660 * z;
+        double a = 1.9779984951 * x - 2.4285922050 * y + 0.4505937099 * z, blue = 0.0259040371 * x
+            + 0.7827717662 * y - 0.8086757660 * z;
         return (0.2104542553 * x + 0.7936177850 * y - 0.0040720468 * z, Math.Sqrt(a * a + blue * blue), Math.Atan2(blue, a));
 
-        static double Linear(int value) => value / 255.0 is var v && v <= 0.04045 ? v / 12.92 : Math.Pow((v + 0.055) / 1.055, 2.4);
+        static double Linear(int value) =>
+            value / 255.0 is var v && v <= 0.04045 ? v / 12.92 : Math.Pow((v + 0.055) / 1.055, 2.4);
     }
 
     static string Hex(double l, double c, double h)
     {
         double a = c * Math.Cos(h), b = c * Math.Sin(h);
-        double x = Math.Pow(l + 0.3963377774 * a + 0.2158037573 * b, 3), y = Math.Pow(l - 0.1055613458 * a - 0.0638541728 * b, 3), z = Math.Pow(l - 0.0894841775 * a - 1.2914855480 * b, 3);
-        return $"#{Byte(4.0767416621 * x - 3.3077115913 * y + 0.2309699292 * z):x2}{Byte(-1.2684380046 * x + 2.6097574011 * y - 0.3413193965 * z):x2}{Byte(-0.0041960863 * x - 0.7034186147 * y + 1.7076147010 * z):x2}";
+        double x = Math.Pow(l + 0.3963377774 * a + 0.2158037573 * b, 3),
+            y = Math.Pow(l - 0.1055613458 * a - 0.0638541728 * b, 3), z = Math.Pow(l - 0.0894841775 * a - 1.2914855480 * b, 3);
+        var red = Byte(4.0767416621 * x - 3.3077115913 * y + 0.2309699292 * z);
+        var green = Byte(-1.2684380046 * x + 2.6097574011 * y - 0.3413193965 * z);
+        var blue = Byte(-0.0041960863 * x - 0.7034186147 * y + 1.7076147010 * z);
+        return $"#{red:x2}{green:x2}{blue:x2}";
 
-        static int Byte(double v) => (int)Math.Round(255 * Math.Clamp(v <= 0.0031308 ? v * 12.92 : 1.055 * Math.Pow(v, 1 / 2.4) - 0.055, 0, 1));
+        static int Byte(double v) => (int)Math.Round(255 * Math.Clamp(v <= 0.0031308 ? v * 12.92
+            : 1.055 * Math.Pow(v, 1 / 2.4) - 0.055, 0, 1));
     }
 }

@@ -5,7 +5,9 @@ using System.Text.RegularExpressions;
 
 namespace Nivra.Content;
 
-/// <summary>One picture on its way to an SVG file: shapes with the even contour and two-step shading of the game's style.</summary>
+/// <summary>
+/// One picture on its way to an SVG file: shapes with the even contour and two-step shading of the game's style.
+/// </summary>
 public sealed partial class Sketch(double width = 720, double height = 1280)
 {
     public const string Ink = "#1d2051";
@@ -18,15 +20,21 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
         body.Append($"<path d=\"{path}\" fill=\"{colour}\"{(rule == "" ? "" : $" fill-rule=\"{rule}\"")}{Opacity(opacity)}/>\n");
 
     public void Line(string path, string colour, double thickness, double opacity = 1) =>
-        body.Append($"<path d=\"{path}\" fill=\"none\" stroke=\"{colour}\" stroke-width=\"{Text(thickness)}\" stroke-linecap=\"round\" stroke-linejoin=\"round\"{Opacity(opacity)}/>\n");
+        body.Append($"<path d=\"{path}\" fill=\"none\" stroke=\"{colour}\" stroke-width=\"{Text(thickness)}\" " +
+            $"stroke-linecap=\"round\" stroke-linejoin=\"round\"{Opacity(opacity)}/>\n");
 
-    public void Oval(double x, double y, double rx, double ry, string colour, double opacity = 1, double turn = 0) =>
-        body.Append($"<ellipse cx=\"{Text(x)}\" cy=\"{Text(y)}\" rx=\"{Text(rx)}\" ry=\"{Text(ry)}\" fill=\"{colour}\"{Opacity(opacity)}{(turn == 0 ? "" : $" transform=\"rotate({Text(turn)} {Text(x)} {Text(y)})\"")}/>\n");
+    public void Oval(double x, double y, double rx, double ry, string colour, double opacity = 1, double turn = 0)
+    {
+        var turned = turn == 0 ? "" : $" transform=\"rotate({Text(turn)} {Text(x)} {Text(y)})\"";
+        body.Append($"<ellipse cx=\"{Text(x)}\" cy=\"{Text(y)}\" rx=\"{Text(rx)}\" ry=\"{Text(ry)}\" ")
+            .Append($"fill=\"{colour}\"{Opacity(opacity)}{turned}/>\n");
+    }
 
     /// <summary>The contour around a group of shapes: drawn first, so that only its outer half shows.</summary>
     public void Outline(IEnumerable<string> paths, double thickness = 6, string colour = Ink)
     {
-        body.Append($"<g fill=\"{colour}\" stroke=\"{colour}\" stroke-width=\"{Text(thickness)}\" stroke-linejoin=\"miter\" stroke-miterlimit=\"6.5\">");
+        body.Append($"<g fill=\"{colour}\" stroke=\"{colour}\" stroke-width=\"{Text(thickness)}\" stroke-linejoin=\"miter\" " +
+            $"stroke-miterlimit=\"6.5\">");
         foreach (var path in paths)
             body.Append($"<use href=\"#{Shape(path)}\"/>");
         body.Append("</g>\n");
@@ -46,8 +54,10 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
         var outside = turned;
         foreach (Match step in Turns().Matches(transform))
         {
-            float Value(int group, float otherwise) => step.Groups[group].Success ? float.Parse(step.Groups[group].Value, CultureInfo.InvariantCulture) : otherwise;
-            turned = Matrix3x2.CreateScale(Math.Sign(Value(2, 1)), Math.Sign(Value(3, Value(2, 1)))) * Matrix3x2.CreateRotation(Value(1, 0) * MathF.PI / 180) * turned;
+            float Value(int group, float otherwise) =>
+                step.Groups[group].Success ? float.Parse(step.Groups[group].Value, CultureInfo.InvariantCulture) : otherwise;
+            turned = Matrix3x2.CreateScale(Math.Sign(Value(2, 1)),
+                Math.Sign(Value(3, Value(2, 1)))) * Matrix3x2.CreateRotation(Value(1, 0) * MathF.PI / 180) * turned;
         }
         body.Append($"<g transform=\"{transform}\">\n");
         draw();
@@ -55,7 +65,9 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
         turned = outside;
     }
 
-    /// <summary>A direction of the whole picture as it is within the groups around: the light comes from the upper left of everything.</summary>
+    /// <summary>
+    /// A direction of the whole picture as it is within the groups around: the light comes from the upper left of everything.
+    /// </summary>
     public (double X, double Y) Within(double dx, double dy)
     {
         Matrix3x2.Invert(turned, out var back);
@@ -78,19 +90,26 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
         body.Append("</g>\n");
     }
 
-    /// <summary>Shape once more, moved: with the shade below and the ground colour moved towards the light, an edge of shade remains.</summary>
+    /// <summary>
+    /// Shape once more, moved: with the shade below and the ground colour moved towards the light, an edge of shade remains.
+    /// </summary>
     public void Again(string path, string colour, double dx, double dy, double opacity = 1) =>
-        body.Append($"<use href=\"#{Shape(path)}\" fill=\"{colour}\" transform=\"translate({Text(dx)} {Text(dy)})\"{Opacity(opacity)}/>\n");
+        body.Append($"<use href=\"#{Shape(path)}\" fill=\"{colour}\" transform=\"translate({Text(dx)} " +
+            $"{Text(dy)})\"{Opacity(opacity)}/>\n");
 
     /// <summary>Stops are written as "offset colour opacity".</summary>
-    public string Gradient(double x1, double y1, double x2, double y2, params string[] stops) =>
-        $"url(#{Define($"g{x1},{y1},{x2},{y2},{string.Join(',', stops)}", id => $"<linearGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" x1=\"{Text(x1)}\" y1=\"{Text(y1)}\" x2=\"{Text(x2)}\" y2=\"{Text(y2)}\">{Stops(stops)}</linearGradient>")})";
+    public string Gradient(double x1, double y1, double x2, double y2, params string[] stops) => Paint("linearGradient",
+        $"x1=\"{Text(x1)}\" y1=\"{Text(y1)}\" x2=\"{Text(x2)}\" y2=\"{Text(y2)}\"", stops);
 
-    public string Glow(double x, double y, double radius, params string[] stops) =>
-        $"url(#{Define($"r{x},{y},{radius},{string.Join(',', stops)}", id => $"<radialGradient id=\"{id}\" gradientUnits=\"userSpaceOnUse\" cx=\"{Text(x)}\" cy=\"{Text(y)}\" r=\"{Text(radius)}\">{Stops(stops)}</radialGradient>")})";
+    public string Glow(double x, double y, double radius, params string[] stops) => Paint("radialGradient",
+        $"cx=\"{Text(x)}\" cy=\"{Text(y)}\" r=\"{Text(radius)}\"", stops);
+
+    string Paint(string kind, string place, string[] stops) => $"url(#{Define(kind + place + string.Join(',', stops), id =>
+        $"<{kind} id=\"{id}\" gradientUnits=\"userSpaceOnUse\" {place}>{Stops(stops)}</{kind}>")})";
 
     public string Svg() =>
-        $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{Text(width)}\" height=\"{Text(height)}\" viewBox=\"0 0 {Text(width)} {Text(height)}\">\n<defs>\n{defs}</defs>\n{body}</svg>\n";
+        $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{Text(width)}\" height=\"{Text(height)}\" viewBox=\"0 0 " +
+            $"{Text(width)} {Text(height)}\">\n<defs>\n{defs}</defs>\n{body}</svg>\n";
 
     string Shape(string path) => Define(path, id => $"<path id=\"{id}\" d=\"{path}\"/>");
 

@@ -6,8 +6,10 @@ namespace Nivra.Content;
 /// </summary>
 static class Weapons
 {
-    static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"), White = Ramp.Of("#f8f6ff"), Night = Ramp.Of("#4a3a86"),
-        Ice = new("#ffffff", "#bfe9ff", "#7fb9ec", "#3c62a8"), Day = new("#fffef0", "#ffefae", "#ffca62", "#b5691f"), Leaf = Ramp.Of("#63b86e");
+    static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"),
+        White = Ramp.Of("#f8f6ff"), Night = Ramp.Of("#4a3a86"),
+        Ice = new("#ffffff", "#bfe9ff", "#7fb9ec", "#3c62a8"), Day = new("#fffef0", "#ffefae", "#ffca62", "#b5691f"),
+            Leaf = Ramp.Of("#63b86e");
 
     const string Hold = "translate(-174 411) rotate(-8)", Low = "translate(-103 560) rotate(-142)";
 
@@ -28,26 +30,31 @@ static class Weapons
         }),
         ["sabre"] = s => At(s, Hold, () =>
         {
-            new Pieces(Steel).Shape("-7,-18! -10,-140 -4,-240 24,-320! 22,-230 12,-130 9,-18!", 4).Folds("12,-290,0 2,-180,2 0,-24,0").Draw(s);
+            new Pieces(Steel).Shape("-7,-18! -10,-140 -4,-240 24,-320! 22,-230 12,-130 9,-18!", 4)
+                .Folds("12,-290,0 2,-180,2 0,-24,0").Draw(s);
             Hilt(s, 24, Palette.Metal);
             new Pieces(Palette.Metal).Lock("-16,-16,6 -32,14,7 -10,40,6", shade: 2).Draw(s, 4.6);
         }),
         ["lamp-staff"] = s => At(s, Hold, () =>
         {
             Shaft(s, -210, 330, 9, Palette.Main);
-            new Pieces(Palette.Metal).Lock("0,-200,7 -34,-230,8 -36,-290,8 0,-322,6", shade: 2).Lock("0,-200,7 34,-230,8 36,-290,8 0,-322,6", shade: 2).Draw(s);
+            new Pieces(Palette.Metal).Lock("0,-200,7 -34,-230,8 -36,-290,8 0,-322,6", shade: 2)
+                .Lock("0,-200,7 34,-230,8 36,-290,8 0,-322,6", shade: 2).Draw(s);
             Lantern(s, 0, -286, 0.92);
         }),
         ["harpoon"] = s => At(s, Hold, () =>
         {
             Shaft(s, -250, 330, 10, Wood);
-            new Pieces(Steel).Shape("0,-350! 16,-290 8,-282! 30,-262 26,-246! 6,-256 6,-236! -6,-236! -6,-256 -26,-246! -30,-262 -8,-282! -16,-290", 4).Draw(s);
-            new Pieces(Palette.Accent).Lock("-8,-226,8 8,-222,8", shade: 1).Lock("6,-222,7 26,-200,8 24,-170,6", shade: 2).Draw(s, 4.8);
+            new Pieces(Steel).Shape("0,-350! 16,-290 8,-282! 30,-262 26,-246! 6,-256 6,-236! -6,-236! -6,-256 -26,-246! " +
+                "-30,-262 -8,-282! -16,-290", 4).Draw(s);
+            new Pieces(Palette.Accent).Lock("-8,-226,8 8,-222,8", shade: 1).Lock("6,-222,7 26,-200,8 24,-170,6", shade: 2)
+                .Draw(s, 4.8);
         }),
         ["trident"] = s => At(s, Hold, () =>
         {
             Shaft(s, -230, 330, 9, Palette.Metal);
-            new Pieces(Palette.Metal).Even("0,-352! 12,-300 7,-250 30,-256 34,-290 28,-326! 56,-290 50,-240 14,-216 0,-200", 4).Draw(s);
+            new Pieces(Palette.Metal).Even("0,-352! 12,-300 7,-250 30,-256 34,-290 28,-326! 56,-290 50,-240 14,-216 0,-200", 4)
+                .Draw(s);
             Collars.Gem(s, 0, -226, 12);
         }),
         ["oar"] = s => At(s, Hold, () =>
@@ -55,7 +62,8 @@ static class Weapons
             Shaft(s, -220, 330, 11, Wood);
             new Pieces(Wood).Even("0,-346! 24,-336 28,-280 20,-220 6,-196!", 5).Folds("0,-340,0 0,-270,2 0,-200,0").Draw(s);
             new Pieces(White).Shape("-29,-300! 29,-300! 27,-262! -27,-262!", 3).Draw(s, 4.4);
-            new Pieces(Palette.Accent).Shape("-4,-295! 4,-295! 4,-285! 14,-285! 14,-277! 4,-277! 4,-267! -4,-267! -4,-277! -14,-277! -14,-285! -4,-285!", 1).Draw(s, 0);
+            new Pieces(Palette.Accent).Shape("-4,-295! 4,-295! 4,-285! 14,-285! 14,-277! 4,-277! 4,-267! -4,-267! -4,-277! " +
+                "-14,-277! -14,-285! -4,-285!", 1).Draw(s, 0);
         }),
         ["flute"] = s => At(s, Hold, () =>
         {
@@ -66,7 +74,8 @@ static class Weapons
             }).Draw(s);
             foreach (var y in (int[])[-236, -176, 96])
                 new Pieces(Palette.Metal).Lock($"-9,{y},8 9,{y},8", shade: 1).Draw(s, 4.4);
-            new Pieces(Leaf).Lock("6,-170,6 26,-186,12 44,-184,0", shade: 2).Lock("6,-164,6 22,-150,11 40,-140,0", shade: 2).Draw(s, 4.8);
+            new Pieces(Leaf).Lock("6,-170,6 26,-186,12 44,-184,0", shade: 2).Lock("6,-164,6 22,-150,11 40,-140,0", shade: 2)
+                .Draw(s, 4.8);
         }),
         ["flask"] = s => At(s, Hold, () =>
         {
@@ -89,7 +98,8 @@ static class Weapons
         ["hammer"] = s => At(s, Hold, () =>
         {
             Shaft(s, -210, 120, 13, Wood);
-            new Pieces(Iron).Shape("-84,-286! 60,-286! 76,-270 76,-216 60,-200! -84,-200!", 9).Border("-60,-290! -60,-196!", 9, Palette.Metal).Border("40,-290! 40,-196!", 9, Palette.Metal).Draw(s);
+            new Pieces(Iron).Shape("-84,-286! 60,-286! 76,-270 76,-216 60,-200! -84,-200!", 9)
+                .Border("-60,-290! -60,-196!", 9, Palette.Metal).Border("40,-290! 40,-196!", 9, Palette.Metal).Draw(s);
             Collars.Gem(s, -8, -243, 17, Palette.Accent);
         }),
         ["fan"] = s => At(s, Hold, () => Fan(s, Palette.Accent, Palette.Main)),
@@ -100,7 +110,8 @@ static class Weapons
             for (var i = 0; i < 14; i++)
             {
                 double a = i * Math.PI / 7, r = i % 2 == 0 ? 66 : 44;
-                s.Fill(Curve.Strand($"0,-130,0 {N(Math.Cos(a) * r * 0.5)},{N(-130 + Math.Sin(a) * r * 0.5)},4 {N(Math.Cos(a) * r)},{N(-130 + Math.Sin(a) * r)},0"), i % 2 == 0 ? "#fff3b0" : Palette.Accent.Light);
+                s.Fill(Curve.Strand($"0,-130,0 {N(Math.Cos(a) * r * 0.5)},{N(-130 + Math.Sin(a) * r * 0.5)},4 " +
+                    $"{N(Math.Cos(a) * r)},{N(-130 + Math.Sin(a) * r)},0"), i % 2 == 0 ? "#fff3b0" : Palette.Accent.Light);
             }
         }),
         ["ladle"] = s => At(s, Hold, () =>
@@ -112,21 +123,24 @@ static class Weapons
         }),
         ["ice-sword"] = s => At(s, Hold, () =>
         {
-            new Pieces(Ice).Even("0,-360! 17,-322! 13,-200! 19,-170! 12,-20!", 6).Folds("0,-350,0 0,-180,2.4 0,-24,0").Light(Curve.Closed("-3,-330! -4,-200! -10,-60! -9,-200!")).Draw(s);
+            new Pieces(Ice).Even("0,-360! 17,-322! 13,-200! 19,-170! 12,-20!", 6).Folds("0,-350,0 0,-180,2.4 0,-24,0")
+                .Light(Curve.Closed("-3,-330! -4,-200! -10,-60! -9,-200!")).Draw(s);
             new Pieces(Ice).Shape("-48,-34! -20,-18 0,-12! 20,-18 48,-34! 34,-4 0,4 -34,-4", 4).Draw(s);
             Hilt(s, 0, Palette.Second);
         }),
         ["hand-bell"] = s => At(s, Hold, () =>
         {
             Shaft(s, -36, 26, 10, Wood);
-            new Pieces(Steel).Even("0,-112! 14,-104 22,-66 38,-40! 0,-30", 6).Border("-44,-52 0,-42 44,-52", 4, Palette.Metal).Draw(s);
+            new Pieces(Steel).Even("0,-112! 14,-104 22,-66 38,-40! 0,-30", 6).Border("-44,-52 0,-42 44,-52", 4, Palette.Metal)
+                .Draw(s);
             s.Oval(0, -30, 9, 8, Sketch.Ink);
             s.Oval(0, -31, 6.4, 5.6, Palette.Metal.Ground);
         }),
         ["crook"] = s => At(s, Hold, () =>
         {
             new Pieces(Wood).Lock("0,330,10 0,0,10 0,-220,11 -6,-290,12 -44,-316,12 -72,-280,11 -52,-250,8", shade: 3).Draw(s);
-            new Pieces(White).Shape(Curve.Scallops("-82,-226! -74,-242! -54,-246! -38,-236! -34,-218! -48,-206! -70,-206! -82,-226!", 0.3), 3).Draw(s, 4.8);
+            new Pieces(White).Shape(Curve.Scallops("-82,-226! -74,-242! -54,-246! -38,-236! -34,-218! -48,-206! -70,-206! " +
+                "-82,-226!", 0.3), 3).Draw(s, 4.8);
             s.Oval(-80, -222, 9, 8, Sketch.Ink);
             s.Oval(-80, -222, 6.6, 5.6, "#5b4a72");
         }),
@@ -145,40 +159,51 @@ static class Weapons
         ["scales"] = s => At(s, Hold, () =>
         {
             Shaft(s, -150, 26, 7, Palette.Metal);
-            new Pieces(Palette.Metal).Lock("-74,-140,5 0,-156,8 74,-140,5", shade: 2).Shape("0,-176 8,-164 0,-152 -8,-164", 1).Draw(s, 5);
+            new Pieces(Palette.Metal).Lock("-74,-140,5 0,-156,8 74,-140,5", shade: 2).Shape("0,-176 8,-164 0,-152 -8,-164", 1)
+                .Draw(s, 5);
             foreach (var side in (int[])[-1, 1])
             {
                 s.Line($"M{side * 72}-140L{side * 96}-70M{side * 72}-140L{side * 48}-70", Palette.Metal.Line, 2);
-                new Pieces(Palette.Metal).Shape($"{side * 72 - 32},-72! {side * 72 + 32},-72! {side * 72 + 20},-54 {side * 72},-48 {side * 72 - 20},-54", 3).Draw(s, 5);
-                new Pieces(side < 0 ? Palette.Accent : Leaf).Shape($"{side * 72 - 20},-74! {side * 72 - 10},-88 {side * 72},-94 {side * 72 + 12},-86 {side * 72 + 20},-74!", 3).Draw(s, 4.6);
+                new Pieces(Palette.Metal).Shape($"{side * 72 - 32},-72! {side * 72 + 32},-72! {side * 72 + 20},-54 " +
+                    $"{side * 72},-48 {side * 72 - 20},-54", 3).Draw(s, 5);
+                new Pieces(side < 0 ? Palette.Accent : Leaf)
+                    .Shape($"{side * 72 - 20},-74! {side * 72 - 10},-88 {side * 72},-94 {side * 72 + 12},-86 " +
+                    $"{side * 72 + 20},-74!", 3).Draw(s, 4.6);
             }
         }),
         ["bubble-pipe"] = s => At(s, Hold, () =>
         {
-            new Pieces(Palette.Metal).Lock("0,30,7 0,-50,8 -4,-84,9", shade: 2).Shape("-26,-116! 18,-116! 12,-86 -4,-78 -20,-86", 4).Draw(s);
-            foreach (var (x, y, r) in ((int, int, int)[])[(-10, -140, 17), (22, -172, 11), (-34, -186, 22), (10, -218, 14), (-58, -150, 9)])
+            new Pieces(Palette.Metal).Lock("0,30,7 0,-50,8 -4,-84,9", shade: 2)
+                .Shape("-26,-116! 18,-116! 12,-86 -4,-78 -20,-86", 4).Draw(s);
+            foreach (var (x, y, r) in ((int, int, int)[])[(-10, -140, 17), (22, -172, 11), (-34, -186, 22), (10, -218, 14),
+                (-58, -150, 9)])
                 Bubble(s, x, y, r);
         }),
         ["weathervane"] = s => At(s, Hold, () =>
         {
             Shaft(s, -250, 330, 9, Iron);
-            new Pieces(Palette.Metal).Lock("-62,-200,7 62,-200,7", shade: 2).Shape("56,-216! 84,-200! 56,-184!", 2).Shape("-78,-216! -56,-206! -56,-194! -78,-184!", 2).Draw(s);
-            new Pieces(Palette.Accent).Shape("-40,-246! -58,-300! -24,-276 10,-276 20,-312! 40,-300 36,-270 22,-244 -10,-232", 5).Folds("-40,-284,0 -22,-262,2.2 4,-258,0").Draw(s);
+            new Pieces(Palette.Metal).Lock("-62,-200,7 62,-200,7", shade: 2).Shape("56,-216! 84,-200! 56,-184!", 2)
+                .Shape("-78,-216! -56,-206! -56,-194! -78,-184!", 2).Draw(s);
+            new Pieces(Palette.Accent).Shape("-40,-246! -58,-300! -24,-276 10,-276 20,-312! 40,-300 36,-270 22,-244 -10,-232", 5)
+                .Folds("-40,-284,0 -22,-262,2.2 4,-258,0").Draw(s);
             new Pieces(Palette.Metal).Shape("40,-296! 54,-290! 39,-284!", 1).Draw(s, 4);
         }),
         ["trumpet"] = s => At(s, "translate(-174 411) rotate(-24)", () =>
         {
             new Pieces(Palette.Metal).Shape("-5,60! -5,-170 -12,-210 -36,-246! 0,-254 36,-246! 12,-210 5,-170 5,60!", 4).Draw(s);
-            new Pieces(Palette.Accent).Shape("7,-170! 74,-160! 62,-110! 76,-62! 7,-56!", 6).Border("10,-160! 68,-150! 56,-110! 70,-70! 10,-64!", 3, Palette.Metal).Draw(s);
+            new Pieces(Palette.Accent).Shape("7,-170! 74,-160! 62,-110! 76,-62! 7,-56!", 6)
+                .Border("10,-160! 68,-150! 56,-110! 70,-70! 10,-64!", 3, Palette.Metal).Draw(s);
             Cloth.Star(s, 34, -112, 14, Palette.Metal);
         }),
         ["candelabra"] = s => At(s, Hold, () =>
         {
             Shaft(s, -120, 40, 9, Palette.Metal);
-            new Pieces(Palette.Metal).Lock("-52,-130,7 -46,-90,8 0,-76,9 46,-90,8 52,-130,7", shade: 2).Shape("-16,38! 16,38! 26,52! -26,52!", 2).Draw(s);
+            new Pieces(Palette.Metal).Lock("-52,-130,7 -46,-90,8 0,-76,9 46,-90,8 52,-130,7", shade: 2)
+                .Shape("-16,38! 16,38! 26,52! -26,52!", 2).Draw(s);
             foreach (var (x, y) in ((int, int)[])[(-52, -134), (0, -126), (52, -134)])
             {
-                new Pieces(White).Shape($"{x - 8},{y}! {x + 8},{y}! {x + 8},{y - 36}! {x + 2},{y - 32} {x - 8},{y - 38}!", 3).Draw(s, 5);
+                new Pieces(White).Shape($"{x - 8},{y}! {x + 8},{y}! {x + 8},{y - 36}! {x + 2},{y - 32} {x - 8},{y - 38}!", 3)
+                    .Draw(s, 5);
                 Crowns.Fire(s, x, y - 38, 0.6);
             }
         }),
@@ -186,23 +211,29 @@ static class Weapons
         {
             Shaft(s, -130, 330, 8, Palette.Metal);
             new Pieces(Palette.Metal).Even("0,318 60,336! 0,346", 2).Draw(s);
-            new Pieces(Ice).Even("0,-210! 20,-192! 22,-160! 10,-132! 0,-128!", 5).Folds("0,-206,0 0,-170,2 0,-130,0", "-20,-190,0 0,-176,1.8 20,-190,0").Draw(s);
+            new Pieces(Ice).Even("0,-210! 20,-192! 22,-160! 10,-132! 0,-128!", 5)
+                .Folds("0,-206,0 0,-170,2 0,-130,0", "-20,-190,0 0,-176,1.8 20,-190,0").Draw(s);
             s.Oval(0, -170, 56, 56, s.Glow(0, -170, 56, "0 #ffffff 0.5", "1 #cfe0ff 0"));
         }),
         ["umbrella"] = s => At(s, "translate(-174 411) rotate(-14)", () =>
         {
             Shaft(s, -330, 60, 7, Wood);
             new Pieces(Wood).Lock("0,50,8 0,78,9 16,88,8 24,74,7", shade: 2).Draw(s);
-            new Pieces(Palette.Accent).Shape("-150,-236! -130,-300 -70,-340 0,-350 70,-340 130,-300 150,-236! 128,-250 100,-236! 76,-252 50,-236! 26,-252 0,-236! -26,-252 -50,-236! -76,-252 -100,-236! -128,-250", 9)
-                .Folds("-100,-236,0 -74,-300,2.6 -4,-350,0", "-50,-236,0 -40,-300,2.4 0,-350,0", "50,-236,0 40,-300,2.4 0,-350,0", "100,-236,0 74,-300,2.6 4,-350,0").Shadow("50,-230! 44,-300 0,-350! 74,-310 100,-230!")
+            new Pieces(Palette.Accent).Shape("-150,-236! -130,-300 -70,-340 0,-350 70,-340 130,-300 150,-236! 128,-250 " +
+                "100,-236! 76,-252 50,-236! 26,-252 0,-236! -26,-252 -50,-236! -76,-252 -100,-236! -128,-250", 9)
+                .Folds("-100,-236,0 -74,-300,2.6 -4,-350,0", "-50,-236,0 -40,-300,2.4 0,-350,0",
+                "50,-236,0 40,-300,2.4 0,-350,0", "100,-236,0 74,-300,2.6 4,-350,0")
+                .Shadow("50,-230! 44,-300 0,-350! 74,-310 100,-230!")
                 .Shape("-60,-300! -34,-306! -36,-276! -60,-272!", 2).Draw(s);
             new Pieces(Palette.Metal).Even("0,-374! 4,-350!", 0).Draw(s, 5);
         }),
         ["parasol"] = s => At(s, "translate(-174 411) rotate(-14)", () =>
         {
             Shaft(s, -330, 60, 7, Palette.Metal);
-            new Pieces(Palette.Accent).Shape(Curve.Scallops("-150,-240! -132,-296! -78,-338! 0,-352! 78,-338! 132,-296! 150,-240!", 0.12) + " 100,-230 50,-240 0,-230 -50,-240 -100,-230", 9)
-                .Folds("-104,-240,0 -74,-300,2.6 -4,-350,0", "-50,-240,0 -40,-300,2.4 0,-350,0", "50,-240,0 40,-300,2.4 0,-350,0", "104,-240,0 74,-300,2.6 4,-350,0").Draw(s);
+            new Pieces(Palette.Accent).Shape(Curve.Scallops("-150,-240! -132,-296! -78,-338! 0,-352! 78,-338! 132,-296! " +
+                "150,-240!", 0.12) + " 100,-230 50,-240 0,-230 -50,-240 -100,-230", 9)
+                .Folds("-104,-240,0 -74,-300,2.6 -4,-350,0", "-50,-240,0 -40,-300,2.4 0,-350,0",
+                "50,-240,0 40,-300,2.4 0,-350,0", "104,-240,0 74,-300,2.6 4,-350,0").Draw(s);
         }),
         ["day-sword"] = s => At(s, Hold, () =>
         {
@@ -223,14 +254,16 @@ static class Weapons
         {
             new Pieces(Palette.Accent).Lock("-30,4,14 -60,-6,11 -72,-32,9", shade: 3).Draw(s);
             new Pieces(Palette.Accent).Lock("32,-14,7 54,-10,8 50,18,8 30,24,7", shade: 2).Draw(s);
-            new Pieces(Palette.Accent).Shape("-22,-26! 22,-26! 40,0 30,30 0,36 -30,30 -40,0", 6).Border("-44,8 0,16 44,8", 4, White).Draw(s);
+            new Pieces(Palette.Accent).Shape("-22,-26! 22,-26! 40,0 30,30 0,36 -30,30 -40,0", 6)
+                .Border("-44,8 0,16 44,8", 4, White).Draw(s);
             new Pieces(Palette.Accent).Shape("-24,-26! 0,-38 24,-26! 0,-22", 2).Shape("0,-48 6,-42 0,-36 -6,-42", 1).Draw(s, 5);
             Steam(s, -76, -46);
         })),
         ["darts"] = s => At(s, Hold, () =>
         {
             foreach (var turn in (int[])[-36, -12, 12])
-                s.Group($"rotate({turn})", () => new Pieces(Leaf).Even("0,-110! 8,-60 4,-14 4,10!", 2).Shape("-4,-50! -18,-62! -5,-40!", 1).Shape("4,-66! 18,-78! 6,-54!", 1).Draw(s, 5));
+                s.Group($"rotate({turn})", () => new Pieces(Leaf).Even("0,-110! 8,-60 4,-14 4,10!", 2)
+                    .Shape("-4,-50! -18,-62! -5,-40!", 1).Shape("4,-66! 18,-78! 6,-54!", 1).Draw(s, 5));
         }),
         ["cards"] = s => At(s, Hold, () =>
         {
@@ -246,11 +279,13 @@ static class Weapons
             Shaft(s, -120, 60, 8, Palette.Metal);
             new Pieces(Palette.Metal).Even("0,-190! 22,-176 22,-140 6,-116!", 4).Draw(s);
             new Pieces(new Ramp("#fffbe0", "#ffe08a", "#f0a63e", "#a35f1e")).Even("0,-220! 20,-214 26,-184 0,-178", 4).Draw(s);
-            new Pieces(new Ramp("#c98a5a", "#8a4a2a", "#643018", "#3a1a10")).Even("0,-222! 20,-216 22,-204 10,-200 0,-206", 2).Draw(s, 4);
+            new Pieces(new Ramp("#c98a5a", "#8a4a2a", "#643018", "#3a1a10")).Even("0,-222! 20,-216 22,-204 10,-200 0,-206", 2)
+                .Draw(s, 4);
         }),
         ["bouquet"] = s => At(s, Hold, () =>
         {
-            new Pieces(Leaf).Lock("0,40,8 0,-20,10 -34,-60,14 -50,-84,0", shade: 2).Lock("0,-10,10 34,-50,14 54,-76,0", shade: 2).Draw(s);
+            new Pieces(Leaf).Lock("0,40,8 0,-20,10 -34,-60,14 -50,-84,0", shade: 2).Lock("0,-10,10 34,-50,14 54,-76,0", shade: 2)
+                .Draw(s);
             Crowns.Rose(s, -26, -66, 20, Palette.Accent);
             Crowns.Rose(s, 26, -64, 20, Palette.Accent);
             Crowns.Rose(s, 0, -86, 23, Palette.Accent);
@@ -269,7 +304,8 @@ static class Weapons
         ["book"] = s => At(s, Hold, () => s.Group("translate(-10 -40) rotate(10)", () =>
         {
             new Pieces(White).Shape("-34,-42! 32,-42! 32,42! -34,42!", 3).Draw(s);
-            new Pieces(Palette.Accent).Shape("-38,-46! 26,-46! 26,44! -38,44!", 5).Border("-28,-50! -28,48!", 3, Palette.Metal).Draw(s);
+            new Pieces(Palette.Accent).Shape("-38,-46! 26,-46! 26,44! -38,44!", 5).Border("-28,-50! -28,48!", 3, Palette.Metal)
+                .Draw(s);
             Cloth.Star(s, 0, -4, 13, Palette.Metal);
         })),
         ["great-sword"] = s => At(s, Low, () =>
@@ -280,8 +316,10 @@ static class Weapons
         }),
         ["wing-sword"] = s => At(s, Low, () =>
         {
-            new Pieces(Palette.Accent).Shape("-12,-26! -14,-200 6,-330 40,-360! 32,-300 44,-286! 34,-230 46,-210! 32,-160 42,-136! 26,-90 30,-66! 16,-26!", 7)
-                .Folds("32,-300,0 8,-250,2.4 0,-180,0", "34,-230,0 10,-180,2.4 2,-120,0", "32,-160,0 10,-110,2.4 2,-60,0").Border("-16,-26 -18,-200 4,-336 40,-364", 5, Palette.Metal).Draw(s);
+            new Pieces(Palette.Accent).Shape("-12,-26! -14,-200 6,-330 40,-360! 32,-300 44,-286! 34,-230 46,-210! 32,-160 " +
+                "42,-136! 26,-90 30,-66! 16,-26!", 7)
+                .Folds("32,-300,0 8,-250,2.4 0,-180,0", "34,-230,0 10,-180,2.4 2,-120,0", "32,-160,0 10,-110,2.4 2,-60,0")
+                .Border("-16,-26 -18,-200 4,-336 40,-364", 5, Palette.Metal).Draw(s);
             new Pieces(Palette.Metal).Shape("-46,-50! -20,-30 0,-34 20,-30 50,-44! 34,-10 0,2 -34,-10", 4).Draw(s);
             Hilt(s, 0, Palette.Main);
         }),
@@ -293,13 +331,15 @@ static class Weapons
         }),
         ["hook-blade"] = s => At(s, Low, () =>
         {
-            new Pieces(Steel).Shape("-6,-20! -8,-120 0,-164 36,-176 58,-150 54,-118! 44,-142 28,-148 12,-132 8,-20!", 4).Shape("54,-118! 40,-130! 58,-138!", 1).Draw(s);
+            new Pieces(Steel).Shape("-6,-20! -8,-120 0,-164 36,-176 58,-150 54,-118! 44,-142 28,-148 12,-132 8,-20!", 4)
+                .Shape("54,-118! 40,-130! 58,-138!", 1).Draw(s);
             Hilt(s, 16, Palette.Accent);
         }),
         ["hatchet"] = s => At(s, Low, () =>
         {
             Shaft(s, -170, 50, 12, Wood);
-            new Pieces(Steel).Shape("-8,-164! 20,-172 56,-196! 70,-150 60,-100! 24,-122 -8,-124!", 6).Folds("52,-186,0 58,-150,2.2 52,-112,0").Draw(s);
+            new Pieces(Steel).Shape("-8,-164! 20,-172 56,-196! 70,-150 60,-100! 24,-122 -8,-124!", 6)
+                .Folds("52,-186,0 58,-150,2.2 52,-112,0").Draw(s);
         }),
         ["hairpin-blade"] = s => At(s, Low, () =>
         {
@@ -309,19 +349,22 @@ static class Weapons
         }),
         ["dagger"] = s => At(s, Low, () =>
         {
-            new Pieces(Steel).Shape("-9,-20! -14,-90 0,-150 34,-176! 24,-120 12,-70 10,-20!", 4).Folds("22,-150,0 2,-100,2 0,-24,0").Draw(s);
+            new Pieces(Steel).Shape("-9,-20! -14,-90 0,-150 34,-176! 24,-120 12,-70 10,-20!", 4)
+                .Folds("22,-150,0 2,-100,2 0,-24,0").Draw(s);
             Hilt(s, 22, Palette.Metal);
         }),
         ["crow-sword"] = s => At(s, Low, () =>
         {
-            new Pieces(Iron).Shape("-10,-20! -14,-180 -8,-290 20,-320 60,-306! 34,-290 22,-270! 18,-180 12,-20!", 6).Folds("10,-300,0 0,-180,2.4 0,-24,0").Draw(s);
+            new Pieces(Iron).Shape("-10,-20! -14,-180 -8,-290 20,-320 60,-306! 34,-290 22,-270! 18,-180 12,-20!", 6)
+                .Folds("10,-300,0 0,-180,2.4 0,-24,0").Draw(s);
             new Pieces(Palette.Metal).Shape("-40,-40! 0,-26 36,-36! 26,-10 0,-4 -28,-8", 3).Draw(s);
             Hilt(s, 0, Palette.Accent);
         }),
         ["dark-sword"] = s => At(s, Low, () =>
         {
             s.Oval(0, -190, 70, 190, s.Glow(0, -190, 190, "0 #a06bff 0.6", "0.4 #7d4ae0 0.25", "1 #7d4ae0 0"));
-            new Pieces(Night).Even("0,-366! 14,-330 30,-310! 22,-270 32,-240! 24,-120 22,-30!", 7).Within((k, _) => k.Fill(Curve.Strand("0,-330,0 0,-180,7 0,-40,0"), "#d9b3ff")).Draw(s);
+            new Pieces(Night).Even("0,-366! 14,-330 30,-310! 22,-270 32,-240! 24,-120 22,-30!", 7)
+                .Within((k, _) => k.Fill(Curve.Strand("0,-330,0 0,-180,7 0,-40,0"), "#d9b3ff")).Draw(s);
             new Pieces(Night).Shape("-64,-66! -30,-36 0,-40 30,-36 64,-66! 48,-10 0,0 -48,-10", 4).Draw(s);
             Collars.Gem(s, 0, -20, 12, Palette.Accent);
             Hilt(s, 0, Palette.Second);
@@ -331,7 +374,8 @@ static class Weapons
     static void At(Sketch s, string place, Action draw) => s.Group(place, draw);
 
     static void Shaft(Sketch s, double top, double bottom, double width, Ramp ramp) =>
-        new Pieces(ramp).Shape($"{N(-width / 2)},{N(top)}! {N(width / 2)},{N(top)}! {N(width / 2)},{N(bottom)}! {N(-width / 2)},{N(bottom)}!", width * 0.3).Draw(s);
+        new Pieces(ramp).Shape($"{N(-width / 2)},{N(top)}! {N(width / 2)},{N(top)}! {N(width / 2)},{N(bottom)}! " +
+            $"{N(-width / 2)},{N(bottom)}!", width * 0.3).Draw(s);
 
     static void Hilt(Sketch s, double guard, Ramp ramp)
     {
@@ -365,8 +409,10 @@ static class Weapons
 
     static void Steam(Sketch s, double x, double y)
     {
-        s.Fill(Curve.Strand($"{N(x - 8)},{N(y)},0 {N(x - 16)},{N(y - 22)},6 {N(x - 4)},{N(y - 42)},5 {N(x - 12)},{N(y - 64)},0"), "#ffffff", 0.75);
-        s.Fill(Curve.Strand($"{N(x + 12)},{N(y)},0 {N(x + 6)},{N(y - 18)},5 {N(x + 16)},{N(y - 34)},4 {N(x + 10)},{N(y - 50)},0"), "#ffffff", 0.75);
+        s.Fill(Curve.Strand($"{N(x - 8)},{N(y)},0 {N(x - 16)},{N(y - 22)},6 {N(x - 4)},{N(y - 42)},5 {N(x - 12)},{N(y - 64)},0"),
+            "#ffffff", 0.75);
+        s.Fill(Curve.Strand($"{N(x + 12)},{N(y)},0 {N(x + 6)},{N(y - 18)},5 {N(x + 16)},{N(y - 34)},4 " +
+            $"{N(x + 10)},{N(y - 50)},0"), "#ffffff", 0.75);
     }
 
     static string N(double value) => Curve.Number(value);

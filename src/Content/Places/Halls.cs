@@ -27,7 +27,8 @@ static class Halls
                     var top = y + 90 * 2 * t * (1 - t) + 20;
                     if (random.NextDouble() < 0.8)
                     {
-                        s.Oval(x, top + 14, 6.5, 9, new[] { "#e0607a", "#5a7ad8", "#f0b04a", "#5fb08a", "#a86fd0" }[random.Next(5)], 0.85);
+                        s.Oval(x, top + 14, 6.5, 9, new[] { "#e0607a", "#5a7ad8", "#f0b04a", "#5fb08a",
+                            "#a86fd0" }[random.Next(5)], 0.85);
                         s.Oval(x, top, 5, 5.4, "#ffdcc8", 0.95);
                     }
                 }
@@ -36,9 +37,12 @@ static class Halls
             {
                 double x = 30 + i * 110, y = 330 + 44 * 2 * (x / 720) * (1 - x / 720);
                 new Pieces(Wood).Lock($"{N(x)},{N(y + 40)},7 {N(x)},{N(y - 110)},6", shade: 2).Draw(s, 5);
-                new Pieces(Ramp.Of(i % 2 == 0 ? "#e0526a" : "#4a6ad8")).Shape($"{N(x + 2)},{N(y - 106)}! {N(x + 60)},{N(y - 96)} {N(x + 78)},{N(y - 82)}! {N(x + 56)},{N(y - 70)} {N(x + 2)},{N(y - 62)}!", 5).Draw(s, 5);
+                new Pieces(Ramp.Of(i % 2 == 0 ? "#e0526a" : "#4a6ad8"))
+                    .Shape($"{N(x + 2)},{N(y - 106)}! {N(x + 60)},{N(y - 96)} {N(x + 78)},{N(y - 82)}! " +
+                    $"{N(x + 56)},{N(y - 70)} {N(x + 2)},{N(y - 62)}!", 5).Draw(s, 5);
             }
-            new Pieces(Stone).Shape("-20,650! 360,740 740,650! 740,712! 360,806 -20,712!", 8).Border("-20,664 360,754 740,664", 6, Gold).Draw(s, 6);
+            new Pieces(Stone).Shape("-20,650! 360,740 740,650! 740,712! 360,806 -20,712!", 8)
+                .Border("-20,664 360,754 740,664", 6, Gold).Draw(s, 6);
             s.Fill("M-20 712Q360 900 740 712V1300H-20Z", s.Gradient(0, 720, 0, 1280, "0 #f5d8a0", "1 #b9835f"));
             Circle(s, 360, 1000, 290, "#fff3d0", 0.75);
         },
@@ -50,8 +54,10 @@ static class Halls
             {
                 Light(s, 0, 150, 260, "#ffe0a8", 0.6);
                 new Pieces(Stone).Shape("-74,170! 74,170! 96,420! 116,700! 140,900! -140,900! -116,700! -96,420!", 16)
-                    .Border("-96,330 0,350 96,330", 9, Gold).Border("-110,520 0,544 110,520", 9, Gold).Border("-124,720 0,748 124,720", 9, Gold).Draw(s, 7);
-                new Pieces(Ramp.Of("#6a7ad8")).Shape("-98,176! -60,70 0,-20! 60,70 98,176! 0,196", 12).Folds("-40,184,0 -28,90,3 0,-10,0", "40,184,0 28,90,3 0,-10,0").Draw(s, 7);
+                    .Border("-96,330 0,350 96,330", 9, Gold).Border("-110,520 0,544 110,520", 9, Gold)
+                    .Border("-124,720 0,748 124,720", 9, Gold).Draw(s, 7);
+                new Pieces(Ramp.Of("#6a7ad8")).Shape("-98,176! -60,70 0,-20! 60,70 98,176! 0,196", 12)
+                    .Folds("-40,184,0 -28,90,3 0,-10,0", "40,184,0 28,90,3 0,-10,0").Draw(s, 7);
                 Cloth.Star(s, 0, -30, 30, Gold);
                 Windows(s, (-30, 260, 20), (34, 260, 20), (0, 440, 24), (-50, 630, 24), (50, 630, 24));
             });
@@ -62,7 +68,8 @@ static class Halls
             s.Fill("M0 880H720V1280H0Z", s.Gradient(0, 880, 0, 1280, "0 #b8a8e0", "1 #4a4290"));
             Cobble(s, 890);
             for (var i = 0; i < 5; i++)
-                new Pieces(Stone).Shape($"{N(250 - i * 22)},{N(880 + i * 26)}! {N(470 + i * 22)},{N(880 + i * 26)}! {N(478 + i * 22)},{N(908 + i * 26)}! {N(242 - i * 22)},{N(908 + i * 26)}!", 4).Draw(s, 5);
+                new Pieces(Stone).Shape($"{N(250 - i * 22)},{N(880 + i * 26)}! {N(470 + i * 22)},{N(880 + i * 26)}! " +
+                    $"{N(478 + i * 22)},{N(908 + i * 26)}! {N(242 - i * 22)},{N(908 + i * 26)}!", 4).Draw(s, 5);
         },
         ["dungeon_fire"] = s => Cave(s, "#5a2438", "#1f1030", "#ff8a3d", "#ffd76e", Ramp.Of("#6a3448"), 1),
         ["dungeon_water"] = s => Cave(s, "#1f4a80", "#0f1c4a", "#5fc0ff", "#d8f6ff", Ramp.Of("#3f6aa0"), 2),
@@ -77,9 +84,11 @@ static class Halls
             Ridge(s, 9, 560, 90, "#7fb88a", "#c8dfa8", 0, 5);
             for (var i = 0; i < 8; i++)
                 Tree(s, i * 104 - 6, 620 + i % 2 * 8, 0.42, Wood, Ramp.Of(i % 2 == 0 ? "#5fa86a" : "#7fbc6a"), i, 4);
-            new Pieces(Wood).Shape("-20,590! 740,590! 740,612! -20,612!", 4).Shape("-20,640! 740,640! 740,660! -20,660!", 4).Draw(s, 5);
+            new Pieces(Wood).Shape("-20,590! 740,590! 740,612! -20,612!", 4).Shape("-20,640! 740,640! 740,660! -20,660!", 4)
+                .Draw(s, 5);
             for (var i = 0; i < 9; i++)
-                new Pieces(Wood).Shape($"{i * 90 - 9},566! {i * 90},554! {i * 90 + 9},566! {i * 90 + 9},690! {i * 90 - 9},690!", 3).Draw(s, 5);
+                new Pieces(Wood).Shape($"{i * 90 - 9},566! {i * 90},554! {i * 90 + 9},566! {i * 90 + 9},690! {i * 90 - 9},690!",
+                    3).Draw(s, 5);
             s.Fill("M0 680H720V1280H0Z", s.Gradient(0, 680, 0, 1280, "0 #e8cf98", "1 #9a7a5c"));
             Ground(s, 690, "#e8cf98", "#a07c5c", 8, 4);
             foreach (var (x, y, size) in ((double, double, double)[])[(120, 800, 0.85), (600, 810, 0.9)])
@@ -117,9 +126,12 @@ static class Halls
                 Crowns.Fire(s, x, 320, 1.3);
                 new Pieces(Ramp.Of("#565b7c")).Shape($"{x - 26},316! {x + 26},316! {x + 12},360! {x - 12},360!", 4).Draw(s, 6);
             }
-            new Pieces(Wood).Shape("130,850! 590,850! 650,960! 70,960!", 10).Shape("100,960! 150,960! 150,1060! 110,1060!", 5).Shape("620,960! 570,960! 570,1060! 610,1060!", 5).Draw(s, 6);
-            foreach (var (x, y, colour) in ((double, double, string)[])[(230, 890, "#e0526a"), (300, 920, "#e0526a"), (400, 884, "#4a7ad8"), (470, 920, "#4a7ad8"), (360, 930, "#ffd05c")])
-                new Pieces(Ramp.Of(colour)).Shape($"{x},{y - 44} {x + 10},{y - 34} {x + 5},{y - 24} {x + 14},{y}! {x - 14},{y}! {x - 5},{y - 24} {x - 10},{y - 34}", 4).Draw(s, 5);
+            new Pieces(Wood).Shape("130,850! 590,850! 650,960! 70,960!", 10).Shape("100,960! 150,960! 150,1060! 110,1060!", 5)
+                .Shape("620,960! 570,960! 570,1060! 610,1060!", 5).Draw(s, 6);
+            foreach (var (x, y, colour) in ((double, double, string)[])[(230, 890, "#e0526a"), (300, 920, "#e0526a"),
+                (400, 884, "#4a7ad8"), (470, 920, "#4a7ad8"), (360, 930, "#ffd05c")])
+                new Pieces(Ramp.Of(colour)).Shape($"{x},{y - 44} {x + 10},{y - 34} {x + 5},{y - 24} {x + 14},{y}! " +
+                    $"{x - 14},{y}! {x - 5},{y - 24} {x - 10},{y - 34}", 4).Draw(s, 5);
         },
         ["altar"] = s =>
         {
@@ -127,11 +139,13 @@ static class Halls
             Stars(s, 66, 230, 900);
             Light(s, 360, 470, 430, "#ffe9b8", 0.7);
             for (var i = 0; i < 12; i++)
-                s.Group($"rotate({i * 30 + 8} 360 470)", () => s.Fill("M360 470L330-330H390Z", s.Gradient(0, 470, 0, -330, "0 #fff3cf 0.3", "1 #fff3cf 0")));
+                s.Group($"rotate({i * 30 + 8} 360 470)", () =>
+                    s.Fill("M360 470L330-330H390Z", s.Gradient(0, 470, 0, -330, "0 #fff3cf 0.3", "1 #fff3cf 0")));
             Circle(s, 360, 470, 210, "#fff6d8", 0.95, 1);
             Spark(s, 360, 470, 130, "#fffdf4");
             Spark(s, 360, 470, 70, "#ffdf8f");
-            foreach (var (x, y, size) in ((double, double, double)[])[(120, 900, 0.8), (600, 900, 0.8), (36, 1060, 1.25), (684, 1060, 1.25)])
+            foreach (var (x, y, size) in ((double, double, double)[])[(120, 900, 0.8), (600, 900, 0.8), (36, 1060, 1.25),
+                (684, 1060, 1.25)])
                 Pillar(s, x, y, size);
             s.Oval(360, 1010, 330, 92, Sketch.Ink);
             s.Oval(360, 1006, 326, 88, Stone.Shade);
@@ -145,11 +159,14 @@ static class Halls
     };
 
     /// <summary>A ring of signs drawn on the ground; upright with a flatness of 1.</summary>
-    static void Circle(Sketch s, double x, double y, double r, string colour, double opacity, double flat = 0.3) => s.Faint(opacity, () => s.Group($"translate({N(x)} {N(y)}) scale(1 {flat:0.##})", () =>
+    static void Circle(Sketch s, double x, double y, double r, string colour, double opacity, double flat = 0.3) =>
+        s.Faint(opacity, () => s.Group($"translate({N(x)} {N(y)}) scale(1 {flat:0.##})", () =>
     {
         foreach (var (at, width) in ((double, double)[])[(1, 7), (0.9, 3), (0.56, 3)])
-            s.Line($"M{N(-r * at)} 0A{N(r * at)} {N(r * at)} 0 1 1 {N(r * at)} 0A{N(r * at)} {N(r * at)} 0 1 1 {N(-r * at)} 0Z", colour, width);
-        var star = string.Join('L', Enumerable.Range(0, 6).Select(i => $"{N(r * 0.88 * Math.Sin(i * 4 * Math.PI / 5))} {N(-r * 0.88 * Math.Cos(i * 4 * Math.PI / 5))}"));
+            s.Line($"M{N(-r * at)} 0A{N(r * at)} {N(r * at)} 0 1 1 {N(r * at)} 0A{N(r * at)} {N(r * at)} 0 1 1 {N(-r * at)} 0Z",
+                colour, width);
+        var star = string.Join('L', Enumerable.Range(0, 6)
+            .Select(i => $"{N(r * 0.88 * Math.Sin(i * 4 * Math.PI / 5))} {N(-r * 0.88 * Math.Cos(i * 4 * Math.PI / 5))}"));
         s.Line($"M{star}", colour, 4);
         for (var i = 0; i < 10; i++)
             Spark(s, r * 0.72 * Math.Sin(i * Math.PI / 5), -r * 0.72 * Math.Cos(i * Math.PI / 5), r * 0.07, colour);
@@ -168,9 +185,11 @@ static class Halls
     static void Pillar(Sketch s, double x, double y, double size) => s.Group($"translate({N(x)} {N(y)}) scale({size:0.##})", () =>
     {
         new Pieces(Stone).Shape("-34,-330! 34,-330! 30,-20! -30,-20!", 9).Folds("-12,-320,1 -11,-30,2.4", "10,-320,1 10,-30,2.4")
-            .Shape("-50,-24! 50,-24! 56,10! -56,10!", 6).Shape("-52,-356! 52,-356! 44,-326! -44,-326!", 6).Border("-56,-340 56,-340", 5, Gold).Draw(s, 6);
+            .Shape("-50,-24! 50,-24! 56,10! -56,10!", 6).Shape("-52,-356! 52,-356! 44,-326! -44,-326!", 6)
+            .Border("-56,-340 56,-340", 5, Gold).Draw(s, 6);
         Light(s, 0, -400, 130, "#b8a0ff", 0.9);
-        new Pieces(new Ramp("#ffffff", "#cfc0ff", "#9a7af0", "#5a3fa8")).Shape("0,-450! 20,-400! 0,-352! -20,-400!", 6).Draw(s, 6);
+        new Pieces(new Ramp("#ffffff", "#cfc0ff", "#9a7af0", "#5a3fa8")).Shape("0,-450! 20,-400! 0,-352! -20,-400!", 6)
+            .Draw(s, 6);
     });
 
     static void Cave(Sketch s, string wall, string deep, string glow, string bright, Ramp rock, int seed)
@@ -186,27 +205,35 @@ static class Halls
         for (var i = 0; i < 13; i++)
         {
             double x = i * 62 - 10, h = 70 + random.NextDouble() * 150 * (0.4 + Math.Abs(x - 360) / 360);
-            roof.Shape($"{N(x - 46)},-20! {N(x + 46)},-20! {N(x + 18)},{N(h * 0.5)} {N(x + random.Next(-8, 8))},{N(h)}! {N(x - 20)},{N(h * 0.5)}", 8);
+            roof.Shape($"{N(x - 46)},-20! {N(x + 46)},-20! {N(x + 18)},{N(h * 0.5)} {N(x + random.Next(-8, 8))},{N(h)}! " +
+                $"{N(x - 20)},{N(h * 0.5)}", 8);
         }
         roof.Draw(s, 6);
         foreach (var side in (int[])[-1, 1])
             s.Group(side < 0 ? "translate(0 0)" : "translate(720 0) scale(-1 1)", () =>
-                new Pieces(rock).Shape("-30,160! 40,220! 70,330! 130,420! 104,520! 150,620! 120,720! -30,760!", 14).Folds("40,220,0 40,420,4 70,660,0", "130,420,0 80,500,3 100,640,0").Draw(s, 6));
+                new Pieces(rock).Shape("-30,160! 40,220! 70,330! 130,420! 104,520! 150,620! 120,720! -30,760!", 14)
+                    .Folds("40,220,0 40,420,4 70,660,0", "130,420,0 80,500,3 100,640,0").Draw(s, 6));
         Ground(s, 690, rock.Ground, deep, 18, seed + 3);
         s.Oval(360, 760, 250, 40, glow, 0.18);
-        foreach (var (x, y, size) in ((double, double, double)[])[(110, 735, 0.5), (600, 728, 0.45), (34, 800, 0.8), (694, 812, 0.85), (650, 850, 0.5), (70, 985, 1.15), (130, 1010, 0.6), (676, 1030, 1.25), (20, 1200, 1.7), (704, 1225, 1.8), (610, 1240, 0.9)])
+        foreach (var (x, y, size) in ((double, double, double)[])[(110, 735, 0.5), (600, 728, 0.45), (34, 800, 0.8),
+            (694, 812, 0.85), (650, 850, 0.5), (70, 985, 1.15), (130, 1010, 0.6), (676, 1030, 1.25), (20, 1200, 1.7),
+            (704, 1225, 1.8), (610, 1240, 0.9)])
         {
             Light(s, x, y - 40 * size, 90 * size, glow, 0.7);
             s.Group($"translate({N(x)} {N(y)}) scale({size:0.##})", () =>
-                new Pieces(new Ramp("#ffffff", bright, glow, deep)).Shape("-30,6! -36,-50! -22,-74! -8,-40!", 5).Shape("-14,8! -16,-84! 2,-116! 18,-80! 16,8!", 7).Shape("12,6! 20,-44! 36,-62! 40,-30! 34,6!", 5).Draw(s, 6));
+                new Pieces(new Ramp("#ffffff", bright, glow, deep)).Shape("-30,6! -36,-50! -22,-74! -8,-40!", 5)
+                    .Shape("-14,8! -16,-84! 2,-116! 18,-80! 16,8!", 7).Shape("12,6! 20,-44! 36,-62! 40,-30! 34,6!", 5)
+                    .Draw(s, 6));
         }
         for (var i = 0; i < 40; i++)
-            s.Oval(random.NextDouble() * Width, 250 + random.NextDouble() * 950, 1.5 + random.NextDouble() * 3, 1.5 + random.NextDouble() * 3, bright, 0.75);
+            s.Oval(random.NextDouble() * Width, 250 + random.NextDouble() * 950, 1.5 + random.NextDouble() * 3, 1.5
+                + random.NextDouble() * 3, bright, 0.75);
     }
 
     static void Gate(Sketch s, string glow, Ramp rock)
     {
-        new Pieces(rock).Shape("176,700! 170,480 240,350 360,306 480,350 550,480 544,700! 500,700! 508,500 452,392 360,358 268,392 212,500 220,700!", 9).Draw(s, 6);
+        new Pieces(rock).Shape("176,700! 170,480 240,350 360,306 480,350 550,480 544,700! 500,700! 508,500 452,392 360,358 " +
+            "268,392 212,500 220,700!", 9).Draw(s, 6);
         for (var i = 0; i < 9; i++)
         {
             var (x, y) = Curve.Along("194,680 188,480 254,370 360,331 466,370 532,480 526,680", i / 8.0);
@@ -218,7 +245,8 @@ static class Halls
     {
         new Pieces(Wood).Lock("0,10,15 0,-150,13", shade: 4).Lock("-80,-120,13 80,-120,13", shade: 4).Draw(s, 6);
         var straw = Ramp.Of("#f0cf7a");
-        new Pieces(straw).Shape("-42,-150! 42,-150! 48,-90 36,-40! -36,-40! -48,-90", 8).Border("-50,-110 50,-110", 6, Ramp.Of("#b8604a")).Border("-50,-66 50,-66", 6, Ramp.Of("#b8604a")).Draw(s, 6);
+        new Pieces(straw).Shape("-42,-150! 42,-150! 48,-90 36,-40! -36,-40! -48,-90", 8)
+            .Border("-50,-110 50,-110", 6, Ramp.Of("#b8604a")).Border("-50,-66 50,-66", 6, Ramp.Of("#b8604a")).Draw(s, 6);
         new Pieces(straw).Shape("0,-218 32,-204 36,-176 22,-154 -22,-154 -36,-176 -32,-204", 6).Draw(s, 6);
         s.Line("M-16-188L-6-178M-6-188L-16-178M6-188L16-178M16-188L6-178", Sketch.Ink, 3.4);
         s.Line("M-10-166Q0-160 10-166", Sketch.Ink, 3);
@@ -227,7 +255,8 @@ static class Halls
     static void Target(Sketch s, double x, double y, double size) => s.Group($"translate({N(x)} {N(y)}) scale({size:0.##})", () =>
     {
         new Pieces(Wood).Lock("-30,-60,10 -60,30,10", shade: 3).Lock("30,-60,10 60,30,10", shade: 3).Draw(s, 6);
-        foreach (var (r, colour) in ((double, string)[])[(74, Sketch.Ink), (70, "#fff8ec"), (54, "#e0526a"), (38, "#fff8ec"), (22, "#e0526a"), (8, "#ffd76e")])
+        foreach (var (r, colour) in ((double, string)[])[(74, Sketch.Ink), (70, "#fff8ec"), (54, "#e0526a"), (38, "#fff8ec"),
+            (22, "#e0526a"), (8, "#ffd76e")])
             s.Oval(0, -90, r, r, colour);
         new Pieces(Wood).Lock("6,-96,5 70,-140,5", shade: 1).Draw(s, 4);
         new Pieces(Ramp.Of("#5a8ae0")).Shape("60,-146! 88,-164! 84,-142! 72,-128!", 2).Draw(s, 4);
@@ -239,8 +268,10 @@ static class Halls
         foreach (var dx in (int[])[-60, -20, 20])
         {
             new Pieces(steel).Even("0,-220! 8,-196! 8,-70!", 3).Draw(s, 5);
-            s.Group($"translate({dx} 0)", () => new Pieces(steel).Even("0,-230! 9,-200! 9,-60!", 3).Shape("-24,-66! 24,-66! 24,-54! -24,-54!", 2).Shape("-6,-54! 6,-54! 6,-14! -6,-14!", 2).Draw(s, 5));
+            s.Group($"translate({dx} 0)", () => new Pieces(steel).Even("0,-230! 9,-200! 9,-60!", 3)
+                .Shape("-24,-66! 24,-66! 24,-54! -24,-54!", 2).Shape("-6,-54! 6,-54! 6,-14! -6,-14!", 2).Draw(s, 5));
         }
-        new Pieces(Wood).Shape("-96,-110! 70,-110! 70,-92! -96,-92!", 4).Shape("-96,-26! 70,-26! 70,-6! -96,-6!", 4).Shape("-90,-130! -74,-130! -74,30! -90,30!", 4).Draw(s, 6);
+        new Pieces(Wood).Shape("-96,-110! 70,-110! 70,-92! -96,-92!", 4).Shape("-96,-26! 70,-26! 70,-6! -96,-6!", 4)
+            .Shape("-90,-130! -74,-130! -74,30! -90,30!", 4).Draw(s, 6);
     });
 }

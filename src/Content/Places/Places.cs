@@ -1,6 +1,8 @@
 namespace Nivra.Content;
 
-/// <summary>Every place of the game on a portrait canvas: the horizon above the middle, calm ground below for figures and text.</summary>
+/// <summary>
+/// Every place of the game on a portrait canvas: the horizon above the middle, calm ground below for figures and text.
+/// </summary>
 static class Places
 {
     public static readonly Dictionary<string, Action<Sketch>> All = new([.. Outdoors.Parts, .. Rooms.Parts, .. Halls.Parts]);

@@ -3,7 +3,8 @@ using System.Text;
 namespace Nivra.Content;
 
 /// <summary>
-/// Crowded pictures for the mini-games: a place of 720×720, full of things that heroines leave lying about. Fourteen spots stay free;
+/// Crowded pictures for the mini-games: a place of 720×720, full of things that heroines leave lying about. Fourteen spots
+/// stay free;
 /// content/hiding.csv tells where they are, and the game puts into them what is to be found, or what differs.
 /// </summary>
 static class Puzzles
@@ -16,9 +17,12 @@ static class Puzzles
 
     static readonly Action<Sketch>[] Clutter =
     [
-        .. new[] { "hammer", "ladle", "pan", "fan", "flask", "scales", "candelabra", "book", "bouquet", "hand-bell", "fish-cake", "sceptre-spoon", "cards" }.Select(item => (Action<Sketch>)(s => Own(s, Weapons.Parts[item], 174, -411, 0.8))),
-        .. new[] { "lid", "lens", "basket", "pot", "lily-leaf", "furnace", "stone" }.Select(guard => (Action<Sketch>)(s => Own(s, Guards.Parts[guard], -108, -520, 0.62))),
-        .. new[] { "witch", "tricorne", "top-hat", "plumed", "bobble", "straw-hat", "flat-cap", "goggles", "kerchief" }.Select(hat => (Action<Sketch>)(s => Own(s, Crowns.Parts[hat], 0, 0, 0.62))),
+        .. new[] { "hammer", "ladle", "pan", "fan", "flask", "scales", "candelabra", "book", "bouquet", "hand-bell", "fish-cake",
+        "sceptre-spoon", "cards" }.Select(item => (Action<Sketch>)(s => Own(s, Weapons.Parts[item], 174, -411, 0.8))),
+        .. new[] { "lid", "lens", "basket", "pot", "lily-leaf", "furnace", "stone" }.Select(guard =>
+        (Action<Sketch>)(s => Own(s, Guards.Parts[guard], -108, -520, 0.62))),
+        .. new[] { "witch", "tricorne", "top-hat", "plumed", "bobble", "straw-hat", "flat-cap", "goggles",
+        "kerchief" }.Select(hat => (Action<Sketch>)(s => Own(s, Crowns.Parts[hat], 0, 0, 0.62))),
         .. Enumerable.Range(0, 20).Select(aide => (Action<Sketch>)(s => Own(s, k => Companions.Draw(k, aide), 0, 120, 0.4))),
     ];
 
@@ -41,7 +45,8 @@ static class Puzzles
             foreach (var (cell, i) in cells.Skip(Spots).Order().Select((cell, i) => (cell, i)))
             {
                 var (x, y) = At(cell);
-                sketch.Group($"translate({x} {y}) rotate({random.Next(-24, 25)}) scale({0.8 + random.NextDouble() * 0.35:0.##})", () => Clutter[things[i % things.Length]](sketch));
+                sketch.Group($"translate({x} {y}) rotate({random.Next(-24, 25)}) scale({0.8 + random.NextDouble() * 0.35:0.##})",
+                    () => Clutter[things[i % things.Length]](sketch));
             }
             File.WriteAllText(Path.Combine(content, "art", "places", $"puzzle_{number + 1}.svg"), sketch.Svg());
             foreach (var cell in cells.Take(Spots))
@@ -50,7 +55,8 @@ static class Puzzles
                 sheet.AppendLine($"{number + 1},{x},{y},{random.Next(62, 92)},{random.Next(-40, 41)}");
             }
 
-            (int X, int Y) At(int cell) => (52 + cell % Cells * 102 + random.Next(-14, 15), 56 + cell / Cells * 101 + random.Next(-12, 13));
+            (int X, int Y) At(int cell) =>
+                (52 + cell % Cells * 102 + random.Next(-14, 15), 56 + cell / Cells * 101 + random.Next(-12, 13));
         }
         File.WriteAllText(Path.Combine(content, "hiding.csv"), sheet.ToString());
     }
