@@ -17,6 +17,7 @@ var code = args is ["--screen", ..]
     ? GameWindow.Run("Nivra", Assets.Folder(), () => Preview.Open(args))
     : GameWindow.Run("Nivra", Assets.Folder(), () =>
     {
+        Boot.Developer = args.Contains("--developer");
         Boot.Start(data);
         tour?.Begin(Stations.All, Device.Quit);
     }, part: "bundles/start");

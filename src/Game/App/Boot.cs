@@ -11,6 +11,9 @@ public static class Boot
     /// <summary>The folder of all that the game keeps on this device.</summary>
     public static string Data { get; internal set; } = "";
 
+    /// <summary>The title asks for a name each time and plays with the account of that name.</summary>
+    public static bool Developer { get; set; }
+
     /// <summary>Opens the title.</summary>
     public static void Start(string data)
     {
@@ -25,16 +28,25 @@ public static class Boot
         (NetURL.VersionURL, NetURL.ServerAddress) = ($"{Web.Here}/patch_config.json", "");
         NetManager.Init(Line());
         NetManager.ToTitle = () => SceneManager.ChangeScene("IntroScene");
-        NetManager.AccountLoaded -= GameOption.CheckBackgroundIllusts;
-        NetManager.AccountLoaded += GameOption.CheckBackgroundIllusts;
-        NetManager.DayBegan -= GameOption.ResetTodayNotice;
-        NetManager.DayBegan += GameOption.ResetTodayNotice;
-        NetManager.AccountLoaded -= ServiceManager.HandOver;
-        NetManager.AccountLoaded += ServiceManager.HandOver;
+        Listen();
         SceneManager.Init();
-        Device.Quitting -= Stop;
-        Device.Quitting += Stop;
         SceneManager.ChangeScene("IntroScene");
+    }
+
+    static bool listening;
+
+    /// <summary>What the parts of the game do at each other's moments.</summary>
+    static void Listen()
+    {
+        LoadingUI.Chosen = () => GameOption.bIsLoadingview && GameOption.BackgroundIllustList is var sets && GameOption.SelectDeck < sets.Count
+            ? sets[GameOption.SelectDeck] : [];
+        if (listening) return;
+        listening = true;
+        NetManager.AccountLoaded += GameOption.CheckBackgroundIllusts;
+        NetManager.AccountLoaded += ServiceManager.HandOver;
+        NetManager.DayBegan += GameOption.ResetTodayNotice;
+        NetManager.Closing += GlobalUI.ShowShortMessage;
+        Device.Quitting += Stop;
     }
 
     /// <summary>Turns to another game server; an empty address is the one in the program.</summary>

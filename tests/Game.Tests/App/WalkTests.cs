@@ -58,6 +58,14 @@ public sealed class WalkTests : IDisposable
         Visit(To("IntroScene", Texts.Ok));
         Assert.Equal(0, PlayerData.I.UserIndex);
         Visit(To("MainScene", Texts.TouchToStart));
+
+        // Another language begins a new session, and every word follows, also of what lies above the scenes.
+        var korean = GameOption.Language == LANGUAGE.ENG;
+        GlobalUI.Get<OptionPopup>().Apply();
+        Visit(new Station("language", player => [player.Tap(korean ? "한국어" : "English"), player.Tap(Texts.Ok), player.Scene("IntroScene")]));
+        Visit(To("MainScene", Texts.TouchToStart));
+        GlobalUI.ShowOKPupUp("?");
+        Visit(new Station("ok", player => [player.Tap(korean ? "확인" : "OK")]));
     }
 
     public void Dispose()

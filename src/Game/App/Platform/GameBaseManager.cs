@@ -48,6 +48,9 @@ public static class GameBaseManager
         Enter(type == LoginType.GUEST ? "guest" : "google", success, () => { });
     }
 
+    /// <summary>One of a developer's many players.</summary>
+    public static void LoginAs(string name, Action success) => Enter($"developer_{name}", success, () => { });
+
     static void Enter(string provider, Action success, Action fail) => Accounts.Login(provider, account =>
     {
         GlobalUI.CloseUI(UI_TYPE.LoadingUI);

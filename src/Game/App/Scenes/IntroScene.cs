@@ -39,6 +39,12 @@ public sealed partial class IntroScene : SceneRoot
         var agreed = false;
         GameBaseManager.ShowTermsView(() => agreed = true);
         yield return Wait.Until(() => agreed);
+        if (Boot.Developer)
+        {
+            GlobalUI.Get<DevLoginPopup>().Set(name => GameBaseManager.LoginAs(name, Enter));
+            yield break;
+        }
+
         var (known, asked) = (false, false);
         GameBaseManager.LoginForLastLoggedInProvider(() => known = true, () => asked = true);
         yield return Wait.Until(() => known || asked);

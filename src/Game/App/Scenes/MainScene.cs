@@ -74,10 +74,11 @@ public sealed class MainScene : SceneRoot
         else GlobalUI.Get<EventMainUI>().Apply(main);
     }
 
-    IEnumerable<Wait> coBroadcast()
+    static IEnumerable<Wait> coBroadcast()
     {
         while (true)
         {
+            if (GlobalUI.Get<TopbarUI>().CurrentScene is null or SummonListUI or ContentsListUI) NetManager.GetBroadCastingInfo();
             NetManager.GetStopServerTime(ServiceManager.GetID());
             yield return Wait.For(Look);
         }
