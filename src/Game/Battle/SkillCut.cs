@@ -72,7 +72,7 @@ public sealed class SkillCut : Component, IUpdate
         // Quick at first, then she hardly moves: there is a moment to look at her.
         var drift = 260 * MathF.Exp(-14 * time) - 34 * time;
         figure.Node.Position = figure.Node.Position with { X = -130 - side * drift };
-        (words.Position, words.Opacity) = (new(20 + side * (420 * MathF.Exp(-16 * Math.Max(0, time - .08f)) - 26 * time), side * Aside - window.Place.Size.Y * .31f), open);
+        (words.Position, words.Opacity) = (new(side * (420 * MathF.Exp(-16 * Math.Max(0, time - .08f)) - 16 * time), side * Aside - window.Place.Size.Y * .31f), open);
         if (time >= length) End();
     }
 

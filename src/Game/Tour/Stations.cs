@@ -20,6 +20,8 @@ public static class Stations
         new("battle", Fight, Rest: false),
         new("won", Win),
         new("way-on", GoOn),
+        new("skill", UseSkill, Rest: false),
+        new("won-again", Win),
     ];
 
     static IEnumerable<Wait> Patch(Tour player)
@@ -78,11 +80,23 @@ public static class Stations
     static IEnumerable<Wait> Win(Tour player)
     {
         yield return player.See(Texts.ToMap);
+        yield return Wait.For(1);
     }
 
     static IEnumerable<Wait> GoOn(Tour player)
     {
         yield return player.Tap(Texts.ToMap);
         yield return player.See("1-2");
+    }
+
+    /// <summary>The gauges need some turns until they are full.</summary>
+    static IEnumerable<Wait> UseSkill(Tour player)
+    {
+        yield return player.Tap("stage_btn_start");
+        yield return player.Tap(Texts.SetOut);
+        yield return player.Scene("BattleScene");
+        yield return Wait.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true } || GlobalUI.IsShown(UI_TYPE.GameEndUI));
+        yield return player.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true }, "Nobody uses a great skill");
+        yield return Wait.For(.5);
     }
 }

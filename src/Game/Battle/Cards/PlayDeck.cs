@@ -23,10 +23,11 @@ public sealed class PlayDeck(Node field, eGameMode mode, DamageUI numbers, Battl
         foreach (var card in cards) card?.Node.Destroy();
         cards = new PlayCard?[deck.Cards.Length];
         var formation = Formation.Of(deck.LineUp.FormationType);
+        var shift = formation.Center(deck.Cards);
         for (var i = 0; i < cards.Length; i++)
             if (deck.Cards[i] is { } card)
             {
-                var place = formation.Places[i];
+                var place = formation.Places[i] + shift;
                 cards[i] = new PlayCard(card, mode, formation, deck.LineUp.bMyDeck ? place with { Y = -place.Y } : place, deck.LineUp.IsBoss, numbers, effects);
                 field.Add(cards[i]!);
             }
