@@ -22,6 +22,11 @@ public static class Stations
         new("way-on", GoOn),
         new("skill", UseSkill, Rest: false),
         new("won-again", Win),
+        new("home", GoHome),
+        new("chest", OpenChest),
+        new("summons", OpenSummons),
+        new("letters", SendLetters, Rest: false),
+        new("answers", ReadAnswers),
     ];
 
     static IEnumerable<Wait> Patch(Tour player)
@@ -98,5 +103,44 @@ public static class Stations
         yield return Wait.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true } || GlobalUI.IsShown(UI_TYPE.GameEndUI));
         yield return player.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true }, "Nobody uses a great skill");
         yield return Wait.For(.5);
+    }
+
+    static IEnumerable<Wait> GoHome(Tour player)
+    {
+        yield return player.Tap(Texts.ToMap);
+        yield return player.Tap("buttons/back");
+        yield return player.See(Texts.Journey);
+    }
+
+    static IEnumerable<Wait> OpenChest(Tour player)
+    {
+        yield return player.Tap("items/chest_gold");
+        yield return player.See(Texts.Fill);
+    }
+
+    static IEnumerable<Wait> OpenSummons(Tour player)
+    {
+        yield return player.Tap("buttons/close");
+        yield return player.Tap(Texts.Summon);
+        yield return player.See(Texts.TenTimes);
+    }
+
+    static IEnumerable<Wait> SendLetters(Tour player)
+    {
+        yield return player.Tap(Texts.TenTimes);
+        yield return player.Tap(Texts.Ok);
+        yield return player.See(Texts.Skip);
+        yield return Wait.For(2.6);
+    }
+
+    /// <summary>Everybody new stays until the next touch.</summary>
+    static IEnumerable<Wait> ReadAnswers(Tour player)
+    {
+        while (!GlobalUI.Get<SummonResultPopup>().Told)
+        {
+            yield return player.Tap(Texts.Skip);
+            yield return Wait.For(.4);
+        }
+        yield return player.See(Texts.Again);
     }
 }

@@ -52,7 +52,7 @@ public static class Screens
         Full<StageReadyUI>(UI_TYPE.StageReadyUI),
         Popup<TeamBuffPopup>(UI_TYPE.TeamBuffListPopup),
         Full<SummonListUI>(UI_TYPE.SummonListUI),
-        Popup<SummonResultPopup>(UI_TYPE.SummonResultPopup),
+        Popup<SummonResultPopup>(UI_TYPE.SummonResultPopup, on: "TutorialCanvas"),
         Popup<ItemInfoPopup>(UI_TYPE.ItemInfoPopup),
         Popup<ToolTipUI>(UI_TYPE.ToolTipUI, on: "TutorialCanvas"),
         Popup<AccumulatedRewardPopup>(UI_TYPE.AccumulatedPopup),

@@ -6,9 +6,6 @@ sealed partial class SummonInfo : Component, IUpdate
     /// <summary>Seconds after which an ended choice may be asked for again.</summary>
     const double NextQuestion = 60;
 
-    /// <summary>Seconds after which nobody asks for the date.</summary>
-    const int LongTime = 365 * 24 * 3600;
-
     summon_Info banner = null!;
     double asked = double.NegativeInfinity;
     int shown;
@@ -56,7 +53,7 @@ sealed partial class SummonInfo : Component, IUpdate
     void SetPeriod()
     {
         shown = banner.SummonTimer.REMAIN_TIME;
-        remainText.Node.On = !banner.ForEverybody() && shown < LongTime;
+        remainText.Node.On = !banner.ForEverybody() && shown < SummonBanners.LongTime;
         var end = banner.isSelectPickUp ? PlayerData.I.ServerTime.AddSeconds(Math.Max(0, shown)) : Row.endTime;
         remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.Over)
             : $"{StringTBL.GetData(Texts.Period)}  {Date(banner.isSelectPickUp ? end.AddDays(-7) : Row.startTime)} ~ {Date(end)}";

@@ -16,6 +16,9 @@ public sealed partial class SummonResultPopup : baseUI
     int banner;
     bool bNext, opened;
 
+    /// <summary>Everybody has come; nothing is left but to look at them all.</summary>
+    public bool Told => ResultGroup.On;
+
     public override void Sample()
     {
         Apply([new(REWARD_ITEM_TYPE.CARD, 1103, 10, true), new(REWARD_ITEM_TYPE.CARD, 2501, 2, false), new(REWARD_ITEM_TYPE.CARD, 3303, 10, false),

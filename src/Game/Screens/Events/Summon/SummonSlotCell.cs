@@ -45,8 +45,7 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
     void RefreshTime()
     {
         shown = Item.SummonTimer.REMAIN_TIME;
-        // Banners for everybody stay for ever.
-        eventRemainTimeText.Text = shown > 0 && Item.SummonData.nCeiling_group == 0 && !Item.Undecided() ? UIUtil.GetTimeMin(shown) : "";
+        eventRemainTimeText.Text = shown is > 0 and < SummonBanners.LongTime && !Item.ForEverybody() && !Item.Undecided() ? UIUtil.GetTimeMin(shown) : "";
     }
 
     public void Update()
