@@ -3,35 +3,39 @@ namespace Nivra.Content;
 /// <summary>The face and its mouths. x counts from the middle of the face, y from the crown; the chin is at 180.</summary>
 static class Head
 {
-    const string HalfFace = "40,38 62,70 67,100 66,121 59,141 42,161 17,176.5";
+    public static readonly string Outline = Cut("40,38 62,70 67,100 66,121 59,141 42,161 17,176.5");
 
-    public static readonly string Outline = Curve.Closed("0,30 " + HalfFace + " 0,181 " + Curve.Mirror(HalfFace));
+    static readonly string
+        Slim = Cut("40,38 61,70 65.5,100 63.5,120 54.5,141 37.5,162 14,177.5"),
+        Round = Cut("40,38 62,70 68,100 68.5,124 63,146 46,165 19,177");
 
     public static readonly Dictionary<string, Action<Sketch>> Faces = new()
     {
-        ["plain"] = Face,
+        ["plain"] = s => Face(s, Outline),
+        ["slim"] = s => Face(s, Slim),
+        ["round"] = s => Face(s, Round),
         ["freckled"] = Freckled,
         ["scarred"] = s =>
         {
-            Face(s);
+            Face(s, Slim);
             s.Fill(Curve.Strand("52,78,0 45,92,3 40,146,2.6 36,158,0"), Palette.Skin.Line, 0.75);
         },
         ["sooty"] = s =>
         {
             Freckled(s);
-s.Fill(Curve.Strand("-50,132,0 -42,138,7 -30,140,5 -24,136,0"), "#4b3f55", 0.45);
+            s.Fill(Curve.Strand("-50,132,0 -42,138,7 -30,140,5 -24,136,0"), "#4b3f55", 0.45);
             s.Fill(Curve.Strand("40,150,0 48,146,6 56,138,0"), "#4b3f55", 0.5);
         },
         ["sunburnt"] = s =>
         {
-            Face(s);
+            Face(s, Round);
             s.Fill(Curve.Closed("-17,144 -8,140 8,140 17,144 11,150 0,152 -11,150"), "#ff6f5e", 0.4);
             foreach (var x in (int[])[-12, -4, 4, 12])
                 s.Fill(Curve.Strand($"{x + 1.6},141,0 {x},144,1.2 {x - 1.6},147,0"), "#e8566f", 0.6);
         },
         ["pale"] = s =>
         {
-            Face(s);
+            Face(s, Slim);
             s.Fill(Curve.Strand("30,146,0 31,152,4 30,157,0"), "#ffffff", 0.5);
         },
     };
@@ -62,13 +66,15 @@ s.Fill(Curve.Strand("-50,132,0 -42,138,7 -30,140,5 -24,136,0"), "#4b3f55", 0.45)
         ("wide", s => Open(s, false, "0,157.5 5,161 4.6,167 0,170 -4.6,167 -5,161", "", 171.5)),
     }.Select(state => (Name: $"{mouth.Name}-{state.State}", state.Draw))).ToDictionary(part => part.Name, part => part.Draw);
 
-    static void Face(Sketch s)
+    static string Cut(string half) => Curve.Closed($"0,30 {half} 0,181 {Curve.Mirror(half)}");
+
+    static void Face(Sketch s, string outline)
     {
-        s.Outline([Outline], 5);
-        s.Fill(Outline, Palette.Skin.Shade);
-        s.Within(Outline, () =>
+        s.Outline([outline], 5);
+        s.Fill(outline, Palette.Skin.Shade);
+        s.Within(outline, () =>
         {
-            s.Again(Outline, Palette.Skin.Ground, -3.5, -3);
+            s.Again(outline, Palette.Skin.Ground, -3.5, -3);
             foreach (var x in (int[])[-42, 42])
             {
                 s.Oval(x, 144, 15, 8.5, s.Glow(x, 144, 15, "0 #ff7f93 0.6", "0.5 #ff7f93 0.34", "1 #ff7f93 0"));
@@ -82,7 +88,7 @@ s.Fill(Curve.Strand("-50,132,0 -42,138,7 -30,140,5 -24,136,0"), "#4b3f55", 0.45)
 
     static void Freckled(Sketch s)
     {
-        Face(s);
+        Face(s, Round);
         foreach (var (x, y) in ((double, double)[])[(-34, 140), (-27, 144), (-38, 147), (-20, 141), (-30, 150), (34, 140),
             (27, 144), (38, 147), (20, 141), (30, 150), (-8, 143), (9, 143)])
             s.Oval(x, y, 1.5, 1.3, "#c9705c", 0.8);
