@@ -33,7 +33,7 @@ public sealed class BattleScene : SceneRoot
         Node field = Group(Place.Fill()), cards = Group(Place.Fill());
         impact = field.Attach(new Impact());
         var (effects, numbers, cut) = (new BattleEffects().At(Place.Fill()), new DamageUI().At(Place.Fill()), new SkillCut().At(Place.Fill()));
-        hud = new BattleSceneUI { Skipped = Skip, SpeedChanged = _ => SetSpeed() };
+        hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry };
         canvas.Add(ground = Picture("", Place.Fill(-30, -30, -30, -30), Fit.Cover), field.Add(cards, effects, numbers), cut, hud);
         if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
         foreach (var share in Prepare()) yield return .3f + .5f * share;
@@ -97,7 +97,16 @@ public sealed class BattleScene : SceneRoot
         battle!.StartGame();
     }
 
-    void SetSpeed() => impact.Speed = GameOption.bAuto2XPlay && battle?.State != BattleManager.eBattleState.End ? Fast : 1;
+    void SetSpeed() => impact.Speed = GameOption.bAuto2XPlay ? Fast : 1;
+
+    /// <summary>Ready, fight and the pauses between rounds take their time.</summary>
+    void Hurry()
+    {
+        if (battle is not { State: BattleManager.eBattleState.Play }) return;
+        GameOption.bAuto2XPlay = !GameOption.bAuto2XPlay;
+        hud.ShowSpeed();
+        SetSpeed();
+    }
 
     void SetEnvironment(LineUp enemies)
     {

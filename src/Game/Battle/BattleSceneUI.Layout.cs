@@ -42,5 +42,5 @@ public sealed partial class BattleSceneUI
         return button;
     }
 
-    void ShowSpeed() => fast.On = GameOption.bAuto2XPlay;
+    public void ShowSpeed() => fast.On = GameOption.bAuto2XPlay;
 }

@@ -6,7 +6,9 @@ public sealed partial class BattleSceneUI : Component
     int turn, maxTurn;
 
     public Action? Skipped { get; set; }
-    public Action<bool>? SpeedChanged { get; set; }
+
+    /// <summary>The player wants it faster, or slower again.</summary>
+    public Action? Hurried { get; set; }
 
     public void SetTurn(int now, int max)
     {
@@ -49,10 +51,7 @@ public sealed partial class BattleSceneUI : Component
 
     void OnClick2X()
     {
-        if (!Opened(DefaultData.battle_speed_2x_stage)) return;
-        GameOption.bAuto2XPlay = !GameOption.bAuto2XPlay;
-        ShowSpeed();
-        SpeedChanged?.Invoke(GameOption.bAuto2XPlay);
+        if (Opened(DefaultData.battle_speed_2x_stage)) Hurried?.Invoke();
     }
 
     void OnClickSkip()

@@ -9,8 +9,8 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>Below this share of its bar a card is in danger.</summary>
     const float Danger = .25f;
 
-    /// <summary>Seconds in which the figure dissolves, after which its card fades too.</summary>
-    const float Dissolving = .8f, Fading = .4f;
+    /// <summary>Seconds in which the figure dissolves, and in which its card then fades.</summary>
+    const float Dissolving = .7f, Fading = .35f;
 
     readonly CardMotion motion = new();
     readonly DamageUI numbers;
