@@ -22,6 +22,7 @@ public static class Boot
         World.Settings = new Settings(Path.Combine(data, "settings.json"));
         World.Table = Assets.Table;
         World.Platform = new Analytics();
+        if (StringTBL.IsEmpty) StringTBL.Load();
         GameOption.LoadOption();
         GlobalUI.Init();
         GlobalUI.Quit = Device.Quit;
