@@ -46,7 +46,7 @@ public sealed class MainScene : SceneRoot
         switch (Starttype)
         {
             case StartType.Dungeon or StartType.DungeonReady: OnField(); break;
-            case StartType.Contents or StartType.ContentsReady: GlobalUI.Get<ContentsListUI>().ApplyNext(); break;
+            case StartType.Contents or StartType.ContentsReady: GlobalUI.Get<ContentsListUI>().ApplyNext(ready: Starttype == StartType.ContentsReady); break;
             case StartType.Event: OnEvent(); break;
         }
     }

@@ -12,16 +12,17 @@ public sealed class ContentsLock : Component
     {
         this.content = content;
         Node.Place = Place.Fill();
-        Node.Add(cover = Pressable(Place.Fill(), Explain,
-            new Box { Color = Style.Shade.Fade(.6f), Radius = Style.Gap }.At(Place.Fill()),
-            Picture("marks/lock", Place.At(0, 0, 64, 64), Fit.Contain)));
+        Node.Add(cover = Pressable(Place.Fill(), () => Explain(content),
+            new Box { Color = Style.Shade.Fade(.5f), Radius = 24 }.At(Place.Fill(4, 4, 4, 4)),
+            Picture("marks/lock", Place.MiddleRight(30, 0, 64, 64), Fit.Contain)));
     }
 
     public bool isOpen => ContentsManager.IsReached(content);
 
     protected override void Activated() => cover.On = !isOpen;
 
-    void Explain() => GlobalUI.ShowShortMessage(ContentsManager.GetStageReferenceData(content) is { } stage
+    /// <summary>Names the stage that opens it.</summary>
+    public static void Explain(CONTENT_OPEN_STAGE_TYPE content) => GlobalUI.ShowShortMessage(ContentsManager.GetStageReferenceData(content) is { } stage
         ? string.Format(StringTBL.GetData(Texts.OpenedByStage), StageManager.CovertTitle(stage))
         : StringTBL.GetData(Texts.NotOpenYet));
 }

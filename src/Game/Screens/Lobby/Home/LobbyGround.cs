@@ -3,9 +3,6 @@ namespace Nivra.Game;
 /// <summary>Who is in the lobby today, or the pictures that the player hung up there instead.</summary>
 sealed class LobbyGround : Component
 {
-    const double EachPicture = 10, Change = 1.2;
-    const int OfAide = 3;
-
     /// <summary>Specks of light in the air.</summary>
     static readonly ParticleStyle motes = new()
     {
@@ -14,18 +11,14 @@ sealed class LobbyGround : Component
     };
 
     readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(0, -340, 936, 1664)).At(Place.Fill());
-    readonly Node pictures;
-    readonly Image picture, before;
-    Sequence? show;
+    readonly Node pictures = new BackgroundPictures().At(Place.Fill());
     SkinReferenceData? skin;
     bool greeted;
 
     public LobbyGround()
     {
         Node.Place = Place.Fill();
-        Node.Add(model,
-            pictures = Group(Place.Fill(), before = Picture("", Place.Fill(), Fit.Cover), picture = Picture("", Place.Fill(), Fit.Cover)),
-            new Particles(motes).At(Place.Fill(0, 96, 0, 300)));
+        Node.Add(model, pictures, new Particles(motes).At(Place.Fill(0, 96, 0, 300)));
         model.oncharactertouch = Touch;
     }
 
@@ -36,14 +29,9 @@ sealed class LobbyGround : Component
     public void Apply()
     {
         Dialogue.OnClose();
-        show?.Stop();
         (pictures.On, skin) = (GameOption.bIsMainview, null);
         model.Node.On = !pictures.On;
-        if (pictures.On)
-        {
-            show = Node.Run(Pictures());
-            return;
-        }
+        if (pictures.On) return;
         var all = GameOption.BackgroundCharList;
         var card = all.Count > 0 ? InventoryManager.I.GetCardByIdx(all[World.Random.Next(all.Count)]) : null;
         skin = card == null ? null : SkinTBL.GetData(card.SkinID);
@@ -66,23 +54,4 @@ sealed class LobbyGround : Component
     }
 
     void Speak(int line, string name = "") => Dialogue.SetUp(line, new(0, -70), model, name);
-
-    IEnumerable<Wait> Pictures()
-    {
-        var all = GameOption.BackgroundIllustList[GameOption.SelectDeck];
-        for (var last = -1; all.Count > 0;)
-        {
-            var next = World.Random.Next(all.Count);
-            if (next == last && all.Count > 1) continue;
-            if (next != last && IllustBGTBL.GetData(all[next]) is { } row)
-            {
-                before.Sprite = picture.Sprite;
-                picture.Sprite = row.contents_type == OfAide ? $"aide_full_{row.illust_id}" : $"story_illust_{row.illust_id}";
-                picture.Node.Opacity = 0;
-                picture.Node.FadeTo(1, Change);
-            }
-            last = next;
-            yield return Wait.For(EachPicture);
-        }
-    }
 }

@@ -1,25 +1,35 @@
 namespace Nivra.Game;
 
-/// <summary>Leads to the next stage with one touch, wherever the player looks.</summary>
+/// <summary>The one large button that leads to a battle: what it leads to, and what that costs.</summary>
 sealed class InstantBattleUI : Component
 {
     readonly Label stageTitle, word;
     readonly Image face;
+    readonly Node advert;
 
-    public InstantBattleUI(Action start) => Node.Add(battleButton = Pressable(Place.Fill(), start,
+    public InstantBattleUI(Action start, int text = Texts.SetOut, string icon = "menu/battle")
+    {
+        Node.Add(battleButton = Pressable(Place.Fill(), start,
         face = Picture("stage_btn_start", Place.Fill()),
-        Picture("menu/battle", Place.MiddleLeft(20, 4, 76, 76), Fit.Contain),
-        stageTitle = new Label("", 20) { OutlineWidth = 2, Outline = Style.Dark, Shrink = true }.At(Place.Top(28, down: 12, side: 88)),
-        word = new Label(StringTBL.GetData(Texts.SetOut), 36) { OutlineWidth = 3, Outline = Style.Dark, Shrink = true }.At(Place.Fill(88, 34, 88, 18))));
+        Picture(icon, Place.MiddleLeft(20, 4, 76, 76), Fit.Contain),
+        stageTitle = new Label("", 20) { OutlineWidth = 2, Outline = Style.Dark, Shrink = true }.At(Place.Fill(96, 10, 28, 62)),
+        word = new Label(StringTBL.GetData(text), 36) { OutlineWidth = 3, Outline = Style.Dark, Shrink = true }.At(Place.Fill()),
+        advert = Picture(Icons.Advert, Place.TopRight(-8, -20, 56, 56), Fit.Contain)));
+        SetInstantBattle("");
+    }
 
     public Button battleButton { get; }
+
+    /// <summary>An advert pays for it.</summary>
+    public bool Advert { set => advert.On = value; }
 
     /// <param name="stage">The name of the stage; none hides the panel, an empty one leaves the word alone.</param>
     public void SetInstantBattle(string? stage, bool hard = false)
     {
         Node.On = stage != null;
+        advert.Hide();
         stageTitle.Text = stage ?? "";
-        word.Node.Place = Place.Fill(88, stage == "" ? 12 : 34, 88, 18);
+        word.Node.Place = Place.Fill(96, stage == "" ? 12 : 34, 28, 18);
         face.Sprite = hard ? "stage_btn_start_hard" : "stage_btn_start";
     }
 

@@ -8,9 +8,9 @@ public sealed partial class MainStageUI
     readonly UI_GoodsInfo ruby = new(), ticket = new();
     Image ground = null!;
     Label title = null!, chapter = null!, nextAreaText = null!;
-    Button previous = null!, following = null!;
+    Button previous = null!, following = null!, idleRewards = null!;
     UI_Button difficultyButton = null!, nextAreaButton = null!;
-    Node nextArea = null!, advert = null!, curtain = null!;
+    Node nextArea = null!, curtain = null!;
     ThemaStars rewards = null!;
     InstantBattleUI instantBattle = null!;
 
@@ -39,10 +39,9 @@ public sealed partial class MainStageUI
                 Picture("panels/bottom_bar", Place.Fill()),
                 rewards = new ThemaStars().At(Place.Top(128, down: 12, side: 12)),
                 difficultyButton = Button("", Look.Secondary, Place.BottomLeft(16, 28, 152, Style.ButtonHeight), OnClickDifficultyButton),
-                IconButton("items/chest_gold", Place.BottomRight(24, 20, 88, 88), OnThemaRewardPopUp),
+                idleRewards = IconButton("items/chest_gold", Place.BottomRight(24, 20, 88, 88), OnThemaRewardPopUp),
                 instantBattle = new InstantBattleUI(() => StageStart(NextStage!.ReferenceID)).At(Place.BottomMiddle(16, 16, 360, 100)),
                 ticket.At(Place.BottomMiddle(16, 108, 140, 40)),
-                advert = Picture(Icons.Advert, Place.BottomMiddle(160, 84, 56, 56), Fit.Contain),
                 nextArea = Group(Place.BottomMiddle(16, 12, 400, 116),
                     nextAreaText = Text("", Place.Fill(bottom: Style.ButtonHeight), color: Style.Gold),
                     nextAreaButton = Button("", Look.Primary, Place.Bottom(Style.ButtonHeight), OnNextStage))));

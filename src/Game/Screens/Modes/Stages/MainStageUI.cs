@@ -134,6 +134,7 @@ public sealed partial class MainStageUI : baseUI, IUpdate
         nextAreaButton.Node.On = !isEnd;
         if (!isEnd) nextAreaButton.Text = Say(Texts.PlaceBefore + theme + 1);
         instantBattle.SetInstantBattle(nextArea.On || next == null ? null : Say(Texts.StageName, ThemeOf(next), next.SubIndex), IsHard);
+        instantBattle.Advert = NeedsAdvert;
     }
 
     void OnBackStage()
@@ -174,14 +175,13 @@ public sealed partial class MainStageUI : baseUI, IUpdate
     void ShowDifficulty()
     {
         var tickets = ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID);
+        idleRewards.Node.On = !IsHard;
         difficultyButton.Node.On = ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE);
         difficultyButton.Text = Say(IsHard ? Texts.DifficultyHard : Texts.DifficultyNormal);
         difficultyButton.Look = IsHard ? Look.Danger : Look.Secondary;
         difficultyButton.SetButtonNotifyCation(!IsHard && tickets > 0);
-        ticket.Node.On = IsHard && tickets > 0;
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID, tickets);
         ticket.Node.On = IsHard && tickets > 0;
-        advert.On = NeedsAdvert;
         instantBattle.SetButtonActive(CanPay);
     }
 

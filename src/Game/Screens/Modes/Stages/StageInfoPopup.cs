@@ -22,7 +22,7 @@ public sealed partial class StageInfoPopup : baseUI
                 break;
             case HardStageRefData row:
                 opponents.Show(eGameMode.Stage, row.MonsterSet[0]);
-                ShowRewards([row.InitialDropItem, .. row.dropItems], isFirstTaken: isCleared, isRestTaken: false);
+                ShowRewards([row.InitialDropItem, .. row.dropItems], isFirstTaken: isCleared && row.InitialDropItem.eType != REWARD_ITEM_TYPE.NONE, isRestTaken: false);
                 break;
             case EventStageRefData row:
                 opponents.Show(eGameMode.EventStage, row.MonsterSetID);
@@ -35,9 +35,9 @@ public sealed partial class StageInfoPopup : baseUI
         var tickets = stage is HardStageRefData ? ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID) : 0;
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID, tickets);
         ticket.Node.On = tickets > 0;
-        advert.On = needsAdvert;
         startButton.SetInstantBattle(title.Text, stage is HardStageRefData);
         startButton.SetButtonActive(canStart);
+        startButton.Advert = needsAdvert;
         Open();
     }
 
@@ -60,19 +60,11 @@ public sealed partial class StageInfoPopup : baseUI
     /// <summary>The first reward of a hard stage is given once; of other stages all are.</summary>
     void ShowRewards(IReadOnlyList<DropItem_Info> items, bool isFirstTaken, bool isRestTaken)
     {
-        for (var i = 0; i < rewards.Length; i++)
-        {
-            var item = items.ElementAtOrDefault(i);
-            rewards[i].Node.On = item is { eType: not REWARD_ITEM_TYPE.NONE };
-            if (!rewards[i].Node.On) continue;
-            rewards[i].SetUp(item!);
-            taken[i].On = i == 0 ? isFirstTaken : isRestTaken;
-        }
-        rewardRow.Get<Stack>()!.Renew();
+        rewards.Show(items);
+        for (var i = 0; i < taken.Length; i++) taken[i].On = i == 0 ? isFirstTaken : isRestTaken;
         box.Node.On = stage is HardStageRefData;
         idle.On = stage is StageReferenceData;
-        if (stage is not StageReferenceData row) return;
-        rates.Show(row);
+        if (stage is StageReferenceData row) rates.Show(row);
     }
 
     void OnClickRandomBoxItemButton()

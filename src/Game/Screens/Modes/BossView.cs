@@ -1,0 +1,30 @@
+namespace Nivra.Game;
+
+/// <summary>The one who waits at the end of a mode, alive and in full, with its name and its strength.</summary>
+sealed class BossView : Component
+{
+    readonly Puppet model = new();
+    readonly Image element;
+    readonly Label name, power;
+
+    public BossView() => Node.Add(
+        model.At(Place.Fill(bottom: 56)),
+        Row(Place.Bottom(48), gap: 8, parts: [
+            element = Picture("", Place.At(0, 0, 44, 44), Fit.Contain), name = Heading("", Place.At(0, 0, 264, 48)),
+            Picture("menu/boss", Place.At(0, 0, 40, 40), Fit.Contain), power = Text("", Place.At(0, 0, 96, 44), align: Align.Left)]));
+
+    public string BossName => name.Text;
+
+    public void Show(eGameMode mode, int monsters)
+    {
+        if (MonsterSetTBL.GetData(monsters) is not { } set || CharacterTBL.GetData(Array.Find(set.MonsterID, id => id > 0)) is not { } boss)
+        {
+            Logger.E($"MonsterSetTBL not found data ID = {monsters}");
+            return;
+        }
+        model.Figure = $"model_{boss.SkinID}";
+        element.Sprite = Icons.Element(boss.Property);
+        name.Text = StringTBL.GetData(boss.NameIndex);
+        power.Text = UIUtil.GetValueToString(DeckManager.I.GetMonsterPower(mode, set));
+    }
+}

@@ -1,0 +1,147 @@
+namespace Nivra.Game;
+
+/// <summary>Five dungeons, one for each element on its days: levels to climb, and what has been cleared once gives its reward at a touch.</summary>
+public sealed partial class AttributeDungeonListUI : baseUI
+{
+    const int FirstTextOfDays = 113034;
+
+    List<AttributeDungeonStageReferenceData> stages = [];
+    PROPERTY element;
+    int step;
+
+    /// <summary>A clear is on its way to the server.</summary>
+    bool bWait;
+
+    static AttributeDungeonManager Dungeons => AttributeDungeonManager.I;
+
+    int LastCleared => Dungeons.ClearInfoList.GetValueOrDefault(element)?.lastStageID ?? -1;
+    DailyPlays Plays => new(Dungeons.ClearInfoList.GetValueOrDefault(element)?.playCount ?? 0, Dungeons.GetAttributeDungeonADCount(element));
+
+    static bool IsOpen(PROPERTY element) => AttributeDungeonTBL.GetData(element) is { } days
+        && (int)World.Clock.Now.DayOfWeek is var today && (today == days.OpenDay1 || today == days.OpenDay2 || today == days.OpenDay3);
+
+    static string DaysOf(PROPERTY element) => AttributeDungeonTBL.GetData(element) is not { } days ? ""
+        : Say((days.OpenDay1, days.OpenDay2, days.OpenDay3) switch { (1, 3, 6) => 113035, (1, 4, 6) => 113036, (3, 5, 0) => 113037, (2, 4, 0) => 113038, _ => FirstTextOfDays });
+
+    public void Apply()
+    {
+        bWait = false;
+        Dungeons.InitialAttDungeonInfo();
+        element = Dungeons.bakupProperty;
+        if (element == PROPERTY.NONE || !IsOpen(element))
+            element = Enumerable.Range(1, 5).Select(number => (PROPERTY)number).FirstOrDefault(IsOpen, PROPERTY.FIRE);
+        step = Dungeons.bakupStepIndex;
+        Open();
+    }
+
+    protected internal override void OnReveal() => Select(element, step);
+
+    // ---- an element, and a level of its dungeon ----
+
+    void OnClickAttribute(PROPERTY chosen)
+    {
+        if (bWait || chosen == element) return;
+        Dungeons.bakupStepIndex = -1;
+        Select(chosen, -1);
+    }
+
+    /// <param name="at">-1 goes to the next level that isn't cleared.</param>
+    void Select(PROPERTY chosen, int at)
+    {
+        element = chosen;
+        stages = AttributeDungeonStageTBL.GetAttDungeonStageList(element);
+        var next = stages.FindIndex(stage => stage.ReferenceID > LastCleared);
+        if (at < 0 || !IsEnabled(at)) at = next < 0 ? stages.Count - 1 : next;
+        if (IsOpen(element)) Dungeons.bakupProperty = element;
+        GlobalUI.Get<TopbarUI>().SetGoodsGroup(UI_TYPE.AttributeDungeonListUI, element);
+        for (var i = 0; i < elements.Length; i++) elements[i].Show((PROPERTY)(i + 1) == element, IsOpen((PROPERTY)(i + 1)));
+        ground.Sprite = $"places/dungeon_{$"{element}".ToLowerInvariant()}";
+        unable.On = !IsOpen(element);
+        unableText.Text = $"{Say(Texts.ClosedToday)}\n{DaysOf(element)}";
+        playTime.Node.On = !unable.On;
+        levels.Show(stages);
+        ShowStep(at);
+        levels.GoTo(at, .5f);
+    }
+
+    /// <summary>The levels up to the first one that isn't cleared.</summary>
+    bool IsEnabled(int at) => at == 0 || at < stages.Count && stages[at - 1].ReferenceID <= LastCleared;
+
+    void ShowStep(int at)
+    {
+        if (at < 0 || at >= stages.Count) return;
+        step = at;
+        levels.Selected = at;
+        var stage = stages[at];
+        boss.Show(eGameMode.AttributeDungeon, stage.MonsterSetID);
+        rewards.Show(ItemBoxTBL.GetItemBoxGroupList(stage.ClearRewardBox).Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount)));
+        var isCleared = stage.ReferenceID <= LastCleared;
+        Plays.Show(battle);
+        Plays.Show(clear);
+        clear.Node.On = isCleared;
+        pastClear.Node.On = !isCleared && at > 0;
+        if (unable.On)
+        {
+            battle.SetButtonActive(false);
+            clear.SetButtonActive(false);
+        }
+    }
+
+    void OnClickStepSell(int at)
+    {
+        Sounds.Play("snd_ui_common_selectcard");
+        if (bWait || !IsEnabled(at))
+        {
+            GlobalUI.ShowShortMessage(Say(Texts.ClearTheOneBefore));
+            return;
+        }
+        if (!unable.On) Dungeons.bakupStepIndex = at;
+        ShowStep(at);
+    }
+
+    // ---- battles ----
+
+    void OnClickBattle()
+    {
+        if (bWait) return;
+        if (Plays.NeedsAdvert) Watch(() => ShowStep(step));
+        else OnDungeonBattle();
+    }
+
+    void Watch(Action then) => World.Platform.ShowRewardedAd(() =>
+        NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_ATT_DUNGEON_CNT, (int)element, 0, worked => { if (worked) then(); }));
+
+    void OnDungeonBattle()
+    {
+        GlobalUI.AddSubSceneBack(this);
+        (Dungeons.ReferenceData, Dungeons.TitleName, Dungeons.bakupStepIndex) = (stages[step], boss.BossName, -1);
+        GlobalUI.Get<BattleReadyUI>().ApplyFromAttDungeon(stages[step], ground.Sprite, boss.BossName);
+        step = -1;
+    }
+
+    void OnClickClear()
+    {
+        if (bWait) return;
+        if (Plays.NeedsAdvert) World.Platform.ShowRewardedAd(OnDungeonClear);
+        else OnDungeonClear();
+    }
+
+    void OnDungeonClear()
+    {
+        var stage = stages[step];
+        (Dungeons.bReceive, bWait) = (false, true);
+        NetManager.AttributeDungeonClear(element, stage.ReferenceID, worked =>
+        {
+            bWait = false;
+            if (!worked) return;
+            (Dungeons.ReferenceData, Dungeons.TitleName) = (stage, boss.BossName);
+            SceneManager.m_GameMode = eGameMode.AttributeDungeon;
+            GlobalUI.Get<GameEndUI>().GameEnd(true);
+            Dungeons.ReferenceData = null;
+            Select(element, step);
+            IssueMark.CheckAll();
+        });
+    }
+
+    public override bool OnExit() => !bWait && base.OnExit();
+}

@@ -1,0 +1,21 @@
+namespace Nivra.Game;
+
+/// <summary>A level of the training ground with what it brings: the chosen reward, and two that everybody gets.</summary>
+sealed class TrainingReward : Cell<TrainingReferenceData>
+{
+    readonly Image ground;
+    readonly Label title;
+    readonly RewardRow items = new(3, align: 1);
+
+    public TrainingReward() => Node.Add(ground = Picture("", Place.Fill()), title = Text("", Place.Left(120, from: 16), Style.Large), items.At(Place.Fill(left: 136, right: 16)));
+
+    public override void Show(TrainingReferenceData row)
+    {
+        ground.Sprite = Selected ? "panels/list_row_selected" : "panels/list_row";
+        title.Text = $"{Index + 1}";
+        items.Show(Of(row));
+    }
+
+    public static IEnumerable<DropItem_Info> Of(TrainingReferenceData row) =>
+        new[] { (int)TrainingManager.I.rewardType - 1, 3, 4 }.Select(i => new DropItem_Info(row.RewardItemType[i], row.RewardItemID[i], row.RewardItemCount[i]));
+}

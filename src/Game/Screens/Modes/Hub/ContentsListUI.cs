@@ -1,0 +1,100 @@
+namespace Nivra.Game;
+
+/// <summary>Everything there is to do besides the campaign.</summary>
+public sealed class ContentsListUI : baseUI, IUpdate
+{
+    const float Tall = 124, Gap = 12;
+
+    /// <summary>Where the player went last, to lead him back there after a battle.</summary>
+    static eContents contentState;
+
+    Node contentsObj = null!;
+    UI_RoundButton lab = null!;
+    readonly Dictionary<eContents, Node> entries = [];
+
+    protected override void Layout(Node root)
+    {
+        var view = new UI_RoundButton("menu/album", Texts.Look, () => ShowContents(false)).At(Place.TopRight(16, Style.TopBar + 16, UI_RoundButton.Width, UI_RoundButton.Height));
+        root.Add(new BackgroundPictures().At(Place.Fill()), contentsObj = Group(Place.Fill(),
+            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.9f) }.At(Place.Bottom(840)), view,
+            Heading(Texts.Adventure, Place.Top(56, down: Style.TopBar + 16, side: 160)),
+            Row(Place.Bottom(UI_RoundButton.Height, up: Style.Menu + 12), gap: 56, parts: [
+                lab = Small(eContents.Lab, "menu/lab", Texts.Lab), Small(eContents.Album, "menu/album", Texts.Album),
+                Small(eContents.Honor, "menu/ranking", Texts.HallOfFame), Small(eContents.Setting, "menu/wardrobe", Texts.Backgrounds)])));
+        var foot = Style.Menu + UI_RoundButton.Height + 36;
+        Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .62f, Texts.Tower, eIssueMarkMenuType.Tower, CONTENT_OPEN_STAGE_TYPE.DEFAULT_AND_INFINITY_DUNGEON);
+        Add(1, 3, eContents.Dungeon, "menu/dungeon", "places/dungeon_fire", .62f, Texts.Dungeons, eIssueMarkMenuType.Attribute, CONTENT_OPEN_STAGE_TYPE.ATTRIBUTE_DUNGEON);
+        Add(0, 2, eContents.Trainning, "menu/training", "places/training", .5f, Texts.Training, eIssueMarkMenuType.Training, CONTENT_OPEN_STAGE_TYPE.TRAINING_CENTER);
+        Add(1, 2, eContents.Strategy, "menu/stages", "places/strategy", .8f, Texts.Strategy, eIssueMarkMenuType.Strategy, CONTENT_OPEN_STAGE_TYPE.STRATEGY);
+        Add(0, 1, eContents.Arena, "menu/arena", "places/arena", .85f, Texts.Arena, eIssueMarkMenuType.ArenaSingle, CONTENT_OPEN_STAGE_TYPE.ARENA);
+        Add(1, 1, eContents.Arena3vs3, "menu/team", "places/arena", .6f, Texts.TeamArena, eIssueMarkMenuType.ArenaTeam, CONTENT_OPEN_STAGE_TYPE.ARENA_3_VS_3);
+        Add(0, 0, eContents.Subjugation, "menu/boss", "places/moor", .6f, Texts.Hunt, eIssueMarkMenuType.Subjugation, CONTENT_OPEN_STAGE_TYPE.SUBJUGATION);
+        Add(1, 0, eContents.MiniGame, "menu/mini_game", "places/festival", .75f, Texts.MiniGames, eIssueMarkMenuType.Minigame, CONTENT_OPEN_STAGE_TYPE.NONE);
+
+        void Add(int column, int row, eContents content, string icon, string scene, float height, int name, eIssueMarkMenuType mark, CONTENT_OPEN_STAGE_TYPE opener) =>
+            contentsObj.Add(entries[content] = new ContentsType(name, icon, scene, height, mark, opener, () => SelectContent(content, false)).At(
+                column == 0 ? Place.BottomLeft(16, foot + row * (Tall + Gap), 338, Tall) : Place.BottomRight(16, foot + row * (Tall + Gap), 338, Tall)));
+    }
+
+    UI_RoundButton Small(eContents content, string icon, int name)
+    {
+        var button = new UI_RoundButton(icon, name, () => SelectContent(content, false));
+        entries[content] = button;
+        return button;
+    }
+
+    /// <summary>Where a new player is led.</summary>
+    public Node? ButtonOf(eContents content) => entries.GetValueOrDefault(content);
+
+    public void Apply() => Open();
+
+    protected internal override void OnReveal() => lab.Locked = !ContentsManager.CheckUnLockContent(eContents.Lab);
+
+    /// <summary>Back from a battle or a game: to where it was begun.</summary>
+    /// <param name="ready">Goes on to the next battle at once.</param>
+    public void ApplyNext(bool ready)
+    {
+        GlobalUI.Get<TopbarUI>().OnClick_BotMenu(4);
+        SelectContent(contentState, fromList: true, ready);
+    }
+
+    /// <param name="fromList">Opens the page within the mode that was open last.</param>
+    public void SelectContent(eContents content, bool fromList, bool ready = false)
+    {
+        if (!ContentsManager.CheckUnLockContent(content) && content == eContents.Lab)
+        {
+            ContentsLock.Explain(CONTENT_OPEN_STAGE_TYPE.LAB);
+            return;
+        }
+        contentState = content;
+        GlobalUI.AddSubSceneBack(this);
+        switch (content)
+        {
+            case eContents.InfinityTower: GlobalUI.Get<InfinityTowerListUI>().Apply(fromList, ready); break;
+            case eContents.Dungeon: GlobalUI.Get<AttributeDungeonListUI>().Apply(); break;
+            case eContents.Trainning: GlobalUI.Get<TrainingUI>().Apply(); break;
+            case eContents.Strategy: GlobalUI.Get<StrategyUI>().Apply(ready); break;
+            case eContents.Subjugation:
+                GlobalUI.Get<SubjugationUI>().Apply(ready);
+                GameOption.bSubJugation = false;
+                break;
+            default:
+                GlobalUI.DeleteSubSceneBack(this);
+                if (content != eContents.None) GlobalUI.ShowShortMessage(Say(Texts.NotOpenYet));
+                break;
+        }
+    }
+
+    // ---- only the picture ----
+
+    void ShowContents(bool shown)
+    {
+        contentsObj.On = shown;
+        GlobalUI.Get<TopbarUI>().HideMode(!shown);
+    }
+
+    public void Update()
+    {
+        if (!contentsObj.On && Pointer.IsDown) ShowContents(true);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Nivra.Game;
+
+/// <summary>The next floors of a tower, as one sees them from below.</summary>
+public sealed class InfinityTowerStepListUI : baseUI
+{
+    const int Ahead = 4;
+
+    Label title = null!;
+    readonly TowerStep[] steps = [.. Enumerable.Range(0, Ahead + 1).Select(_ => new TowerStep())];
+    InstantBattleUI enter = null!;
+    TOWER_TYPE currentTowerType;
+    TowerStageReferenceData? enterTowerStage;
+
+    protected override void Layout(Node root) => root.Add(Page(out title, Leave, scene: "places/tower", parts: [
+        Column(Place.Fill(24, 8, 24, 136), gap: 12, align: 1, parts: [.. steps.Reverse().Select(step => step.Node)]),
+        enter = new InstantBattleUI(OnClickEnter).At(Place.BottomMiddle(0, 20, 480, 100))]));
+
+    public override void Sample() => Apply(TOWER_TYPE.BASIC_TOWER);
+
+    /// <param name="ready">Goes on to the next floor at once.</param>
+    public void Apply(TOWER_TYPE tower, bool ready = false)
+    {
+        currentTowerType = tower;
+        title.Text = TowerTypeTBL.GetTypeName(tower);
+        Open();
+        if (ready) OnClickEnter();
+    }
+
+    protected internal override void OnReveal()
+    {
+        var floors = TowerStageTBL.GetSubTowerStageList(currentTowerType).Take(TowerTypeTBL.GetFinalStage(currentTowerType)).ToArray();
+        var next = Array.FindIndex(floors, floor => floor.ReferenceID == TowerManager.I.GetLastStageID(currentTowerType)) + 1;
+        enterTowerStage = floors.ElementAtOrDefault(next);
+        for (var i = 0; i < steps.Length; i++)
+        {
+            var at = next + i;
+            // Above the last floor one reads that there is no further one.
+            steps[i].Node.On = next < floors.Length && at <= floors.Length;
+            if (steps[i].Node.On) steps[i].Show(floors.ElementAtOrDefault(at), isNext: i == 0);
+        }
+        steps[0].Node.Parent!.Get<Stack>()!.Renew();
+        enter.SetInstantBattle(enterTowerStage == null ? null : Say(Texts.Floor, enterTowerStage.StageNum));
+    }
+
+    void OnClickEnter()
+    {
+        if (enterTowerStage is not { } floor) return;
+        GlobalUI.AddSubSceneBack(this);
+        TowerManager.I.ApplyStage(floor.ReferenceID);
+        GlobalUI.Get<BattleReadyUI>().ApplyFromTower(floor, "places/tower", TowerManager.I.GetStageStepName());
+    }
+
+    public Node GetTowerStepButtonRectTransform => enter;
+}
