@@ -11,6 +11,8 @@ public static partial class GlobalUI
         return true;
     }
 
+    public static bool IsMissionMovePage(MissionData mission) => WayTo(mission) != null;
+
     static Action? WayTo(MissionData mission)
     {
         switch (mission.missionType)

@@ -1,0 +1,91 @@
+namespace Nivra.Game;
+
+/// <summary>The points that missions have brought today or this week, and the presents along the way to a hundred.</summary>
+sealed class MissionPoints : Component
+{
+    public const float Height = 152;
+
+    const float Way = 500, From = 120;
+    const int All = 100, DailyIcon = 100052, WeeklyIcon = 100053;
+
+    readonly List<MissionPointReward> rewards = [];
+    readonly UI_ProgressBar gauge;
+    readonly Image icon;
+    readonly Label total;
+
+    public MissionPoints() => Node.Add(
+        Picture("panels/inner_panel", Place.Fill()),
+        icon = Picture("", Place.TopLeft(16, 16, 76, 76), Fit.Contain),
+        total = Count(Place.TopLeft(16, 92, 76, 40), Style.Large, Align.Middle),
+        gauge = Bar("gold", Place.TopLeft(From, 108, Way + 16, 24), text: false));
+
+    /// <summary>Hears the id of a present that is to be taken.</summary>
+    public Action<int>? Chosen { get; set; }
+
+    public bool Waits { get; private set; }
+
+    public static MissionCategory RewardsOf(MissionCategory tab) => tab == MissionCategory.Weekly ? MissionCategory.WeeklyReward : MissionCategory.DailyReward;
+
+    public void Show(MissionCategory tab)
+    {
+        var steps = MissionManager.I.GetMissionList(RewardsOf(tab)).OrderBy(step => step.needCount).ToList();
+        icon.Sprite = Icons.Item(tab == MissionCategory.Weekly ? WeeklyIcon : DailyIcon);
+        var points = steps.Count > 0 ? steps[^1].count : 0;
+        total.Text = $"{points}";
+        gauge.Bar.Value = points / (float)All;
+        Waits = steps.Exists(step => step.state == MissionState.Reward);
+        while (rewards.Count < steps.Count)
+        {
+            var reward = new MissionPointReward(id => Chosen?.Invoke(id));
+            rewards.Add(reward);
+            Node.Add(reward);
+        }
+        for (var i = 0; i < rewards.Count; i++)
+        {
+            rewards[i].Node.On = i < steps.Count;
+            if (i >= steps.Count) continue;
+            rewards[i].Node.Place = Place.TopLeft(From + steps[i].needCount * Way / All - 36, 12, 76, 124);
+            rewards[i].SetUp(steps[i]);
+        }
+    }
+}
+
+/// <summary>A present for so many points.</summary>
+sealed class MissionPointReward : Component
+{
+    readonly Image bgImage, iconImage;
+    readonly Label valueText, count;
+    readonly Node getObj, issueObj;
+    readonly Action<int> take;
+    MissionData data = null!;
+
+    public MissionPointReward(Action<int> take)
+    {
+        this.take = take;
+        Node.Add(Pressable(Place.Fill(), onClickIcon,
+            bgImage = Picture("", Place.Top(76)), iconImage = Picture("", Place.TopMiddle(0, 12, 52, 52), Fit.Contain),
+            count = Count(Place.Top(70, side: 6), 16),
+            getObj = Picture("marks/done", Place.TopMiddle(0, 12, 52, 52), Fit.Contain),
+            valueText = Count(Place.Bottom(28, up: 4), Style.Small, Align.Middle),
+            issueObj = Badge(Place.TopRight(-4, -4, 28, 28))));
+    }
+
+    public void SetUp(MissionData mission)
+    {
+        data = mission;
+        var reward = mission.rewards[0];
+        iconImage.Sprite = Icons.Of(reward.eType, reward.nID);
+        iconImage.Color = mission.state == MissionState.Clear ? Color.Gray : Color.White;
+        count.Text = UIUtil.GetValueToString(reward.nCount);
+        bgImage.Sprite = $"stage_star_rewards_bg_{(int)mission.state}";
+        valueText.Text = $"{mission.needCount}";
+        getObj.On = mission.state == MissionState.Clear;
+        issueObj.On = mission.state == MissionState.Reward;
+    }
+
+    void onClickIcon()
+    {
+        if (data.state == MissionState.Reward) take(data.index);
+        else ItemTips.Show(iconImage, data.rewards[0], held: false);
+    }
+}

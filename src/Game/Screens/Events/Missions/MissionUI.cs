@@ -1,0 +1,126 @@
+namespace Nivra.Game;
+
+public enum MissionUIType { Main, Guide }
+
+/// <summary>What there is to do today, this week and some day; or page by page what a new player should have seen.</summary>
+public sealed partial class MissionUI : baseUI
+{
+    static readonly MissionCategory[] tabs = [MissionCategory.Daily, MissionCategory.Weekly, MissionCategory.Achievement];
+
+    MissionUIType uiType;
+
+    /// <summary>Page of the guide on show, and a mission that stands first in it.</summary>
+    int selectTab = 1, focus = -1;
+
+    static MissionManager Missions => MissionManager.I;
+
+    public override void Sample()
+    {
+        var number = 0;
+        foreach (var row in DailyMissionTBL.All) Missions.AddMissionData(MissionCategory.Daily, row.ReferenceID,
+            row.type == MISSION_TYPE.Daily_Point_Goal ? 60 : number++ % 3, row is { mission_Value: 20 });
+        foreach (var row in WeeklyMissionTBL.All) Missions.AddMissionData(MissionCategory.Weekly, row.ReferenceID, 30, false);
+        foreach (var row in GuideMissionTBL.All) Missions.AddMissionData(MissionCategory.Guide, row.ReferenceID, number++ % 4 * 102, row.ReferenceID < 3003);
+        Apply(MissionUIType.Main);
+    }
+
+    public void Apply(MissionUIType type)
+    {
+        (uiType, focus) = (type, -1);
+        category.Selected = 0;
+        if (type == MissionUIType.Guide) selectTab = Missions.GetCurrentGuideMission()?.guideLevel ?? Missions.guideMaxLevel;
+        list.GoTo(0);
+        Open();
+        guideTabs.GoTo(selectTab - 1, .5f);
+    }
+
+    /// <summary>Opens the guide where a mission stands.</summary>
+    public void ForceGuideMissionPage(int mission)
+    {
+        selectTab = GuideMissionTBL.GetData(mission)?.level ?? selectTab;
+        focus = mission;
+        OnReveal();
+        list.GoTo(0);
+    }
+
+    protected internal override void OnReveal()
+    {
+        var guide = uiType == MissionUIType.Guide;
+        (category.Node.On, guideTabs.Node.On, guideMain.Node.On) = (!guide, guide, guide);
+        if (guide) ShowGuide();
+        else ShowCategory();
+    }
+
+    void ShowCategory()
+    {
+        var shown = tabs[category.Selected];
+        title.Text = StringTBL.GetData(shown switch
+        {
+            MissionCategory.Daily => Texts.DailyMissions,
+            MissionCategory.Weekly => Texts.WeeklyMissions,
+            _ => Texts.Achievements,
+        });
+        var missions = Missions.GetMissionList(shown);
+        points.Node.On = shown != MissionCategory.Achievement;
+        if (points.Node.On) points.Show(shown);
+        Room(points.Node.On ? 72 + MissionPoints.Height + 16 : 88);
+        list.Show(missions);
+        Ready(missions.Exists(mission => mission.state == MissionState.Reward) || points.Node.On && points.Waits);
+        for (var i = 0; i < tabs.Length; i++) category.Mark(i, Waits(tabs[i]));
+
+        static bool Waits(MissionCategory tab) => Missions.GetMissionRewardCheck(tab)
+            || tab != MissionCategory.Achievement && Missions.GetMissionRewardCheck(MissionPoints.RewardsOf(tab));
+    }
+
+    void ShowGuide()
+    {
+        title.Text = StringTBL.GetData(Texts.GuideMissions);
+        points.Node.Hide();
+        guideTabs.Show([.. Enumerable.Range(1, GuideMissionTBL.GetGuideLevelCount())]);
+        guideTabs.Selected = selectTab - 1;
+        guideTabs.Refresh();
+        if (Missions.GetGuideMissionList(selectTab) is not [var main, .. var missions]) return;
+        Ready(missions.Exists(mission => mission.state == MissionState.Reward) || main.state == MissionState.Reward);
+        guideMain.Show([main]);
+        Room(80 + 136);
+        list.Show([.. missions.OrderBy(mission => mission.index != focus)]);
+    }
+
+    void Ready(bool waits)
+    {
+        allReceiveBtn.SetButtonActive(waits);
+        allReceiveBtn.SetButtonNotifyCation(waits);
+    }
+
+    void SelectGuide(int level)
+    {
+        if (level <= Missions.guideMaxLevel)
+        {
+            (selectTab, focus) = (level, -1);
+            OnReveal();
+            list.GoTo(0);
+        }
+        else if (GuideMissionTBL.GetDataList(level - 1).Find(mission => mission.next_mission > 0) is { } last && Missions.GetMissionData(last.ReferenceID) is { } before)
+            GlobalUI.ShowShortMessage(Kit.Say(Texts.OpenedByStage, before.titleText));
+    }
+
+    // ---- rewards ----
+
+    MissionCategory Asked => uiType == MissionUIType.Guide ? MissionCategory.Guide : tabs[category.Selected];
+
+    void Refresh(bool worked)
+    {
+        if (worked && isActiveUI) OnReveal();
+    }
+
+    void OnClickReward(int mission) => NetManager.MissionReward(Asked, mission, Refresh);
+
+    void OnClickAllReceiveMission() =>
+        NetManager.MissionRewardAll(Asked, uiType == MissionUIType.Guide ? Missions.guideMaxLevel : 0, Refresh);
+
+    // What the tutorial points at.
+    public Node? GetGuideMissionCellCurrButtonRectTransform(int mission) =>
+        list.Cells.FirstOrDefault(cell => cell.Node.On && cell.Item.index == mission)?.GetCurrentButtonRectTransform();
+
+    public Node TutoHomeRect => home;
+}
