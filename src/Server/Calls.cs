@@ -18,13 +18,16 @@ static class Calls
         ["SetReview"] = ProfileRules.Review,
         ["BroadCastingInfo"] = ProfileRules.News,
         ["CheckIssueMark"] = ProfileRules.Marks,
-        ["GetMailList"] = (_, reply) => reply.Rows("oInfo", []),
+        ["GetMailList"] = MailRules.List,
+        ["ReceiveMail"] = MailRules.Take,
+        ["ReceiveMail_all"] = MailRules.TakeAll,
+        ["DeleteMail"] = MailRules.Change,
+        ["UseCoupon"] = CouponRules.Redeem,
         ["SetPushTimeEvent"] = (_, _) => { },
         ["UserReport"] = (_, _) => { },
         ["SetBlockUser"] = (_, _) => { },
         // No table says which heroine is the same one in another element.
         ["ChangeAttr"] = (_, _) => throw new Refusal(Not_Enough_Count),
-
 
         ["SetCardActive"] = CardRules.Activate,
         ["SetCardLevelup"] = CardRules.LevelUp,

@@ -7,6 +7,9 @@ static class AccountRules
     const long FirstGold = 10_000;
     const int FirstRubies = 3_000;
 
+    /// <summary>For as many summons.</summary>
+    static readonly (int Item, int Count) FirstLetters = (100021, 5);
+
     public static void UserInit(Request request, Reply reply)
     {
         var session = request.Get<Session>();
@@ -30,6 +33,8 @@ static class AccountRules
             cards.Add(starter.CardID, 1, whole: true);
             if (place < deck.Length) deck[place++] = starter.CardID;
         }
+        request.Get<Mailbox>().Send(Letter.Welcome,
+            new(REWARD_ITEM_TYPE.ITEM, FirstLetters.Item, FirstLetters.Count), new(REWARD_ITEM_TYPE.GOLD, 0, FirstGold));
     }
 
     public static void Login(Request request, Reply reply)

@@ -1,4 +1,9 @@
+using System.Text.Json.Serialization;
+
 namespace Nivra.Server;
+
+/// <summary>Why somebody writes: the number of the letter's title. Its words are the next text.</summary>
+public enum Letter { Purchase = 900011, Pass = 900021, Review = 900031, Welcome = 900041 }
 
 /// <summary>A letter to the player. Its title and words are numbers of texts.</summary>
 public sealed class Mail
@@ -11,6 +16,10 @@ public sealed class Mail
     public DateTime Until { get; set; }
     public bool IsRead { get; set; }
     public bool IsTaken { get; set; }
+
+    /// <summary>No gifts wait in it.</summary>
+    [JsonIgnore]
+    public bool IsDone => IsTaken || Gifts.Count == 0;
 }
 
 /// <summary>The player's letters, oldest first.</summary>
@@ -21,9 +30,23 @@ public sealed class Mailbox
     public long LastId { get; set; }
     public List<Mail> Mails { get; set; } = [];
 
-    public void Send(int title, int words, params IEnumerable<DropItem_Info> gifts) => Mails.Add(new()
+    /// <summary>Coupons that were redeemed.</summary>
+    public HashSet<string> Coupons { get; set; } = [];
+
+    /// <summary>All that the player can still read; the others are thrown away.</summary>
+    [JsonIgnore]
+    public List<Mail> Open
     {
-        Id = ++LastId, Title = title, Words = words, Sent = Day.Now, Until = Day.Now.AddDays(DaysKept),
-        Gifts = [.. gifts.Select(gift => new Pile(gift.eType, gift.nID, gift.nCount))],
+        get
+        {
+            Mails.RemoveAll(mail => mail.Until <= Day.Now);
+            return Mails;
+        }
+    }
+
+    public void Send(Letter letter, params IEnumerable<DropItem_Info> gifts) => Mails.Add(new()
+    {
+        Id = ++LastId, Title = (int)letter, Words = (int)letter + 1, Sent = Day.Now, Until = Day.Now.AddDays(DaysKept),
+        Gifts = [.. gifts.Where(gift => gift.eType != REWARD_ITEM_TYPE.NONE).Select(gift => new Pile(gift.eType, gift.nID, gift.nCount))],
     });
 }

@@ -53,8 +53,7 @@ static class ProfileRules
         var profile = request.Get<Profile>();
         var stars = request.Byte("pStar");
         if (stars != Cancelled && (profile.Review is 0 or Cancelled))
-            request.Get<Mailbox>().Send(
-                DefaultDataTBL.GetData(DefaultData.mail_info_string_1), DefaultDataTBL.GetData(DefaultData.mail_info_string_2),
+            request.Get<Mailbox>().Send(Letter.Review,
                 new DropItem_Info(REWARD_ITEM_TYPE.RUBY_FREE, 0, DefaultDataTBL.GetData(DefaultData.assessment_reward)));
         profile.Review = stars;
         reply.Row("oInfo", ("cStar", stars));
@@ -73,6 +72,6 @@ static class ProfileRules
 
     /// <summary>What the lobby marks with a dot.</summary>
     public static void Marks(Request request, Reply reply) => reply.Row("oInfo",
-        ("cIsNewMail", request.Get<Mailbox>().Mails.Exists(mail => !mail.IsRead && mail.Until > Day.Now)),
+        ("cIsNewMail", request.Get<Mailbox>().Open.Exists(mail => !mail.IsRead)),
         ("cMissioinReward", MissionRules.IsAnyDue(request)), ("cTradeShopFree", false));
 }

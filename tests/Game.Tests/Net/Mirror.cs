@@ -13,14 +13,14 @@ static class Mirror
         "oCorvAccessToken", "oLinktoken", "bFirstEnter", "serverTime", "serverTimeArrived", "ARRequestTimer", "lastTick", "SortedCardList", "bNewItem", "bNewCard", "bNew",
         "ClearResults", "ClearResult", "ClearResultTraining", "m_ClearRewardList", "bReceive", "NewStars", "ShowNextAreaThemaIndex", "currentThemeIndex", "newRecord", "set_Level",
         "ClearLevel", "CurrScore", "CurrLevel", "IsNewRecord", "ReferenceData", "DayRewardReferenceData", "rankList", "seasonRankList", "bRankReceive",
-        "rank", "newRank", "current", "stageDeck", "PrevDeckIndex", "useType", "mailList", "AccumulatedRewardList",
+        "rank", "newRank", "current", "stageDeck", "PrevDeckIndex", "useType", "AccumulatedRewardList",
     ];
 
     static readonly object[] managers =
     [
         PlayerData.I, InventoryManager.I, AideInventoryManager.I, ItemInvenManager.I, DeckManager.I, StageManager.I, TowerManager.I,
         AttributeDungeonManager.I, TrainingManager.I, StrategyManager.I, SubjugationManager.I, ArenaManager.I, RankingManager.I,
-        MiniGameManager.I, MissionManager.I, EventManager.I, PackageManager.I, TradeShopManager.I,
+        MiniGameManager.I, MissionManager.I, EventManager.I, PackageManager.I, TradeShopManager.I, MailManager.I,
     ];
 
     public static List<string> Lines()

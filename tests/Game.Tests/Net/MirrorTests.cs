@@ -24,6 +24,7 @@ public sealed class MirrorTests
         for (var category = MissionCategory.Daily; category <= MissionCategory.Achievement; category++)
             Assert.True(Player.Ask(done => NetManager.MissionList(category, done)));
         Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
+        Assert.True(Player.Ask(NetManager.GetMailList));
     }
 
     [Fact]
@@ -199,5 +200,36 @@ public sealed class MirrorTests
         Assert.True(Player.Ask(done => NetManager.CharacterLvSyncEquip(1, 0, true, done)));
         Assert.True(Player.Ask(done => NetManager.CharacterLvSyncEquip(1, two.CardKey, false, done)));
         Same(player);
+    }
+
+    [Fact]
+    public void LettersAndCoupons()
+    {
+        using var player = new Player();
+        Assert.True(Player.Ask(done => NetManager.SetReview(5, "", done)));
+        Lists();
+        var (welcome, thanks) = (MailManager.I.mailList[0].UID, MailManager.I.mailList[1].UID);
+        var rubies = PlayerData.I.Cash;
+        Assert.True(Player.Ask(done => NetManager.ReadMail(thanks, done)));
+        Assert.True(Player.Ask(done => NetManager.ReceiveMail(thanks, done)));
+        Assert.False(Player.Ask(done => NetManager.ReceiveMail(thanks, done)));
+        Assert.False(Player.Ask(done => NetManager.DeleteMail(welcome, done)));
+        Assert.Equal(rubies + 100, PlayerData.I.Cash);
+        Same(player);
+
+        Assert.True(Player.Ask(done => NetManager.DeleteMail(0, done)));
+        Assert.Equal(welcome, Assert.Single(MailManager.I.mailList).UID);
+        Assert.True(Player.Ask(NetManager.ReceiveMailAll));
+        Assert.Equal(5, ItemInvenManager.I.GetItemCount(100021));
+        Assert.True(Player.Ask(NetManager.CheckIssue));
+        Assert.False(MailManager.I.bNew);
+
+        foreach (var (code, works) in new[] { ("starkeeper ", true), ("STARKEEPER", false), ("OBSERVATORY", false), ("FIRSTLIGHT", false), ("", false) })
+            Assert.Equal(works, Player.Ask(done => NetManager.UseCoupon(code, done)));
+        Same(player);
+        player.Clock.Pass(31 * 24 * 3600);
+        player.Restart();
+        Lists();
+        Assert.Empty(MailManager.I.mailList);
     }
 }
