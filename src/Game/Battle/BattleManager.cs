@@ -11,27 +11,21 @@ public sealed class BattleManager : Component, IUpdate
     /// <summary>Seconds after the last blow of a round, for its banner, and for the change of the decks behind the curtain.</summary>
     const float Settle = 1, TurnOver = 1.5f, Curtain = .7f, Arrive = 1, RoundStart = 1.5f;
 
-    readonly BattleSceneUI hud;
-    readonly BattleEffects effects;
-    readonly DamageUI numbers;
-    readonly Impact impact;
-    readonly Spotlight light;
-    readonly SkillCut cut;
     readonly Replay replay;
-    readonly PlayDeck mine, theirs;
+    readonly BattleField field;
+    readonly BattleSceneUI hud;
+    readonly SkillCut cut;
     readonly List<PlayCard> targets = [];
 
     double next;
 
-    /// <summary>Targets of the present skill whose blow is still on its way, and those it has felled.</summary>
-    int left, felled;
+    /// <summary>The skill in use: its step, targets whose blow is still on its way, and those it has felled.</summary>
+    int step, left, felled;
 
-    public BattleManager(Replay replay, PlayDeck mine, PlayDeck theirs, BattleSceneUI hud,
-        BattleEffects effects, DamageUI numbers, Impact impact, Spotlight light, SkillCut cut)
+    public BattleManager(Replay replay, BattleField field, BattleSceneUI hud, SkillCut cut)
     {
-        (this.replay, this.mine, this.theirs, this.hud, this.effects, this.numbers) = (replay, mine, theirs, hud, effects, numbers);
-        (this.impact, this.light, this.cut) = (impact, light, cut);
-        effects.Landed = Land;
+        (this.replay, this.field, this.hud, this.cut) = (replay, field, hud, cut);
+        field.Effects.Landed = Land;
     }
 
     public eBattleState State { get; private set; }
@@ -49,8 +43,7 @@ public sealed class BattleManager : Component, IUpdate
     void SetNextDeck()
     {
         replay.StartNextRound();
-        mine.Show(replay.MyDeck);
-        if (theirs.Show(replay.OpponentDeck)) EnemiesCame?.Invoke(replay.OpponentDeck.LineUp);
+        if (field.Show(replay.MyDeck, replay.OpponentDeck)) EnemiesCame?.Invoke(replay.OpponentDeck.LineUp);
         hud.SetTeamBuffs(replay.MyDeck.LineUp, replay.OpponentDeck.LineUp);
     }
 
@@ -105,29 +98,19 @@ public sealed class BattleManager : Component, IUpdate
     {
         targets.Clear();
         for (var i = 0; i < action.Count; i++) targets.Add(CardOf(action[i].m_TargetIdentifier) ?? owner);
-        if (focus) Mark(owner);
-        (left, felled) = (action.Count, 0);
-        if (!GameOption.bProjectile)
+        (step, left, felled) = (action[0].m_Step, action.Count, 0);
+        if (focus) field.Mark(owner);
+        if (!GameOption.bProjectile) for (var i = 0; i < action.Count; i++) Land(action[i], effect);
+        else if (focus) next = Time.Now + field.Act(owner, effect, element, action, targets, IsGreat(action[0]));
+        else
         {
-            foreach (var record in action) Land(record, effect);
-            return;
+            field.Effects.Play(effect, element, owner, action, targets);
+            next = Time.Now + Passing;
         }
-        var isGreat = action[0].Skill?.m_SKillCutType > SKILL_CUT_TYPE.NONE;
-        var seconds = effects.Play(effect, element, owner, action, targets, isGreat);
-        if (focus)
-        {
-            if (isGreat) light.On(owner, targets, seconds - .15);
-            else light.Step(owner);
-            owner.Act(targets[0], effect);
-        }
-        next = Time.Now + (focus ? seconds : Passing);
     }
 
-    void Mark(PlayCard owner)
-    {
-        foreach (var card in mine.Cards) card?.SetMyTurn(card == owner);
-        foreach (var card in theirs.Cards) card?.SetMyTurn(card == owner);
-    }
+    /// <summary>A skill that is shown with a picture of its own.</summary>
+    static bool IsGreat(BattleRecord record) => record.Skill?.m_SKillCutType > SKILL_CUT_TYPE.NONE;
 
     /// <summary>A blow lands, or a spell takes effect.</summary>
     void Land(BattleRecord record, Effect effect)
@@ -135,26 +118,25 @@ public sealed class BattleManager : Component, IUpdate
         if (CardOf(record.m_TargetIdentifier) is { } target && CardOf(record.m_OwnerIdentifier) is { } owner)
         {
             target.Brace(owner, effect.Weight);
-            if (record.m_TargetDamage > 0) impact.Hit(effect.Weight * (record.m_bCritical ? 1.5f : 1) * (record.Skill?.m_SKillCutType > SKILL_CUT_TYPE.NONE ? 2 : 1));
+            if (record.m_TargetDamage > 0) field.Impact.Hit(effect.Weight * (record.m_bCritical ? 1.5f : 1) * (IsGreat(record) ? 2 : 1));
         }
         var wasOpen = !IsDecided;
         replay.Apply(record);
-        if (wasOpen && IsDecided && GameOption.bProjectile) impact.Linger();
+        if (wasOpen && IsDecided && GameOption.bProjectile) field.Impact.Linger();
+        if (record.m_Step != step) return;
         if (replay.GetCard(record.m_TargetIdentifier) is { IS_LIVE: false }) felled++;
         if (--left == 0 && felled >= 2 && record.m_RecordType == eBattleRecordType.Skill) Sounds.Play($"Kill_combo_{felled}");
     }
 
     bool IsDecided => replay.MyDeck.IsAllDead() || replay.OpponentDeck.IsAllDead();
 
-    PlayCard? CardOf(int identifier) => replay.GetCard(identifier) is { } card ? (card.bMyDeck ? mine : theirs).Find(card) : null;
+    PlayCard? CardOf(int identifier) => field.Find(replay.GetCard(identifier));
 
     /// <summary>Goes to the end of the round at once.</summary>
     public void Skip()
     {
         cut.Hide();
-        light.Off();
-        effects.Clear();
-        numbers.Clear();
+        field.Clear();
         replay.Skip();
         next = 0;
     }
@@ -165,8 +147,7 @@ public sealed class BattleManager : Component, IUpdate
         if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.TurnsOver), TurnOver));
         hud.FadeInOut(true, Curtain);
         yield return Wait.For(Curtain);
-        effects.Clear();
-        numbers.Clear();
+        field.Clear();
         SetNextDeck();
         hud.FadeInOut(false, Curtain);
         yield return Wait.For(Arrive);
@@ -178,8 +159,6 @@ public sealed class BattleManager : Component, IUpdate
     {
         yield return Wait.For(Settle);
         if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.TurnsOver), TurnOver));
-        var winners = replay.OpponentDeck.IsAllDead() ? mine : theirs;
-        foreach (var card in winners.Cards) card?.Cheer();
         Ended?.Invoke();
     }
 }

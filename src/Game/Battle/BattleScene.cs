@@ -18,7 +18,7 @@ public sealed class BattleScene : SceneRoot
     ];
 
     Image ground = null!;
-    Impact impact = null!;
+    BattleField field = null!;
     BattleSceneUI hud = null!;
     BattleManager? battle;
     Node canvas = null!;
@@ -30,16 +30,12 @@ public sealed class BattleScene : SceneRoot
         BattleSimulator.I.Start(mode);
         yield return .3f;
 
-        Node field = Group(Place.Fill()), cards = Group(Place.Fill());
-        impact = field.Attach(new Impact());
-        var (effects, numbers, cut) = (new BattleEffects().At(Place.Fill()), new DamageUI().At(Place.Fill()), new SkillCut().At(Place.Fill()));
-        hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry };
-        canvas.Add(ground = Picture("", Place.Fill(-30, -30, -30, -30), Fit.Cover), field.Add(cards, effects, numbers), cut, hud);
+        var cut = new SkillCut().At(Place.Fill());
+        canvas.Add(ground = Picture("", Place.Fill(), Fit.Cover), field = new BattleField(mode), cut, hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry });
         if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
         foreach (var share in Prepare()) yield return .3f + .5f * share;
 
-        battle = new BattleManager(new Replay(BattleSimulator.I.RoundRecordList, mode), new PlayDeck(cards, mode, numbers, effects), new PlayDeck(cards, mode, numbers, effects),
-            hud, effects, numbers, impact, new Spotlight(cards, effects.Below), cut) { EnemiesCame = SetEnvironment, Ended = EndBattle };
+        battle = new BattleManager(new Replay(BattleSimulator.I.RoundRecordList, mode), field, hud, cut) { EnemiesCame = SetEnvironment, Ended = EndBattle };
         canvas.Attach(battle);
         battle.InitGame();
     }
@@ -97,7 +93,7 @@ public sealed class BattleScene : SceneRoot
         battle!.StartGame();
     }
 
-    void SetSpeed() => impact.Speed = GameOption.bAuto2XPlay ? Fast : 1;
+    void SetSpeed() => field.Impact.Speed = GameOption.bAuto2XPlay ? Fast : 1;
 
     /// <summary>Ready, fight and the pauses between rounds take their time.</summary>
     void Hurry()
@@ -126,12 +122,14 @@ public sealed class BattleScene : SceneRoot
 
     void EndBattle()
     {
-        impact.Speed = 1;
+        var won = IsWon();
+        field.Impact.Speed = 1;
+        field.Cheer(won);
         this.Later(Farewell, () =>
         {
             Sounds.Music("");
             hud.Node.Hide();
-            GlobalUI.Get<GameEndUI>().GameEnd(IsWon());
+            GlobalUI.Get<GameEndUI>().GameEnd(won);
         });
     }
 

@@ -5,7 +5,8 @@ public sealed class Spotlight : Component, IUpdate
 {
     const float Darkness = .62f, Speed = 7;
 
-    readonly Node shade = new Box { Color = Style.Shade }.At(Place.Fill(-60, -60, -60, -60)), ground;
+    readonly Box shade = new Box().At(Place.Fill(-60, -60, -60, -60));
+    readonly Node ground;
     double until;
 
     /// <param name="cards">The object that holds all cards.</param>
@@ -13,15 +14,17 @@ public sealed class Spotlight : Component, IUpdate
     public Spotlight(Node cards, Node ground)
     {
         this.ground = ground;
-        shade.Opacity = 0;
+        shade.Node.Opacity = 0;
         cards.Add(shade, ground);
         cards.Attach(this);
     }
 
-    public void On(PlayCard owner, IReadOnlyList<PlayCard> targets, double seconds)
+    /// <param name="tint">The darkness has something of the skill's element.</param>
+    public void On(PlayCard owner, IReadOnlyList<PlayCard> targets, Color tint, double seconds)
     {
+        shade.Color = Color.Lerp(Style.Shade, tint, .25f);
         until = Time.Now + seconds;
-        shade.ToFront();
+        shade.Node.ToFront();
         foreach (var target in targets) target.Node.ToFront();
         Step(owner);
     }
@@ -36,5 +39,5 @@ public sealed class Spotlight : Component, IUpdate
     public void Off() => until = 0;
 
     public void Update() =>
-        shade.Opacity += ((Time.Now < until ? Darkness : 0) - shade.Opacity) * Math.Min(1, Speed * Time.Delta);
+        shade.Node.Opacity += ((Time.Now < until ? Darkness : 0) - shade.Node.Opacity) * Math.Min(1, Speed * Time.Delta);
 }

@@ -20,9 +20,9 @@ public sealed partial class PlayCard
     readonly HpBar hp;
     readonly BuffIcons buffs;
 
-    public PlayCard(SimulationCard card, eGameMode mode, Formation formation, Vector2 home, bool isBoss, DamageUI numbers, BattleEffects effects)
+    public PlayCard(SimulationCard card, eGameMode mode, Formation formation, Vector2 home, bool isBoss, BattleField field)
     {
-        (Card, Home, Bulk, this.isBoss, this.numbers, this.effects) = (card, home, formation.Scale, isBoss, numbers, effects);
+        (Card, Home, Bulk, this.isBoss, this.field) = (card, home, formation.Scale, isBoss, field);
         motion.Arrive(new(0, home.Y < 0 ? -800 : 800), .05f * card.SLOT_INDEX);
         card.Watcher = this;
         var data = card.CARD_DATA;

@@ -13,8 +13,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     const float Dissolving = .7f, Fading = .35f;
 
     readonly CardMotion motion = new();
-    readonly DamageUI numbers;
-    readonly BattleEffects effects;
+    readonly BattleField field;
     readonly bool isBoss;
 
     bool acted, buffsChanged = true;
@@ -91,7 +90,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
 
     void ICardWatcher.Damaged(int amount, int lost, bool critical)
     {
-        numbers.ApplyDamage(this, amount, critical);
+        field.Numbers.ApplyDamage(this, amount, critical);
         flash = critical ? 1 : .8f;
         motion.Push(blow, (critical ? 900 : 620) * Math.Max(.5f, blowWeight) / Bulk);
         hp.Damaged();
@@ -101,7 +100,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
 
     void ICardWatcher.Evaded()
     {
-        numbers.Miss(this);
+        field.Numbers.Miss(this);
         motion.Push(new(blow.Y, -blow.X), 700);
         Sounds.Play("miss");
     }
@@ -109,7 +108,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     void ICardWatcher.Healed(int amount)
     {
         hp.Healed();
-        numbers.ApplyHeal(this, amount);
+        field.Numbers.ApplyHeal(this, amount);
         Mime(Motion.Hop, "happy", 1);
         if (absence == 0) return;
         (absence, IsGone) = (0, false);
@@ -119,7 +118,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     void ICardWatcher.Ticked(BUFF_SKILL_DATA buff, int amount)
     {
         var color = Tints.Buff(buff.m_Type);
-        numbers.ApplyDotDamage(this, amount, color);
+        field.Numbers.ApplyDotDamage(this, amount, color);
         (tint, tintColor) = (1, color);
         if (buff.m_Type != SKILL_BUFF_TYPE.DOT_HEAL) hp.Damaged();
     }
@@ -178,7 +177,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         if (buffsChanged) buffs.Show(Card.m_BuffList);
         buffsChanged = false;
         Vanish(step);
-        if (Card.IS_LIVE) effects.Carry(this);
+        if (Card.IS_LIVE) field.Effects.Carry(this);
     }
 
     void ShowGauge(float step, float beat)

@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>One side of the field.</summary>
-public sealed class PlayDeck(Node field, eGameMode mode, DamageUI numbers, BattleEffects effects)
+public sealed class PlayDeck(BattleField field, Node cardLayer, eGameMode mode)
 {
     PlayCard?[] cards = [];
 
@@ -28,8 +28,8 @@ public sealed class PlayDeck(Node field, eGameMode mode, DamageUI numbers, Battl
             if (deck.Cards[i] is { } card)
             {
                 var place = formation.Places[i] + shift;
-                cards[i] = new PlayCard(card, mode, formation, deck.LineUp.bMyDeck ? place with { Y = -place.Y } : place, deck.LineUp.IsBoss, numbers, effects);
-                field.Add(cards[i]!);
+                cards[i] = new PlayCard(card, mode, formation, deck.LineUp.bMyDeck ? place with { Y = -place.Y } : place, deck.LineUp.IsBoss, field);
+                cardLayer.Add(cards[i]!);
             }
         return true;
     }

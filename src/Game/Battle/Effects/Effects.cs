@@ -17,9 +17,9 @@ public static class Effects
         gather = new(Caster, "shine/glow", .34f) { Size = 220, From = 1.1f, To = .5f },
         circle = new(Caster, "effects/rune", .8f) { Size = 330, From = .6f, To = 1, Spin = 60, Below = true },
         glow = new(Target, "shine/glow", .7f) { Size = 330, From = .6f, To = 1, Opacity = .8f },
-        orb = new(Flying, "shine/glow", 1) { Size = 130, From = .9f, To = 1, Ink = Ink.Element },
-        core = new(Flying, "effects/spark", 1) { Size = 90, From = .8f, To = 1, Spin = 500, Ink = Ink.White },
-        tail = new(Along, "shine/glow", .26f) { Count = 14, Size = (34, 64), From = 1, To = .2f, Spread = 8 };
+        orb = new(Flying, "shine/glow", 1) { Size = 210, From = .9f, To = 1, Ink = Ink.Element },
+        core = new(Flying, "effects/spark", 1) { Size = 130, From = .8f, To = 1, Spin = 500, Ink = Ink.White },
+        tail = new(Along, "shine/glow", .36f) { Count = 22, Size = (56, 96), From = 1, To = .15f, Spread = 10 };
 
     static readonly Dictionary<string, Effect> all = new()
     {
@@ -39,7 +39,7 @@ public static class Effects
             new(Target, "effects/streak", .26f) { Count = 2, Size = 26, Wide = 9, Delay = .02f, Turn = (-16, 16), From = .8f, To = 1.2f })
             { Leaps = true, Weight = 1, FireSound = "slash" },
 
-        ["shot"] = new(.2f, .2f, gather, orb, core, tail, flash, burst, sparks) { Weight = .8f, FireSound = "arrow" },
+        ["shot"] = new(.2f, .24f, gather, orb, core, tail, flash, burst, sparks) { Weight = .8f, FireSound = "arrow" },
         ["beam"] = new(.4f, 0, gather with { Life = .5f, Size = 300 }, circle, flash, shock, sparks,
             new(Beam, "effects/beam", .5f) { Size = 150, From = 1, To = .2f },
             new(Beam, "effects/beam", .4f) { Size = 60, From = 1, To = .3f, Ink = Ink.White })
@@ -101,8 +101,6 @@ public static class Effects
         }
         return known[name] = effect;
     }
-
-    public static Effect Named(string look) => all[look];
 
     /// <summary>How a card strikes when it uses no skill.</summary>
     public static Effect Of(CharacterReferenceData who) => all[who.Class switch

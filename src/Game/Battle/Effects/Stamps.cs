@@ -6,8 +6,8 @@ public sealed class Stamps : Visual, IUpdate
     /// <summary>More than this at once is never drawn.</summary>
     const int Most = 1500;
 
-    /// <summary>The share of a life in which a light appears, and from which on everything fades.</summary>
-    const float Appeared = .08f, Fading = .45f;
+    /// <summary>The share of a life in which a light appears, and from which on it fades. Things are there at once and go late, and so do lights in flight.</summary>
+    const float Appeared = .08f, Fading = .45f, Going = .82f;
 
     struct Mark
     {
@@ -80,7 +80,8 @@ public sealed class Stamps : Visual, IUpdate
             ref readonly var mark = ref marks[i];
             if (mark.Age < 0 || mark.Row.Solid != solid || mark.Sprite is not { } sprite || sprite.Picture.Texture is not { } texture) continue;
             var (row, share) = (mark.Row, mark.Age / mark.Life);
-            var shown = row.Opacity * Math.Min(solid ? 1 : share / Appeared, share < Fading ? 1 : (1 - share) / (1 - Fading));
+            var fading = solid || row.Place == StampPlace.Flying ? Going : Fading;
+            var shown = row.Opacity * Math.Min(solid ? 1 : share / Appeared, share < fading ? 1 : (1 - share) / (1 - fading));
             var color = painter.Tint(mark.Color * shown);
             if (!solid) color.A = 0;
             var grown = (row.From + (row.To - row.From) * Ease.OutCubic.At(share)) / 2;

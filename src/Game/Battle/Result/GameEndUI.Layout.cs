@@ -9,7 +9,7 @@ public sealed partial class GameEndUI
     Node light = null!, starRow = null!, ways = null!, lines = null!, rewards = null!, record = null!, rates = null!, panel = null!, mission = null!;
     Puppet hero = null!;
     Label stage = null!, outcome = null!, notice = null!, missionText = null!;
-    UI_Button statistics = null!;
+    UI_Button statistics = null!, story = null!;
 
     protected override void Layout(Node root)
     {
@@ -28,6 +28,7 @@ public sealed partial class GameEndUI
                 rates = Row(Place.Bottom(56, up: 20, side: 16), gap: 16)),
             record = Group(Place.BottomRight(24, 508, 200, 56), Picture("panels/title_plate", Place.Fill()), Text(Texts.NewRecord, Place.Fill(16, 4, 16, 8), Style.Small)),
             ways = Group(Place.BottomMiddle(0, 24, 672, 172)),
+            story = Button(Texts.WatchStory, Look.Primary, Place.BottomRight(24, 620, 240, Style.ButtonHeight), OnClickStory),
             statistics = Button(Texts.BattleRecord, Look.Plain, Place.TopRight(16, 16, 128, 56), OnClickBattleResultStatUI)));
         for (var i = 0; i < stars.Length; i++) starRow.Add(
             Picture("cards/star_off", Place.At((i - 1) * (Star + 4), i == 1 ? 12 : 0, Star, Star)),
@@ -49,6 +50,7 @@ public sealed partial class GameEndUI
         mission.On = result.Mission != "";
         missionText.Text = result.Mission;
         statistics.Node.On = OnField || result.Mode == eGameMode.Pvp;
+        story.Node.On = result.Story > 0;
         panel.On = result.Won || result.Lines.Count > 0 || result.Rewards.Count > 0;
         ShowLines();
         ShowRates();

@@ -157,6 +157,14 @@ public sealed partial class GameEndUI : baseUI
 
     void OnClickBattleResultStatUI() => GlobalUI.Get<BattleStatUI>().Apply(result.Title.Text);
 
+    /// <summary>The story that this clear has unlocked; it ends on the map.</summary>
+    void OnClickStory()
+    {
+        Node.Hide();
+        SceneManager.GetScene<BattleScene>()?.HideScene();
+        GlobalUI.Get<StoryDialoguePopup>().ApplyData(result.Story, _ => OnStage());
+    }
+
     /// <summary>Leaves the battle; a result that was opened in the lobby only closes.</summary>
     void Leave(MainScene.StartType start)
     {

@@ -1,0 +1,63 @@
+namespace Nivra.Game;
+
+/// <summary>Both decks, and everything that flies, shines and trembles between them.</summary>
+public sealed class BattleField : Component
+{
+    readonly PlayDeck mine, theirs;
+    readonly Spotlight light;
+
+    public BattleField(eGameMode mode)
+    {
+        var cards = Group(Place.Fill());
+        Node.Place = Place.Fill();
+        Node.Add(cards, Effects.At(Place.Fill()), Numbers.At(Place.Fill()));
+        Impact = Node.Attach(new Impact());
+        light = new Spotlight(cards, Effects.Below);
+        (mine, theirs) = (new PlayDeck(this, cards, mode), new PlayDeck(this, cards, mode));
+    }
+
+    public BattleEffects Effects { get; } = new();
+    public DamageUI Numbers { get; } = new();
+    public Impact Impact { get; }
+
+    /// <returns>Whether the enemies have come anew.</returns>
+    public bool Show(SimulationDeck my, SimulationDeck opponent)
+    {
+        mine.Show(my);
+        return theirs.Show(opponent);
+    }
+
+    public PlayCard? Find(SimulationCard? card) => card == null ? null : (card.bMyDeck ? mine : theirs).Find(card);
+
+    /// <summary>One card steps forward and uses an attack or a skill.</summary>
+    /// <param name="isGreat">The others stand in the dark, and everything is larger.</param>
+    /// <returns>Seconds until the next one may act.</returns>
+    public float Act(PlayCard owner, Effect effect, PROPERTY element, IReadOnlyList<BattleRecord> records, IReadOnlyList<PlayCard> targets, bool isGreat)
+    {
+        var seconds = Effects.Play(effect, element, owner, records, targets, isGreat);
+        if (isGreat) light.On(owner, targets, ElementLook.Of(element).Of(Ink.Deep), seconds);
+        else light.Step(owner);
+        owner.Act(targets[0], effect);
+        return seconds;
+    }
+
+    /// <summary>Marks whose turn it is, and who has already acted.</summary>
+    public void Mark(PlayCard owner)
+    {
+        foreach (var card in mine.Cards) card?.SetMyTurn(card == owner);
+        foreach (var card in theirs.Cards) card?.SetMyTurn(card == owner);
+    }
+
+    public void Cheer(bool won)
+    {
+        foreach (var card in (won ? mine : theirs).Cards) card?.Cheer();
+    }
+
+    /// <summary>Ends everything that is on its way.</summary>
+    public void Clear()
+    {
+        light.Off();
+        Effects.Clear();
+        Numbers.Clear();
+    }
+}
