@@ -40,26 +40,35 @@ sealed class Glyphs(GraphicsDevice device) : IDisposable
     {
         var (fine, rim) = ((int)MathF.Round(size * 4), (int)MathF.Round(outline * 4));
         var key = letter.Glyph | (ulong)(uint)letter.Face << 16 | (ulong)(uint)fine << 24 | (ulong)(uint)rim << 40 | (ulong)(uint)step << 52;
-        if (known.TryGetValue(key, out var glyph)) return glyph;
-        using var font = Fonts.At(Fonts.Face(letter.Face), fine / 4f);
+        return known.TryGetValue(key, out var glyph) ? glyph : known[key] = Draw(letter, fine / 4f, rim / 4f, step);
+    }
+
+    // Apart from the question above, which would otherwise leave garbage each time.
+    Glyph Draw(Letter letter, float size, float rim, int step)
+    {
+        using var font = Fonts.At(Fonts.Face(letter.Face), size);
         using var path = font.GetGlyphPath(letter.Glyph);
-        if (path is null || path.IsEmpty) return known[key] = default;
+        if (path is null || path.IsEmpty) return default;
         path.Transform(SKMatrix.CreateTranslation(step / (float)Steps, 0));
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        if (rim > 0) (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, rim / 2f, SKStrokeJoin.Round);
+        if (rim > 0) (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, rim * 2, SKStrokeJoin.Round);
         var box = path.Bounds;
-        box.Inflate(rim / 4f + 1, rim / 4f + 1);
-        return known[key] = Draw(SKRectI.Ceiling(box, true), canvas => canvas.DrawPath(path, paint));
+        box.Inflate(rim + 1, rim + 1);
+        return Draw(SKRectI.Ceiling(box, true), canvas => canvas.DrawPath(path, paint));
     }
 
     /// <summary>A full disc for rounded corners; radius 0 is a block of plain white.</summary>
     public Glyph Disc(int radius)
     {
         var key = (uint)radius | 1ul << 63;
-        if (known.TryGetValue(key, out var glyph)) return glyph;
+        return known.TryGetValue(key, out var glyph) ? glyph : known[key] = DrawDisc(radius);
+    }
+
+    Glyph DrawDisc(int radius)
+    {
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
         var r = Math.Max(radius, 2);
-        return known[key] = Draw(new(-r, -r, r, r), canvas =>
+        return Draw(new(-r, -r, r, r), canvas =>
         {
             if (radius == 0) canvas.Clear(SKColors.White);
             else canvas.DrawCircle(0, 0, radius, paint);

@@ -119,7 +119,9 @@ public sealed class GameWindow : Game
             Device.Resume(Math.Max(0, (today - since).TotalSeconds));
             (left, last) = (null, now);
         }
-        while (events.TryDequeue(out var one)) Node.Guard(null, () => Tell(one));
+        while (events.TryDequeue(out var one))
+            try { Tell(one); }
+            catch (Exception error) { Node.Report(null, error); }
         Stage.Frame(now - last);
         last = now;
         FollowFocus();
