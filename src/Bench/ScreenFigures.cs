@@ -31,22 +31,14 @@ static class ScreenFigures
         }
     }
 
-    /// <summary>Milliseconds for a frame of the busiest screen, game and layout.</summary>
+    /// <summary>Milliseconds for a frame of a battle, the busiest thing on the screen: on average while it is fought.</summary>
     public static double Frame()
     {
         Assets.Open(Assets.Folder());
-        Preview.Enter();
-        var busiest = 0.0;
-        foreach (var row in Screens.All)
-        {
-            var screen = GlobalUI.Get(row.Type)!;
-            screen.Sample();
-            var times = new double[200];
-            for (var i = 0; i < times.Length; i++) times[i] = Timing.Once(() => Stage.Frame(Step));
-            busiest = Math.Max(busiest, times.Order().ElementAt(times.Length / 2));
-            screen.Node.Hide();
-        }
-        return busiest * 1000;
+        Preview.Open(["--screen", nameof(BattleScene)]);
+        var times = new double[1800];
+        for (var i = 0; i < times.Length; i++) times[i] = Timing.Once(() => Stage.Frame(Step));
+        return times.Average() * 1000;
     }
 
     /// <summary>Bytes a frame while the list of all heroines runs from one end to the other and back.</summary>

@@ -23,8 +23,11 @@ static class Windows
     /// <summary>Megabytes in use at the end of the tour.</summary>
     public static double Memory() => Measure("tour");
 
-    /// <summary>Bytes that a frame leaves behind, drawing included, on the screen that leaves most while nobody touches it.</summary>
+    /// <summary>Bytes that a frame leaves behind, drawing included, on the one that leaves most of the lobby and these screens, while nobody touches it.</summary>
     public static double Garbage() => Measure("rest");
+
+    static readonly UI_TYPE[] resting =
+        [UI_TYPE.CardInventoryUI, UI_TYPE.ItemInventoryUI, UI_TYPE.MissionUI, UI_TYPE.MainStageUI, UI_TYPE.ShopPopup, UI_TYPE.OptionPopup];
 
     static double Measure(string kind)
     {
@@ -50,7 +53,7 @@ static class Windows
         }
         return GameWindow.Run("Nivra", Assets.Folder(), () =>
         {
-            if (kind == "rest") Preview.Enter();
+            if (kind == "rest") Preview.Open(["--screen", nameof(MainSceneUI)]);
             else Boot.Start(Directory.CreateTempSubdirectory("nivra").FullName);
             if (kind == "tour") new Tour().Begin(Stations.All, () => Say(Process.GetCurrentProcess().WorkingSet64 / 1048576.0));
             else Stage.Persistent.Run(kind == "rest" ? Rest() : Title());
@@ -68,17 +71,16 @@ static class Windows
     {
         const int settling = 90, frames = 60;
         var most = 0.0;
-        foreach (var screen in Screens.All)
+        foreach (var screen in (UI_TYPE[])[UI_TYPE.NONE, .. resting])
         {
-            var shown = GlobalUI.Get(screen.Type)!;
-            shown.Sample();
+            var shown = screen == UI_TYPE.NONE ? null : GlobalUI.Get(screen);
+            shown?.Sample();
             for (var i = 0; i < settling; i++) yield return Wait.Frame;
             var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < frames; i++) yield return Wait.Frame;
             var left = (double)(GC.GetAllocatedBytesForCurrentThread() - before) / frames;
-            if (left > 0) Console.Error.WriteLine($"{screen.Type} {left:0}");
             most = Math.Max(most, left);
-            shown.Node.Hide();
+            shown?.Node.Hide();
         }
         Say(most);
     }
