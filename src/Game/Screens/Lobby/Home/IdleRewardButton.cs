@@ -7,6 +7,7 @@ sealed class IdleRewardButton : Component, IUpdate
     readonly UI_ProgressBar gauge;
     readonly Node accumulateIssueObj, maxVFX;
     int shown = -1;
+    double asked;
 
     public IdleRewardButton(Action press) => Node.Add(
         maxVFX = Shine(Place.At(0, 12, 240, 240), Style.Gold),
@@ -28,6 +29,8 @@ sealed class IdleRewardButton : Component, IUpdate
 
     public void Update()
     {
+        if (Time.Now - asked < 1) return;
+        asked = Time.Now;
         if (shown != (int)(PlayerData.I.GetARRemainTimeRate() * 100)) SetUp();
     }
 }
