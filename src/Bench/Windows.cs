@@ -76,10 +76,15 @@ static class Windows
             var shown = screen == UI_TYPE.NONE ? null : GlobalUI.Get(screen);
             shown?.Sample();
             for (var i = 0; i < settling; i++) yield return Wait.Frame;
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            for (var i = 0; i < frames; i++) yield return Wait.Frame;
-            var left = (double)(GC.GetAllocatedBytesForCurrentThread() - before) / frames;
-            most = Math.Max(most, left);
+            var left = new long[frames];
+            for (var i = 0; i < frames; i++)
+            {
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                yield return Wait.Frame;
+                left[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+            }
+            // The middle one: clocks on the screen change once a second.
+            most = Math.Max(most, left.Order().ElementAt(frames / 2));
             shown?.Node.Hide();
         }
         Say(most);
