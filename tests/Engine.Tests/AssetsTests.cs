@@ -3,6 +3,7 @@ using Microsoft.Xna.Framework;
 namespace Nivra.Engine.Tests;
 
 /// <summary>What is baked is found by name, without a window too.</summary>
+[Collection("stage")]
 public sealed class AssetsTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("nivra").FullName;

@@ -13,7 +13,7 @@ namespace Nivra.Engine;
 public static class Assets
 {
     /// <summary>Pictures stay in memory up to this many bytes, and longer while they are drawn.</summary>
-    const long Room = 192 << 20;
+    const long Room = 128 << 20;
     const long DrawnLately = 2000;
 
     static readonly Dictionary<string, Sprite> sprites = [];
@@ -141,6 +141,16 @@ public static class Assets
         }
     }
 
+    static long waste, lastUpload;
+
+    /// <summary>What remains in memory of reading many pictures goes back to the system, once it has been quiet for a moment.</summary>
+    internal static void Tidy()
+    {
+        if (waste < 16 << 20 || Environment.TickCount64 - lastUpload < 500) return;
+        waste = 0;
+        GC.Collect(2, GCCollectionMode.Forced, blocking: false);
+    }
+
     internal static Texture2D Upload(Picture picture, Lazy<byte[]> reading)
     {
         Texture2D texture;
@@ -148,6 +158,7 @@ public static class Assets
         {
             var pixels = reading.Value;
             texture = new Texture2D(device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
+            (waste, lastUpload) = (waste + pixels.Length, Environment.TickCount64);
             var (level, from) = (0, 0);
             foreach (var size in Sizes(picture))
             {

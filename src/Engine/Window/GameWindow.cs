@@ -125,6 +125,7 @@ public sealed class GameWindow : Game
         Stage.Frame(now - last);
         last = now;
         FollowFocus();
+        Assets.Tidy();
     }
 
     void Tell(Happened one)

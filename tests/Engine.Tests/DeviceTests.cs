@@ -1,0 +1,64 @@
+namespace Nivra.Engine.Tests;
+
+[Collection("stage")]
+public sealed class DeviceTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("nivra-tests").FullName;
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void SettingsAreOnDiskAtOnce()
+    {
+        var file = Path.Combine(folder, "settings.json");
+        var settings = new DeviceSettings(file);
+        settings.Set("name", "세린 \"♥\"");
+        settings.Set("number", 7);
+        settings.Set("whole fraction", 1f);
+        settings.Set("gone", 1);
+        settings.Remove("gone");
+        settings = new(file);
+        Assert.Equal(("세린 \"♥\"", 7, 1f, false), (settings.Get("name", ""), settings.Get("number", 0), settings.Get("whole fraction", 0f), settings.Has("gone")));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{ \"number\": 7, \"na")]
+    [InlineData("[1, 2]")]
+    [InlineData("{ \"number\": [7] }")]
+    [InlineData("{ \"number\": 99999999999 }")]
+    public void DamagedSettingsAreKeptAside(string content)
+    {
+        var file = Path.Combine(folder, "settings.json");
+        File.WriteAllText(file, content);
+        var settings = new DeviceSettings(file);
+        Assert.Equal(3, settings.Get("number", 3));
+        settings.Set("number", 4);
+        Assert.Equal(4, new DeviceSettings(file).Get("number", 3));
+        Assert.Equal(content, File.ReadAllText(file + ".damaged"));
+    }
+
+    [Fact]
+    public void SoundsKeepTheirTimeWithoutADevice()
+    {
+        // Half a second of silence, then half a second of noise.
+        const int rate = 8000;
+        Directory.CreateDirectory(Path.Combine(folder, "sounds"));
+        using (var to = new BinaryWriter(File.Create(Path.Combine(folder, "sounds", "voice.wav"))))
+        {
+            to.Write("RIFF"u8); to.Write(36 + rate * 2); to.Write("WAVEfmt "u8); to.Write(16); to.Write((short)1); to.Write((short)1);
+            to.Write(rate); to.Write(rate * 2); to.Write((short)2); to.Write((short)16); to.Write("data"u8); to.Write(rate * 2);
+            for (var i = 0; i < rate; i++) to.Write((short)(i < rate / 2 ? 0 : i % 2 * 20000 - 10000));
+        }
+        Stage.Reset();
+        Assets.Open(folder);
+        Assert.Null(Sounds.Play("nothing"));
+        var voice = Sounds.Play("voice", Channel.Voice)!;
+        Stage.Frame(.25);
+        Assert.Equal((true, 0f), (voice.Playing, voice.Loudness));
+        Stage.Frame(.5);
+        Assert.InRange(voice.Loudness, .5f, 1);
+        Stage.Frame(.3);
+        Assert.False(voice.Playing);
+    }
+}

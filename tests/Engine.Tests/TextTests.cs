@@ -1,0 +1,48 @@
+namespace Nivra.Engine.Tests;
+
+/// <summary>Which font is installed doesn't matter: widths are compared with each other, never with numbers.</summary>
+[Collection("stage")]
+public sealed class TextTests
+{
+    static Label Label(string text, string? asWideAs = null, bool plain = false)
+    {
+        var width = asWideAs is null ? 0 : new Label(asWideAs, 20).PreferredWidth + 1;
+        return new Label(text, 20) { Plain = plain, Wrap = asWideAs != null, Node = { Place = Place.At(0, 0, width, 100) } };
+    }
+
+    [Theory]
+    [InlineData("one two three", "one two", new[] { 0, 8 })]
+    [InlineData("one\ntwo\n", "one two", new[] { 0, 4, 8 })]
+    [InlineData("바람의 편지를 읽고", "바람의 편지를", new[] { 0, 8 })]
+    [InlineData("<color=#ff0000>one</color> two <size=20>three</size>", "one two", new[] { 0, 31 })]
+    [InlineData("oneword", "onew", new[] { 0, 4 })] // a word too long for a line is cut
+    [InlineData("", "one", new[] { 0 })]
+    public void LinesBreakBetweenWords(string text, string room, int[] starts) => Assert.Equal(starts, Label(text, room).LineStarts);
+
+    [Theory]
+    [InlineData("a<color=#ff0000>b</color>c", "abc")]
+    [InlineData("a<color=ff0000>b", "ab")]
+    [InlineData("a<size=20>b</size></size>", "ab")]
+    [InlineData("a < b > c", "a < b > c")]
+    [InlineData("<color=red>", "<color=red>")]
+    [InlineData("<size=", "<size=")]
+    public void TagsAreNotSeen(string text, string seen)
+    {
+        Assert.Equal((seen.Length, Label(seen, plain: true).PreferredWidth), (Label(text).Length, Label(text).PreferredWidth));
+        Assert.Equal(text.Length, Label(text, plain: true).Length);
+    }
+
+    [Fact]
+    public void ObjectsFollowTheirText()
+    {
+        var label = new Label("short", 20) { FitWidth = true };
+        var before = label.Node.Size.X;
+        label.Text = "rather a longer one";
+        Assert.InRange(label.Node.Size.X, before * 2, 1000);
+
+        var narrow = new Label("rather a longer one", 20) { Shrink = true, Node = { Place = Place.At(0, 0, before, 30) } };
+        var room = narrow.PreferredHeight;
+        narrow.Text = "short";
+        Assert.True(room < narrow.PreferredHeight);
+    }
+}
