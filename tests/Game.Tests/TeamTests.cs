@@ -12,6 +12,7 @@ public sealed class TeamTests : IDisposable
         player.Give(CharacterTBL.GetAlbumList().Take(12).Select(row => new DropItem_Info(REWARD_ITEM_TYPE.CARD, row.ReferenceID, 100)));
         foreach (var card in InventoryManager.I.Invenlist.Where(card => card.IsActiveCard()).ToArray())
             Assert.True(Player.Ask(done => NetManager.SetCardActive(card, done)));
+        player.Restart();
         Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_STAGE;
         team.Load(DECK_INDEX.E_NORMAL_1);
     }
@@ -90,5 +91,39 @@ public sealed class TeamTests : IDisposable
         team.Save(Assert.True);
         team.Load(team.Deck);
         Assert.Equal(before, team.Cards.Count);
+    }
+
+    [Fact]
+    public void CardsAreDraggedToOtherPlacesAndOutOfTheTeam()
+    {
+        team.Fill(team.Others(PROPERTY.NONE, [], withTeam: true));
+        Assert.True(Save());
+        var before = Keys;
+        var screen = GlobalUI.Get<BattleReadyUI>();
+        screen.Apply(StageTBL.GetData(101)!);
+        Player.Frames(30);
+        var places = Slots(screen).OrderBy(slot => slot.Index).Select(slot => slot.Node.Center).ToArray();
+        Drag(places[0], places[5]);
+        Drag(places[1], new(0, 560));
+        screen.Leave();
+        Player.Frames(5);
+        team.Load(DECK_INDEX.E_NORMAL_1);
+        Assert.Equal([before[5], 0, before[2], before[3], before[4], before[0]], Keys);
+
+        static IEnumerable<TeamSlot> Slots(Node node) => node.Components.OfType<TeamSlot>().Concat(node.Children.SelectMany(Slots));
+
+        static void Drag(Vector2 from, Vector2 to)
+        {
+            Pointer.Move(from);
+            Pointer.Press();
+            Player.Frames(2);
+            for (var part = 1; part <= 10; part++)
+            {
+                Pointer.Move(Vector2.Lerp(from, to, part / 10f));
+                Player.Frames(1);
+            }
+            Pointer.Release();
+            Player.Frames(20);
+        }
     }
 }

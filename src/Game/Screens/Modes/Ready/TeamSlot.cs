@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>A place in the player's team. Whoever stands there can be taken out with a touch, or dragged to another place.</summary>
-sealed class TeamSlot : Control
+public sealed class TeamSlot : Control
 {
     public const float Width = 116, Height = 145;
 

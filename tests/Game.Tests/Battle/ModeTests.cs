@@ -1,0 +1,62 @@
+using Serilog;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>From the lobby through each mode into its battle, by what a player taps.</summary>
+[Collection("stage")]
+public sealed class ModeTests : IDisposable
+{
+    readonly Player player = new();
+
+    public void Dispose()
+    {
+        Log.Logger = Serilog.Core.Logger.None;
+        player.Dispose();
+    }
+
+    [Theory]
+    [InlineData(eGameMode.Stage, 1, Texts.Journey, Texts.DifficultyNormal)]
+    [InlineData(eGameMode.Tower, 1, Texts.Adventure, Texts.Tower, Texts.Tower)]
+    [InlineData(eGameMode.AttributeDungeon, 1, Texts.Adventure, Texts.Dungeons)]
+    [InlineData(eGameMode.TrainingCenter, 1, Texts.Adventure, Texts.Training)]
+    [InlineData(eGameMode.Strategy, 1, Texts.Adventure, Texts.Strategy)]
+    [InlineData(eGameMode.Subjugation, 2, Texts.Adventure, Texts.Hunt)]
+    public void LeadsToItsBattle(eGameMode mode, int teams, params int[] way)
+    {
+        foreach (var stage in StageTBL.All.Where(stage => stage.ReferenceID <= 505)) player.Win(stage.ReferenceID);
+        player.Give(CharacterTBL.GetAlbumList().Take(12).Select(row => new DropItem_Info(REWARD_ITEM_TYPE.CARD, row.ReferenceID, 100))
+            .Append(new(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID, 1)));
+        foreach (var card in InventoryManager.I.Invenlist.Where(card => card.IsActiveCard()).ToArray())
+            Assert.True(Player.Ask(done => NetManager.SetCardActive(card, done)));
+        SceneManager.Init();
+        SceneManager.ChangeScene("MainScene");
+        for (var news = 0; news < 3; news++)
+        {
+            Player.Frames(60);
+            GlobalUI.CloseAllPopup();
+        }
+
+        var (tour, over) = (new Tour(), false);
+        using var log = new LoggerConfiguration().WriteTo.Sink(tour).CreateLogger();
+        Log.Logger = log;
+        tour.Begin([new("battle", Walk)], () => over = true);
+        for (var frame = 0; !over && frame < 3000; frame++) Stage.Frame(1 / 30.0);
+        Assert.Empty(tour.Faults);
+        Assert.Equal(("BattleScene", mode), (Stage.Scene.Name, SceneManager.m_GameMode));
+        Assert.Equal(mode == eGameMode.Stage, StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.HARD);
+
+        IEnumerable<Wait> Walk(Tour player)
+        {
+            foreach (var text in way) yield return player.Tap(text);
+            yield return player.Tap(Texts.SetOut);
+            for (var team = 1; team < teams; team++)
+            {
+                yield return player.Tap(Texts.AutoTeam);
+                yield return player.Tap("buttons/arrow_right");
+            }
+            yield return player.Tap(Texts.AutoTeam);
+            yield return player.Tap(Texts.SetOut);
+            yield return player.Scene("BattleScene");
+        }
+    }
+}
