@@ -19,6 +19,41 @@ public sealed class BattleSceneTests : IDisposable
         Until(() => Stage.Scene.Name == "MainScene");
     }
 
+    /// <summary>The first clear of a stage leads straight to the next battle; a second one brings nothing and goes back to the map.</summary>
+    [Fact]
+    public void TheFirstClearLeadsOn()
+    {
+        Fight(eGameMode.Stage);
+        Assert.Equal(eBattleResult.Win, BattleSimulator.I.BATTLE_RESULT);
+        Assert.True(Pointer.Tap(Button(Texts.Next)!));
+        Until(() => GlobalUI.IsShown(UI_TYPE.BattleReadyUI));
+        Assert.Equal(102, StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL));
+
+        StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, 101);
+        Fight(eGameMode.Stage);
+        Assert.Null(Button(Texts.Next));
+        Assert.True(Pointer.Tap(Button(Texts.ToMap)!));
+        Until(() => GlobalUI.IsShown(UI_TYPE.MainStageUI));
+        Assert.False(GlobalUI.IsShown(UI_TYPE.BattleReadyUI));
+    }
+
+    /// <summary>The server doesn't know of the stages before: the player reads that, and stands in the lobby.</summary>
+    [Fact]
+    public void ARefusedBattleIsNotShown()
+    {
+        StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, 103);
+        SceneManager.Init();
+        SceneManager.m_GameMode = eGameMode.Stage;
+        SceneManager.ChangeScene("BattleScene");
+        Until(() => GlobalUI.BackList.Count > 0);
+        Assert.Equal(eBattleResult.Win, BattleSimulator.I.BATTLE_RESULT);
+        Assert.NotEqual(BattleManager.eBattleState.Play, Stage.Scene.GetBelow<BattleManager>()!.State);
+        GlobalUI.OnBackButton();
+        Until(() => Stage.Scene.Name == "MainScene");
+    }
+
+    static Node? Button(int text) => All<UI_Button>(GlobalUI.Get<GameEndUI>()).FirstOrDefault(button => button.Text == StringTBL.GetData(text))?.button.Node;
+
     /// <summary>Decks follow each other while the enemy fights on; a skip ends one round only, whatever is just being shown.</summary>
     [Theory]
     [InlineData(0)]
@@ -70,5 +105,6 @@ public sealed class BattleSceneTests : IDisposable
         throw new TimeoutException();
     }
 
-    static IEnumerable<PlayCard> Cards(Node node) => node.Components.OfType<PlayCard>().Concat(node.Children.SelectMany(Cards));
+    static IEnumerable<PlayCard> Cards(Node node) => All<PlayCard>(node);
+    static IEnumerable<T> All<T>(Node node) => node.Components.OfType<T>().Concat(node.Children.SelectMany(All<T>));
 }
