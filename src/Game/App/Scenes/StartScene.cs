@@ -51,10 +51,18 @@ public sealed class StartScene : SceneRoot
     /// <summary>A new player hears how it all began, tells his name, and meets his first Nivra.</summary>
     void Open()
     {
-        GlobalUI.CanBackButton = false;
-        GlobalUI.CanBackButton = true;
-        PlayerData.I.TutorialStep = 1;
-        GameStart();
+        if (!GlobalUI.Get<StoryDialoguePopup>().ApplyData(OpeningStory, _ => Meet(), ingTuto: true, eDialogueType.Input)) Meet();
+    }
+
+    void Meet()
+    {
+        var card = GlobalUI.Get<SummonResultPopup>();
+        card.SetExitFunc(() =>
+        {
+            PlayerData.I.TutorialStep = 1;
+            GameStart();
+        });
+        card.Activate(REWARD_ITEM_TYPE.CARD, FirstCard);
     }
 
     void GameStart()

@@ -1,6 +1,90 @@
+using static Nivra.Game.Kit;
+
 namespace Nivra.Game;
 
-public sealed partial class CreateAccountPopup : baseUI
+/// <summary>A new player's name, a new name for rubies, or the words by which others know the player.</summary>
+public enum CreateAccountType { None, Create, Change, Introduce }
+
+/// <summary>Asks the player for a line about himself. The first name has to be given: that one can't be closed.</summary>
+public sealed class CreateAccountPopup : baseUI
 {
-    public void Apply() => Open();
+    const int LongestIntroduction = 20;
+
+    CreateAccountType type;
+    TextField input = null!;
+    Label title = null!, guide = null!, current = null!, price = null!;
+    Node priceObj = null!, close = null!;
+    UI_Button ok = null!;
+
+    protected override void Layout(Node root)
+    {
+        close = IconButton("buttons/close", Place.TopRight(-12, -12, 64, 64), Leave);
+        root.Add(Over(Group(Place.At(0, 96, 560, 400),
+            Picture("panels/popup", Place.Fill()),
+            title = Heading("", Place.Top(64, down: 2, side: 72)),
+            current = Text("", Place.Top(40, down: 88, side: Style.Inside), color: Style.Gold),
+            input = Field(Texts.NameHint, Place.Top(72, down: 140, side: 40), LongestIntroduction),
+            guide = Text("", Place.Top(32, down: 224, side: Style.Inside), Style.Small, color: Style.Faint),
+            ok = Button("", Look.Primary, Place.BottomMiddle(0, 40, 280, Style.ButtonHeight), OnOk),
+            priceObj = Group(Place.BottomRight(24, 52, 100, 48),
+                Picture("items/ruby", Place.MiddleLeft(0, 0, 40, 40), Fit.Contain), price = Text("", Place.Fill(left: 44), align: Align.Left)),
+            close)));
+        input.Changed = _ => CheckNickName();
+        input.Submitted = _ => OnOk();
+    }
+
+    public void Apply(CreateAccountType kind)
+    {
+        type = kind;
+        var cost = DefaultDataTBL.GetData(DefaultData.nick_name_re_cost);
+        priceObj.On = kind == CreateAccountType.Change;
+        close.On = kind != CreateAccountType.Create;
+        (price.Text, price.Color) = ($"{cost}", PlayerData.I.Cash < cost ? Style.Bad : Style.Ink);
+        (title.Text, guide.Text, current.Text) = kind switch
+        {
+            CreateAccountType.Introduce => (Say(Texts.Introduction), Say(Texts.AboutIntroduction), ""),
+            CreateAccountType.Change => (Say(Texts.NewName), Say(Texts.NameRules), PlayerData.I.UserID),
+            _ => (Say(Texts.YourName), Say(Texts.NameRules), Say(Texts.NameHint)),
+        };
+        ok.Text = Say(kind == CreateAccountType.Create ? Texts.ThatsMe : Texts.Rename);
+        input.Text = "";
+        CheckNickName();
+        Open();
+        input.Focus();
+    }
+
+    public override void Sample() => Apply(CreateAccountType.Create);
+
+    /// <summary>Closes it but for a new player, who has to answer.</summary>
+    public override bool OnExit() => type != CreateAccountType.Create && base.OnExit();
+
+    void CheckNickName() => ok.SetButtonActive(Fits(input.Text, type));
+
+    /// <summary>A Hangul syllable is as wide as two letters.</summary>
+    public static bool Fits(string words, CreateAccountType type)
+    {
+        var width = words.Sum(letter => letter is >= '\uac00' and <= '\ud7a3' ? 2 : 1);
+        return type == CreateAccountType.Introduce ? width is > 0 and <= 2 * LongestIntroduction : width is >= 4 and <= 16;
+    }
+
+    void OnOk()
+    {
+        if (!Fits(input.Text, type)) return;
+        if (!badWrodTBL.CheckWord(input.Text))
+        {
+            GlobalUI.ShowOKPupUp(Say(Texts.BadWord));
+            return;
+        }
+        ok.SetButtonActive(false);
+        NetManager.UpdateUserProfile(type == CreateAccountType.Introduce ? ProfilePart.Words : ProfilePart.Name, input.Text, Received);
+    }
+
+    void Received(bool taken)
+    {
+        CheckNickName();
+        if (!taken) return;
+        UserDataFile.SaveuserInfo();
+        type = CreateAccountType.None;
+        OnExit();
+    }
 }

@@ -20,6 +20,6 @@ public sealed partial class MainSceneUI
     void PlayDailyTalkStory()
     {
         if (Talk is not { } talk) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NoTalkToday));
-        else GlobalUI.Get<StoryDialoguePopup>().Apply();
+        else GlobalUI.Get<StoryDialoguePopup>().ApplyData(talk.ReferenceID, points => NetManager.StoryDailyTalkResult(talk.ReferenceID, points));
     }
 }
