@@ -66,12 +66,13 @@ public sealed class TextField : Control, ITyping, IUpdate
     public string Selection => text[Math.Min(at, from)..Math.Max(at, from)];
 
     public bool Focused => Keys.Focus == this;
+    long focused;
 
     public void Focus()
     {
         if (Focused || !Enabled || !Node.Active) return;
         (Keys.Focus as TextField)?.Leave();
-        Keys.Focus = this;
+        (Keys.Focus, focused) = (this, Time.Frame);
         Look();
         FocusChanged?.Invoke(true);
     }
@@ -139,7 +140,8 @@ public sealed class TextField : Control, ITyping, IUpdate
     public void Update()
     {
         if (!Focused) return;
-        if (Pointer.JustPressed && Pointer.Target != this) { Leave(); return; }
+        // The touch that gave it the focus by opening its screen doesn't take it away again.
+        if (Pointer.JustPressed && Pointer.Target != this && Time.Frame > focused + 1) { Leave(); return; }
         caret.Visible = (Time.Real - blinking) % 1 < .6;
     }
 

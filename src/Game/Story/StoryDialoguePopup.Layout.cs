@@ -95,7 +95,8 @@ public sealed partial class StoryDialoguePopup
     void Say(StoryDialogueRef line)
     {
         dialogue.Show();
-        writer.DoPlay(Named(line.DialogueStrID), $"story_voice_{line.ReferenceID}", line is { MainCharID: > 0, MiniCharID: 0 } ? puppet : null);
+        // Nobody reads out what nobody says.
+        writer.DoPlay(Named(line.DialogueStrID), line.CharNameStrID > 0 ? $"story_voice_{line.ReferenceID}" : "", line is { MainCharID: > 0, MiniCharID: 0 } ? puppet : null);
     }
 
     /// <summary>The whole line at once, without a voice.</summary>

@@ -13,6 +13,10 @@ public static class Stations
         new("terms", ReadTerms),
         new("title", Title),
         new("login", LogIn),
+        new("opening", HearOpening),
+        new("answer", GiveAnswer),
+        new("name", GiveName),
+        new("first-card", MeetFirst),
         new("lobby", EnterLobby),
         new("map", OpenMap),
         new("stage", LookAtStage),
@@ -51,9 +55,44 @@ public static class Stations
         yield return player.See(Texts.Ok);
     }
 
-    static IEnumerable<Wait> EnterLobby(Tour player)
+    static IEnumerable<Wait> HearOpening(Tour player)
     {
         yield return player.Tap(Texts.Ok);
+        yield return player.See(Texts.SkipStory);
+        yield return Wait.For(4);
+    }
+
+    static IEnumerable<Wait> GiveAnswer(Tour player)
+    {
+        var question = StoryDialogueTBL.GetDialogueList(101000)!.First(line => line.DialogueType == eDialogueType.Select);
+        yield return player.See(question.NextStepNameID[0]);
+    }
+
+    static IEnumerable<Wait> GiveName(Tour player)
+    {
+        yield return player.Tap(Texts.SkipStory);
+        yield return player.Write("Robin");
+    }
+
+    static IEnumerable<Wait> MeetFirst(Tour player)
+    {
+        yield return player.Tap(Texts.ThatsMe);
+        // The line with the name itself can't be skipped.
+        while (!GlobalUI.IsShown(UI_TYPE.SummonResultPopup))
+        {
+            yield return player.Tap(Texts.SkipStory);
+            yield return Wait.For(.5);
+        }
+        yield return Wait.For(2);
+    }
+
+    static IEnumerable<Wait> EnterLobby(Tour player)
+    {
+        while (GlobalUI.IsShown(UI_TYPE.SummonResultPopup))
+        {
+            Pointer.Tap(Stage.Scene);
+            yield return Wait.For(.5);
+        }
         yield return player.Scene("MainScene");
     }
 

@@ -65,7 +65,7 @@ public static class Screens
         Popup<StageInfoPopup>(UI_TYPE.StageInfoPopup),
         Full<AideInfoUI>(UI_TYPE.AideInfoUI),
         Full<AttributeDungeonListUI>(UI_TYPE.AttributeDungeonListUI),
-        Plain<StoryDialoguePopup>(UI_TYPE.StoryDialoguePopup, on: "TutorialCanvas"),
+        Popup<StoryDialoguePopup>(UI_TYPE.StoryDialoguePopup, on: "TutorialCanvas"),
         Popup<GameEndUI>(UI_TYPE.GameEndUI),
         Popup<PieceExchangePopup>(UI_TYPE.PieceExchangePopup),
         Full<TrainingUI>(UI_TYPE.TrainingUI),
