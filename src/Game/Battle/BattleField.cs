@@ -48,6 +48,15 @@ public sealed class BattleField : Component
         foreach (var card in theirs.Cards) card?.SetMyTurn(card == owner);
     }
 
+    /// <summary>Something heavy falls between the two sides.</summary>
+    public void Clash()
+    {
+        Impact.Hit(2);
+        Effects.Clash();
+        foreach (var card in mine.Cards) card?.Recoil();
+        foreach (var card in theirs.Cards) card?.Recoil();
+    }
+
     public void Cheer(bool won)
     {
         foreach (var card in (won ? mine : theirs).Cards) card?.Cheer();

@@ -88,7 +88,8 @@ public sealed class BattleScene : SceneRoot
     {
         yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.Ready), Ready));
         Sounds.Play("snd_ui_battle_start");
-        yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.Fight), Fight));
+        hud.Shout(StringTBL.GetData(Texts.Fight), field.Clash);
+        yield return Wait.For(Fight);
         SetSpeed();
         battle!.StartGame();
     }

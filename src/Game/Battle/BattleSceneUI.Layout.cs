@@ -3,7 +3,7 @@ namespace Nivra.Game;
 public sealed partial class BattleSceneUI
 {
     readonly Node banner, curtain, fast;
-    readonly Label turns, announced;
+    readonly Label turns, announced, shout;
     readonly Image myBuff, theirBuff;
 
     public BattleSceneUI()
@@ -22,8 +22,11 @@ public sealed partial class BattleSceneUI
             Round("buttons/round", Place.BottomRight(96, 12, 64, 64), OnClick2X, out fast, "x1.5", DefaultData.battle_speed_2x_stage),
             Round("buttons/round", Place.BottomRight(16, 12, 64, 64), OnClickSkip, out _, "▶▶", DefaultData.battle_skip_stage),
             curtain = new Box { Color = Color.Black }.At(Place.Fill()),
-            banner = Group(Place.At(0, 0, 720, 150), Picture("panels/toast", Place.Fill()), announced = Heading("", Place.Fill(60, 10, 60, 10))));
+            banner = Group(Place.At(0, 0, 720, 150), Picture("panels/toast", Place.Fill()), announced = Heading("", Place.Fill(60, 10, 60, 10))),
+            shout = Heading("", Place.At(0, 0, 700, 180)));
         announced.Size = 60;
+        (shout.Size, shout.OutlineWidth, shout.Color, shout.Lower) = (124, 10, Colors.Read("fffbe0"), Colors.Read("ffb52e"));
+        shout.Node.Hide();
         (curtain.Opacity, banner.Touchable) = (0, false);
         curtain.Hide();
         banner.Hide();

@@ -35,11 +35,29 @@ public sealed partial class BattleSceneUI : Component
     {
         announced.Text = text;
         banner.Show();
-        banner.Opacity = 0;
-        banner.Scale = new(1.25f);
+        (banner.Opacity, banner.Scale) = (0, new(1.25f));
         banner.FadeTo(1, .15);
         banner.ScaleTo(1, .3).Ease(Ease.OutCubic).Then(() => banner.FadeTo(0, .25).Delay(Math.Max(0, seconds - .55)).Then(banner.Hide));
         return seconds;
+    }
+
+    /// <summary>A word that falls upon the field.</summary>
+    /// <param name="landed">When it strikes the ground.</param>
+    public void Shout(string text, Action landed)
+    {
+        shout.Text = text;
+        shout.Node.Show();
+        (shout.Node.Opacity, shout.Node.Scale) = (0, new(3));
+        shout.Node.FadeTo(1, .12);
+        shout.Node.ScaleTo(1, .2).Ease(Ease.InCubic).Then(() =>
+        {
+            landed();
+            shout.Node.ScaleTo(1.08f, 1.1).Ease(Ease.Linear).Then(() =>
+            {
+                shout.Node.ScaleTo(1.7f, .2).Ease(Ease.InQuad);
+                shout.Node.FadeTo(0, .2).Then(shout.Node.Hide);
+            });
+        });
     }
 
     public void FadeInOut(bool dark, float seconds)

@@ -75,6 +75,9 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         SetMyTurn(false);
     }
 
+    /// <summary>Something fell in the middle of the field.</summary>
+    public void Recoil() => motion.Push(Vector2.Normalize(Home), 90_000 / Home.Length());
+
     /// <summary>The battle is won.</summary>
     public void Cheer()
     {

@@ -35,6 +35,13 @@ public sealed class BattleEffects : Component, IUpdate
         return last + effect.Rest;
     }
 
+    /// <summary>A shock in the middle of the field.</summary>
+    public void Clash()
+    {
+        var colors = ElementLook.Of(PROPERTY.LIGHT);
+        foreach (var row in Effects.Great) Repeat(row, colors, default, 0, 0, 1.3f);
+    }
+
     void Strike(Effect effect, ElementLook colors, PlayCard owner, PlayCard target, BattleRecord record, float leaves, bool isGreat, bool isLast)
     {
         var (from, to, lands) = (effect.Falls ? target.Home + new Vector2(150, 620) : owner.Home, target.Home, leaves + effect.Flight);
