@@ -100,8 +100,16 @@ static class Calls
         ["MissionRewardAll"] = MissionRules.TakeAll,
         ["ViewAdsMission"] = MissionRules.ViewAdvert,
 
+        ["PurchaseList"] = ShopRules.List,
+        ["IAP_PaymentStart"] = ShopRules.StartPayment,
+        ["IAP_PaymentFinish"] = ShopRules.FinishPayment,
+        ["BuyFreeProduct"] = ShopRules.TakeFree,
+        ["HotDealProductRegist"] = ShopRules.OpenHotDeal,
+        ["TradeShopInfo"] = ExchangeRules.Info,
+        ["TradeShopBuy"] = ExchangeRules.Buy,
+        ["TradeShopReset"] = ExchangeRules.Reset,
+
         // Still the smallest answers that the login takes
-        ["PurchaseList"] = (_, reply) => reply.Rows("oShopInfo", []).Rows("oProductInfo", []).Rows("oHotDealProductInfo", []),
         ["FindDiffStageInfo"] = (_, _) => { },
         ["FindHiddenStageInfo"] = (_, _) => { },
         ["SlidingStageInfo"] = (_, _) => { },

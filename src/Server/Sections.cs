@@ -17,4 +17,6 @@ namespace Nivra.Server;
 [JsonSerializable(typeof(Deeds))]
 [JsonSerializable(typeof(Missions))]
 [JsonSerializable(typeof(Mailbox))]
+[JsonSerializable(typeof(Purchases))]
+[JsonSerializable(typeof(Exchange))]
 sealed partial class Sections : JsonSerializerContext;

@@ -178,6 +178,7 @@ public static partial class NetManager
                 TrainingCenterInfo();
                 StrategyTrainingInfo();
                 GetStageHardInfo();
+                IAP_PurchaseList();
             }
             (player.isAdNivraSummon, player.isAdAideSummon) = (info.Flag("cAdsSummon"), info.Flag("cAdsAideSummon"));
             player.dailyTimer.StartTimer(info.Int("cDayRemainTimeSec"));

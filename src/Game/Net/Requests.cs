@@ -4,4 +4,5 @@ namespace Nivra.Game;
 sealed class Requests : IRequests
 {
     public void EnchancelabLevelUp(eLabType lab, Action<bool> done) => NetManager.EnchancelabLevelUp(lab, done);
+    public void BuyFreeProduct(int product, Action<bool> done) => NetManager.BuyFreeProduct(product, done);
 }

@@ -1,22 +1,111 @@
 namespace Nivra.Game;
 
+/// <summary>The cash shop, its free gifts and hot deals, and the exchange shops.</summary>
 public static partial class NetManager
 {
-    public static void IAP_PurchaseList(Action<bool>? done = null) =>
-        Send(NETCALL.IAP_PurchaseList, "PurchaseList", [], _ => { }, done);
+    public static void IAP_PurchaseList(Action<bool>? done = null) => Send(NETCALL.IAP_PurchaseList, "PurchaseList", [], reply =>
+    {
+        // Also asked at midnight, when what was bought by the day no longer counts.
+        var shop = PackageManager.I;
+        var news = shop.isHotDealOpen;
+        shop.Init();
+        shop.isHotDealOpen = news;
+        foreach (var row in reply.Rows("oShopInfo")) shop.AddShopList(row.Int("cUID"), row.Int("cExpireTimeSec"));
+        foreach (var row in reply.Rows("oProductInfo")) TakePurchase(row);
+        foreach (var row in reply.Rows("oHotDealProductInfo")) shop.AddHotDealList(row.Int("cProductID"), row.Int("cRemainTimeSec"));
+    }, done);
+
+    static CashShopType TakePurchase(Row row)
+    {
+        var type = (CashShopType)row.Int("cProductType");
+        PackageManager.I.AddPackageList(type, row.Int("cProductID"), type == CashShopType.Monthly ? row.Int("cExpireTimeDay") : 0);
+        return type;
+    }
 
     /// <summary>The server expects a payment for this product.</summary>
     public static void IAP_PaymentStart(int product, Action<bool> done) =>
         Send(NETCALL.IAP_PaymentStart, "IAP_PaymentStart", [("pProductUID", product)], _ => { }, done);
 
-    /// <summary>The store has been paid: the server checks it and hands over the goods, once for each payment.</summary>
+    /// <summary>The store has been paid: the server checks it and sends the goods by letter, once for each payment.</summary>
     public static void IAP_PaymentFinish(int product, string payment, string token, Action<bool> done) => Send(
         NETCALL.IAP_PaymentFinish, "IAP_PaymentFinish", [("pProductID", product), ("pPaymentSeq", payment), ("pToken", token)], reply =>
         {
             var info = reply.First("oInfo");
-            var (type, id) = ((CashShopType)info.Int("cProductType"), info.Int("cProductID"));
-            PackageManager.I.AddPackageList(type, id, type == CashShopType.Monthly ? info.Int("cExpireTimeDay") : 0);
+            var type = TakePurchase(info);
             if (type == CashShopType.Monthly) PlayerData.I.SetAhTime(info.Int("cAR_ElapsedTimeSec"));
             if (type != CashShopType.Mission_Pass) GlobalUI.ShowShortMessage(StringTBL.GetData(113195));
+        }, done);
+
+    /// <summary>Something free, or paid by an advert that was watched.</summary>
+    public static void BuyFreeProduct(int product, Action<bool>? done = null) => Send(
+        NETCALL.Buy_FreeProduct, "BuyFreeProduct", [("pProductID", product)], reply =>
+        {
+            TakePurchase(reply.First("oInfo"));
+            NetReceive.Show(reply.Rewards());
+        }, done);
+
+    /// <summary>A stage was cleared for the first time that an offer belongs to.</summary>
+    public static void RegistHotDealProduct(int product, Action<bool>? done = null) => Send(
+        NETCALL.HotDeal_Product_Regist, "HotDealProductRegist", [("pProductID", product)], reply =>
+        {
+            var info = reply.First("oInfo");
+            PackageManager.I.AddHotDealList(info.Int("cProductID"), info.Int("cRemainTimeSec"));
+            PackageManager.I.isHotDealOpen = true;
+        }, done);
+
+    // Exchange shops
+
+    /// <summary>Before each visit.</summary>
+    public static void TradeShopInfo(Action<bool>? done = null) => Send(NETCALL.TradeshopInfo, "TradeShopInfo", [], reply =>
+    {
+        foreach (var row in reply.Rows("oInfo"))
+            TradeShopManager.I.AddShopResetCount((TradeShopType)row.Byte("cShopType"), row.Byte("cResetCount"));
+        TakeWares(reply);
+    }, done);
+
+    /// <summary>Everything at once: yesterday's wares and purchases must not stay.</summary>
+    static void TakeWares(Row reply)
+    {
+        TradeShopManager.I.randomList.Clear();
+        TradeShopManager.I.shopBuyList.Clear();
+        foreach (var row in reply.Rows("oProductInfo"))
+            TradeShopManager.I.AddRandomShopData((TradeShopType)row.Byte("cShopType"), row.Int("cProductID"));
+        foreach (var row in reply.Rows("oBuyInfo")) TradeShopManager.I.AddBuyList(row.Int("cProductID"), row.Int("cBuyCount"));
+    }
+
+    public static void TradeShopBuy(int product, int count, Action<bool>? done = null) => Send(
+        NETCALL.TradeShopBuy, "TradeShopBuy", [("pProductID", product), ("pProductBuyCount", count)], reply =>
+        {
+            var info = reply.First("oInfo");
+            TradeShopManager.I.AddBuyList(info.Int("cProductID"), info.Int("cBuyCount"));
+            var goods = new DropItem_Info((REWARD_ITEM_TYPE)info.Byte("cBuyItemType"), info.Int("cBuyItemID"), info.Long("cBuyItemCount"))
+            {
+                nUidx = info.Int("cBuyItemKey"),
+            };
+            NetReceive.ExcuteReward(goods);
+            Spend((REWARD_ITEM_TYPE)info.Byte("cCostItemType"), info.Int("cCostItemKey"), info.Long("cCostItemCount"));
+            NetReceive.Show([goods]);
+        }, done);
+
+    /// <param name="count">What is left; of a heroine's pieces how many went.</param>
+    static void Spend(REWARD_ITEM_TYPE type, int key, long count)
+    {
+        switch (type)
+        {
+            case REWARD_ITEM_TYPE.GOLD: PlayerData.I.SetGold(count); break;
+            case REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE: PlayerData.I.SetRuby((int)count); break;
+            case REWARD_ITEM_TYPE.ITEM: ItemInvenManager.I.UseItem(key, count); break;
+            case REWARD_ITEM_TYPE.CARD: InventoryManager.I.UseCardPiece(key, (int)count); break;
+        }
+    }
+
+    /// <summary>Other wares in a shop that changes them.</summary>
+    public static void TradeShopReset(TradeShopType shop, Action<bool>? done = null) => Send(
+        NETCALL.TradeShopReset, "TradeShopReset", [("pShopType", (int)shop)], reply =>
+        {
+            var info = reply.First("oInfo");
+            PlayerData.I.SetRuby(info.Int("cRuby"));
+            TradeShopManager.I.AddShopResetCount((TradeShopType)info.Byte("cShopType"), info.Byte("cResetCount"));
+            TakeWares(reply);
         }, done);
 }

@@ -3,7 +3,7 @@ namespace Nivra.Server;
 /// <summary>Letters and their gifts.</summary>
 static class MailRules
 {
-    public static void List(Request request, Reply reply) => reply.Rows("oInfo", request.Get<Mailbox>().Open, mail =>
+    public static void List(Request request, Reply reply) => reply.Rows("oInfo", request.Letters(), mail =>
     [
         ("cIdx", mail.Id), ("cTitleStrID", mail.Title), ("cDescStrID", mail.Words),
         ("cItemList", string.Concat(mail.Gifts.Select(gift => $"{(int)gift.Kind}|{gift.Id}|{gift.Count}|"))),

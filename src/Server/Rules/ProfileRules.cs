@@ -72,6 +72,6 @@ static class ProfileRules
 
     /// <summary>What the lobby marks with a dot.</summary>
     public static void Marks(Request request, Reply reply) => reply.Row("oInfo",
-        ("cIsNewMail", request.Get<Mailbox>().Open.Exists(mail => !mail.IsRead)),
-        ("cMissioinReward", MissionRules.IsAnyDue(request)), ("cTradeShopFree", false));
+        ("cIsNewMail", request.Letters().Exists(mail => !mail.IsRead)),
+        ("cMissioinReward", MissionRules.IsAnyDue(request)), ("cTradeShopFree", ExchangeRules.IsAnyFree(request)));
 }

@@ -94,6 +94,17 @@ public sealed class DamageTests
         Player.Ask(done => NetManager.CharacterLvSyncBuySlot(false, done));
         Player.Ask(done => NetManager.CharacterLvSyncEquip(1, card, false, done));
         Player.Ask(done => NetManager.UpdateUserProfile(ProfilePart.Name, "누구", done));
+        Player.Ask(done => NetManager.ReadMail(1, done));
+        Player.Ask(done => NetManager.ReceiveMail(1, done));
+        Player.Ask(done => NetManager.DeleteMail(1, done));
+        Player.Ask(done => NetManager.UseCoupon("STARKEEPER", done));
+        Player.Ask(done => NetManager.IAP_PaymentStart(20001, done));
+        Player.Ask(done => NetManager.IAP_PaymentFinish(20001, "1", "token", done));
+        Player.Ask(done => NetManager.BuyFreeProduct(30101, done));
+        Player.Ask(done => NetManager.RegistHotDealProduct(70110, done));
+        Player.Ask(NetManager.TradeShopInfo);
+        Player.Ask(done => NetManager.TradeShopBuy(10106, 1, done));
+        Player.Ask(done => NetManager.TradeShopReset(TradeShopType.RandomShop, done));
     }
 
     static string Damage(string body, Random random)

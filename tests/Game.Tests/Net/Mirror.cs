@@ -13,7 +13,7 @@ static class Mirror
         "oCorvAccessToken", "oLinktoken", "bFirstEnter", "serverTime", "serverTimeArrived", "ARRequestTimer", "lastTick", "SortedCardList", "bNewItem", "bNewCard", "bNew",
         "ClearResults", "ClearResult", "ClearResultTraining", "m_ClearRewardList", "bReceive", "NewStars", "ShowNextAreaThemaIndex", "currentThemeIndex", "newRecord", "set_Level",
         "ClearLevel", "CurrScore", "CurrLevel", "IsNewRecord", "ReferenceData", "DayRewardReferenceData", "rankList", "seasonRankList", "bRankReceive",
-        "rank", "newRank", "current", "stageDeck", "PrevDeckIndex", "useType", "AccumulatedRewardList",
+        "rank", "newRank", "current", "stageDeck", "PrevDeckIndex", "useType", "AccumulatedRewardList", "isHotDealOpen",
     ];
 
     static readonly object[] managers =
@@ -71,6 +71,7 @@ static class Mirror
         ItemData item => item.ITEM_ID,
         MissionData mission => mission.index,
         summon_Info banner => banner.nID,
+        ShopProductData bought => bought.nUID,
         null => null,
         _ => thing.GetType().GetField("ReferenceID")?.GetValue(thing) ?? thing.GetType().GetField("m_Index")?.GetValue(thing),
     };

@@ -25,6 +25,7 @@ public sealed class MirrorTests
             Assert.True(Player.Ask(done => NetManager.MissionList(category, done)));
         Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
         Assert.True(Player.Ask(NetManager.GetMailList));
+        Assert.True(Player.Ask(NetManager.TradeShopInfo));
     }
 
     [Fact]
@@ -231,5 +232,67 @@ public sealed class MirrorTests
         player.Restart();
         Lists();
         Assert.Empty(MailManager.I.mailList);
+    }
+
+    [Fact]
+    public void BothShops()
+    {
+        using var player = new Player();
+        player.Give(new(REWARD_ITEM_TYPE.GOLD, 0, 1_000_000), new(REWARD_ITEM_TYPE.ITEM, 100006, 500));
+        Assert.False(Buys(60000));
+        Assert.True(Buys(30101));
+        Assert.False(Buys(30101));
+        Assert.False(Player.Ask(done => NetManager.IAP_PaymentStart(30101, done)));
+
+        // Money: goods come by letter, each payment counts once, passes last thirty days
+        var rubies = PlayerData.I.Cash;
+        foreach (var (product, payment) in new[] { (10001, "a"), (20001, "b"), (20001, "c"), (30205, "d"), (50001, "e") })
+        {
+            Assert.True(Player.Ask(done => NetManager.IAP_PaymentStart(product, done)));
+            Assert.True(Player.Ask(done => NetManager.IAP_PaymentFinish(product, payment, "token", done)));
+            Assert.False(Player.Ask(done => NetManager.IAP_PaymentFinish(product, payment, "again", done)));
+        }
+        Assert.False(Player.Ask(done => NetManager.IAP_PaymentStart(10001, done)));
+        Assert.Equal((4, 60), (PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Time), PackageManager.I.GetPackageData(20001)!.remainDay));
+        Assert.True(Buys(60000));
+        Lists();
+        Assert.True(Player.Ask(NetManager.ReceiveMailAll));
+        Assert.Equal(rubies + 120 + 2 * 300 + 50 + 300, PlayerData.I.Cash);
+        Same(player);
+
+        // Exchange
+        Assert.False(Player.Ask(done => NetManager.TradeShopBuy(Ware(101, 0), 1, done)));
+        for (var stage = 101; StageTBL.GetData(stage) != null && stage <= 305; stage = StageTBL.GetNextStageIndex(stage)) player.Win(stage);
+        Assert.True(Player.Ask(NetManager.CheckIssue));
+        Assert.True(TradeShopManager.I.isIssue);
+        Assert.True(Player.Ask(NetManager.TradeShopInfo));
+        rubies = PlayerData.I.Cash;
+        Assert.True(Player.Ask(done => NetManager.TradeShopBuy(Ware(101, 0), 1, done)));
+        Assert.True(Player.Ask(done => NetManager.TradeShopBuy(Ware(101, 100021), 2, done)));
+        Assert.Equal(rubies - 2 * 96, PlayerData.I.Cash);
+        Assert.False(Player.Ask(done => NetManager.TradeShopBuy(Ware(101, 100021), 2, done)));
+        Assert.True(Player.Ask(done => NetManager.TradeShopBuy(Ware(301, 1102), 3, done)));
+        Assert.Equal(500 - 3 * 60, ItemInvenManager.I.GetItemCount(100006));
+        var wares = TradeShopManager.I.randomList[TradeShopType.RandomShop];
+        Assert.Equal(8, wares.Count);
+        Assert.True(Player.Ask(done => NetManager.TradeShopBuy(wares[0], 1, done)));
+        for (var reset = 0; reset < 5; reset++) Assert.True(Player.Ask(done => NetManager.TradeShopReset(TradeShopType.RandomShop, done)));
+        Assert.False(Player.Ask(done => NetManager.TradeShopReset(TradeShopType.RandomShop, done)));
+        Assert.True(Player.Ask(done => NetManager.RegistHotDealProduct(70110, done)));
+        Same(player);
+        Assert.Single(PackageManager.I.GetHotDealList());
+
+        // Ten days later everything can be bought again, and each day's letter has come
+        player.Clock.Pass(10 * 24 * 3600);
+        Assert.True(Player.Ask(NetManager.ResetDailyData));
+        Lists();
+        Assert.Equal(50, PackageManager.I.GetPackageData(20001)!.remainDay);
+        Assert.Equal(500, Assert.Single(MailManager.I.mailList, mail => mail.isGetItem).itemList[0].nCount);
+        Assert.Equal((0, 0), (TradeShopManager.I.shopBuyList.Count, TradeShopManager.I.GetResetCount(TradeShopType.RandomShop)));
+        Assert.True(Buys(30101));
+        Same(player);
+
+        static bool Buys(int product) => Player.Ask(done => NetManager.BuyFreeProduct(product, done));
+        static int Ware(int shop, int id) => TradeShopListTBL.GetGroup(shop)!.Find(ware => ware.sale_item_id == id)!.ReferenceID;
     }
 }

@@ -34,5 +34,8 @@ public sealed class TradeShopListRefData(TableRow row)
     /// <summary>Percent off.</summary>
     public readonly int sale_discount = row.Int(11);
 
+    /// <summary>For one, the discount taken off.</summary>
+    public int Price => cost_item_value - Whole.Of(sale_discount / 100f * cost_item_value);
+
     public readonly int Ratio_group = row.Int(12);
 }

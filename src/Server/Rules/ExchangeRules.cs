@@ -1,0 +1,125 @@
+namespace Nivra.Server;
+
+/// <summary>The exchange shops: things for gold, rubies and tokens.</summary>
+static class ExchangeRules
+{
+    static DateTime Since(TradeShopRefData shop) => shop.resetType switch
+    {
+        ResetType.None => default,
+        ResetType.Daily => Day.Today,
+        _ => Day.WeekOf(Day.Today),
+    };
+
+    /// <summary>Each shop at the stage that the player's progress has opened; those still closed are left out.</summary>
+    static IEnumerable<TradeShopRefData> Open(Request request) => TradeShopTBL.GetTradeShopList()
+        .Select(type => TradeShopTBL.GetGroup(type)!.TakeWhile(stage => request.Get<Campaign>().Normal.Reached >= stage.open_stage).LastOrDefault())
+        .OfType<TradeShopRefData>();
+
+    static Stall StallOf(Request request, TradeShopRefData shop)
+    {
+        var stalls = request.Get<Exchange>().Stalls;
+        if (!stalls.TryGetValue(shop.shopType, out var stall) || stall.Since != Since(shop))
+            stalls[shop.shopType] = stall = new() { Since = Since(shop), Wares = Draw(shop) };
+        return stall;
+    }
+
+    static List<int> Draw(TradeShopRefData shop)
+    {
+        List<TradeShopListRefData> left = [.. shop.isRandom ? TradeShopListTBL.GetGroup(shop.ReferenceID) ?? [] : []];
+        List<int> drawn = [];
+        while (drawn.Count < shop.product_count && Rewards.Draw(left, ware => ware.Ratio_group) is { } ware)
+        {
+            drawn.Add(ware.ReferenceID);
+            left.Remove(ware);
+        }
+        return drawn;
+    }
+
+    static IEnumerable<TradeShopListRefData> WaresOf(Request request, TradeShopRefData shop) => shop.isRandom
+        ? StallOf(request, shop).Wares.Select(TradeShopListTBL.GetData).OfType<TradeShopListRefData>()
+        : (TradeShopListTBL.GetGroup(shop.ReferenceID) ?? []).Take(shop.product_count);
+
+    public static void Info(Request request, Reply reply)
+    {
+        reply.Rows("oInfo", TradeShopTBL.GetTradeShopList(), type =>
+        [
+            ("cShopType", type),
+            ("cResetCount", Open(request).FirstOrDefault(shop => shop.shopType == type) is { } shop ? StallOf(request, shop).Resets : 0),
+        ]);
+        Wares(request, reply);
+    }
+
+    /// <summary>What the changing shops sell now, and what was bought since each shop was renewed.</summary>
+    static void Wares(Request request, Reply reply)
+    {
+        var (open, sales) = (Open(request).ToArray(), request.Get<Exchange>().Sales);
+        reply.Rows("oProductInfo", open.Where(shop => shop.isRandom).SelectMany(shop => StallOf(request, shop).Wares, (shop, ware) => (shop, ware)),
+            offer => [("cShopType", offer.shop.shopType), ("cProductID", offer.ware)]);
+        reply.Rows("oBuyInfo", open.SelectMany(shop => WaresOf(request, shop), (shop, ware) => (ware.ReferenceID, Count: sales.Count(ware.ReferenceID, Since(shop))))
+            .Where(ware => ware.Count > 0), ware => [("cProductID", ware.ReferenceID), ("cBuyCount", Math.Min(ware.Count, byte.MaxValue))]);
+    }
+
+    /// <summary>Something waits that costs nothing.</summary>
+    public static bool IsAnyFree(Request request) => Open(request).Any(shop => WaresOf(request, shop).Any(ware =>
+        ware.cost_item_type == REWARD_ITEM_TYPE.NONE && request.Get<Exchange>().Sales.Count(ware.ReferenceID, Since(shop)) < ware.sale_count));
+
+    public static void Buy(Request request, Reply reply)
+    {
+        var (id, count, sales) = (request.Int("pProductID"), request.Count("pProductBuyCount"), request.Get<Exchange>().Sales);
+        var shop = Open(request).FirstOrDefault(shop => WaresOf(request, shop).Any(ware => ware.ReferenceID == id)) ?? throw new Refusal(notexists_product);
+        var ware = TradeShopListTBL.GetData(id)!;
+        Unless(ware.sale_count == 0 || sales.Count(id, Since(shop)) + count <= ware.sale_count, Error_Buy_Limit);
+        Unless(ware.sale_item_type != REWARD_ITEM_TYPE.NIVRA_COSTUME || !request.Get<Cards>().Skins.Contains(ware.sale_item_id), Error_Buy_Limit);
+
+        var (key, cost) = Pay(request, ware, (long)ware.Price * count);
+        var bought = sales.Add(id, count, Since(shop));
+        var row = request.Grant(new DropItem_Info(ware.sale_item_type, ware.sale_item_id, (long)ware.sale_item_value * count));
+        request.Did(MISSION_TYPE.Shop_Buy);
+        reply.Row("oInfo", ("cProductID", id), ("cBuyCount", bought),
+            ("cBuyItemType", row[0].Item2), ("cBuyItemKey", row[1].Item2), ("cBuyItemID", row[2].Item2), ("cBuyItemCount", row[3].Item2),
+            ("cCostItemType", ware.cost_item_type), ("cCostItemKey", key), ("cCostItemCount", cost));
+    }
+
+    /// <summary>Returns the key of what was spent and how much is left of it; of a heroine's pieces how many went.</summary>
+    static (int Key, long Count) Pay(Request request, TradeShopListRefData ware, long price)
+    {
+        var profile = request.Get<Profile>();
+        switch (ware.cost_item_type)
+        {
+            case REWARD_ITEM_TYPE.NONE: return (0, 0);
+            case REWARD_ITEM_TYPE.AD:
+                request.Did(MISSION_TYPE.AD_Play);
+                return (0, 0);
+            case REWARD_ITEM_TYPE.GOLD:
+                profile.Pay(price);
+                return (0, profile.Gold);
+            case REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE:
+                Unless(price <= int.MaxValue, NotRuby);
+                profile.PayRuby((int)price);
+                return (0, profile.Ruby);
+            case REWARD_ITEM_TYPE.ITEM: return (Key.Of(ware.cost_item_id), request.Get<Bag>().Take(ware.cost_item_id, price));
+            case REWARD_ITEM_TYPE.CARD:
+                Unless(request.Get<Cards>().Heroines.TryGetValue(ware.cost_item_id, out var heroine) && heroine.Pieces >= price, NotEnough_Material);
+                heroine!.Pieces -= (int)price;
+                return (Key.Of(ware.cost_item_id), price);
+            default: throw new Refusal(DBError);
+        }
+    }
+
+    /// <summary>Other wares, which can all be bought anew: first free, then for rubies.</summary>
+    public static void Reset(Request request, Reply reply)
+    {
+        var type = (TradeShopType)request.Byte("pShopType");
+        var shop = Open(request).FirstOrDefault(shop => shop.shopType == type);
+        Unless(shop is { isRandom: true }, DBError);
+        var (stall, profile) = (StallOf(request, shop!), request.Get<Profile>());
+        var more = type == TradeShopType.RandomShop ? request.Monthly(MonthlyType.TradeShop_Random_Reset) : 0;
+        Unless(stall.Resets < shop!.reset_Count + more, Not_Enough_Count);
+        if (stall.Resets >= shop.reset_FreeCount + more) profile.PayRuby(shop.reset_Cost);
+        stall.Resets++;
+        foreach (var ware in stall.Wares) request.Get<Exchange>().Sales.Products.Remove(ware);
+        stall.Wares = Draw(shop);
+        reply.Row("oInfo", ("cRuby", profile.Ruby), ("cShopType", type), ("cResetCount", stall.Resets));
+        Wares(request, reply);
+    }
+}
