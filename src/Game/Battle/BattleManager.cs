@@ -5,7 +5,7 @@ public sealed class BattleManager : Component, IUpdate
 {
     public enum eBattleState { Wait, Play, End }
 
-    /// <summary>Passive skills take effect one right after the other.</summary>
+    /// <summary>Passive skills take effect one right after the other, and so does everything for players who want no effects.</summary>
     const float Passing = .12f;
 
     /// <summary>Seconds after the last blow of a round, for its banner, and for the change of the decks behind the curtain.</summary>
@@ -100,13 +100,10 @@ public sealed class BattleManager : Component, IUpdate
         for (var i = 0; i < action.Count; i++) targets.Add(CardOf(action[i].m_TargetIdentifier) ?? owner);
         (step, left, felled) = (action[0].m_Step, action.Count, 0);
         if (focus) field.Mark(owner);
+        next = Time.Now + Passing;
         if (!GameOption.bProjectile) for (var i = 0; i < action.Count; i++) Land(action[i], effect);
         else if (focus) next = Time.Now + field.Act(owner, effect, element, action, targets, IsGreat(action[0]));
-        else
-        {
-            field.Effects.Play(effect, element, owner, action, targets);
-            next = Time.Now + Passing;
-        }
+        else field.Effects.Play(effect, element, owner, action, targets);
     }
 
     /// <summary>A skill that is shown with a picture of its own.</summary>

@@ -30,9 +30,6 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>Its size beside a card of six.</summary>
     public float Bulk { get; }
 
-    /// <summary>It has fallen, and nothing keeps it on the field.</summary>
-    public bool IsGone { get; private set; }
-
     // ---- what the battle asks of it ----
 
     /// <summary>Strikes at another card, or leans forward to cast.</summary>
@@ -114,7 +111,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         field.Numbers.ApplyHeal(this, amount);
         Mime(Motion.Hop, "happy", 1);
         if (absence == 0) return;
-        (absence, IsGone) = (0, false);
+        absence = 0;
         figure.Play(Motion.Revive);
     }
 
@@ -138,11 +135,10 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
 
     void ICardWatcher.Skipped()
     {
-        var died = !Card.IS_LIVE && absence == 0;
-        if (died) ((ICardWatcher)this).Died();
+        if (!Card.IS_LIVE && absence == 0) ((ICardWatcher)this).Died();
         if (Card.IS_LIVE && absence > 0)
         {
-            (absence, IsGone) = (0, false);
+            absence = 0;
             figure.Play(Motion.Hop);
         }
         motion.Reset();
@@ -198,8 +194,6 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         if (absence > 0 && (absence < Dissolving || !Card.HasBuffType(SKILL_BUFF_TYPE.BLOCK_RESURRECTION))) absence += step;
         figure.Whole = absence == 0 ? Math.Min(1, figure.Whole + step * 2) : Math.Max(0, 1 - absence / Dissolving);
-        var shown = 1 - Math.Clamp((absence - Dissolving) / Fading, 0, 1);
-        body.Opacity = absence == 0 ? Math.Min(1, body.Opacity + step * 2) : shown;
-        IsGone = shown == 0;
+        body.Opacity = absence == 0 ? Math.Min(1, body.Opacity + step * 2) : 1 - Math.Clamp((absence - Dissolving) / Fading, 0, 1);
     }
 }
