@@ -38,6 +38,9 @@ public sealed class BattleResult(eGameMode mode, bool won)
     /// <summary>A mission that asks for this very clear.</summary>
     public string Mission { get; init; } = "";
 
+    /// <summary>The offer that comes with this clear; 0 for none.</summary>
+    public int HotDeal { get; init; }
+
     /// <summary>The player has risen to a new level.</summary>
     public bool LevelUp { get; init; }
 

@@ -35,6 +35,7 @@ static class BattleResults
             Ways = [.. stages.IsNextStage(Normal) ? [ResultWay.Next] : stages.IsNextTheme(Normal) ? [ResultWay.NextPlace] : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby],
             Story = StoryStageTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0,
             Mission = MissionOf(MISSION_TYPE.Stage_Clear_ID, row.ReferenceID),
+            HotDeal = CashShopProductTBL.GetTypeListData(CashShopType.Stage_Hot_deal).Find(offer => offer.shopTypeVale == row.ReferenceID)?.ReferenceID ?? 0,
             LevelUp = stages.ClearResults[(int)Normal].LevelUp,
             Note = $"STAGE_CLEAR_{row.ReferenceID}_{stars}",
         };

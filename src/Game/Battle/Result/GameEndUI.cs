@@ -37,6 +37,7 @@ public sealed partial class GameEndUI : baseUI
         result = BattleResults.Of(SceneManager.m_GameMode, bClear, bReward, OnField);
         isBusy = false;
         if (result.Note != "") World.Platform.Note(result.Note);
+        if (result.HotDeal > 0) NetManager.RegistHotDealProduct(result.HotDeal);
         Open();
         Show(Hero());
         if (!bClear) Sounds.Play("snd_ui_stage_failed_bgm");
@@ -162,7 +163,7 @@ public sealed partial class GameEndUI : baseUI
     {
         Node.Hide();
         SceneManager.GetScene<BattleScene>()?.HideScene();
-        GlobalUI.Get<StoryDialoguePopup>().ApplyData(result.Story, _ => OnStage());
+        if (!GlobalUI.Get<StoryDialoguePopup>().ApplyData(result.Story, _ => OnStage())) OnStage();
     }
 
     /// <summary>Leaves the battle; a result that was opened in the lobby only closes.</summary>
