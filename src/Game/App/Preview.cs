@@ -12,6 +12,7 @@ public static class Preview
         var name = args.ElementAtOrDefault(1) ?? "";
         World.Language = args.Contains("--english") ? 1 : 0;
         Enter();
+        NetManager.Init(new Agreeable());
         GlobalUI.Quit = Device.Quit;
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
@@ -52,7 +53,6 @@ public static class Preview
     /// <summary>A colourful team in stage 101, or in the one given, or in the "arena"; there is nobody to report it to.</summary>
     public static void Fight(string? where = null)
     {
-        NetManager.Init(new Agreeable());
         SceneManager.Init();
         CardData[] cards = [.. InventoryManager.I.Invenlist.Where(card => card.LEVEL > 0)];
         CardData[] Team(int first) => [.. Enumerable.Range(0, DeckManager.Places).Select(place => cards[(first + place * 5) % cards.Length])];

@@ -25,7 +25,7 @@ public sealed class MissionCell : Cell<MissionData>
             rewardObj = Button(Texts.Claim, Look.Gold, at, () => Grid.Choose(Item.index)),
             adsObj = Button(Texts.WatchAd, Look.Confirm, at, onClickPlayAD),
             clearObj = Picture("marks/done", Place.MiddleRight(48, 0, 68, 68), Fit.Contain));
-        titleText.Node.Place = Place.TopLeft(20, 10, 500, 40);
+        titleText.Node.Place = Place.TopLeft(20, 12, 364, 44);
         foreach (var item in rewardItem)
         {
             item.Node.Resize(112, 112);

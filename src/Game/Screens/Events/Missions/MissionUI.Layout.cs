@@ -19,7 +19,8 @@ public sealed partial class MissionUI
                 .At(Place.Top(72)),
             guideMain = List<MissionData, MissionCell>(Place.Top(MissionCell.Height + 16, down: 72, side: 16), MissionCell.Height),
             list = List<MissionData, MissionCell>(Place.Fill(), MissionCell.Height),
-            allReceiveBtn = Button(Texts.ClaimAll, Look.Gold, Place.BottomMiddle(0, 20, 360, 80), OnClickAllReceiveMission)]));
+            Picture("panels/bottom_bar", Place.Bottom(116)),
+            allReceiveBtn = Button(Texts.ClaimAll, Look.Gold, Place.BottomMiddle(0, 14, 360, 80), OnClickAllReceiveMission)]));
         root.Add(home = IconButton("buttons/home", Place.TopRight(16, Style.TopBar + 8, 64, 64), GlobalUI.GoToHome));
         list.Chosen = guideMain.Chosen = points.Chosen = OnClickReward;
     }

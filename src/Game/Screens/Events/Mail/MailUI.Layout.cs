@@ -1,0 +1,21 @@
+namespace Nivra.Game;
+
+public sealed partial class MailUI
+{
+    readonly Letter letter = new();
+    Grid<MailData, MailItem> listView = null!;
+    UI_Button recevieBtn = null!, deleteBtn = null!;
+    Node emptyObj = null!;
+
+    protected override void Layout(Node root)
+    {
+        var room = Place.Fill(left: 16, right: 16, bottom: 116);
+        root.Add(Page(Texts.Mail, Leave, scene: "places/reading_room", parts: [
+            emptyObj = Group(room, Picture("menu/mail", Place.At(0, 60, 160, 160), Fit.Contain), Text(Texts.NoLetters, Place.At(0, -60, 600, 40), color: Style.Ink)),
+            listView = List<MailData, MailItem>(room, 124),
+            letter.At(room), Picture("panels/bottom_bar", Place.Bottom(116)),
+            deleteBtn = Button("", Look.Plain, Place.BottomLeft(24, 14, 320, 80), onClick_DeleteBtn),
+            recevieBtn = Button("", Look.Gold, Place.BottomRight(24, 14, 320, 80), onClick_ReceiveBtn)]));
+        listView.Chosen = SetSelectMailInfo;
+    }
+}

@@ -1,0 +1,100 @@
+namespace Nivra.Game;
+
+/// <summary>The mailbox: letters with presents. One of them may lie open; then the buttons are about that one.</summary>
+public sealed partial class MailUI : baseUI
+{
+    /// <summary>The letter that lies open.</summary>
+    MailData? open;
+
+    static List<MailData> Letters => MailManager.I.mailList;
+
+    public override void Sample()
+    {
+        (int Title, DropItem_Info[] Gifts)[] all =
+        [
+            (900001, [new(REWARD_ITEM_TYPE.RUBY, 0, 300), new(REWARD_ITEM_TYPE.ITEM, 100021, 3)]), (900011, [new(REWARD_ITEM_TYPE.GOLD, 0, 50000)]),
+            (900001, []), (900001, [new(REWARD_ITEM_TYPE.ITEM, 100001, 500)]),
+        ];
+        foreach (var (title, gifts) in all)
+            MailManager.I.Add(new()
+            {
+                UID = Letters.Count + 1, titleId = title, descId = title + 1, itemList = [.. gifts], sendTime = World.Clock.Now,
+                RemainTime = 86400 * 7 - Letters.Count * 9000, isRead = Letters.Count > 1, isReward = Letters.Count > 2,
+            });
+        Apply();
+    }
+
+    public void Apply()
+    {
+        open = null;
+        listView.GoTo(0);
+        Open();
+    }
+
+    /// <summary>Presents that wait first, then letters nobody has read, then those that stay longest.</summary>
+    protected internal override void OnReveal()
+    {
+        if (open != null && !Letters.Contains(open)) open = null;
+        letter.Node.On = open != null;
+        listView.Node.On = open == null;
+        emptyObj.On = Letters.Count == 0;
+        if (open != null) ShowLetter(open);
+        else
+        {
+            listView.Show([.. Letters.OrderBy(mail => mail.isReward).ThenBy(mail => mail.isRead).ThenByDescending(mail => mail.RemainTime)]);
+            Set(recevieBtn, Texts.ClaimAll, Letters.Exists(mail => mail.isGetItem), Letters.Exists(mail => mail.isGetItem));
+            Set(deleteBtn, Texts.DeleteRead, Letters.Exists(mail => mail.isRead && !mail.isGetItem), false);
+        }
+    }
+
+    void ShowLetter(MailData mail)
+    {
+        letter.SetUp(mail);
+        Set(recevieBtn, mail.isGetItem ? Texts.Claim : Texts.Delete, true, mail.isGetItem);
+        Set(deleteBtn, Texts.Back, true, false);
+    }
+
+    static void Set(UI_Button button, int text, bool active, bool waits)
+    {
+        button.Text = StringTBL.GetData(text);
+        button.SetButtonActive(active);
+        button.SetButtonNotifyCation(waits);
+    }
+
+    void SetSelectMailInfo(int place)
+    {
+        open = listView.Items[place];
+        Sounds.Play("snd_ui_common_page");
+        if (!open.isRead) NetManager.ReadMail(open.UID);
+        OnReveal();
+    }
+
+    void onClick_ReceiveBtn()
+    {
+        if (open is not { } mail) NetManager.ReceiveMailAll(Refresh);
+        else if (mail.isGetItem) NetManager.ReceiveMail(mail.UID, Refresh);
+        else NetManager.DeleteMail(mail.UID, Refresh);
+        open = null;
+        OnReveal();
+    }
+
+    void onClick_DeleteBtn()
+    {
+        if (open != null) Leave();
+        else NetManager.DeleteMail(0, Refresh);
+    }
+
+    void Refresh(bool worked)
+    {
+        if (worked && isActiveUI) OnReveal();
+    }
+
+    /// <summary>From an open letter back to the others.</summary>
+    public override bool OnExit()
+    {
+        if (open == null || !isActiveUI) return base.OnExit();
+        open = null;
+        OnReveal();
+        return false;
+    }
+}

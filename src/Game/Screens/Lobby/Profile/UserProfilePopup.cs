@@ -1,0 +1,127 @@
+namespace Nivra.Game;
+
+/// <summary>The player as others see him; and behind it his picture and its frame, to be chosen among those he owns.</summary>
+public sealed partial class UserProfilePopup : baseUI
+{
+    const int Pictures = 0;
+
+    List<CardCellInfo> profileList = [];
+
+    /// <summary>Chosen on the page, not yet in use.</summary>
+    int selectFrame, selectCharacter;
+
+    static PlayerData Player => PlayerData.I;
+
+    public override void Sample()
+    {
+        var team = InventoryManager.I.Invenlist.Where(card => card.Star > 0).Take(DeckManager.Places).ToArray();
+        for (var place = 0; place < team.Length; place++) DeckManager.I.SetDeck(DECK_INDEX.E_NORMAL_1, place, team[place]);
+        Apply();
+    }
+
+    public void Apply()
+    {
+        profileObj.Hide();
+        if (isActiveUI) OnReveal();
+        else Open();
+    }
+
+    protected internal override void OnReveal()
+    {
+        userInfoObj.On = !profileObj.On;
+        userProfile.Setup();
+        introduceText.Text = Player.ProfileDesc != "" ? Player.ProfileDesc : StringTBL.GetData(Texts.NoWords);
+        userIdText.Text = GameBaseManager.userId;
+        stageProgressText.Text = StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is { } stage
+            ? StageManager.CovertTitle(stage) : StringTBL.GetData(Texts.None);
+        infiniteProgressText.Text = $"{TowerStageTBL.GetData(TowerManager.I.GetLastStageID(TOWER_TYPE.BASIC_TOWER))?.StageNum ?? 0}";
+
+        var cards = DeckManager.I.GetCurrentDeckCardList();
+        for (var i = 0; i < deckCardInfo.Length; i++)
+        {
+            deckCardInfo[i].Node.Parent!.On = i < cards.Count;
+            if (i < cards.Count) deckCardInfo[i].SetUp(cards[i]);
+        }
+        totalCombatPowerText.Text = UIUtil.GetValueToString(DeckManager.I.GetDeckPower(cards).totalOverall);
+    }
+
+    void OnClickSimpleInfo(int place)
+    {
+        var cards = DeckManager.I.GetCurrentDeckCardList();
+        if (place < cards.Count) GlobalUI.Get<SimpleCardInfoPopup>().Apply(cards[place], DeckManager.I.GetDeckPower(cards).teamBuff);
+    }
+
+    static void OnClickUserIdCopy()
+    {
+        Clipboard.Text = GameBaseManager.userId;
+        GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.Copied));
+    }
+
+    // ---- choosing picture and frame ----
+
+    void OnClickProfileSetting()
+    {
+        profileObj.Show();
+        userInfoObj.Hide();
+        pageToggle.Selected = Pictures;
+        SetProfilePage();
+    }
+
+    /// <summary>What is in use first, then what could be, then the rest.</summary>
+    void SetProfilePage()
+    {
+        (selectFrame, selectCharacter) = (Player.ProfileFrameID, Player.ProfileCardID);
+        var used = pageToggle.Selected == Pictures ? selectCharacter : selectFrame;
+        IEnumerable<(int Id, bool Open)> all = pageToggle.Selected == Pictures
+            ? [.. InventoryManager.I.Invenlist.Select(card => (card.BaseData.ReferenceID, card.Star > 0)),
+                .. AideInventoryManager.I.Invenlist.Select(aide => (aide.BaseData.ReferenceID, aide.Star > 0))]
+            : ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).Select(frame => (frame.ReferenceID, ItemInvenManager.I.GetItemCount(frame.ReferenceID) > 0));
+        profileList = [.. all.Select(one => new CardCellInfo(one.Id, one.Id == used) { isOpen = one.Open })
+            .OrderBy(cell => !cell.isSelect).ThenBy(cell => !cell.isOpen).ThenBy(cell => cell.cardIndex)];
+        profileGirdView.Show(profileList);
+        profileGirdView.GoTo(0);
+        SetProfileThumbnail();
+        useButton.SetButtonActive(true);
+    }
+
+    void SetProfileThumbnail()
+    {
+        thumbnailImage.Sprite = Icons.Portrait(selectCharacter);
+        frameImage.Sprite = selectFrame > 0 ? Icons.Item(selectFrame) : "panels/gauge_frame_round";
+        var name = CharacterTBL.GetData(selectCharacter)?.NameIndex ?? AideTBL.GetData(selectCharacter)?.NameIndex ?? 0;
+        var frame = pageToggle.Selected == Pictures ? null : ItemTBL.GetData(selectFrame);
+        selectTitle.Text = StringTBL.GetData(frame?.NameID ?? name);
+        selectText.Text = frame == null ? "" : StringTBL.GetData(frame.DescID);
+    }
+
+    void SelectProfile(int id)
+    {
+        foreach (var cell in profileList) cell.isSelect = cell.cardIndex == id;
+        if (pageToggle.Selected == Pictures) selectCharacter = id;
+        else selectFrame = id;
+        profileGirdView.Refresh();
+        useButton.SetButtonActive(profileList.Exists(cell => cell is { isSelect: true, isOpen: true }));
+        SetProfileThumbnail();
+    }
+
+    void OnClickUseProfileButton()
+    {
+        var (part, id, used) = pageToggle.Selected == Pictures
+            ? (ProfilePart.Face, selectCharacter, Player.ProfileCardID) : (ProfilePart.Frame, selectFrame, Player.ProfileFrameID);
+        if (id == used) Apply();
+        else NetManager.UpdateUserProfile(part, $"{id}", worked =>
+        {
+            if (!worked) return;
+            GlobalUI.Get<TopbarUI>().Apply();
+            Apply();
+        });
+    }
+
+    /// <summary>From the pictures back to the profile first.</summary>
+    public override bool OnExit()
+    {
+        if (!isActiveUI || !profileObj.On) return base.OnExit();
+        Apply();
+        return false;
+    }
+}
