@@ -55,7 +55,7 @@ static class Heroines
             }
 
             void Costume(int skin, int name, int text, int flat, int share) => tables.Add("table_char_skin", skin, heroine["en"], id, name, text,
-                element, 0, Scripts.Line(id, 0), Scripts.Line(id, 1), Scripts.Line(id, 2), Scripts.Line(id, 3), Scripts.Line(id, 4),
+                heroine.Int("home"), 0, Scripts.Line(id, 0), Scripts.Line(id, 1), Scripts.Line(id, 2), Scripts.Line(id, 3), Scripts.Line(id, 4),
                 Scripts.Line(id, 5), Scripts.Line(id, 6), Scripts.Line(id, 7), Scripts.Line(id, 8),
                 flat > 0 ? STAT_TYPE.ATK : STAT_TYPE.None, flat, share > 0 ? STAT_TYPE.HP : STAT_TYPE.None, share);
 

@@ -9,6 +9,9 @@ public sealed class Live2DModel : Control, IUpdate
     /// <summary>Seconds for which she goes on looking where the pointer stopped, and for which a touch makes her smile.</summary>
     const double Glance = 1.6, Smile = 1.4;
 
+    /// <summary>Her place lies behind her, a little darker than she is.</summary>
+    static readonly Color distance = Colors.Read("c4c4dc");
+
     const double QuickSwipe = .2;
     const float LongSwipe = 200, Closest = 2;
 
@@ -25,9 +28,17 @@ public sealed class Live2DModel : Control, IUpdate
     public Live2DModel(Place figure, bool withGround = true)
     {
         Node.Add(
-            ground = Picture("", Place.Fill(), Fit.Cover),
+            ground = Picture("", Place.Fill(), Fit.Cover), Halo(withGround),
             root = Group(figure, puppet.At(Place.Fill())));
         ground.Visible = withGround;
+        ground.Color = distance;
+    }
+
+    static Node Halo(bool shown)
+    {
+        var light = Picture("shine/glow", Place.At(0, 120, 1200, 1300));
+        (light.Glow, light.Color, light.Node.On) = (true, Colors.Read("8a86c8").Fade(.5f), shown);
+        return light;
     }
 
     /// <summary>A tap; without it she just hops.</summary>

@@ -8,6 +8,12 @@ public static partial class Texts
     public const int ClearAStageFirst = 700102, Claim = 100021;
     public const int NoTalkToday = 113459, NoMoreTalks = 113461;
 
+    // Notices
+    public const int MoreTalk = 196501, HowIsIt = 196502, AboutReview = 196503, TellUs = 196504, Send = 196505;
+
+    /// <summary>Title and words of each picture.</summary>
+    public const int NoticeTitle = 196510;
+
     // The chest that fills by itself
     public const int ChestHolds = 112031, RefillsIn = 112035, LeftToday = 112036, Free = 112037, ChestIsEmpty = 700103;
     public const int Fill = 196012, AboutFill = 196013;

@@ -1,6 +1,0 @@
-namespace Nivra.Game;
-
-public sealed partial class NoticeExPopup : baseUI
-{
-    public void Apply() => Open();
-}
