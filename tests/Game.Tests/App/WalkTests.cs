@@ -57,6 +57,12 @@ public sealed class WalkTests : IDisposable
         Device.Resume(16 * 60);
         Visit(To("IntroScene", Texts.Ok));
         Assert.Equal(0, PlayerData.I.UserIndex);
+        foreach (var asked in (bool[])[true, false])
+        {
+            Keys.Press(Key.Back);
+            Stage.Frame(.02);
+            Assert.Equal(asked, GlobalUI.IsShown(UI_TYPE.TopPopupOkCancel));
+        }
         Visit(To("MainScene", Texts.TouchToStart));
 
         // Another language begins a new session, and every word follows, also of what lies above the scenes.
