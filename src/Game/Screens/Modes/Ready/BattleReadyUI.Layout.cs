@@ -13,6 +13,11 @@ public sealed partial class BattleReadyUI
     Grid<CardData, DeckInvenCardCell> list = null!;
     Toggle clearBox = null!;
     InstantBattleUI start = null!;
+    UI_Button auto = null!;
+
+    // What the tutorial points at.
+    public Node TutoBattleStartRect => start;
+    public Node TutoAutoSetRect => auto;
 
     protected override void Layout(Node root)
     {
@@ -36,9 +41,9 @@ public sealed partial class BattleReadyUI
             starRow = Row(Place.TopMiddle(0, 52, 120, 32), gap: 4, parts: [Star(), Star(), Star()]),
 
             opponents.At(Place.TopMiddle(0, 92, 400, 256)),
-            monsterSet = Group(Place.TopRight(16, 180, 128, 80), monsterSetName = Text("", Place.Fill()),
-                previousSet = IconButton("buttons/arrow_left", Place.MiddleLeft(-40, 0, 44, 44), () => StepSet(-1)),
-                nextSet = IconButton("buttons/arrow_right", Place.MiddleRight(-12, 0, 44, 44), () => StepSet(1))),
+            monsterSet = Group(Place.TopRight(24, 200, 80, 44), Picture("panels/currency_pill", Place.Fill()), monsterSetName = Text("", Place.Fill()),
+                previousSet = IconButton("buttons/arrow_left", Place.TopMiddle(-26, 48, 48, 48), () => StepSet(-1)),
+                nextSet = IconButton("buttons/arrow_right", Place.TopMiddle(26, 48, 48, 48), () => StepSet(1))),
             power = new PowerBar(OnClick_TeamBuffPopup).At(Place.Top(60, down: 354, side: 12)),
 
             previousDeck = IconButton("buttons/arrow_left", Place.TopLeft(56, 536, 64, 64), () => Step(-1)),
@@ -48,12 +53,12 @@ public sealed partial class BattleReadyUI
             Panel(Place.Fill(8, 748, 8, Foot),
                 elements = Filter.Elements(Place.TopLeft(16, 16, 400, 56), _ => ShowTeam()),
                 list = Grid<CardData, DeckInvenCardCell>(Place.Fill(8, 80, 8, 4), 5, new(130, 162)),
+                clearBox = CheckBox(Texts.ClearAtOnce, Place.TopRight(12, 20, 250, 48), OnClickClearBox),
                 nobody = Text(Texts.NobodyFits, Place.Fill(24, 72, 24, 4), color: Style.Faint, wrap: true)),
             deckPlate = Group(Place.TopMiddle(0, 722, 152, 44), Picture("panels/currency_pill", Place.Fill()), deckName = Text("", Place.Fill())),
             Group(Place.Bottom(Foot),
-                Button(Texts.AutoTeam, Look.Secondary, Place.BottomLeft(16, 16, 200, 80), OnClickAutoDeck),
-                start = new InstantBattleUI(OnStartGameReady).At(Place.BottomRight(16, 12, 464, 92))),
-            clearBox = CheckBox(Texts.ClearAtOnce, Place.BottomRight(24, Foot + 4, 240, 48), OnClickClearBox));
+                auto = Button(Texts.AutoTeam, Look.Secondary, Place.BottomLeft(16, 16, 200, 80), OnClickAutoDeck),
+                start = new InstantBattleUI(OnStartGameReady).At(Place.BottomRight(16, 12, 464, 92))));
         list.Chosen = OnClick_InvenCard;
         start.battleButton.Sound = "snd_ui_battle_start";
         ground.Node.Attach(new Blocker());

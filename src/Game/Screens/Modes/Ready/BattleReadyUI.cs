@@ -130,7 +130,7 @@ public sealed partial class BattleReadyUI : baseUI
     void ShowMonsters()
     {
         monsterSet.On = isPaired || gameMode == eGameMode.Strategy;
-        monsterSetName.Text = $"{Say(Texts.TeamNumber)} {set + 1}";
+        monsterSetName.Text = $"{set + 1}/{sets.Length}";
         (previousSet.Node.On, nextSet.Node.On) = (!isPaired && set > 0, !isPaired && set + 1 < sets.Length);
         opponents.Show(gameMode, sets.ElementAtOrDefault(set));
     }

@@ -8,11 +8,15 @@ public sealed partial class MainStageUI
     readonly UI_GoodsInfo ruby = new(), ticket = new();
     Image ground = null!;
     Label title = null!, chapter = null!, nextAreaText = null!;
-    Button previous = null!, following = null!, idleRewards = null!;
-    UI_Button difficultyButton = null!, nextAreaButton = null!;
+    Button back = null!, previous = null!, following = null!, idleRewards = null!;
+    UI_Button difficultyButton = null!;
     Node nextArea = null!, curtain = null!;
     ThemaStars rewards = null!;
-    InstantBattleUI instantBattle = null!;
+    InstantBattleUI instantBattle = null!, nextAreaButton = null!;
+
+    // What the tutorial points at.
+    public Node TutoBattleReadyRect => instantBattle;
+    public Node TutoBackButtonRect => back;
 
     protected override void Layout(Node root)
     {
@@ -29,7 +33,7 @@ public sealed partial class MainStageUI
             new Box { Color = Style.Night.Fade(.75f), Lower = Style.Night.Fade(0) }.At(Place.Top(220)),
             line.At(Place.At(0, 0, 0, 0)), air.At(Place.Fill()), pins,
             curtain = new Box { Color = Style.Night }.At(Place.Fill()),
-            IconButton("buttons/back", Place.TopLeft(16, 16, 64, 64), Leave),
+            back = IconButton("buttons/back", Place.TopLeft(16, 16, 64, 64), Leave),
             chapter = new Label("", Style.Small) { OutlineWidth = 3, Outline = Style.Dark }.At(Place.Top(28, down: 12, side: 240)),
             title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }.At(Place.Top(52, down: 40, side: 184)),
             Pressable(Place.TopRight(16, 24, 160, 48), GlobalUI.Get<TopbarUI>().OnShopRuby, ruby.At(Place.Fill())),
@@ -42,9 +46,9 @@ public sealed partial class MainStageUI
                 idleRewards = IconButton("items/chest_gold", Place.BottomRight(24, 20, 88, 88), OnThemaRewardPopUp),
                 instantBattle = new InstantBattleUI(() => StageStart(NextStage!.ReferenceID)).At(Place.BottomMiddle(16, 16, 360, 100)),
                 ticket.At(Place.BottomMiddle(16, 108, 140, 40)),
-                nextArea = Group(Place.BottomMiddle(16, 12, 400, 116),
-                    nextAreaText = Text("", Place.Fill(bottom: Style.ButtonHeight), color: Style.Gold),
-                    nextAreaButton = Button("", Look.Primary, Place.Bottom(Style.ButtonHeight), OnNextStage))));
+                nextArea = Group(Place.BottomMiddle(16, 12, 400, 120),
+                    nextAreaText = Text("", Place.Fill(), color: Style.Gold),
+                    nextAreaButton = new InstantBattleUI(OnNextStage, Texts.NewRoad, "menu/stages").At(Place.Fill(top: 12)))));
         curtain.Opacity = 0;
         curtain.Touchable = false;
         ground.Node.Attach(new Blocker());

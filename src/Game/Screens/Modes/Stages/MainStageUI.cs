@@ -129,10 +129,8 @@ public sealed partial class MainStageUI : baseUI, IUpdate
     {
         var isEnd = !IsHard && StagesOf(theme + 1).Count == 0;
         nextArea.On = hasOpened || isEnd;
-        nextAreaText.Text = Say(isEnd ? Texts.TheRoadEnds : Texts.NewRoad);
-        nextAreaText.Node.Place = Place.Fill(bottom: isEnd ? 0 : Style.ButtonHeight);
-        nextAreaButton.Node.On = !isEnd;
-        if (!isEnd) nextAreaButton.Text = Say(Texts.PlaceBefore + theme + 1);
+        nextAreaText.Text = isEnd ? Say(Texts.TheRoadEnds) : "";
+        nextAreaButton.SetInstantBattle(isEnd ? null : Say(Texts.PlaceBefore + theme + 1));
         instantBattle.SetInstantBattle(nextArea.On || next == null ? null : Say(Texts.StageName, ThemeOf(next), next.SubIndex), IsHard);
         instantBattle.Advert = NeedsAdvert;
     }
