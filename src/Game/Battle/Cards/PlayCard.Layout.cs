@@ -13,6 +13,8 @@ public sealed partial class PlayCard
     /// <summary>Frame of a card that has already acted.</summary>
     static readonly Color Spent = new(100, 100, 100);
 
+    static readonly Color Frost = new(140, 190, 255);
+
     readonly Node body, window, turnFrame, warning, gaugeShine;
     readonly Image frame, gaugeFill;
     readonly Box light;

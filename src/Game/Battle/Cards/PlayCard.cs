@@ -18,7 +18,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
 
     bool acted, buffsChanged = true;
     float flash, gauge, absence, tint, pulse, mood;
-    Color tintColor;
+    Color tintColor, usualColor = Color.White;
     Vector2 blow;
     float blowWeight;
 
@@ -164,7 +164,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         flash = Math.Max(0, flash - 5 * step);
         light.Color = Color.White.Fade(flash * flash * .6f);
         tint = Math.Max(0, tint - step / .75f);
-        figure.Color = Color.Lerp(Color.White, tintColor, tint * .7f);
+        figure.Color = Color.Lerp(usualColor, tintColor, tint * .7f);
         figure.Glow = isBoss && flash > .6f;
 
         if (mood > 0 && (mood -= step) <= 0) figure.Expression = "";
@@ -173,10 +173,17 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         var beat = .5f + .5f * MathF.Sin(pulse * MathF.Tau);
         warning.Opacity = !isBoss && Card.IS_LIVE && hp.Rate < Danger ? .35f + .5f * beat : 0;
         ShowGauge(step, beat);
-        if (buffsChanged) buffs.Show(Card.m_BuffList);
-        buffsChanged = false;
+        if (buffsChanged) ShowBuffs();
         Vanish(step);
         if (Card.IS_LIVE) field.Effects.Carry(this);
+    }
+
+    void ShowBuffs()
+    {
+        buffsChanged = false;
+        buffs.Show(Card.m_BuffList);
+        var isFrozen = Card.HasBuffType(SKILL_BUFF_TYPE.DOT_FREEZE);
+        (figure.Life, usualColor) = isFrozen ? (0, Frost) : (1, Color.White);
     }
 
     void ShowGauge(float step, float beat)
