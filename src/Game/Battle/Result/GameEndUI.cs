@@ -40,7 +40,7 @@ public sealed partial class GameEndUI : baseUI
         if (result.HotDeal > 0) NetManager.RegistHotDealProduct(result.HotDeal);
         Open();
         Show(Hero());
-        if (!bClear) Sounds.Play("snd_ui_stage_failed_bgm");
+        Sounds.Play(bClear ? "snd_ui_stage_clear_bgm" : "snd_ui_stage_failed_bgm");
         if (result.LevelUp) this.Run(coLevelUp());
     }
 
