@@ -14,10 +14,13 @@ public static partial class Texts
     public const int Ratings = 193009, Rate = 193010;
 
     // A heroine's screen
-    public const int Grow = 193013, Equipment = 193014, Rating = 193015, Reset = 193016, RaiseLevel = 193017, AddStar = 193018, Activate = 193019;
+    public const int Grow = 193013, Equipment = 193014, Rating = 193015, Reset = 193016, RaiseLevel = 193017, AddStar = 193018, StarAdded = 193030, Activate = 193019;
     public const int TopLevel = 113403, MostLevel = 193020, InSeat = 193021, LeaveSeat = 111063, SeatLevelBack = 111064, SeatRests = 111065;
     public const int SkillLearned = 113381, SkillStronger = 113382, ShopForRubies = 100011;
     public const int AutoEquip = 193022, TakeOff = 193023;
     public const int Gifts = 193024, Date = 193025, Costumes = 193026, Stories = 193027, NoGifts = 193028, Give = 193029;
     public const int DatesToday = 111033, WatchAdvert = 221014, AffectionHelps = 113304, ClosestAlready = 113315, Change = 111050, GetCostume = 100038;
+
+    // Aides
+    public const int BondHelps = 111046, BondShines = 113407, BondWaits = 113408;
 }

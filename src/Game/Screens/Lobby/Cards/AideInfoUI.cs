@@ -1,6 +1,96 @@
 namespace Nivra.Game;
 
+/// <summary>An aide in full: what she lends, whom she travels with, and how she grows.</summary>
 public sealed partial class AideInfoUI : baseUI
 {
-    public void Apply(AideData aide) => Open();
+    List<AideData> list = [];
+    AideData aide = null!;
+    int index = -1;
+
+    public override void Sample() => Apply(AideInventoryManager.I.GetCardList(CLASS.NONE).First(aide => aide.Star > 0));
+
+    /// <summary>The arrows lead through the list from which she came.</summary>
+    public void Apply(AideData shown)
+    {
+        list = AideInventoryManager.I.SortedCardList;
+        if (!list.Contains(shown)) list = AideInventoryManager.I.GetCardList(CLASS.NONE);
+        Show(list.IndexOf(shown));
+        Open();
+    }
+
+    void Show(int at)
+    {
+        (index, aide) = (at, list[at]);
+        var id = aide.BaseData.ReferenceID;
+        model.ShowFigure($"model_{id}1");
+        // Aides come from the dungeon of their element.
+        ground.Sprite = $"tex_model_bg{30 + (int)aide.BaseData.Property}";
+    }
+
+    protected internal override void OnReveal()
+    {
+        if (index < 0) return;
+        var (row, active) = (aide.BaseData, aide.Star > 0);
+        model.UpdateGrayMode(!active);
+        (grade.Sprite, element.Sprite, emblem.Sprite) = (Memo.Of("bornStar_{0}", row.BoneStar), Icons.Element(row.Property), Icons.EquipClass(row.Class));
+        (text_Name.Text, text_ClassName.Text) = (aide.NAME, UIUtil.ClassString(row.Class));
+        starInfo.SetStar(aide.Star, aide.MAX_STAR);
+        text_Level.Text = active ? $"{aide.Level}<size=22>/{aide.MAX_LEVEL}</size>" : $"1<size=22>/{AideGradeDataTBL.GetData(1)?.MaxLv}</size>";
+        for (var i = 0; i < stats.Length; i++) stats[i].Text = $"{aide.GetStat((AIDE_STAT_TYPE)(i + 1), 0):F2}%";
+        storyBtn.SetButtonNotifyCation(aide.isStoryReward());
+        (LeftCard.On, RightCard.On) = (index > 0, index < list.Count - 1);
+        growth.Show(aide);
+        ShowBond(row);
+        GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, aide);
+    }
+
+    /// <summary>Whom she travels with; her buffs only help one of her own element.</summary>
+    void ShowBond(AideRefData row)
+    {
+        var friend = aide.LINK_CHAR > 0 ? InventoryManager.I.GetCardByKey(aide.LINK_CHAR) : null;
+        equipCard.SetUp(friend);
+        slot_link_obj.Node.On = friend != null;
+        slot_link_obj.Color = aide.GetUseBuff() ? Style.Gold : Color.White;
+        var buffs = Enumerable.Range(0, 2).Where(i => row.BuffType[i] != STAT_TYPE.None).Select(i =>
+            $"{AideData.GetStateTypeText(row.BuffType[i])} +{row.BuffValue[i] / 100f:0.##}{(row.BuffType[i] == STAT_TYPE.SPD ? "" : "%")}");
+        buff.Text = $"<color=#FFD766>{string.Join(" / ", buffs)}</color>\n<size=20>{string.Format(StringTBL.GetData(Texts.BondHelps), aide.GetPropertyString())}</size>";
+        (useBuffText.Text, useBuffText.Color) = aide.GetUseBuff() ? (StringTBL.GetData(Texts.BondShines), Style.Good) : (StringTBL.GetData(Texts.BondWaits), Style.Faint);
+    }
+
+    void OnNextCard(bool next)
+    {
+        var to = index + (next ? 1 : -1);
+        if (to < 0 || to >= list.Count) return;
+        Show(to);
+        OnReveal();
+    }
+
+    void RaiseTo(int level, Action<bool> done) => NetManager.SetAideLevelup(aide.CardKey, level, agreed =>
+    {
+        if (agreed)
+        {
+            fxLevelup.Restart();
+            model.OnCharacterTouchAni();
+            OnReveal();
+        }
+        done(agreed);
+    });
+
+    void OnClickActiveCard() => NetManager.SetAideActive(aide, done => { if (done) OnReveal(); });
+
+    void OnClick_UpgradeOk() => NetManager.SetAideUpgrade(aide.CardKey, done =>
+    {
+        if (!done) return;
+        OnReveal();
+        GlobalUI.Get<UpgradeResultPopup>().Apply(aide);
+    });
+
+    void OnClickEquipButton()
+    {
+        if (aide.Star > 0) GlobalUI.Get<AideEquipPopup>().Apply(aide.BaseData.ReferenceID, -1);
+    }
+
+    void OnClickAideStory() => GlobalUI.Get<CardStoryListPopup>().Apply(aide.BaseData.ReferenceID);
+
+    public override bool OnExit() => !(isActiveUI && upgradePopup.Close()) && base.OnExit();
 }

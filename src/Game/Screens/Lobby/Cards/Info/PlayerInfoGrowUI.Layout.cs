@@ -4,19 +4,14 @@ public sealed partial class PlayerInfoGrowUI
 {
     readonly Label[] stats = new Label[4];
     readonly SkillSlots skills = new();
-    readonly StateDetailListItem[] changes = [new(), new(), new(), new()];
-    readonly LevelRaiser raiser;
-    Label text_Level = null!, text_Overall = null!;
-    Node GrowGroup = null!, ActiveGroup = null!, levelUpObj = null!, levelSyncObj = null!, topLevel = null!;
-    Costs costs = null!;
-    PiecePicture piece = null!, activePiece = null!;
-    PieceGauge pieces = null!, activePieces = null!;
-    UI_Button btn_Upgrade = null!, btn_ActiveCard = null!;
-    UI_StarInfo UP_CurrentStar = null!, UP_ResultStar = null!;
+    readonly GrowthPanel growth;
+    readonly Label text_Level, text_Overall;
+    readonly Node levelSyncObj;
 
     public PlayerInfoGrowUI()
     {
-        raiser = new LevelRaiser([10, 100], RaiseTo);
+        growth = new GrowthPanel([10, 100], RaiseTo, () => UpgradePopup!.Ask(card), OnClickActiveCard);
+        UpgradePopup = new StarQuestion(OnClick_UpgradeOk);
         (int Name, string Icon)[] rows = [(Texts.Attack, "skills/attack_up"), (Texts.Defence, "skills/defence_up"), (Texts.Health, "skills/heal"), (Texts.Speed, "skills/speed_up")];
         Node.Add(
             Text("Lv.", Place.TopLeft(4, 8, 48, 40), Style.Body, Align.Left, Style.Faint),
@@ -27,38 +22,13 @@ public sealed partial class PlayerInfoGrowUI
                 Picture("panels/dark_panel", Place.Fill()), Picture(row.Icon, Place.MiddleLeft(6, 0, 30, 30), Fit.Contain),
                 stats[i] = Text("", Place.Fill(left: 40, right: 12), 22, Align.Right)))]),
             skills.At(Place.TopMiddle(0, 108, 512, 104)),
-            GrowGroup = Group(Place.Bottom(164), Pieces(), Level()),
-            ActiveGroup = Group(Place.Bottom(164),
-                activePiece = new PiecePicture().At(Place.MiddleLeft(16, 0, 128, 128)),
-                activePieces = new PieceGauge().At(Place.TopRight(8, 20, 472, 40)),
-                btn_ActiveCard = Button(Texts.Activate, Look.Gold, Place.BottomRight(8, 8, 472, Style.ButtonHeight), OnClickActiveCard)));
-        UpgradePopup = UpgradeQuestion();
-        UpgradePopup.Hide();
+            growth.At(Place.Bottom(164)),
+            levelSyncObj = Group(Place.BottomRight(0, 0, 320, 164),
+                Text(Texts.InSeat, Place.Top(76), Style.Small, color: Style.Faint, wrap: true),
+                Button(Texts.LeaveSeat, Look.Plain, Place.Bottom(Style.ButtonHeight, up: 4), onClickUnEquip)));
     }
 
-    /// <summary>Asks before a star is added; it covers the whole screen.</summary>
-    public Node UpgradePopup { get; }
+    public StarQuestion UpgradePopup { get; }
 
-    public Node ActiveButton => btn_ActiveCard;
-
-    /// <summary>What makes her shine brighter.</summary>
-    Node Pieces() => Group(Place.Left(320),
-        piece = new PiecePicture().At(Place.TopLeft(0, 0, 76, 76)),
-        pieces = new PieceGauge().At(Place.TopRight(0, 24, 236, 32)),
-        btn_Upgrade = Button(Texts.AddStar, Look.Secondary, Place.Bottom(Style.ButtonHeight, up: 4), OnClick_Upgrade));
-
-    Node Level() => Group(Place.Right(320),
-        levelUpObj = Group(Place.Fill(),
-            costs = new Costs().At(Place.Top(76)), topLevel = Text(Texts.TopLevel, Place.Top(76), color: Style.Gold), raiser.At(Place.Bottom(Style.ButtonHeight, up: 4))),
-        levelSyncObj = Group(Place.Fill(),
-            Text(Texts.InSeat, Place.Top(76), Style.Small, color: Style.Faint, wrap: true),
-            Button(Texts.LeaveSeat, Look.Plain, Place.Bottom(Style.ButtonHeight, up: 4), onClickUnEquip)));
-
-    Node UpgradeQuestion() => Popup(Texts.AddStar, 608, 608, () => CloseUpgradePopup(),
-        UP_CurrentStar = new UI_StarInfo(36, big: true).At(Place.TopLeft(0, 8, 232, 40)),
-        Picture("buttons/arrow_right", Place.TopMiddle(0, 6, 44, 44), Fit.Contain),
-        UP_ResultStar = new UI_StarInfo(36, big: true).At(Place.TopRight(0, 8, 232, 40)),
-        Column(Place.Top(256, down: 80), gap: 8, parts: [.. changes.Select(row => row.At(Place.Top(56)).Node)]),
-        Button(Texts.Cancel, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), () => CloseUpgradePopup()),
-        Button(Texts.AddStar, Look.Gold, Place.BottomRight(0, 0, 264, Style.ButtonHeight), OnClick_UpgradeOk));
+    public Node ActiveButton => growth.ActiveButton;
 }

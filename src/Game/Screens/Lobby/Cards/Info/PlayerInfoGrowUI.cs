@@ -22,19 +22,8 @@ public sealed partial class PlayerInfoGrowUI : Component
         for (var i = 0; i < types.Length; i++) stats[i].Text = UIUtil.GetValueToString((long)card.GetStat(types[i]));
         skills.Show(card);
 
-        (GrowGroup.On, ActiveGroup.On) = (active, !active);
-        (levelSyncObj.On, levelUpObj.On) = (synchronised, !synchronised);
-        piece.Show(card.BaseData.ReferenceID, card.BaseData.BoneStar, ofAide: false);
-        activePiece.Show(card.BaseData.ReferenceID, card.BaseData.BoneStar, ofAide: false);
-        pieces.Show(card);
-        activePieces.Show(card);
-        btn_Upgrade.SetButtonActive(card.IsUpgrade());
-        btn_ActiveCard.SetButtonActive(card.IsActiveCard());
-
-        var cost = card.IsMaxLevel() ? null : ExpCharTBL.GetData(card.LEVEL);
-        (costs.Node.On, topLevel.On) = (cost != null, card.IsMaxLevel());
-        if (cost != null) costs.Show(cost.costGold, (cost.costItem1_ID, cost.costItem1_Count), (cost.costItem2_ID, cost.costItem2_Count));
-        raiser.Show(card.LEVEL, card.IsMaxLevel(), card.IsLevelup);
+        growth.Show(card);
+        (levelSyncObj.On, growth.LevelGroup.On) = (synchronised, !synchronised);
     }
 
     void RaiseTo(int level, Action<bool> done)
@@ -67,33 +56,10 @@ public sealed partial class PlayerInfoGrowUI : Component
             () => NetManager.CharacterLvSyncEquip(seat.bSlot, 0, false, done => { if (done) Changed(); }));
     }
 
-    void OnClickActiveCard()
-    {
-        if (card.IsActiveCard()) NetManager.SetCardActive(card, done => { if (done) Changed(); });
-    }
-
-    void OnClick_Upgrade()
-    {
-        var after = InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!;
-        after.Star++;
-        UP_CurrentStar.SetStar(card.Star, card.MAX_STAR);
-        UP_ResultStar.SetStar(after.Star, card.MAX_STAR);
-        changes[0].SetUp(StringTBL.GetData(Texts.MostLevel), $"{card.MAX_LEVEL}", $"{card.GetStarMaxLevel(1)}");
-        StateDetailListItem.Compare(changes.AsSpan(1), card, after);
-        UpgradePopup.Show();
-    }
-
-    /// <summary>True when it was open.</summary>
-    public bool CloseUpgradePopup()
-    {
-        var open = UpgradePopup.On;
-        UpgradePopup.Hide();
-        return open;
-    }
+    void OnClickActiveCard() => NetManager.SetCardActive(card, done => { if (done) Changed(); });
 
     void OnClick_UpgradeOk()
     {
-        CloseUpgradePopup();
         NetManager.SetCardUpgrade(card.CardKey, done =>
         {
             if (!done) return;

@@ -152,7 +152,7 @@ public sealed partial class PlayerInfoUI : baseUI
     /// <summary>Closes an inner page first.</summary>
     public override bool OnExit()
     {
-        if (isActiveUI && (GrowUI.CloseUpgradePopup() || affectionUI.ClosePage())) return false;
+        if (isActiveUI && (GrowUI.UpgradePopup.Close() || affectionUI.ClosePage())) return false;
         GlobalUI.Get<TopbarUI>().SetBottomIssueMark(0);
         return base.OnExit();
     }

@@ -1,6 +1,86 @@
 namespace Nivra.Game;
 
-public sealed partial class UpgradeResultPopup : baseUI
+/// <summary>A heroine or an aide shines with one star more. A touch shortens the joy, the next one ends it.</summary>
+public sealed class UpgradeResultPopup : baseUI
 {
-    public void Apply(CardData card) => Open();
+    const double Arriving = 1.1;
+
+    readonly Live2DModel charModel = new(Place.Fill(), withGround: false);
+    readonly StateDetailListItem[] changes = [new(), new(), new(), new()];
+    readonly Particles stars = new(Bursts.Stars(48, 760, 60));
+    Image aideModel = null!;
+    Node rays = null!, figure = null!, results = null!;
+    UI_StarInfo UP_Star = null!;
+    bool arriving;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Over(
+            Pressable(Place.Fill(), Touch),
+            rays = Shine(Place.At(0, 200, 1100, 1100), Color.White),
+            figure = Group(Place.Fill(0, 40, 0, -40), charModel.At(Place.Fill()), aideModel = Picture("", Place.At(0, 200, 620, 620), Fit.Contain)),
+            new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(720)),
+            stars.At(Place.At(0, 240, 200, 200)),
+            results = Group(Place.Bottom(440, up: 88),
+                Group(Place.TopMiddle(0, -8, 460, 72), Picture("panels/title_plate", Place.Fill()), Heading(Texts.StarAdded, Place.Fill(72, 4, 72, 8))),
+                UP_Star = new UI_StarInfo(56, big: true).At(Place.TopMiddle(0, 76, 336, 60)),
+                Column(Place.Top(256, down: 156, side: 80), gap: 8, parts: [.. changes.Select(row => row.At(Place.Top(56)).Node)])),
+            Text(Texts.TouchToClose, Place.BottomMiddle(0, 40, 480, 32), Style.Small, color: Style.Faint)));
+        figure.Touchable = results.Touchable = false;
+    }
+
+    public override void Sample() => Apply(InventoryManager.I.Invenlist.First(card => card.Star > 3));
+
+    public void Apply(CardData card)
+    {
+        charModel.Apply(card.SkinID);
+        aideModel.Sprite = "";
+        var before = InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!;
+        before.Star--;
+        changes[0].SetUp(StringTBL.GetData(Texts.MostLevel), $"{card.GetStarMaxLevel(-1)}", $"{card.MAX_LEVEL}");
+        StateDetailListItem.Compare(changes.AsSpan(1), before, card);
+        Celebrate(card.BaseData.BoneStar, card.Star, card.MAX_STAR);
+        charModel.SetMouseAudio(SoundManager.Play(Channel.Voice, $"char_voice_{SkinTBL.GetData(card.SkinID)?.Main_Dialogue_ID}"));
+    }
+
+    public void Apply(AideData aide)
+    {
+        charModel.Node.Hide();
+        aideModel.Sprite = $"aide_full_{aide.BaseData.ReferenceID}";
+        changes[0].SetUp(StringTBL.GetData(Texts.MostLevel), $"{aide.GetStarMaxLevel(-1)}", $"{aide.MAX_LEVEL}");
+        StateDetailListItem.Compare(changes.AsSpan(1), aide, -1, 0);
+        Celebrate(aide.BaseData.BoneStar, aide.Star, aide.MAX_STAR);
+    }
+
+    void Celebrate(int grade, int star, int most)
+    {
+        foreach (var part in rays.Children) part.Get<Image>()!.Color = Tints.Grade(grade).Fade(.7f);
+        UP_Star.SetStar(star, most);
+        OnEnter();
+        arriving = true;
+        figure.Scale = new(1.25f);
+        figure.ScaleTo(1, .7).Ease(Ease.OutCubic);
+        results.Opacity = 0;
+        results.FadeTo(1, .3).Delay(.6);
+        UP_Star.Node.Scale = new(2.2f);
+        UP_Star.Node.ScaleTo(1, .35).Ease(Ease.OutBack).Delay(.7);
+        stars.Node.Hide();
+        this.Later(.75, stars.Node.Show);
+        this.Later(Arriving, () => arriving = false);
+    }
+
+    void Touch()
+    {
+        if (!arriving)
+        {
+            Leave();
+            return;
+        }
+        arriving = false;
+        foreach (var part in (Node[])[figure, results, UP_Star])
+        {
+            Tweens.Stop(part);
+            (part.Scale, part.Opacity) = (Vector2.One, 1);
+        }
+    }
 }

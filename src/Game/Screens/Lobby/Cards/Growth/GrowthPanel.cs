@@ -1,0 +1,65 @@
+namespace Nivra.Game;
+
+/// <summary>What raises a heroine or an aide: pieces for her next star, gold and things for her next level; or the pieces that call her at first.</summary>
+public sealed class GrowthPanel : Component
+{
+    readonly Node grows, waits, topLevel;
+    readonly PiecePicture piece = new(), firstPiece = new();
+    readonly PieceGauge pieces = new(), firstPieces = new();
+    readonly Costs costs = new();
+    readonly LevelRaiser raiser;
+    readonly UI_Button upgrade, activate;
+
+    /// <param name="steps">Of the round levels that are offered at once.</param>
+    public GrowthPanel(int[] steps, Action<int, Action<bool>> raise, Action addStar, Action call) => Node.Add(
+        grows = Group(Place.Fill(),
+            Group(Place.Left(320),
+                piece.At(Place.TopLeft(0, 0, 76, 76)), pieces.At(Place.TopRight(0, 24, 236, 32)),
+                upgrade = Button(Texts.AddStar, Look.Secondary, Place.Bottom(Style.ButtonHeight, up: 4), addStar)),
+            LevelGroup = Group(Place.Right(320),
+                costs.At(Place.Top(76)), topLevel = Text(Texts.TopLevel, Place.Top(76), color: Style.Gold),
+                raiser = new LevelRaiser(steps, raise).At(Place.Bottom(Style.ButtonHeight, up: 4)))),
+        waits = Group(Place.Fill(),
+            firstPiece.At(Place.MiddleLeft(16, 0, 128, 128)), firstPieces.At(Place.TopRight(8, 20, 472, 40)),
+            activate = Button(Texts.Activate, Look.Gold, Place.BottomRight(8, 8, 472, Style.ButtonHeight), call)));
+
+    /// <summary>What belongs to levels, for whoever has something else to say there.</summary>
+    public Node LevelGroup { get; }
+
+    public Node ActiveButton => activate;
+
+    public void Show(CardData card)
+    {
+        Show(card.BaseData.ReferenceID, card.BaseData.BoneStar, ofAide: false, card.Star > 0);
+        pieces.Show(card);
+        firstPieces.Show(card);
+        upgrade.SetButtonActive(card.IsUpgrade());
+        activate.SetButtonActive(card.IsActiveCard());
+        if (ExpCharTBL.GetData(card.LEVEL) is { } cost) costs.Show(cost.costGold, (cost.costItem1_ID, cost.costItem1_Count), (cost.costItem2_ID, cost.costItem2_Count));
+        Raise(card.LEVEL, card.IsMaxLevel(), card.IsLevelup);
+    }
+
+    public void Show(AideData aide)
+    {
+        Show(aide.BaseData.ReferenceID, aide.BaseData.BoneStar, ofAide: true, aide.Star > 0);
+        pieces.Show(aide);
+        firstPieces.Show(aide);
+        upgrade.SetButtonActive(aide.IsUpgrade());
+        activate.SetButtonActive(aide.IsActiveCard());
+        if (ExpAideTBL.GetData(aide.Level) is { } cost) costs.Show(cost.costGold, (cost.costItem_ID[(int)aide.BaseData.Property - 1], cost.costItem_Count));
+        Raise(aide.Level, aide.IsMaxLevel(), aide.IsLevelup);
+    }
+
+    void Show(int id, int grade, bool ofAide, bool active)
+    {
+        (grows.On, waits.On) = (active, !active);
+        piece.Show(id, grade, ofAide);
+        firstPiece.Show(id, grade, ofAide);
+    }
+
+    void Raise(int level, bool atTop, Func<int, bool> reachable)
+    {
+        (costs.Node.On, topLevel.On) = (!atTop, atTop);
+        raiser.Show(level, atTop, reachable);
+    }
+}
