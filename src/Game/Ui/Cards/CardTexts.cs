@@ -23,4 +23,8 @@ public static partial class Texts
 
     // Aides
     public const int BondHelps = 111046, BondShines = 113407, BondWaits = 113408;
+
+    // What is worn
+    public const int Wear = 111051, Worn = 111048, NothingWorn = 113232, NoAide = 111054, TravelsAlone = 111049;
+    public const int TakeOffOne = 193031, NothingFits = 193032, NobodyFits = 193033;
 }

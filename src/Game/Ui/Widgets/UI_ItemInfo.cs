@@ -20,7 +20,7 @@ public sealed class UI_ItemInfo : Component
             element = Picture("", Place.TopLeft(2, 2, 32, 32), Fit.Contain),
             type = Picture("", Place.TopRight(2, 2, 32, 32), Fit.Contain),
             time = Picture("menu/attendance", Place.TopRight(2, 2, 32, 32), Fit.Contain),
-            stars = new UI_StarInfo(22).At(Place.BottomMiddle(0, 26, 104, 22)),
+            stars = new UI_StarInfo(19).At(Place.BottomMiddle(0, 28, 108, 19)),
             pieces = Bar("gold", Place.Bottom(22, up: 8, side: 8)),
             count = Count(Place.Fill(8, 8, 10, 6))));
         portrait.Node.Attach(shape);

@@ -18,9 +18,9 @@ public sealed class UpgradeResultPopup : baseUI
         root.Add(Over(
             Pressable(Place.Fill(), Touch),
             rays = Shine(Place.At(0, 200, 1100, 1100), Color.White),
+            stars.At(Place.At(0, 240, 200, 200)),
             figure = Group(Place.Fill(0, 40, 0, -40), charModel.At(Place.Fill()), aideModel = Picture("", Place.At(0, 200, 620, 620), Fit.Contain)),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(720)),
-            stars.At(Place.At(0, 240, 200, 200)),
             results = Group(Place.Bottom(440, up: 88),
                 Group(Place.TopMiddle(0, -8, 460, 72), Picture("panels/title_plate", Place.Fill()), Heading(Texts.StarAdded, Place.Fill(72, 4, 72, 8))),
                 UP_Star = new UI_StarInfo(56, big: true).At(Place.TopMiddle(0, 76, 336, 60)),

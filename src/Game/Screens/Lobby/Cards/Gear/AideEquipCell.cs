@@ -1,0 +1,62 @@
+namespace Nivra.Game;
+
+/// <summary>An aide who could travel with a heroine, with whom she travels now; or a heroine with her two aides, of whom one can make room.</summary>
+public sealed class AideEquipCell : Cell<DropItem_Info>
+{
+    readonly Label nameText, about;
+    readonly CardInfoUI card = new();
+    readonly CardInfoUI[] companions = [new("menu/companion"), new("menu/companion")];
+    readonly UI_Button[] choose = new UI_Button[2];
+    readonly Node[] places = new Node[2];
+
+    public AideEquipCell()
+    {
+        Node.Add(Picture("panels/list_row", Place.Fill()),
+            card.At(Place.MiddleLeft(12, 0, 120, 150)),
+            nameText = Text("", Place.TopLeft(144, 16, 152, 36), 22, Align.Left),
+            about = Text("", Place.TopLeft(144, 56, 152, 100), 18, Align.TopLeft, Style.Good, wrap: true));
+        for (var i = 0; i < 2; i++)
+        {
+            var slot = i + 1;
+            Node.Add(places[i] = Group(Place.MiddleRight(12 + 140 * (1 - i), 0, 132, 160),
+                companions[i].At(Place.TopMiddle(0, 4, 72, 90)),
+                choose[i] = Button("", Look.Confirm, Place.Bottom(60), () => Grid.Choose(slot == 1 ? Index : ~Index))));
+        }
+    }
+
+    /// <summary>The second place of a heroine answers with the complement of the index.</summary>
+    public override void Show(DropItem_Info entry)
+    {
+        if (InventoryManager.I.GetCardByIdx(entry.nID) is { } heroine)
+        {
+            card.SetUp(heroine);
+            (nameText.Text, about.Text) = (heroine.NAME, "");
+            for (var i = 0; i < 2; i++) Offer(i, AideInventoryManager.I.GetCardByKey(heroine.GetAideSlotKey(i)) is { } aide && heroine.GetAideSlotKey(i) > 0 ? aide : null);
+        }
+        else if (AideInventoryManager.I.GetCardByIdx(entry.nID) is { } aide)
+        {
+            card.SetUp(aide);
+            nameText.Text = aide.NAME;
+            about.Text = string.Join("\n", Enumerable.Range(1, 3).Select(stat => $"{AideData.GetStateTypeText((STAT_TYPE)stat)} +{aide.GetStat((AIDE_STAT_TYPE)stat, 0):F2}%"));
+            places[0].Hide();
+            var friend = aide.LINK_CHAR > 0 ? InventoryManager.I.GetCardByKey(aide.LINK_CHAR) : null;
+            companions[1].SetUp(friend);
+            companions[1].Node.On = friend != null;
+            Label(1, friend != null);
+        }
+    }
+
+    void Offer(int place, AideData? aide)
+    {
+        places[place].Show();
+        companions[place].Node.Show();
+        companions[place].SetUp(aide);
+        Label(place, aide != null);
+    }
+
+    void Label(int place, bool taken)
+    {
+        choose[place].Text = StringTBL.GetData(taken ? Texts.Change : Texts.Wear);
+        choose[place].Look = taken ? Look.Gold : Look.Confirm;
+    }
+}

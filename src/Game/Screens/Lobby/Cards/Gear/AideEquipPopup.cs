@@ -1,0 +1,102 @@
+namespace Nivra.Game;
+
+/// <summary>Who travels with whom: opened for a heroine's place it offers aides, opened for an aide it offers heroines.</summary>
+public sealed class AideEquipPopup : baseUI
+{
+    Grid<DropItem_Info, AideEquipCell> list = null!;
+    CardInfoUI linkCardInfo = null!;
+    Label heading = null!, nameText = null!, stateText = null!, empty = null!;
+    UI_Button clear = null!, growButton = null!;
+
+    /// <summary>The heroine whose place is filled, or nobody while an aide looks for company.</summary>
+    CardData? card;
+    AideData? aide;
+    int slotIndex;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Popup(out heading, 656, 1064, Leave,
+            Group(Place.Top(172), Picture("panels/dark_panel", Place.Fill()),
+                linkCardInfo = new CardInfoUI("menu/companion").At(Place.MiddleLeft(12, 0, 120, 150)),
+                nameText = Text("", Place.TopLeft(148, 20, 256, 40), Style.Body, Align.Left),
+                stateText = Text("", Place.TopLeft(148, 64, 256, 36), Style.Small, Align.Left),
+                clear = Button(Texts.TakeOffOne, Look.Plain, Place.TopRight(16, 12, 176, 68), OnClickEquipClear),
+                growButton = Button(Texts.Grow, Look.Primary, Place.BottomRight(16, 12, 176, 68), OnClickGrowButton)),
+            Panel(Place.Fill(top: 188), list = List<DropItem_Info, AideEquipCell>(Place.Fill(8, 4, 8, 4), 176), empty = Text(Texts.NobodyFits, Place.Fill(), color: Style.Faint))));
+        list.Chosen = OnClickEquipAide;
+    }
+
+    public override void Sample() => Apply(InventoryManager.I.Invenlist.First(card => card.Star > 0 && card.GetAideSlotKey(0) > 0).BaseData.ReferenceID, 0);
+
+    /// <param name="id">Of a heroine, or of an aide.</param>
+    /// <param name="slot">The heroine's place, 0 or 1.</param>
+    public void Apply(int id, int slot)
+    {
+        (card, slotIndex) = (InventoryManager.I.GetCardByIdx(id), slot);
+        aide = card == null ? AideInventoryManager.I.GetCardByIdx(id) : Held(card, slot);
+        if (card == null && aide == null) return;
+        List<int> fitting;
+        if (card != null)
+        {
+            linkCardInfo.SetUp(aide);
+            Say(aide?.NAME, Texts.NoAide);
+            fitting = AideInventoryManager.I.GetEquipPossibleList(card);
+        }
+        else
+        {
+            var friend = Friend(aide!);
+            linkCardInfo.SetUp(friend);
+            Say(friend?.NAME, Texts.TravelsAlone);
+            fitting = InventoryManager.I.GetEquipPossibleList(aide!);
+        }
+        heading.Text = card?.NAME ?? aide!.NAME;
+        growButton.Node.On = card != null && aide != null;
+        empty.Node.On = fitting.Count == 0;
+        list.Show([.. fitting.Select(candidate => new DropItem_Info(card != null ? REWARD_ITEM_TYPE.AIDE : REWARD_ITEM_TYPE.CARD, candidate))]);
+        list.GoTo(0);
+        OnEnter();
+    }
+
+    void Say(string? name, int otherwise)
+    {
+        nameText.Text = name ?? "";
+        (stateText.Text, stateText.Color) = name != null ? (StringTBL.GetData(Texts.Worn), Style.Good) : (StringTBL.GetData(otherwise), Style.Faint);
+        clear.Node.On = name != null;
+    }
+
+    static AideData? Held(CardData card, int slot) => card.GetAideSlotKey(slot) is > 0 and var key ? AideInventoryManager.I.GetCardByKey(key) : null;
+    static CardData? Friend(AideData aide) => aide.LINK_CHAR is > 0 and var key ? InventoryManager.I.GetCardByKey(key) : null;
+
+    /// <param name="choice">Index in the list; its complement asks for the second place of a heroine.</param>
+    void OnClickEquipAide(int choice)
+    {
+        var (id, second) = (list.Items[choice < 0 ? ~choice : choice].nID, choice < 0);
+        if (card != null) Move(AideInventoryManager.I.GetCardByIdx(id)!, card, slotIndex);
+        else Move(aide!, InventoryManager.I.GetCardByIdx(id)!, second ? 1 : 0);
+    }
+
+    /// <summary>The aide leaves whom she travels with, who gets the one that makes room.</summary>
+    void Move(AideData who, CardData to, int slot)
+    {
+        var from = Friend(who);
+        NetManager.SetAideSwap(to.CardKey, slot + 1, to.GetAideSlotKey(slot), from?.CardKey ?? 0, from?.GetSlotAideIndex(who.CardKey) ?? 0, who.CardKey, Done);
+    }
+
+    void OnClickEquipClear()
+    {
+        if (card != null) NetManager.SetAideSwap(card.CardKey, slotIndex + 1, card.GetAideSlotKey(slotIndex), 0, 0, 0, Done);
+        else if (Friend(aide!) is { } friend) NetManager.SetAideSwap(friend.CardKey, friend.GetSlotAideIndex(aide!.CardKey), aide.CardKey, 0, 0, 0, Done);
+    }
+
+    void Done(bool done)
+    {
+        if (done) Leave();
+    }
+
+    void OnClickGrowButton()
+    {
+        Leave();
+        GlobalUI.AddSubSceneBack(GlobalUI.Get<PlayerInfoUI>());
+        GlobalUI.Get<AideInfoUI>().Apply(aide!);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Nivra.Game;
+
+/// <summary>A piece of equipment that could be put on: free, or taken from the heroine who wears it.</summary>
+public sealed class EquipCell : Cell<DropItem_Info>
+{
+    readonly Label nameText, about;
+    readonly UI_ItemInfo itemInfo = new();
+    readonly CardInfoUI cardinfo = new();
+    readonly UI_Button choose;
+
+    public EquipCell() => Node.Add(
+        Picture("panels/list_row", Place.Fill()),
+        itemInfo.At(Place.MiddleLeft(12, 0, 104, 104)),
+        nameText = Text("", Place.TopLeft(128, 14, 220, 32), 22, Align.Left),
+        about = Text("", Place.TopLeft(128, 46, 220, 68), 18, Align.TopLeft, Style.Good, wrap: true),
+        cardinfo.At(Place.MiddleRight(176, 0, 84, 105)),
+        choose = Button("", Look.Confirm, Place.MiddleRight(12, 0, 152, Style.ButtonHeight), () => Grid.Choose(Index)));
+
+    /// <param name="entry">Its selected count is the key of who wears the piece.</param>
+    public override void Show(DropItem_Info entry)
+    {
+        itemInfo.SetUp(entry);
+        nameText.Text = StringTBL.GetData(ItemTBL.GetData(entry.nID)?.NameID ?? 0);
+        about.Text = ItemEquipTBL.GetData(entry.nID) is { } row ? Stats(row) : "";
+        var wearer = entry.nSelectCount > 0 ? InventoryManager.I.GetCardByKey(entry.nSelectCount) : null;
+        cardinfo.Node.On = wearer != null;
+        cardinfo.SetUp(wearer);
+        choose.Text = StringTBL.GetData(wearer == null ? Texts.Wear : Texts.Change);
+        choose.Look = wearer == null ? Look.Confirm : Look.Gold;
+    }
+
+    public static string Stats(ItemEquipReferenceData row)
+    {
+        ReadOnlySpan<(int Name, int Value)> stats = [(Texts.Attack, row.Atk), (Texts.Defence, row.Def), (Texts.Health, row.Hp)];
+        List<string> words = [];
+        foreach (var (name, value) in stats) if (value > 0) words.Add($"{StringTBL.GetData(name)} +{value:N0}");
+        return string.Join("\n", words);
+    }
+}
