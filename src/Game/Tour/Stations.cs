@@ -31,6 +31,7 @@ public static class Stations
         new("summons", OpenSummons),
         new("letters", SendLetters, Rest: false),
         new("answers", ReadAnswers),
+        .. HeroineStations.All,
     ];
 
     static IEnumerable<Wait> Patch(Tour player)

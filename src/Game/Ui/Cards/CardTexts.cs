@@ -26,5 +26,5 @@ public static partial class Texts
 
     // What is worn
     public const int Wear = 111051, Worn = 111048, NothingWorn = 113232, NoAide = 111054, TravelsAlone = 111049;
-    public const int TakeOffOne = 193031, NothingFits = 193032, NobodyFits = 193033;
+    public const int TakeOffOne = 193031, NothingFits = 193032, NoFreeAide = 193033;
 }

@@ -22,7 +22,7 @@ public sealed class AideEquipPopup : baseUI
                 stateText = Text("", Place.TopLeft(148, 64, 256, 36), Style.Small, Align.Left),
                 clear = Button(Texts.TakeOffOne, Look.Plain, Place.TopRight(16, 12, 176, 68), OnClickEquipClear),
                 growButton = Button(Texts.Grow, Look.Primary, Place.BottomRight(16, 12, 176, 68), OnClickGrowButton)),
-            Panel(Place.Fill(top: 188), list = List<DropItem_Info, AideEquipCell>(Place.Fill(8, 4, 8, 4), 176), empty = Text(Texts.NobodyFits, Place.Fill(), color: Style.Faint))));
+            Panel(Place.Fill(top: 188), list = List<DropItem_Info, AideEquipCell>(Place.Fill(8, 4, 8, 4), 176), empty = Text(Texts.NoFreeAide, Place.Fill(), color: Style.Faint))));
         list.Chosen = OnClickEquipAide;
     }
 

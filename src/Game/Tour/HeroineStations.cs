@@ -1,0 +1,44 @@
+namespace Nivra.Game;
+
+/// <summary>The heroines: all of them, and one from close up.</summary>
+static class HeroineStations
+{
+    public static Station[] All =>
+    [
+        new("heroines", OpenHeroines),
+        new("heroine", LookAtHeroine),
+        new("level", RaiseHer),
+        new("gear", LookAtGear),
+        new("affection", LookAtAffection),
+    ];
+
+    static IEnumerable<Wait> OpenHeroines(Tour player)
+    {
+        yield return player.Tap(Texts.Ok);
+        yield return player.Tap(Texts.Heroines);
+        yield return player.See(Texts.LevelSync);
+    }
+
+    static IEnumerable<Wait> LookAtHeroine(Tour player)
+    {
+        yield return player.Tap("char_bust_3303");
+        yield return player.See(Texts.RaiseLevel);
+    }
+
+    static IEnumerable<Wait> RaiseHer(Tour player)
+    {
+        yield return player.Tap(Texts.RaiseLevel);
+    }
+
+    static IEnumerable<Wait> LookAtGear(Tour player)
+    {
+        yield return player.Tap(Texts.Equipment);
+        yield return player.See(Texts.AutoEquip);
+    }
+
+    static IEnumerable<Wait> LookAtAffection(Tour player)
+    {
+        yield return player.Tap(Texts.Affection);
+        yield return player.See(Texts.Gifts);
+    }
+}
