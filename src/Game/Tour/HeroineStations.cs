@@ -14,7 +14,7 @@ static class HeroineStations
 
     static IEnumerable<Wait> OpenHeroines(Tour player)
     {
-        yield return player.Tap(Texts.Ok);
+        yield return player.Tap(Texts.Close);
         yield return player.Tap(Texts.Heroines);
         yield return player.See(Texts.LevelSync);
     }

@@ -80,10 +80,10 @@ public static partial class GlobalUI
         return screen;
     }
 
-    /// <summary>Closes a screen if it exists.</summary>
+    /// <summary>Closes a screen if it exists; only the player can be refused.</summary>
     public static void CloseUI(UI_TYPE type)
     {
-        if (Live(type) is { } screen) screen.OnExit();
+        if (Live(type) is { } screen && !screen.OnExit()) screen.Node.Hide();
     }
 
     /// <summary>Whether a screen is on show; never makes one.</summary>
