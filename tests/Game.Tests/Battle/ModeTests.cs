@@ -59,4 +59,17 @@ public sealed class ModeTests : IDisposable
             yield return player.Scene("BattleScene");
         }
     }
+
+    [Theory]
+    [InlineData(101)]
+    [InlineData(810)]
+    public void AStoryThatWasWatchedIsPaidForOnTheMap(int map)
+    {
+        var story = StoryStageTBL.GetStoryList(1)!.First(story => story.reward_type != REWARD_ITEM_TYPE.NONE);
+        foreach (var stage in StageTBL.All.Where(stage => stage.ReferenceID <= story.type_value)) player.Win(stage.ReferenceID);
+        MainStageUI.m_StoryStageReferenceData = story;
+        GlobalUI.Get<MainStageUI>().Apply(map);
+        Player.Frames(5);
+        Assert.Equal([story.ReferenceID], PlayerData.I.RewardStoryList);
+    }
 }

@@ -163,7 +163,14 @@ public sealed partial class GameEndUI : baseUI
     {
         Node.Hide();
         SceneManager.GetScene<BattleScene>()?.HideScene();
-        if (!GlobalUI.Get<StoryDialoguePopup>().ApplyData(result.Story, _ => OnStage())) OnStage();
+        if (!GlobalUI.Get<StoryDialoguePopup>().ApplyData(result.Story, _ => Seen())) OnStage();
+
+        // The map pays for the story.
+        void Seen()
+        {
+            if (result.Mode == eGameMode.Stage) MainStageUI.m_StoryStageReferenceData = StoryStageTBL.GetStoryData(result.Story);
+            OnStage();
+        }
     }
 
     /// <summary>Leaves the battle; a result that was opened in the lobby only closes.</summary>
