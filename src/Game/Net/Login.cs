@@ -63,10 +63,7 @@ public static partial class NetManager
         player.SetGold(info.Long("cGold"));
         (player.EnchanceLabLevel, player.ResourceLabLevel) = (info.Int("cEnchanceLabLevel"), info.Int("cResourceLabLevel"));
         (player.TutorialStep, player.GameReview) = (info.Int("cTutorialNum"), info.Byte("cReview"));
-        player.dailyTimer.StartTimer(info.Int("cDayRemainTimeSec"));
-        player.weeklyTimer.StartTimer(info.Int("cWeekRemainTimeSec"));
-        player.monthlyTimer.StartTimer(info.Int("cMonthRemainTimeSec"));
-        player.ServerDayOfWeek = info.Int("cDayOfWeek") - 1;
+        TakeCalendar(info);
         (player.FAR_RecvCount, player.AffectionDataCount) = (info.Byte("cFastARRecvCount"), info.Byte("cAffectionDateCount"));
         MiniGameManager.I.SetPlayCount(eMiniGameType.FindDifference, info.Int("cFindDiffPlayCount"));
         MiniGameManager.I.SetPlayCount(eMiniGameType.FindHidden, info.Int("cFindHiddenPlayCount"));
@@ -113,6 +110,14 @@ public static partial class NetManager
         DeckManager.I.LoadContentsDeck();
         AccountLoaded?.Invoke();
         World.Platform.Note("Login");
+    }
+
+    static void TakeCalendar(Row info)
+    {
+        PlayerData.I.dailyTimer.StartTimer(info.Int("cDayRemainTimeSec"));
+        PlayerData.I.weeklyTimer.StartTimer(info.Int("cWeekRemainTimeSec"));
+        PlayerData.I.monthlyTimer.StartTimer(info.Int("cMonthRemainTimeSec"));
+        PlayerData.I.ServerDayOfWeek = info.Int("cDayOfWeek") - 1;
     }
 
     static void TakeCard(Row row)
@@ -181,7 +186,8 @@ public static partial class NetManager
                 IAP_PurchaseList();
             }
             (player.isAdNivraSummon, player.isAdAideSummon) = (info.Flag("cAdsSummon"), info.Flag("cAdsAideSummon"));
-            player.dailyTimer.StartTimer(info.Int("cDayRemainTimeSec"));
+            if (info.Has("cDayOfWeek")) TakeCalendar(info);
+            else player.dailyTimer.StartTimer(info.Int("cDayRemainTimeSec"));
             player.SetAhTime(info.Int("oAR_ElapsedTimeSec"));
             player.dailyTalkCount = info.Byte("cTalkCount");
         }, done, overlay: false);

@@ -102,6 +102,8 @@ static class AccountRules
             ("cFindDiffPlayCnt", uses[Use.FindDifference]), ("cFindHiddenPlayCnt", uses[Use.FindHidden]),
             ("cSlidingPlayCnt", uses[Use.SlidingPuzzle]), ("cTodayFirst", FirstToday(request.Get<Profile>()) ? 0 : 1),
             ("cAdsSummon", uses[Use.HeroineAdvert] > 0), ("cAdsAideSummon", uses[Use.AideAdvert] > 0),
-            ("cDayRemainTimeSec", Day.SecondsLeft), ("oAR_ElapsedTimeSec", request.Get<Idle>().Seconds), ("cTalkCount", uses[Use.DailyTalk]));
+            ("cDayRemainTimeSec", Day.SecondsLeft), ("cWeekRemainTimeSec", Day.WeekSecondsLeft),
+            ("cMonthRemainTimeSec", Day.MonthSecondsLeft), ("cDayOfWeek", (int)Day.Today.DayOfWeek + 1),
+            ("oAR_ElapsedTimeSec", request.Get<Idle>().Seconds), ("cTalkCount", uses[Use.DailyTalk]));
     }
 }
