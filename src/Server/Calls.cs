@@ -109,13 +109,29 @@ static class Calls
         ["TradeShopBuy"] = ExchangeRules.Buy,
         ["TradeShopReset"] = ExchangeRules.Reset,
 
+        ["SingleArenaMyInfo"] = ArenaRules.Info,
+        ["SingleArenaOpponentList"] = ArenaRules.Opponents,
+        ["SingleArenaOpponentDeck"] = ArenaRules.Deck,
+        ["SingleArenaGameResult"] = ArenaRules.Result,
+        ["SingleArenaBattleRecord"] = ArenaRules.Battles,
+        ["SingleArenaRanking"] = ArenaRules.Ranking,
+        ["SingleArenaPlayReward"] = ArenaRules.TakeBattleReward,
+        ["SingleArenaRankReward"] = ArenaRules.TakeRankReward,
+        ["TeamArenaMyInfo"] = TeamArenaRules.Info,
+        ["TeamArenaOpponentList"] = TeamArenaRules.Opponents,
+        ["TeamArenaOpponentDeck"] = TeamArenaRules.Decks,
+        ["TeamArenaGameResult"] = TeamArenaRules.Result,
+        ["TeamArenaBattleRecord"] = TeamArenaRules.Battles,
+        ["TeamArenaRanking"] = TeamArenaRules.Ranking,
+        ["TeamArenaRankReward"] = TeamArenaRules.TakeReward,
+        ["OtherUserInfo"] = ProfileRules.Visit,
+        ["HOFInfo"] = HonourRules.Leaders,
+        ["HOFList"] = HonourRules.List,
+        ["HOFReward"] = HonourRules.Take,
+
         // Still the smallest answers that the login takes
         ["FindDiffStageInfo"] = (_, _) => { },
         ["FindHiddenStageInfo"] = (_, _) => { },
         ["SlidingStageInfo"] = (_, _) => { },
-        ["SingleArenaMyInfo"] = (_, reply) => reply.Row("oMyInfo",
-            ("cRank", 0), ("cPrevRank", 0), ("cPoint", 0), ("cRecvPlayRewardStep", 0), ("cTotalPlayCount", 0), ("cPlayCount", 0),
-            ("cSeasonNo", 1), ("cRemainTimeSec", Day.WeekSecondsLeft), ("cIsRankReward", true)),
-        ["HOFInfo"] = (_, reply) => reply.Rows("oRewardInfo", []),
     };
 }

@@ -49,13 +49,19 @@ public sealed class GameServer(Store store) : IDisposable
         }
 
         var link = values.GetValueOrDefault("pLinkId", "");
-        var id = call == "Login" ? store.Find(link) : int.TryParse(values.GetValueOrDefault("pUserIdx"), out var index) ? index : 0;
+        var token = values.GetValueOrDefault("pCorvAccessToken", "");
+        var id = call switch
+        {
+            "Login" => store.Find(link),
+            // Names the player who is looked at; the token tells who looks.
+            "OtherUserInfo" => accounts.FirstOrDefault(known => known.Value.Get<Session>().Knows(token)).Key,
+            _ => int.TryParse(values.GetValueOrDefault("pUserIdx"), out var index) ? index : 0,
+        };
         if (call == "Login" && link != "" && Account(id)?.Get<Session>() is not { Created: true }) return Welcome(id, link);
         if (Account(id) is not { } account) return reply.ToJson(DBError, "");
         if (call is not "Login" && store.Answered(id, fingerprint) is { } before) return before;
 
         var session = account.Get<Session>();
-        var token = values.GetValueOrDefault("pCorvAccessToken", "");
         if (call is not ("Login" or "UserInit") && !session.Knows(token)) return reply.ToJson(Duplication_Connect, token);
         if (call is "Login") session.Begin();
         try
@@ -68,7 +74,7 @@ public sealed class GameServer(Store store) : IDisposable
         catch (Exception error)
         {
             // What the rule changed before it failed, or what the disk didn't take, must not live on in memory.
-            accounts.Remove(id);
+            accounts[id] = new Account(id, store);
             if (error is Refusal) Logger.N($"Server: {call} is refused: {error.Message}");
             else Logger.E($"Server: {call} failed: {error}");
             return new Reply().ToJson((error as Refusal)?.Code ?? DBError, session.NextToken());

@@ -19,4 +19,7 @@ namespace Nivra.Server;
 [JsonSerializable(typeof(Mailbox))]
 [JsonSerializable(typeof(Purchases))]
 [JsonSerializable(typeof(Exchange))]
+[JsonSerializable(typeof(Arena))]
+[JsonSerializable(typeof(TeamArena))]
+[JsonSerializable(typeof(Honours))]
 sealed partial class Sections : JsonSerializerContext;

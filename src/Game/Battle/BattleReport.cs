@@ -38,6 +38,12 @@ static class BattleReport
             case eGameMode.Subjugation when won && SubjugationManager.I.m_SubjugationReferenceData is { } hunt:
                 NetManager.SetSubjugationClear(hunt.ReferenceID, done);
                 break;
+            case eGameMode.Pvp when ArenaManager.I.arenaType == eArenaType.single:
+                NetManager.SingleArenaGameResult(DeckManager.I.oppontIdx, simulation.BATTLE_RESULT, done);
+                break;
+            case eGameMode.Pvp:
+                NetManager.TeamArenaGameResult(DeckManager.I.oppontIdx, simulation.BATTLE_RESULT, done);
+                break;
             default:
                 done(true);
                 break;

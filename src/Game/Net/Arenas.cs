@@ -1,9 +1,161 @@
 namespace Nivra.Game;
 
+/// <summary>
+/// Both arenas. The results report a battle that is computed but not shown yet, as those of the other modes do.
+/// </summary>
 public static partial class NetManager
 {
-    public static void SingleArenaMyInfo(Action<bool>? done = null) =>
-        Send(NETCALL.SingleArenaMyInfo, "SingleArenaMyInfo", [], _ => { }, done);
+    /// <summary>Someone in a list of players.</summary>
+    static ArenaDataInfo PersonOf(Row row, eArenaType arena) => new()
+    {
+        type = (int)arena, userIdx = row.Int(row.Has("cOpponentIdx") ? "cOpponentIdx" : "cUserIdx"), userName = row.Text("cUserName"),
+        userLevel = row.Int("cUserLevel"), profileID = row.Int("cProfileID"), frameID = row.Int("cFrameID"),
+        rankNo = Known(row, "cRank"), power = Known(row, "cPower"), point = Known(row, "cPoint"), seasonNo = Known(row, "cSeasonNo"),
+        Year = Known(row, "cYear"), Month = Known(row, "cMonth"), Day = Known(row, "cDay"),
+    };
 
-    public static void HOFInfo(Action<bool>? done = null) => Send(NETCALL.HOFInfo, "HOFInfo", [], _ => { }, done);
+    static int Known(Row row, string column) => row.Has(column) ? row.Int(column) : 0;
+
+    /// <summary>A list that the reply doesn't name stays as it was.</summary>
+    static void Refill<T>(List<T> list, Row reply, string key, Func<Row, T> read)
+    {
+        if (!reply.Has(key)) return;
+        List<T> news = [.. reply.Rows(key).Select(read)];
+        list.Clear();
+        list.AddRange(news);
+    }
+
+    static void TakeOpponents(Row reply, List<ArenaOpponentInfo> opponents) => Refill(opponents, reply, "oOpponentInfo", row => new()
+    {
+        userIdx = row.Int("cUserIdx"), userName = row.Text("cUserName"), userLevel = row.Int("cUserLevel"),
+        profileID = row.Int("cProfileID"), frameID = row.Int("cFrameID"), power = row.Int("cPower"),
+        result = Known(row, "cResult"), point = Known(row, "cCurPoint"), rankNo = Known(row, "cCurRank"),
+    });
+
+    // Single arena
+
+    public static void SingleArenaMyInfo(Action<bool>? done = null) => Send(
+        NETCALL.SingleArenaMyInfo, "SingleArenaMyInfo", [], reply =>
+        {
+            var (arena, info) = (ArenaManager.I, reply.First("oMyInfo"));
+            (arena.mySingleArenaInfo.rankNo, arena.mySingleArenaInfo.prevRank) = (info.Int("cRank"), info.Int("cPrevRank"));
+            arena.mySingleArenaInfo.point = info.Int("cPoint");
+            (arena.recvPlayReward, arena.totalPlayCount) = (info.Int("cRecvPlayRewardStep"), info.Int("cTotalPlayCount"));
+            (arena.todayPlayCount, arena.seasonNo) = (info.Int("cPlayCount"), info.Int("cSeasonNo"));
+            arena.SeasonTimer.StartTimer(info.Int("cRemainTimeSec"));
+            arena.bSingleRankReward = info.Flag("cIsRankReward");
+            Refill(arena.upRankers, reply, "oRankerInfo", row => PersonOf(row, eArenaType.single));
+            TakeOpponents(reply, arena.opponents);
+        }, done);
+
+    public static void SingleArenaOpponentList(Action<bool>? done = null) => Send(
+        NETCALL.SingleArenaOpponentList, "SingleArenaOpponentList", [], reply => TakeOpponents(reply, ArenaManager.I.opponents), ArenaManager.I.Pause(done));
+
+    public static void SingleArenaBattleRecord(Action<bool>? done = null) => Send(
+        NETCALL.SingleArenaBattleRecord, "SingleArenaBattleRecord", [], reply => TakeBattles(reply, eArenaType.single), done);
+
+    static void TakeBattles(Row reply, eArenaType arena) => Refill(ArenaManager.I.arenaBattleRecord, reply, "oBattleRecord", row =>
+    {
+        var battle = PersonOf(row, arena);
+        var result = (eBattleResult)row.Byte("cResult");
+        (battle.bWin, battle.elapsedTimeSec) = (result == eBattleResult.Win, row.Int("cBattleTimeSec"));
+        if (arena == eArenaType.team) battle.prevRank = row.Int("cPrevRank");
+        else battle.addPoint = result == eBattleResult.Lose ? -row.Int("cPoint") : row.Int("cPoint");
+        return battle;
+    });
+
+    public static void SingleArenaRanking(Action<bool>? done = null) => Send(
+        NETCALL.SingleArenaRanking, "SingleArenaRanking", [], reply =>
+        {
+            Refill(ArenaManager.I.arenaRanking, reply, "oRankList", row => PersonOf(row, eArenaType.single));
+            Refill(ArenaManager.I.arenaSeasonRecord, reply, "oHistoryList", row => PersonOf(row, eArenaType.single));
+        }, done);
+
+    public static void SingleArenaPlayReward(Action<bool>? done = null) => Send(
+        NETCALL.SingleArenaPlayReward, "SingleArenaPlayReward", [],
+        reply => ArenaManager.I.GetArenaPlayReward(reply.Rewards(), reply.Int("oRecvRewardCount")), done);
+
+    public static void SingleArenaRankReward(Action<bool>? done = null) => Send(
+        NETCALL.SingleArenaRankReward, "SingleArenaRankReward", [],
+        reply => ArenaManager.I.ReceiveArenaRankingReward(reply.Rewards(), reply.Int("oRank")), ArenaManager.I.Pause(done));
+
+    public static void SingleArenaOpponentDeck(int opponent, Action<bool>? done = null) => Send(
+        NETCALL.SingleArenaOpponentDeck, "SingleArenaOpponentDeck", [("pOpponentIdx", opponent)],
+        reply => TakeDecks(reply, "oSyncInfo", (DECK_INDEX.E_PVP_1VS1_1, "oInfo")), done);
+
+    public static void SingleArenaGameResult(int opponent, eBattleResult result, Action<bool>? done = null) => Send(
+        NETCALL.SingleArenaGameResult, "SingleArenaGameResult", [("pOpponentIdx", opponent), ("pGameResult", (int)result)],
+        reply => TakeResult(reply, "cPoint"), done);
+
+    static void TakeResult(Row reply, string standing)
+    {
+        var info = reply.First("oInfo");
+        ArenaManager.I.AddArenaClearInfo(
+            info.Int(standing), info.Int("cTicketItemUidx"), info.Int("cTicketItemCount"), reply.Rewards().FirstOrDefault());
+        ArenaManager.I.bRefreshOpponent = true;
+    }
+
+    // Team arena
+
+    public static void TeamArenaMyInfo(Action<bool>? done = null) => Send(NETCALL.TeamArenaMyInfo, "TeamArenaMyInfo", [], reply =>
+    {
+        var (arena, info) = (ArenaManager.I, reply.First("oMyInfo"));
+        (arena.myTeamArenaInfo.rankNo, arena.myTeamArenaInfo.point) = (info.Int("cRank"), info.Int("cRankRewardCount"));
+        Refill(arena.teamArenaUpRankers, reply, "oRankerInfo", row => PersonOf(row, eArenaType.team));
+        TakeOpponents(reply, arena.teamArenaOpponents);
+        arena.IsRecvTeamArenaInfo = true;
+    }, done);
+
+    public static void TeamArenaOpponentList(Action<bool>? done = null) => Send(
+        NETCALL.TeamArenaOpponentList, "TeamArenaOpponentList", [], reply => TakeOpponents(reply, ArenaManager.I.teamArenaOpponents), ArenaManager.I.Pause(done));
+
+    public static void TeamArenaBattleRecord(Action<bool>? done = null) => Send(
+        NETCALL.TeamArenaBattleRecord, "TeamArenaBattleRecord", [], reply => TakeBattles(reply, eArenaType.team), done);
+
+    public static void TeamArenaRanking(Action<bool>? done = null) => Send(NETCALL.TeamArenaRanking, "TeamArenaRanking", [],
+        reply => Refill(ArenaManager.I.arenaRanking, reply, "oRankList", row => PersonOf(row, eArenaType.team)), done);
+
+    public static void TeamArenaRankReward(Action<bool>? done = null) => Send(
+        NETCALL.TeamArenaRankReward, "TeamArenaRankReward", [], reply => ArenaManager.I.GetTeamArenaPlayReward(reply.Rewards()), done);
+
+    public static void TeamArenaOpponentDeck(int opponent, Action<bool>? done = null) => Send(
+        NETCALL.TeamArenaOpponentDeck, "TeamArenaOpponentDeck", [("pOpponentIdx", opponent)],
+        reply => TakeDecks(reply, "oInfo", (DECK_INDEX.E_PVP_3VS3_1, "oDeckInfo1"), (DECK_INDEX.E_PVP_3VS3_2, "oDeckInfo2"),
+            (DECK_INDEX.E_PVP_3VS3_3, "oDeckInfo3")), done);
+
+    public static void TeamArenaGameResult(int opponent, eBattleResult result, Action<bool>? done = null) => Send(
+        NETCALL.TeamArenaGameResult, "TeamArenaGameResult", [("pOpponentIdx", opponent), ("pGameResult", (int)result)],
+        reply => TakeResult(reply, "cRank"), done);
+
+    // Decks of others
+
+    static void TakeDecks(Row reply, string synchronised, params ReadOnlySpan<(DECK_INDEX Deck, string Key)> decks)
+    {
+        List<ArenaDeck> read = [];
+        foreach (var (deck, key) in decks)
+        {
+            read.Add(new());
+            read[^1].arenaCardList.AddRange(DeckOf(reply, key, deck, synchronised));
+        }
+        ArenaManager.I.arenaDeck.Clear();
+        ArenaManager.I.arenaDeck.AddRange(read);
+    }
+
+    /// <summary>Heroines that this client doesn't know are left out.</summary>
+    static IEnumerable<CardData> DeckOf(Row reply, string key, DECK_INDEX deck, string synchronised)
+    {
+        var lent = reply.First("oLevelInfo").Int("cSyncLevel");
+        HashSet<int> keys = [.. reply.Rows(synchronised).Select(row => row.Int("cUidx"))];
+        return reply.Rows(key).Where(row => CharacterTBL.GetData(row.Int("cCardIdx")) != null).Select(row =>
+        {
+            var card = new CardData(row.Int("cCardIdx"), row.Int("cUidx"), inTheInventory: false) { Star = row.Byte("cStar") };
+            card.SetLevel(keys.Contains(card.CardKey) ? Math.Max(lent, row.Int("cLevel")) : row.Int("cLevel"));
+            for (var slot = 0; slot < 2; slot++) card.SetAideSlotIndex(slot, row.Int($"cAide{slot + 1}CardIdx"));
+            for (var slot = 0; slot < 4; slot++) card.SetEquipSlotIndex(slot, row.Int($"cEquipItem{slot + 1}"));
+            card.affectData.SetExp(row.Int("cAffectionExp"));
+            card.SetSlotIndex(deck, row.Int("cSlotIndex") - 1);
+            if (row.Int("cSkinID") is > 0 and var skin) card.SkinID = skin;
+            return card;
+        });
+    }
 }

@@ -40,6 +40,6 @@ public readonly struct Row(JsonElement values)
     /// <summary>The reward that this row grants.</summary>
     public DropItem_Info Reward() => new((REWARD_ITEM_TYPE)Byte("cRewardType"), Int("cRewardID"), Long("cRewardCount"))
     {
-        nUidx = Has("cRewardUidx") ? Int("cRewardUidx") : 0,
+        nUidx = Has("cRewardUidx") ? Int("cRewardUidx") : Has("cRewardKey") ? Int("cRewardKey") : 0,
     };
 }

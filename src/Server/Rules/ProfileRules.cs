@@ -59,11 +59,22 @@ static class ProfileRules
         reply.Row("oInfo", ("cStar", stars));
     }
 
+    /// <summary>Another player's profile, or the own one as others see it.</summary>
+    public static void Visit(Request request, Reply reply)
+    {
+        var id = request.Int("pUserIdx");
+        var (who, words, team) = Rival.Of(id) is { } rival ? (rival, "", rival.Team)
+            : id == request.Account.Id ? (request.Me(), request.Get<Profile>().Words, new Team(request.Get<Cards>(), request.Get<Decks>().Slots))
+            : throw new Refusal(Not_Find_PvpUser);
+        reply.Row("oInfo", [.. who.Columns, ("cDesc", words)]).Row("oLevelInfo", ("cSyncLevel", 0));
+        team.Tell(reply, "oDeckInfo", 0);
+    }
+
     /// <summary>Now and then a rival is lucky.</summary>
     public static void News(Request request, Reply reply)
     {
         Unless(World.Random.Next(4) == 0, Not_Exists_BroadCasting);
-        var rival = Rival.All.ElementAt(World.Random.Next(Rival.Count));
+        var rival = Rival.All[World.Random.Next(Rival.Count)];
         var legends = CharacterTBL.All.FindAll(heroine => heroine.InAlbum && heroine.StoryOpen == 0 && heroine.BoneStar >= 4);
         Unless(legends.Count > 0, Not_Exists_BroadCasting);
         reply.Row("oInfo", ("cIdx", (long)(Day.Now - DateTime.UnixEpoch).TotalSeconds), ("cUserName", rival.Name), ("cType", 1),
@@ -71,7 +82,10 @@ static class ProfileRules
     }
 
     /// <summary>What the lobby marks with a dot.</summary>
-    public static void Marks(Request request, Reply reply) => reply.Row("oInfo",
-        ("cIsNewMail", request.Letters().Exists(mail => !mail.IsRead)),
-        ("cMissioinReward", MissionRules.IsAnyDue(request)), ("cTradeShopFree", ExchangeRules.IsAnyFree(request)));
+    public static void Marks(Request request, Reply reply)
+    {
+        reply.Row("oInfo", ("cIsNewMail", request.Letters().Exists(mail => !mail.IsRead)),
+            ("cMissioinReward", MissionRules.IsAnyDue(request)), ("cTradeShopFree", ExchangeRules.IsAnyFree(request)));
+        TeamArenaRules.Mark(request, reply);
+    }
 }

@@ -32,6 +32,9 @@ static class Progress
             MISSION_TYPE.Stage_Accumulate_STAR_Count => campaign.Normal.Stars.Values.Sum(),
             >= MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2 and <= MISSION_TYPE.Theme_Accumulate_STAR_Count_15_16 =>
                 Stars(1 + 2 * (goal - MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2)),
+            MISSION_TYPE.TOTAL_NIVRA_Score => Power(PROPERTY.NONE),
+            >= MISSION_TYPE.FIRE_NIVRA_Score and <= MISSION_TYPE.DARK_NIVRA_Score => Power(PROPERTY.FIRE + (goal - MISSION_TYPE.FIRE_NIVRA_Score)),
+            MISSION_TYPE.TOTAL_AIDE_Score => Team.PowerOfAides(cards),
             MISSION_TYPE.LAB_LEVEL_UP => request.Get<Profile>().EnhanceLab + request.Get<Profile>().ResourceLab - 2,
             MISSION_TYPE.MISSIONPASS_USER_LEVEL => request.Get<Profile>().Level,
             MISSION_TYPE.GET_NIVRA_STORY => request.Get<Profile>().Stories.Count(story => StoryCharacterTBL.GetData(story) != null),
@@ -39,6 +42,7 @@ static class Progress
             _ => Deed(goal),
         };
 
+        long Power(PROPERTY element) => Team.PowerOfAll(cards, element);
         long Deed(MISSION_TYPE deed) => request.Get<Deeds>().Count(deed, span);
 
         // A card shows at least the stars it was born with.

@@ -9,22 +9,51 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
     /// <summary>Far above the numbers of real accounts.</summary>
     const int FirstIndex = 900_001;
 
-    static readonly string[] Moods = ["새벽", "달빛", "은하", "구름", "바람", "노을", "유리", "겨울", "여름", "푸른"];
-    static readonly string[] Things = ["토끼", "고래", "여우", "부엉이", "나침반", "등대", "우산", "기차", "종이배", "정원"];
+    const int LowestLevel = 10, Levels = 80;
 
-    public static int Count => Moods.Length * Things.Length;
+    static readonly string[] moods = ["새벽", "달빛", "은하", "구름", "바람", "노을", "유리", "겨울", "여름", "푸른"];
+    static readonly string[] things = ["토끼", "고래", "여우", "부엉이", "나침반", "등대", "우산", "기차", "종이배", "정원"];
 
-    public static IEnumerable<Rival> All => Enumerable.Range(FirstIndex, Count).Select(index => Of(index)!);
+    static Rival[] all = [];
+    Team? team;
+
+    public static int Count => moods.Length * things.Length;
+
+    public static IReadOnlyList<Rival> All => all.Length > 0 ? all : all = [.. Enumerable.Range(0, Count).Select(Make)];
 
     /// <summary>Nothing for a number that is nobody's.</summary>
-    public static Rival? Of(int index)
+    public static Rival? Of(int index) => index >= FirstIndex && index < FirstIndex + Count ? All[index - FirstIndex] : null;
+
+    /// <summary>Many are new, few have played for long.</summary>
+    static Rival Make(int number)
     {
-        var number = index - FirstIndex;
-        if (number < 0 || number >= Count) return null;
-        var luck = new Random(index);
+        var luck = new Random(FirstIndex + number);
         var faces = CharacterTBL.All.FindAll(heroine => heroine.InAlbum && heroine.StoryOpen == 0);
-        return new(index, $"{Moods[number % Moods.Length]}{Things[number / Moods.Length]}", luck.Next(10, 90),
+        return new(FirstIndex + number, $"{moods[number % moods.Length]}{things[number / moods.Length]}",
+            LowestLevel + (int)(Levels * Math.Pow(luck.NextDouble(), 1.5)),
             faces.Count > 0 ? faces[luck.Next(faces.Count)].ReferenceID : 0,
             ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).FirstOrDefault()?.ReferenceID ?? 0);
+    }
+
+    /// <summary>From 0, a beginner, to 1.</summary>
+    public double Strength => (double)(Level - LowestLevel) / Levels;
+
+    public Team Team => team ??= Team.Of(this);
+
+    /// <summary>The same again whenever somebody looks at the same season.</summary>
+    public Random Luck(int season) => new(season * 10_007 + Index);
+
+    /// <summary>How lists of players name them.</summary>
+    public (string, object)[] Columns =>
+        [("cUserIdx", Index), ("cUserLevel", Level), ("cUserName", Name), ("cProfileID", Face), ("cFrameID", Frame)];
+}
+
+static class RivalOfRivals
+{
+    /// <summary>The player as the others see him.</summary>
+    public static Rival Me(this Request request)
+    {
+        var me = request.Get<Profile>();
+        return new(request.Account.Id, me.Name, me.Level, me.Face, me.Frame);
     }
 }

@@ -3,17 +3,13 @@ namespace Nivra.Server;
 /// <summary>Strategy training: a season a week, ranked among the rivals by level and then by turns.</summary>
 static class StrategyRules
 {
-    static readonly DateTime FirstSeason = new(2025, 1, 6);
-
-    static int Current => 1 + (Day.Today - FirstSeason).Days / 7;
-
     /// <summary>The player's record of the season that runs.</summary>
-    static Modes Season(Request request)
+    static Modes Records(Request request)
     {
         var modes = request.Get<Modes>();
-        if (modes.Strategy.Number == Current) return modes;
+        if (modes.Strategy.Number == Season.Current) return modes;
         if (modes.Strategy.Level > 0) modes.LastStrategy = modes.Strategy;
-        modes.Strategy = new() { Number = Current };
+        modes.Strategy = new() { Number = Season.Current };
         return modes;
     }
 
@@ -26,7 +22,7 @@ static class StrategyRules
         var top = levels.Count > 0 ? levels[^1].Level : 1;
         var all = Rival.All.Select(rival =>
         {
-            var luck = new Random(player.Number * 10_007 + rival.Index);
+            var luck = rival.Luck(player.Number);
             return new Place(0, 1 + (int)(top * .9 * Math.Pow(luck.NextDouble(), 2)), luck.Next(8, 60), rival);
         });
         if (player.Level > 0) all = all.Append(new(0, player.Level, player.Turns, null));
@@ -37,18 +33,18 @@ static class StrategyRules
 
     public static void Info(Request request, Reply reply)
     {
-        var modes = Season(request);
+        var modes = Records(request);
         var rows = StrategyTBL.All;
         reply.Row("oInfo",
             ("cRank", RankOf(modes.Strategy)), ("cClearLevel", modes.Strategy.Level), ("cClearTurn", modes.Strategy.Turns),
             ("cIsReward", modes.StrategyRewarded == Day.Today), ("cRewardRemainTimeSec", Day.SecondsLeft),
             ("cSeasonRemainTimeSec", Day.WeekSecondsLeft), ("cIsRankReward", modes.LastStrategy.IsRewarded),
-            ("cSeasonNo", rows.Count > 0 ? rows[Current % rows.Count].ReferenceID : 1));
+            ("cSeasonNo", rows.Count > 0 ? rows[Season.Current % rows.Count].ReferenceID : 1));
     }
 
     public static void Clear(Request request, Reply reply)
     {
-        var season = Season(request).Strategy;
+        var season = Records(request).Strategy;
         var (level, turns) = (request.Int("pClearLevel"), request.Count("pClearTurn"));
         Unless(StrategyDayRewardTBL.GerDataList() is [var first, .., var last] && level >= first.Level && level <= last.Level, DBError);
         if (level > season.Level || level == season.Level && turns < season.Turns) (season.Level, season.Turns) = (level, turns);
@@ -58,7 +54,7 @@ static class StrategyRules
 
     public static void Reward(Request request, Reply reply)
     {
-        var modes = Season(request);
+        var modes = Records(request);
         Unless(modes.Strategy.Level > 0, Not_Exists_Rank);
         Unless(modes.StrategyRewarded != Day.Today, Aleady_Get_Reward);
         modes.StrategyRewarded = Day.Today;
@@ -68,33 +64,30 @@ static class StrategyRules
 
     public static void Rank(Request request, Reply reply)
     {
-        var season = Season(request).Strategy;
-        var (ranking, me) = (Ranking(season), request.Get<Profile>());
+        var season = Records(request).Strategy;
+        var (ranking, me) = (Ranking(season), request.Me());
         reply.Row("oInfo", ("cRank", RankOf(season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));
         reply.Rows("oRankInfo", ranking, place =>
         [
             ("cRank", place.Rank), ("cClearLevel", place.Level), ("cClearTurn", place.Turns),
-            .. Person(place.Rival ?? new(request.Account.Id, me.Name, me.Level, me.Face, me.Frame)),
+            .. (place.Rival ?? me).Columns,
         ]);
-        reply.Rows("oHistoryInfo", Enumerable.Range(1, 5).Select(back => Current - back).Where(number => number > 0), number =>
+        reply.Rows("oHistoryInfo", Enumerable.Range(1, 5).Select(back => Season.Current - back).Where(number => number > 0), number =>
         {
             var best = Ranking(new() { Number = number })[0];
-            var end = FirstSeason.AddDays(number * 7 - 1);
+            var end = Season.EndOf(number);
             return
             [
                 ("cSeasonNo", number), ("cClearLevel", best.Level), ("cClearTurn", best.Turns),
-                ("cYear", end.Year), ("cMonth", end.Month), ("cDay", end.Day), .. Person(best.Rival!),
+                ("cYear", end.Year), ("cMonth", end.Month), ("cDay", end.Day), .. best.Rival!.Columns,
             ];
         });
     }
 
-    static (string, object)[] Person(Rival who) =>
-        [("cUserIdx", who.Index), ("cUserName", who.Name), ("cUserLevel", who.Level), ("cProfileID", who.Face), ("cFrameID", who.Frame)];
-
     /// <summary>Asked each time the screen opens; the client says nothing when no season's reward waits.</summary>
     public static void RankReward(Request request, Reply reply)
     {
-        Season(request);
+        Records(request);
         var last = request.Get<Modes>().LastStrategy;
         Unless(!last.IsRewarded, Not_Exists_Rank_Reward_Strategy);
         var rank = RankOf(last);

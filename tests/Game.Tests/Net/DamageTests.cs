@@ -103,6 +103,13 @@ public sealed class DamageTests
         Player.Ask(done => NetManager.BuyFreeProduct(30101, done));
         Player.Ask(done => NetManager.RegistHotDealProduct(70110, done));
         Player.Ask(NetManager.TradeShopInfo);
+        Player.Ask(NetManager.TeamArenaMyInfo);
+        Player.Ask(done => NetManager.SingleArenaOpponentDeck(900_001, done));
+        Player.Ask(done => NetManager.SingleArenaGameResult(ArenaManager.I.opponents[0].userIdx, eBattleResult.Win, done));
+        Player.Ask(done => NetManager.TeamArenaGameResult(ArenaManager.I.teamArenaOpponents[0].userIdx, eBattleResult.Win, done));
+        Player.Ask(done => NetManager.OtherUserInfo(900_001, 1, done));
+        Player.Ask(done => NetManager.HOFList(HOF_Type.Total, done));
+        Player.Ask(done => NetManager.HOFReward(HOF_Type.Total, 0, done));
         Player.Ask(done => NetManager.TradeShopBuy(10106, 1, done));
         Player.Ask(done => NetManager.TradeShopReset(TradeShopType.RandomShop, done));
     }

@@ -14,6 +14,7 @@ static class Mirror
         "ClearResults", "ClearResult", "ClearResultTraining", "m_ClearRewardList", "bReceive", "NewStars", "ShowNextAreaThemaIndex", "currentThemeIndex", "newRecord", "set_Level",
         "ClearLevel", "CurrScore", "CurrLevel", "IsNewRecord", "ReferenceData", "DayRewardReferenceData", "rankList", "seasonRankList", "bRankReceive",
         "rank", "newRank", "current", "stageDeck", "PrevDeckIndex", "useType", "AccumulatedRewardList", "isHotDealOpen",
+        "ArenaManager.ClearInfo", "arenaDeck", "m_CurrArenaOpponentInfo", "arenaType", "bGetOpponentDeck",
     ];
 
     static readonly object[] managers =
@@ -57,7 +58,7 @@ static class Mirror
             foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 var name = field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
-                if (!left.Contains(name)) Write(lines, $"{path}.{name}", field.GetValue(value));
+                if (!left.Contains(name) && !left.Contains($"{type.Name}.{name}")) Write(lines, $"{path}.{name}", field.GetValue(value));
             }
     }
 

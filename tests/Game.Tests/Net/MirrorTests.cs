@@ -21,11 +21,18 @@ public sealed class MirrorTests
     /// <summary>What the lobby asks for.</summary>
     static void Lists()
     {
+        Assert.True(Player.Ask(NetManager.ResetDailyData));
         for (var category = MissionCategory.Daily; category <= MissionCategory.Achievement; category++)
             Assert.True(Player.Ask(done => NetManager.MissionList(category, done)));
         Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
         Assert.True(Player.Ask(NetManager.GetMailList));
         Assert.True(Player.Ask(NetManager.TradeShopInfo));
+        Assert.True(Player.Ask(NetManager.SingleArenaMyInfo));
+        Assert.True(Player.Ask(NetManager.SingleArenaBattleRecord));
+        Assert.True(Player.Ask(NetManager.SingleArenaRanking));
+        Assert.True(Player.Ask(NetManager.TeamArenaMyInfo));
+        Assert.True(Player.Ask(NetManager.HOFInfo));
+        Assert.True(Player.Ask(done => NetManager.HOFList(HOF_Type.Total, done)));
     }
 
     [Fact]
@@ -284,7 +291,6 @@ public sealed class MirrorTests
 
         // Ten days later everything can be bought again, and each day's letter has come
         player.Clock.Pass(10 * 24 * 3600);
-        Assert.True(Player.Ask(NetManager.ResetDailyData));
         Lists();
         Assert.Equal(50, PackageManager.I.GetPackageData(20001)!.remainDay);
         Assert.Equal(500, Assert.Single(MailManager.I.mailList, mail => mail.isGetItem).itemList[0].nCount);
@@ -294,5 +300,68 @@ public sealed class MirrorTests
 
         static bool Buys(int product) => Player.Ask(done => NetManager.BuyFreeProduct(product, done));
         static int Ware(int shop, int id) => TradeShopListTBL.GetGroup(shop)!.Find(ware => ware.sale_item_id == id)!.ReferenceID;
+    }
+
+    [Fact]
+    public void ArenasAndTheHallOfFame()
+    {
+        using var player = new Player();
+        const int ticket = 100003, token = 100006;
+        player.Give(new(REWARD_ITEM_TYPE.GOLD, 0, 100_000), new(REWARD_ITEM_TYPE.ITEM, ticket, 3));
+        var (arena, keys) = (ArenaManager.I, InventoryManager.I.Invenlist.Where(card => card.Star > 0).Select(card => card.CardKey).ToArray());
+        Assert.True(Player.Ask(done => NetManager.ChangeTeamCard(DECK_INDEX.E_PVP_1VS1_1, keys, 1700, done)));
+        Lists();
+        Assert.Equal((0, 1000, 5), (arena.mySingleArenaInfo.rankNo, arena.mySingleArenaInfo.point, arena.opponents.Count));
+
+        // An opponent fights with the power that the list shows
+        var opponent = arena.opponents[0];
+        Assert.True(Player.Ask(done => arena.GetOppenentDeck(eArenaType.single, opponent.userIdx, done)));
+        Assert.Equal(opponent.power, DeckManager.I.GetDeckPower(arena.arenaDeck[0].arenaCardList).totalOverall);
+
+        for (var battle = 0; battle < 6; battle++)
+        {
+            Assert.True(Player.Ask(done => NetManager.SingleArenaGameResult(arena.opponents[battle % 5].userIdx, battle == 0 ? eBattleResult.Lose : eBattleResult.Win, done)));
+            Assert.Equal(battle > 0, arena.ClearInfo!.subPoint > 0);
+        }
+        Assert.Equal((2, 5 + 5 * 10), (ItemInvenManager.I.GetItemCount(ticket), ItemInvenManager.I.GetItemCount(token)));
+        Assert.False(Player.Ask(done => NetManager.SingleArenaGameResult(PlayerData.I.UserIndex, eBattleResult.Win, done)));
+        Assert.True(Player.Ask(NetManager.SingleArenaPlayReward));
+        Assert.False(Player.Ask(NetManager.SingleArenaPlayReward));
+        Lists();
+        Assert.Equal(arena.mySingleArenaInfo.rankNo, arena.arenaRanking.Single(place => place.userIdx == PlayerData.I.UserIndex).rankNo);
+        Assert.Equal([true, true, true, true, true, false], arena.arenaBattleRecord.Select(battle => battle.bWin));
+
+        // Team arena: a win takes the other's rank, and the rank yields something by the minute
+        arena.arenaType = eArenaType.team;
+        var (before, above) = (arena.myTeamArenaInfo.rankNo, arena.teamArenaOpponents[0]);
+        Assert.True(Player.Ask(done => arena.GetOppenentDeck(eArenaType.team, above.userIdx, done)));
+        Assert.Equal(above.power, arena.arenaDeck.Sum(deck => DeckManager.I.GetDeckPower(deck.arenaCardList).totalOverall));
+        Assert.True(Player.Ask(done => NetManager.TeamArenaGameResult(above.userIdx, eBattleResult.Win, done)));
+        Assert.True(above.rankNo < before && arena.ClearInfo!.point == above.rankNo);
+        player.Clock.Pass(3600);
+        Assert.True(Player.Ask(NetManager.CheckIssue));
+        var gathered = arena.myTeamArenaInfo.point;
+        var tokens = ItemInvenManager.I.GetItemCount(token);
+        Assert.Equal(60 * 4, gathered);
+        Assert.True(Player.Ask(arena.TeamArenaPlayReward));
+        Assert.Equal(tokens + gathered, ItemInvenManager.I.GetItemCount(token));
+        arena.arenaType = eArenaType.single;
+
+        // The hall of fame, and people in it
+        var due = RankingManager.I.hof_Rewardlist.Count;
+        Assert.True(Player.Ask(done => NetManager.HOFReward(HOF_Type.Total, 0, done)));
+        Assert.False(Player.Ask(done => NetManager.HOFReward(HOF_Type.Total, 0, done)));
+        Assert.Equal(due - 1, RankingManager.I.hof_Rewardlist.Count);
+        foreach (var who in new[] { RankingManager.I.hof_Ranklist[0].userInfo.userID, PlayerData.I.UserIndex })
+            Assert.True(Player.Ask(done => NetManager.OtherUserInfo(who, 1, done)));
+        Same(player);
+
+        player.Clock.Pass(7 * 24 * 3600);
+        player.Restart();
+        Lists();
+        Assert.True(arena.IsSingleRankReward() && arena.mySingleArenaInfo.point == 1000 && arena.arenaSeasonRecord.Count == 1);
+        Assert.True(Player.Ask(NetManager.SingleArenaRankReward));
+        Assert.False(Player.Ask(NetManager.SingleArenaRankReward));
+        Same(player);
     }
 }

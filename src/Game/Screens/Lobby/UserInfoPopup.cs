@@ -2,5 +2,11 @@ namespace Nivra.Game;
 
 public sealed partial class UserInfoPopup : baseUI
 {
-    public void Apply() => Open();
+    UserInfoData who = new();
+
+    public void Apply(UserInfoData player)
+    {
+        who = player;
+        Open();
+    }
 }

@@ -1,0 +1,180 @@
+namespace Nivra.Server;
+
+/// <summary>The single arena: points for battles against somebody about as strong, a ranking for each week.</summary>
+static class ArenaRules
+{
+    public const int Offered = 5, Leaders = 3, BattlesKept = 20;
+    const int SeasonsKept = 10, Token = 100006;
+
+    static Arena Arena(Request request)
+    {
+        var arena = request.Get<Arena>();
+        if (arena.Season.Number == Season.Current) return arena;
+        if (arena.Season.Battles > 0) arena.Past = [arena.Season, .. arena.Past.Take(SeasonsKept - 1)];
+        arena.Season = new() { Number = Season.Current, Points = DefaultDataTBL.GetData(DefaultData.pvp_start_score) };
+        return arena;
+    }
+
+    // Ranking
+
+    sealed record Place(int Rank, int Points, Rival? Rival);
+
+    static int PointsOf(Rival rival, int season) => 850 + (int)(1700 * rival.Strength) + rival.Luck(season).Next(-80, 81);
+
+    /// <summary>Everybody in order. The player has no rival, and no place before his first battle.</summary>
+    static List<Place> Ranking(ArenaSeason player)
+    {
+        var all = Rival.All.Select(rival => new Place(0, PointsOf(rival, player.Number), rival));
+        if (player.Battles > 0) all = all.Append(new(0, player.Points, null));
+        return [.. all.OrderByDescending(place => place.Points).Select((place, i) => place with { Rank = i + 1 })];
+    }
+
+    static int RankOf(ArenaSeason player) => Ranking(player).Find(place => place.Rival == null)?.Rank ?? 0;
+
+    static (string, object)[] Row(Request request, Place place) =>
+    [
+        .. (place.Rival ?? request.Me()).Columns, ("cRank", place.Rank), ("cPoint", place.Points),
+        ("cPower", place.Rival?.Team.Power() ?? request.Get<Arena>().Season.Power),
+    ];
+
+    public static void Info(Request request, Reply reply)
+    {
+        var (arena, uses) = (Arena(request), request.Get<Uses>());
+        var (season, last) = (arena.Season, arena.Past.FirstOrDefault());
+        reply.Row("oMyInfo",
+            ("cRank", RankOf(season)), ("cPrevRank", last == null ? 0 : RankOf(last)), ("cPoint", season.Points),
+            ("cRecvPlayRewardStep", season.Rewarded), ("cTotalPlayCount", season.Battles), ("cPlayCount", uses[Use.Arena]),
+            ("cSeasonNo", season.Number), ("cRemainTimeSec", Season.SecondsLeft), ("cIsRankReward", last?.IsRewarded ?? true));
+        reply.Rows("oRankerInfo", Ranking(season).Take(Leaders), place => Row(request, place));
+        if (arena.Opponents.Count == 0) Offer(arena);
+        Tell(reply, arena);
+    }
+
+    public static void Ranking(Request request, Reply reply)
+    {
+        var arena = Arena(request);
+        reply.Rows("oRankList", Ranking(arena.Season), place => Row(request, place));
+        reply.Rows("oHistoryList", arena.Past, season =>
+        {
+            var end = Season.EndOf(season.Number);
+            return
+            [
+                .. request.Me().Columns, ("cSeasonNo", season.Number), ("cPoint", season.Points), ("cPower", season.Power),
+                ("cYear", end.Year), ("cMonth", end.Month), ("cDay", end.Day),
+            ];
+        });
+    }
+
+    // Opponents
+
+    /// <summary>A few of those whose points are nearest.</summary>
+    static void Offer(Arena arena)
+    {
+        var season = arena.Season;
+        var near = Rival.All.OrderBy(rival => Math.Abs(PointsOf(rival, season.Number) - season.Points)).Take(Offered * 3).ToArray();
+        World.Random.Shuffle(near);
+        arena.Opponents = near.Take(Offered).OrderBy(rival => PointsOf(rival, season.Number)).ToDictionary(rival => rival.Index, _ => 0);
+    }
+
+    static void Tell(Reply reply, Arena arena) => reply.Rows("oOpponentInfo", arena.Opponents, opponent =>
+    {
+        var rival = Rival.Of(opponent.Key)!;
+        return
+        [
+            .. rival.Columns, ("cResult", opponent.Value), ("cCurPoint", PointsOf(rival, arena.Season.Number)), ("cPower", rival.Team.Power()),
+        ];
+    });
+
+    public static void Opponents(Request request, Reply reply)
+    {
+        var arena = Arena(request);
+        Offer(arena);
+        Tell(reply, arena);
+    }
+
+    public static void Deck(Request request, Reply reply)
+    {
+        var rival = Rival.Of(request.Int("pOpponentIdx")) ?? throw new Refusal(Not_Find_PvpUser);
+        reply.Row("oLevelInfo", ("cSyncLevel", 0));
+        rival.Team.Tell(reply, "oInfo", 0);
+    }
+
+    // Battles
+
+    /// <summary>The first battles of a day are free. Defeats bring something too.</summary>
+    public static void Result(Request request, Reply reply)
+    {
+        var (arena, uses, id) = (Arena(request), request.Get<Uses>(), request.Int("pOpponentIdx"));
+        var (season, result) = (arena.Season, request.Count("pGameResult", 2));
+        Unless(arena.Opponents.ContainsKey(id), Not_Find_PvpUser);
+        var isFree = uses[Use.Arena] < DefaultDataTBL.GetData(DefaultData.arena_free_count);
+        var ticket = isFree ? (0, 0) : PayTicket(request);
+        uses[Use.Arena]++;
+
+        // Who beats a stronger one gains more; who loses against a weaker one loses more.
+        var (isWon, lead) = (result == (int)eBattleResult.Win, season.Points - PointsOf(Rival.Of(id)!, season.Number));
+        var points = isWon ? Math.Clamp(20 - lead / 20, 5, 40) : Math.Min(season.Points, Math.Clamp(10 + lead / 40, 3, 20));
+        season.Points += isWon ? points : -points;
+        season.Battles++;
+        season.Power = request.Get<Decks>().Power[(int)DECK_INDEX.E_PVP_1VS1_1];
+        arena.Opponents[id] = result;
+        Note(arena.Battles, new() { Opponent = id, IsWon = isWon, Date = Day.Now, Points = points });
+        request.Did(MISSION_TYPE.Arena_Battle_Play);
+        reply.Row("oInfo", ("cPoint", season.Points), ("cTicketItemUidx", ticket.Item1), ("cTicketItemCount", ticket.Item2));
+        reply.Rows("oRewardInfo", [request.Grant(Prize(isWon))]);
+    }
+
+    public static DropItem_Info Prize(bool isWon) =>
+        new(REWARD_ITEM_TYPE.ITEM, Token, DefaultDataTBL.GetData(DefaultData.arena_battle_reward) / (isWon ? 1 : 2));
+
+    /// <summary>Returns its key and how many are left.</summary>
+    public static (int Key, long Left) PayTicket(Request request)
+    {
+        var ticket = DefaultDataTBL.GetData(DefaultData.arena_ticket_id);
+        return (Key.Of(ticket), request.Get<Bag>().Take(ticket, 1));
+    }
+
+    public static void Note(List<ArenaBattle> battles, ArenaBattle battle)
+    {
+        battles.Insert(0, battle);
+        if (battles.Count > BattlesKept) battles.RemoveAt(BattlesKept);
+    }
+
+    public static void Battles(Request request, Reply reply) => Tell(reply, request.Get<Arena>().Battles);
+
+    /// <summary>Columns that only the other arena has do no harm.</summary>
+    public static void Tell(Reply reply, List<ArenaBattle> battles) => reply.Rows("oBattleRecord", battles, battle =>
+    [
+        ("cResult", battle.IsWon ? eBattleResult.Win : eBattleResult.Lose), ("cPoint", battle.Points), ("cPrevRank", battle.RankBefore),
+        ("cRank", battle.Rank), ("cBattleTimeSec", (int)(Day.Now - battle.Date).TotalSeconds), ("cOpponentIdx", battle.Opponent),
+        .. Rival.Of(battle.Opponent)?.Columns ?? [],
+    ]);
+
+    // Rewards
+
+    /// <summary>For the number of battles in a season: all steps that are due.</summary>
+    public static void TakeBattleReward(Request request, Reply reply)
+    {
+        var season = Arena(request).Season;
+        var due = ArenaCountTBL.GetData().FindAll(step => step.Count > season.Rewarded && step.Count <= season.Battles);
+        Unless(due.Count > 0, NotEnough_MissionCount);
+        season.Rewarded = due[^1].Count;
+        reply.Set("oRecvRewardCount", season.Rewarded);
+        reply.Rows("oRewardInfo", request.Grant(due.SelectMany(step => Rewards.Of(step.RewardItemType, step.RewardItemID, step.RewardItemCount))));
+    }
+
+    /// <summary>For the rank at the end of the last season.</summary>
+    public static void TakeRankReward(Request request, Reply reply)
+    {
+        var last = Arena(request).Past.FirstOrDefault();
+        Unless(last != null, Not_Exists_Rank);
+        Unless(!last!.IsRewarded, Aleady_Get_Reward);
+        last.IsRewarded = true;
+        var rank = RankOf(last);
+        var row = BandOf(ArenaRankTBL.GetData(), rank);
+        reply.Set("oRank", rank).Rows("oRewardInfo", request.Grant(Rewards.Of(row.RewardItemType, row.RewardItemID, row.RewardItemCount)));
+    }
+
+    /// <summary>A row holds from its rank up to the next row's.</summary>
+    public static ArenaRankReferenceData BandOf(List<ArenaRankReferenceData> rows, int rank) => rows.FindLast(row => row.Rank <= rank) ?? rows[^1];
+}

@@ -1,0 +1,21 @@
+namespace Nivra.Server;
+
+/// <summary>Something was achieved in this world for the first time.</summary>
+public sealed class Honour
+{
+    /// <summary>0 is the player.</summary>
+    public int Holder { get; set; }
+    public DateTime Date { get; set; }
+
+    /// <summary>Everybody may have the reward.</summary>
+    public bool IsTaken { get; set; }
+}
+
+public sealed class Honours
+{
+    /// <summary>When the player came into this world: the rivals, too, grow from then on.</summary>
+    public DateTime Since { get; set; } = Day.Now;
+
+    /// <summary>By mission.</summary>
+    public Dictionary<int, Honour> All { get; set; } = [];
+}

@@ -1,0 +1,115 @@
+namespace Nivra.Server;
+
+/// <summary>The team arena: who wins against somebody of a better rank takes his place. Each rank yields something by the minute.</summary>
+static class TeamArenaRules
+{
+    const int Player = 0;
+
+    static TeamArena Arena(Request request)
+    {
+        var arena = request.Get<TeamArena>();
+        if (arena.Ranking.Count == 0)
+        {
+            arena.Ranking = [.. Rival.All.OrderByDescending(rival => rival.Strength).Select(rival => rival.Index), Player];
+            arena.Until = Day.Now;
+        }
+        Gather(arena);
+        return arena;
+    }
+
+    static int RankOf(TeamArena arena, int id) => arena.Ranking.IndexOf(id) + 1;
+
+    /// <summary>Before the rank changes. The minute that has begun goes on.</summary>
+    static void Gather(TeamArena arena)
+    {
+        var minutes = Math.Max(0, (int)(Day.Now - arena.Until).TotalMinutes);
+        var rate = ArenaRules.BandOf(ArenaTeamRankTBL.GetData(), RankOf(arena, Player)).RewardItemCount[0];
+        arena.Gathered = (int)Math.Min(DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value), arena.Gathered + (long)minutes * rate);
+        arena.Until = arena.Until.AddMinutes(minutes);
+    }
+
+    /// <summary>For the lobby's dot; nothing before the player's first visit.</summary>
+    public static void Mark(Request request, Reply reply)
+    {
+        if (request.Get<TeamArena>().Ranking.Count == 0) return;
+        var arena = Arena(request);
+        reply.Row("oTeamArenaInfo", ("cRank", RankOf(arena, Player)), ("cRankRewardCount", arena.Gathered), ("cElapsedTimeMin", 0));
+    }
+
+    static (string, object)[] Row(Request request, TeamArena arena, int id)
+    {
+        var (rival, rank) = (Rival.Of(id), RankOf(arena, id));
+        var power = rival?.Team.PowerOfDecks ?? request.Get<Decks>().Power[(int)DECK_INDEX.E_PVP_3VS3_1..((int)DECK_INDEX.E_PVP_3VS3_3 + 1)].Sum();
+        return [.. (rival ?? request.Me()).Columns, ("cRank", rank), ("cCurRank", rank), ("cPower", power)];
+    }
+
+    public static void Info(Request request, Reply reply)
+    {
+        var arena = Arena(request);
+        reply.Row("oMyInfo", ("cRank", RankOf(arena, Player)), ("cRankRewardCount", arena.Gathered));
+        reply.Rows("oRankerInfo", arena.Ranking.Take(ArenaRules.Leaders), id => Row(request, arena, id));
+        if (arena.Opponents.Count == 0) Offer(arena);
+        Tell(request, reply, arena);
+    }
+
+    /// <summary>Some from the nearest third above; nobody stands above the first.</summary>
+    static void Offer(TeamArena arena)
+    {
+        var above = RankOf(arena, Player) - 1;
+        int[] near = [.. arena.Ranking.Take(above).Skip(Math.Min(above * 2 / 3, above - ArenaRules.Offered))];
+        World.Random.Shuffle(near);
+        arena.Opponents = [.. near.Take(ArenaRules.Offered).OrderBy(id => RankOf(arena, id))];
+    }
+
+    static void Tell(Request request, Reply reply, TeamArena arena) =>
+        reply.Rows("oOpponentInfo", arena.Opponents, id => Row(request, arena, id));
+
+    public static void Opponents(Request request, Reply reply)
+    {
+        var arena = Arena(request);
+        Offer(arena);
+        Tell(request, reply, arena);
+    }
+
+    public static void Ranking(Request request, Reply reply)
+    {
+        var arena = Arena(request);
+        reply.Rows("oRankList", arena.Ranking, id => Row(request, arena, id));
+    }
+
+    public static void Battles(Request request, Reply reply) => ArenaRules.Tell(reply, Arena(request).Battles);
+
+    public static void Decks(Request request, Reply reply)
+    {
+        var rival = Rival.Of(request.Int("pOpponentIdx")) ?? throw new Refusal(Not_Find_PvpUser);
+        reply.Row("oLevelInfo", ("cSyncLevel", 0));
+        for (var deck = 0; deck < 3; deck++) rival.Team.Tell(reply, $"oDeckInfo{deck + 1}", deck);
+    }
+
+    public static void Result(Request request, Reply reply)
+    {
+        var (arena, id) = (Arena(request), request.Int("pOpponentIdx"));
+        var isWon = request.Count("pGameResult", 2) == (int)eBattleResult.Win;
+        Unless(arena.Opponents.Contains(id), Not_Find_PvpUser);
+        var (key, left) = ArenaRules.PayTicket(request);
+
+        var (before, theirs) = (RankOf(arena, Player), RankOf(arena, id));
+        if (isWon && theirs < before) (arena.Ranking[before - 1], arena.Ranking[theirs - 1]) = (id, Player);
+        var rank = RankOf(arena, Player);
+        ArenaRules.Note(arena.Battles, new() { Opponent = id, IsWon = isWon, Date = Day.Now, RankBefore = before, Rank = rank });
+        request.Did(MISSION_TYPE.Arena_Battle_3vs3_Play);
+        reply.Row("oInfo", ("cRank", rank), ("cTicketItemUidx", key), ("cTicketItemCount", left));
+        reply.Rows("oRewardInfo", [request.Grant(ArenaRules.Prize(isWon))]);
+    }
+
+    public static void TakeReward(Request request, Reply reply)
+    {
+        var arena = Arena(request);
+        Unless(arena.Gathered > 0, Not_Exists_AccumulatedReward);
+        var band = ArenaRules.BandOf(ArenaTeamRankTBL.GetData(), RankOf(arena, Player));
+        var row = request.Grant(new DropItem_Info(band.RewardItemType[0], band.RewardItemID[0], arena.Gathered));
+        arena.Gathered = 0;
+        // This reply alone calls the key of the goods by another name.
+        reply.Rows("oRewardInfo", [[.. row, ("cRewardKey", row[1].Item2)]]);
+    }
+}
