@@ -5,13 +5,13 @@ public sealed partial class BattleReadyUI
     readonly TeamSlot[] slots = new TeamSlot[DeckManager.Places];
     readonly OpponentTeam opponents = new();
     Image ground = null!;
-    Label title = null!, monsterSetName = null!, deckName = null!, nobody = null!;
+    Label title = null!, monsterSetName = null!, deckName = null!, nobody = null!, opponentName = null!;
     Node starRow = null!, monsterSet = null!, formation = null!, deckPlate = null!;
     Button previousSet = null!, nextSet = null!, previousDeck = null!, nextDeck = null!;
     PowerBar power = null!;
     Filter elements = null!;
     Grid<CardData, DeckInvenCardCell> list = null!;
-    Toggle clearBox = null!;
+    Toggle skipBox = null!;
     InstantBattleUI start = null!;
     UI_Button auto = null!;
 
@@ -40,6 +40,7 @@ public sealed partial class BattleReadyUI
             title = Heading("", Place.Top(44, down: 10, side: 96)),
             starRow = Row(Place.TopMiddle(0, 52, 120, 32), gap: 4, parts: [Star(), Star(), Star()]),
 
+            opponentName = Count(Place.TopMiddle(0, 56, 400, 32), Style.Body, Align.Middle),
             opponents.At(Place.TopMiddle(0, 92, 400, 256)),
             monsterSet = Group(Place.TopRight(24, 200, 80, 44), Picture("panels/currency_pill", Place.Fill()), monsterSetName = Text("", Place.Fill()),
                 previousSet = IconButton("buttons/arrow_left", Place.TopMiddle(-26, 48, 48, 48), () => StepSet(-1)),
@@ -53,7 +54,7 @@ public sealed partial class BattleReadyUI
             Panel(Place.Fill(8, 748, 8, Foot),
                 elements = Filter.Elements(Place.TopLeft(16, 16, 400, 56), _ => ShowTeam()),
                 list = Grid<CardData, DeckInvenCardCell>(Place.Fill(8, 80, 8, 4), 5, new(130, 162)),
-                clearBox = CheckBox(Texts.ClearAtOnce, Place.TopRight(12, 20, 250, 48), OnClickClearBox),
+                skipBox = CheckBox(Texts.ClearAtOnce, Place.TopRight(12, 20, 250, 48), OnClickSkipBox),
                 nobody = Text(Texts.NobodyFits, Place.Fill(24, 72, 24, 4), color: Style.Faint, wrap: true)),
             deckPlate = Group(Place.TopMiddle(0, 722, 152, 44), Picture("panels/currency_pill", Place.Fill()), deckName = Text("", Place.Fill())),
             Group(Place.Bottom(Foot),

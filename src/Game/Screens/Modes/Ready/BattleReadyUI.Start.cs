@@ -13,9 +13,9 @@ public sealed partial class BattleReadyUI
     {
         if (isPaired)
         {
-            if (Enumerable.Range((int)first, sets.Length).Any(deck => team.CountOf((DECK_INDEX)deck) == 0))
+            if (Enumerable.Range((int)first, Battles).Any(deck => team.CountOf((DECK_INDEX)deck) == 0))
             {
-                GlobalUI.ShowOKPupUp(Say(Texts.EmptyTeams));
+                GlobalUI.ShowOKPupUp(Say(Battles > 1 ? Texts.EmptyTeams : Texts.EmptyTeam));
                 return;
             }
         }
@@ -24,30 +24,51 @@ public sealed partial class BattleReadyUI
             GlobalUI.ShowOKPupUp(Say(Texts.EmptyTeam));
             return;
         }
-        team.Save(worked => { if (worked) OnStartGame(); });
+        if (gameMode == eGameMode.Pvp) team.SaveAll(first, Battles, Start);
+        else team.Save(Start);
+
+        void Start(bool worked)
+        {
+            if (worked) OnStartGame();
+        }
     }
 
     void OnStartGame()
     {
         SceneManager.m_GameMode = gameMode;
-        if (clearBox.Node.On && clearBox.On)
+        if (skipBox.Node.On && skipBox.On)
         {
-            Clear();
+            if (IsHard) Clear();
+            else Skip();
             return;
         }
         MainScene.Starttype = MainScene.StartType.Field;
         SceneManager.ChangeScene("BattleScene");
     }
 
-    // ---- hard stages with all their stars can be cleared without a battle ----
+    // ---- hard stages with all their stars, and duels, can be settled without being shown ----
 
     void ShowBoxes()
     {
-        clearBox.Node.On = IsHard && StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.HARD, StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.HARD)) == 3;
-        clearBox.SetSilently(GameOption.CheckBattleClear(gameMode, STAGE_DIFFICULTY_TYPE.HARD));
+        skipBox.Node.On = gameMode == eGameMode.Pvp ? Battles == 1
+            : IsHard && StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.HARD, StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.HARD)) == 3;
+        skipBox.SetSilently(gameMode == eGameMode.Pvp ? GameOption.CheckBattleSkip(gameMode, eArenaType.single)
+            : GameOption.CheckBattleClear(gameMode, STAGE_DIFFICULTY_TYPE.HARD));
     }
 
-    static void OnClickClearBox(bool on) => World.Settings.Set(GameOption.GetBattleClearKey(eGameMode.Stage, STAGE_DIFFICULTY_TYPE.HARD), on ? 1 : 0);
+    void OnClickSkipBox(bool on) => World.Settings.Set(gameMode == eGameMode.Pvp ? GameOption.GetBattleSkipKey(gameMode, eArenaType.single)
+        : GameOption.GetBattleClearKey(gameMode, STAGE_DIFFICULTY_TYPE.HARD), on ? 1 : 0);
+
+    /// <summary>The duel is fought, but only its end is seen.</summary>
+    void Skip()
+    {
+        BattleSimulator.I.Start(gameMode);
+        BattleReport.Send(gameMode, worked =>
+        {
+            Leave();
+            if (worked) GlobalUI.Get<GameEndUI>().GameEnd(BattleSimulator.I.BATTLE_RESULT == eBattleResult.Win);
+        });
+    }
 
     void Clear()
     {

@@ -12,8 +12,10 @@ public sealed partial class BattleReadyUI : baseUI
     eGameMode gameMode;
     DECK_INDEX first;
 
-    /// <summary>The monsters of each battle.</summary>
+    /// <summary>The monsters of each battle; against another player, his teams.</summary>
     int[] sets = [];
+    List<ArenaDeck> rivals = [];
+    int Battles => gameMode == eGameMode.Pvp ? rivals.Count : sets.Length;
 
     /// <summary>Each team meets monsters of its own, and all of them fight.</summary>
     bool isPaired;
@@ -85,6 +87,17 @@ public sealed partial class BattleReadyUI : baseUI
         Prepare(eGameMode.Subjugation, scene, name, level.MonsterSet, shared: true, paired: true);
     }
 
+    /// <param name="user">Number of the other player.</param>
+    /// <param name="theirs">One team, or three for the team arena.</param>
+    public void ApplyFromArena(string scene, string name, int user, string userName, List<ArenaDeck> theirs, eArenaType type)
+    {
+        Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_PVP;
+        Decks.CURRENT_DECK_INDEX = type == eArenaType.single ? DECK_INDEX.E_PVP_1VS1_1 : DECK_INDEX.E_PVP_3VS3_1;
+        (Decks.OpponentDeck, Decks.oppontIdx, rivals) = (theirs[0].arenaCardList, user, theirs);
+        Prepare(eGameMode.Pvp, scene, name, [], shared: type == eArenaType.team, paired: true);
+        opponentName.Text = userName;
+    }
+
     static string Map(int theme) => $"tex_ui_world_stage_bg_{theme:00}";
 
     /// <summary>With the team that fought in the campaign last.</summary>
@@ -105,7 +118,8 @@ public sealed partial class BattleReadyUI : baseUI
     {
         (gameMode, first, set, isPaired) = (mode, Decks.CURRENT_DECK_INDEX, 0, paired);
         sets = [.. monsters.Where(id => id > 0)];
-        group = shared ? [.. Enumerable.Range((int)first, DecksOfMode).Select(deck => (DECK_INDEX)deck)] : [];
+        group = shared ? [.. Enumerable.Range((int)first, mode == eGameMode.Pvp ? rivals.Count : DecksOfMode).Select(deck => (DECK_INDEX)deck)] : [];
+        opponentName.Text = "";
         ground.Sprite = scene;
         (title.Text, title.Color) = (name, IsHard ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink);
         start.SetInstantBattle("", IsHard);
@@ -129,10 +143,11 @@ public sealed partial class BattleReadyUI : baseUI
 
     void ShowMonsters()
     {
-        monsterSet.On = isPaired || gameMode == eGameMode.Strategy;
-        monsterSetName.Text = $"{set + 1}/{sets.Length}";
-        (previousSet.Node.On, nextSet.Node.On) = (!isPaired && set > 0, !isPaired && set + 1 < sets.Length);
-        opponents.Show(gameMode, sets.ElementAtOrDefault(set));
+        monsterSet.On = Battles > 1;
+        monsterSetName.Text = $"{set + 1}/{Battles}";
+        (previousSet.Node.On, nextSet.Node.On) = (!isPaired && set > 0, !isPaired && set + 1 < Battles);
+        if (gameMode == eGameMode.Pvp) opponents.Show(rivals[set].arenaCardList, team.Deck);
+        else opponents.Show(gameMode, sets.ElementAtOrDefault(set));
     }
 
     void ShowTeam()
@@ -197,7 +212,7 @@ public sealed partial class BattleReadyUI : baseUI
     DECK_INDEX FirstOfKind => Decks.CURRENT_DECK_USE_TYPE == DECK_USE_TYPE.E_STAGE ? DECK_INDEX.E_NORMAL_1 : first;
 
     bool CanStep(int by) => Decks.CURRENT_DECK_USE_TYPE != DECK_USE_TYPE.E_ELEMENT && Decks.IsChangeDeck(by > 0)
-        && (!isPaired || team.Deck - first + by is var to && to >= 0 && to < sets.Length);
+        && (!isPaired || team.Deck - first + by is var to && to >= 0 && to < Battles);
 
     void Step(int by) => team.Save(worked =>
     {

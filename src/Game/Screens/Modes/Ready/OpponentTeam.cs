@@ -22,21 +22,28 @@ sealed class OpponentTeam : Component
             Logger.E($"MonsterSetTBL not found data ID = {id}");
             return;
         }
-        var monsters = DeckManager.I.MakeMonsterDeck(mode, set);
-        Power = DeckManager.I.GetDeckPower(monsters);
-        var hasBack = monsters.Exists(card => card.CardKey > 3);
+        // The keys of monsters are their places, from 1.
+        Show(DeckManager.I.MakeMonsterDeck(mode, set), set.FormationType, card => card.CardKey - 1);
+    }
+
+    /// <summary>Another player's team, as it meets one of the player's own.</summary>
+    public void Show(List<CardData> team, DECK_INDEX deck) => Show(team, CARD_FORMATION_TYPE.Default_6p, card => card.GetSlotIndex(deck));
+
+    void Show(List<CardData> team, CARD_FORMATION_TYPE formation, Func<CardData, int> placeOf)
+    {
+        Power = DeckManager.I.GetDeckPower(team);
+        var hasBack = team.Exists(card => placeOf(card) > 2);
         for (var i = 0; i < places.Length; i++)
         {
-            // The keys of monsters are their places, from 1.
-            var who = monsters.Find(card => card.CardKey == i + 1);
+            var who = team.Find(card => placeOf(card) == i);
             places[i].Node.On = who != null;
             places[i].ApplyData(who, i, _ => GlobalUI.Get<SimpleCardInfoPopup>().Apply(who!, Power.teamBuff));
-            places[i].Node.Place = set.FormationType switch
+            places[i].Node.Place = formation switch
             {
                 CARD_FORMATION_TYPE.Default_1p or CARD_FORMATION_TYPE.Boss => At(0, 0, 2),
                 CARD_FORMATION_TYPE.Default_3p => At((i - 1) * 156, 0, 1.5f),
                 _ when hasBack => At((i % 3 - 1) * Column, i < 3 ? -Row : Row, 1),
-                _ => At((monsters.IndexOf(who!) - (monsters.Count - 1) / 2f) * Column * 1.4f, 0, 1.4f),
+                _ => At((team.IndexOf(who!) - (team.Count - 1) / 2f) * Column * 1.4f, 0, 1.4f),
             };
         }
 

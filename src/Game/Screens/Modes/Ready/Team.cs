@@ -94,4 +94,21 @@ public sealed class Team
         else if (IsEmpty || !DeckManager.I.IsChanged(Deck, places)) done(true);
         else NetManager.ChangeTeamCard(Deck, keys, DeckManager.I.GetDeckPower(Cards).totalOverall, done);
     }
+
+    /// <summary>Before each arena battle the server is told of all teams that fight in it, changed or not.</summary>
+    public void SaveAll(DECK_INDEX first, int count, Action<bool> done)
+    {
+        var (left, well) = (count, true);
+        for (var deck = first; deck < first + count; deck++)
+        {
+            var cards = deck == Deck ? Cards : DeckManager.I.GetDeckCardList(deck);
+            var keys = new int[DeckManager.Places];
+            foreach (var card in cards) keys[deck == Deck ? Array.IndexOf(places, card) : card.GetSlotIndex(deck)] = card.CardKey;
+            NetManager.ChangeTeamCard(deck, keys, cards.Sum(card => card.GetOverall(null)), worked =>
+            {
+                well &= worked;
+                if (--left == 0) done(well);
+            });
+        }
+    }
 }
