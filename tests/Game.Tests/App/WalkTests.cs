@@ -79,5 +79,6 @@ public sealed class WalkTests : IDisposable
         Log.Logger = before;
         Boot.Stop();
         data.Delete(recursive: true);
+        Assets.Open(Assets.Folder()); // what was fetched is gone
     }
 }
