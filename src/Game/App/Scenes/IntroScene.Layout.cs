@@ -16,7 +16,7 @@ public sealed partial class IntroScene
             loginObj = Column(Place.BottomMiddle(0, 128, 400, 160), parts: [
                 Button(Texts.AsGuest, Look.Primary, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GUEST)),
                 Button(Texts.AsAccount, Look.Plain, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GOOGLE))]),
-            logoutObj = IconButton("buttons/close", Place.TopRight(Style.Gap, Style.Gap, 56, 56), GameBaseManager.Logout));
+            logoutObj = IconButton("menu/exit", Place.TopRight(Style.Gap, Style.Gap, 64, 64), GameBaseManager.Logout));
         loginObj.Hide();
         logoutObj.Hide();
         guideObj.Hide();
