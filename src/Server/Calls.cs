@@ -6,7 +6,12 @@ static class Calls
     /// <summary>Asked before anybody has logged in.</summary>
     public static readonly HashSet<string> Anonymous = ["GetServerTime", "GetStopServerTime"];
 
-    public static readonly Dictionary<string, Rule> All = new()
+    public static readonly Dictionary<string, Rule> All = new(
+    [
+        .. MiniGameRules.Of(eMiniGameType.FindDifference, "FindDiffStage", "FindDiffStageReward"),
+        .. MiniGameRules.Of(eMiniGameType.FindHidden, "FindHiddenStage", "FindHiddenThemeReward"),
+        .. MiniGameRules.Of(eMiniGameType.SlidingPuzzle, "SlidingStage", "SlidingThemeReward"),
+    ])
     {
         ["GetServerTime"] = (_, reply) => reply.Set("oUnixTimeStamp", UnixTimeStamp.ConvertToUnixTimeStamp(Day.Now)),
         ["GetStopServerTime"] = (_, reply) => reply.Row("oInfo", ("remainStartSecond", -1), ("remainEndSecond", -1)),
@@ -128,10 +133,5 @@ static class Calls
         ["HOFInfo"] = HonourRules.Leaders,
         ["HOFList"] = HonourRules.List,
         ["HOFReward"] = HonourRules.Take,
-
-        // Still the smallest answers that the login takes
-        ["FindDiffStageInfo"] = (_, _) => { },
-        ["FindHiddenStageInfo"] = (_, _) => { },
-        ["SlidingStageInfo"] = (_, _) => { },
     };
 }

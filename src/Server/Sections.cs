@@ -22,4 +22,5 @@ namespace Nivra.Server;
 [JsonSerializable(typeof(Arena))]
 [JsonSerializable(typeof(TeamArena))]
 [JsonSerializable(typeof(Honours))]
+[JsonSerializable(typeof(MiniGames))]
 sealed partial class Sections : JsonSerializerContext;

@@ -148,9 +148,7 @@ public static partial class NetManager
         AttributeDungeonInfo(One);
         TrainingCenterInfo(One);
         StrategyTrainingInfo(One);
-        FindDiffStageInfo(One);
-        FindHiddenStageInfo(One);
-        SlidingPuzzleStageInfo(One);
+        for (var game = eMiniGameType.FindDifference; game < eMiniGameType.Max; game++) MiniGameInfo(game, One);
         GetStageHardInfo(One);
         SingleArenaMyInfo(One);
         HOFInfo(One);

@@ -103,6 +103,9 @@ public sealed class DamageTests
         Player.Ask(done => NetManager.BuyFreeProduct(30101, done));
         Player.Ask(done => NetManager.RegistHotDealProduct(70110, done));
         Player.Ask(NetManager.TradeShopInfo);
+        Player.Ask(done => NetManager.MiniGameStart(eMiniGameType.FindDifference, done));
+        Player.Ask(done => NetManager.MiniGameClear(eMiniGameType.FindDifference, 10101, 30, (_, _) => { }, done));
+        Player.Ask(done => NetManager.MiniGameReward(eMiniGameType.FindDifference, 101, done));
         Player.Ask(NetManager.TeamArenaMyInfo);
         Player.Ask(done => NetManager.SingleArenaOpponentDeck(900_001, done));
         Player.Ask(done => NetManager.SingleArenaGameResult(ArenaManager.I.opponents[0].userIdx, eBattleResult.Win, done));

@@ -24,6 +24,8 @@ public sealed class MirrorTests
         Assert.True(Player.Ask(NetManager.ResetDailyData));
         for (var category = MissionCategory.Daily; category <= MissionCategory.Achievement; category++)
             Assert.True(Player.Ask(done => NetManager.MissionList(category, done)));
+        for (var game = eMiniGameType.FindDifference; game < eMiniGameType.Max; game++)
+            Assert.True(Player.Ask(done => NetManager.MiniGameInfo(game, done)));
         Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
         Assert.True(Player.Ask(NetManager.GetMailList));
         Assert.True(Player.Ask(NetManager.TradeShopInfo));
@@ -362,6 +364,30 @@ public sealed class MirrorTests
         Assert.True(arena.IsSingleRankReward() && arena.mySingleArenaInfo.point == 1000 && arena.arenaSeasonRecord.Count == 1);
         Assert.True(Player.Ask(NetManager.SingleArenaRankReward));
         Assert.False(Player.Ask(NetManager.SingleArenaRankReward));
+        Same(player);
+    }
+
+    [Fact]
+    public void MiniGames()
+    {
+        using var player = new Player();
+        for (var stage = 101; StageTBL.GetData(stage) != null && stage <= 210; stage = StageTBL.GetNextStageIndex(stage)) player.Win(stage);
+        player.Restart();
+        var stars = 0;
+        foreach (var (game, theme, stage, seconds, expected) in new[]
+        {
+            (eMiniGameType.FindDifference, 101, 10101, 19, 1), (eMiniGameType.FindDifference, 101, 10101, 40, 3), (eMiniGameType.FindDifference, 101, 10102, 39, 2),
+            (eMiniGameType.FindHidden, 101, 10101, 20, 2), (eMiniGameType.SlidingPuzzle, 101, 10101, 215, 2), (eMiniGameType.SlidingPuzzle, 101, 10101, 216, 3),
+        })
+        {
+            var isFirst = MiniGameManager.I.GetStageData(game, stage) == null;
+            Assert.True(Player.Ask(done => NetManager.MiniGameStart(game, done)));
+            Assert.True(Player.Ask(done => NetManager.MiniGameClear(game, stage, seconds, (count, rewards) => (stars, isFirst) = (count, isFirst == rewards.Count > 0), done)));
+            Assert.Equal((expected, true), (stars, isFirst));
+            if (game == eMiniGameType.FindHidden) Assert.True(Player.Ask(done => NetManager.MiniGameReward(game, theme, done)));
+        }
+        Assert.False(Player.Ask(done => NetManager.MiniGameReward(eMiniGameType.FindHidden, 101, done)));
+        Assert.Equal((3, 5), (MiniGameManager.I.GetPlayCount(eMiniGameType.FindDifference), MiniGameManager.I.GetFindThemeStar(eMiniGameType.FindDifference, 101)));
         Same(player);
     }
 }
