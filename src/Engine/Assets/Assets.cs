@@ -114,9 +114,10 @@ public static class Assets
     }
 
     /// <summary>The pixels of all sizes one after the other; nothing without a graphics device.</summary>
-    internal static Lazy<byte[]>? Read(Picture picture)
+    internal static Lazy<byte[]>? Read(Picture picture) => device == null ? null : Begin(picture);
+
+    static Lazy<byte[]> Begin(Picture picture)
     {
-        if (device == null) return null;
         loaded.Add(picture);
         var file = Find($"pictures/{picture.Name}");
         var pixels = new Lazy<byte[]>(() =>

@@ -24,14 +24,16 @@ public sealed class Stack : Component, ILayout
 
     public void Arrange()
     {
-        var length = 2 * Padding - Spacing;
-        foreach (var child in Node.Children) if (child.On) length += Length(child) + Spacing;
+        // By index: lists rearrange their cells while they scroll, and nothing may be left behind.
+        var (children, length) = (Node.Children, 2 * Padding - Spacing);
+        for (var i = 0; i < children.Count; i++) if (children[i].On) length += Length(children[i]) + Spacing;
         length = Math.Max(length, 0);
         if (Fit) Node.Resize(Vertical ? Node.Place.Size.X : length, Vertical ? length : Node.Place.Size.Y);
 
         var at = Padding + (Fit ? 0 : ((Vertical ? Node.Size.Y : Node.Size.X) - length) * Align);
-        foreach (var child in Node.Children)
+        for (var i = 0; i < children.Count; i++)
         {
+            var child = children[i];
             if (!child.On) continue;
             var (place, own) = (child.Place, Length(child));
             child.Place = Vertical
