@@ -147,6 +147,9 @@ public static class Stations
 
     static IEnumerable<Wait> GoHome(Tour player)
     {
+        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup), "The player stays on his level");
+        yield return Wait.For(1.2);
+        yield return player.Tap(nameof(Button));
         yield return player.Tap(Texts.ToMap);
         yield return player.Tap("buttons/back");
         yield return player.See(Texts.Journey);
