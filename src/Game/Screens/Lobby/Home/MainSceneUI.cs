@@ -102,11 +102,12 @@ public sealed partial class MainSceneUI : baseUI
         if (worked) GlobalUI.Get<MailUI>().Apply();
     });
 
-    void onClickExchangeShop()
+    void onClickExchangeShop() => NetManager.TradeShopInfo(worked =>
     {
+        if (!worked) return;
         World.Platform.Note("MAIN_SHOP_EXCHANGE");
         GlobalUI.Get<TradeShopUI>().Apply(TradeShopType.ExchangeShop);
-    }
+    });
 
     void onClickAttendanceUI()
     {
