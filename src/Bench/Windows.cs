@@ -57,7 +57,7 @@ static class Windows
             else Boot.Start(Directory.CreateTempSubdirectory("nivra").FullName);
             if (kind == "tour") new Tour().Begin(Stations.All, () => Say(Process.GetCurrentProcess().WorkingSet64 / 1048576.0));
             else Stage.Persistent.Run(kind == "rest" ? Rest() : Title());
-        });
+        }, ahead: kind == "rest" ? null : Boot.Prepare);
     }
 
     static IEnumerable<Wait> Title()

@@ -20,7 +20,7 @@ var code = args is ["--screen", ..]
         Boot.Developer = args.Contains("--developer");
         Boot.Start(data);
         tour?.Begin(Stations.All, Device.Quit);
-    }, part: "bundles/start");
+    }, part: "bundles/start", ahead: Boot.Prepare);
 Log.CloseAndFlush();
 return tour is { Faults.Count: > 0 } ? 1 : code;
 

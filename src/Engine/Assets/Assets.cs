@@ -25,7 +25,6 @@ public static class Assets
     static readonly HashSet<string> bundles = [];
     static string folder = "";
     static bool complete;
-    static GraphicsDevice? device;
 
     /// <summary>Where the bytes of a file are: alone, or within a bundle.</summary>
     readonly record struct Place(string Path, long From, int Length);
@@ -40,9 +39,15 @@ public static class Assets
         return beside;
     }
 
-    /// <summary>Reads the index of a baked folder. Without a graphics device no picture has pixels.</summary>
+    /// <summary>Off, no picture has pixels and nothing is read for them.</summary>
+    internal static bool Draws { get; set; }
+
+    /// <summary>Set as soon as there is a window.</summary>
+    internal static GraphicsDevice? Device { get; set; }
+
+    /// <summary>Reads the index of a baked folder.</summary>
     /// <param name="part">The index of a part of it; the rest comes with <see cref="Add"/>. Empty opens everything.</param>
-    public static void Open(string baked, GraphicsDevice? graphics = null, string part = "")
+    public static void Open(string baked, string part = "")
     {
         foreach (var picture in loaded) picture.Drop();
         loaded.Clear();
@@ -52,7 +57,7 @@ public static class Assets
         missing.Clear();
         files.Clear();
         bundles.Clear();
-        (folder, device, complete) = (baked, graphics, part == "");
+        (folder, complete) = (baked, part == "");
         var index = Path.Combine(folder, complete ? "index" : part);
         if (File.Exists(index)) Read(File.ReadLines(index), null);
         else Log.Error("No content in {Folder:l}: `dotnet run --project src/Content` makes it", folder);
@@ -76,6 +81,12 @@ public static class Assets
         Read(lines, new(bundle, length, 0));
         missing.Clear();
         foreach (var (name, puppet) in puppets) if (puppet == null) puppets.Remove(name);
+    }
+
+    /// <summary>Begins to read pictures and puppets that will soon be drawn.</summary>
+    public static void Prepare(params ReadOnlySpan<string> names)
+    {
+        foreach (var name in names) (HasSprite(name) ? Sprite(name)!.Picture : Puppet(name)?.Picture)?.Prepare();
     }
 
     /// <summary>A sprite of an atlas or a whole texture: both answer here.</summary>
@@ -113,8 +124,8 @@ public static class Assets
         }
     }
 
-    /// <summary>The pixels of all sizes one after the other; nothing without a graphics device.</summary>
-    internal static Lazy<byte[]>? Read(Picture picture) => device == null ? null : Begin(picture);
+    /// <summary>The pixels of all sizes one after the other; nothing without a window.</summary>
+    internal static Lazy<byte[]>? Read(Picture picture) => Draws ? Begin(picture) : null;
 
     static Lazy<byte[]> Begin(Picture picture)
     {
@@ -158,7 +169,7 @@ public static class Assets
         try
         {
             var pixels = reading.Value;
-            texture = new Texture2D(device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
+            texture = new Texture2D(Device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
             (waste, lastUpload) = (waste + pixels.Length, Environment.TickCount64);
             var (level, from) = (0, 0);
             foreach (var size in Sizes(picture))
@@ -170,7 +181,7 @@ public static class Assets
         catch (Exception e) when (e is IOException or InvalidDataException)
         {
             Log.Error("Picture {Name:l} can't be read: {Why:l}", picture.Name, e.Message);
-            texture = new Texture2D(device, 1, 1);
+            texture = new Texture2D(Device, 1, 1);
             texture.SetData([Color.Transparent]);
         }
         Release(Room);

@@ -18,9 +18,8 @@ public sealed class Picture(string name, int width, int height)
     {
         get
         {
-            LastDrawn = Environment.TickCount64;
-            if (texture != null) return texture;
             Prepare();
+            if (texture != null) return texture;
             if (pixels == null) return null;
             texture = Assets.Upload(this, pixels);
             pixels = null;
@@ -31,6 +30,7 @@ public sealed class Picture(string name, int width, int height)
     /// <summary>Begins to read the pixels aside, so that many pictures that appear together are read together.</summary>
     internal void Prepare()
     {
+        LastDrawn = Environment.TickCount64;
         if (texture == null && pixels == null) pixels = Assets.Read(this);
     }
 

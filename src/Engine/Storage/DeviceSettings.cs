@@ -74,9 +74,8 @@ public class DeviceSettings
                     else to.WriteRawValue(Fraction((float)value));
                 }
                 to.WriteEndObject();
-                to.Flush();
-                file.Flush(flushToDisk: true);
             }
+            // The system writes it out: a killed game loses nothing, and a slider that saves while it is dragged doesn't wait for the disk.
             File.Move(next, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

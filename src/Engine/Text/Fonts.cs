@@ -26,6 +26,12 @@ static class Fonts
     {
         for (var letter = ' '; letter <= '~'; letter++) _ = (Find((Rune)letter, true), Find((Rune)letter, false));
         _ = (Capital(true), Capital(false));
+        // The first letter that is drawn takes much longer than the others.
+        using var surface = SKSurface.Create(new SKImageInfo(16, 16));
+        using var font = At(First(true), 16);
+        using var path = font.GetGlyphPath(font.GetGlyph('N'));
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2 };
+        surface.Canvas.DrawPath(path, paint);
     }
 
     public static SKTypeface Face(int number) => faces[number];

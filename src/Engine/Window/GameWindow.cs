@@ -16,7 +16,7 @@ public sealed class GameWindow : Game
     static GameWindow? current;
 
     readonly Action opened;
-    readonly string title, content, part;
+    readonly string title;
     readonly Sdl.Watcher watcher;
     readonly Queue<Happened> events = [];
     readonly Stopwatch clock = Stopwatch.StartNew();
@@ -28,9 +28,9 @@ public sealed class GameWindow : Game
 
     readonly record struct Happened(int Kind, float X, float Y, string Text);
 
-    GameWindow(string title, string content, string part, Action opened)
+    GameWindow(string title, Action opened)
     {
-        (this.title, this.content, this.part, this.opened) = (title, content, part, opened);
+        (this.title, this.opened) = (title, opened);
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = (int)Stage.Width,
@@ -49,14 +49,16 @@ public sealed class GameWindow : Game
     /// <param name="content">Folder of the baked content.</param>
     /// <param name="opened">Builds the first scene.</param>
     /// <param name="part">The part of the content to open; empty is all of it.</param>
+    /// <param name="ahead">Reads what the first scene needs, while the system still makes the window.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Run(string title, string content, Action opened, string part = "")
+    public static int Run(string title, string content, Action opened, string part = "", Action? ahead = null)
     {
         try
         {
-            // The system needs a while for a window; the fonts are sought meanwhile.
-            var fonts = Task.Run(Fonts.Prepare);
-            using var window = current = new GameWindow(title, content, part, () => { fonts.Wait(); opened(); });
+            Assets.Draws = true;
+            Assets.Open(content, part);
+            var ready = Task.WhenAll(Task.Run(Fonts.Prepare), Task.Run(() => ahead?.Invoke()));
+            using var window = current = new GameWindow(title, () => { ready.Wait(); opened(); });
             window.Run();
             return 0;
         }
@@ -67,7 +69,11 @@ public sealed class GameWindow : Game
             Console.Error.WriteLine($"{title} can't open a window: it needs a display and a graphics driver with OpenGL.");
             return 1;
         }
-        finally { current = null; }
+        finally
+        {
+            current = null;
+            Assets.Draws = false;
+        }
     }
 
     protected override void Initialize()
@@ -80,7 +86,7 @@ public sealed class GameWindow : Game
         Device.Language = Sdl.Language;
         Clipboard.Read = () => Sdl.Clipboard;
         Clipboard.Write = text => Sdl.Clipboard = text;
-        Assets.Open(content, GraphicsDevice, part);
+        Assets.Device = GraphicsDevice;
         painter = new(GraphicsDevice);
         Sdl.Typing(null);
         opened();
@@ -119,9 +125,13 @@ public sealed class GameWindow : Game
             Device.Resume(Math.Max(0, (today - since).TotalSeconds));
             (left, last) = (null, now);
         }
-        while (events.TryDequeue(out var one))
+        // However short a tap is, it lasts for a frame.
+        for (var pressed = false; events.TryPeek(out var one) && !(pressed && one.Kind == Sdl.MouseUp); pressed |= one.Kind == Sdl.MouseDown)
+        {
+            events.Dequeue();
             try { Tell(one); }
             catch (Exception error) { Node.Report(null, error); }
+        }
         Stage.Frame(now - last);
         last = now;
         FollowFocus();

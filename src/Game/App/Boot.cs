@@ -14,6 +14,14 @@ public static class Boot
     /// <summary>The title asks for a name each time and plays with the account of that name.</summary>
     public static bool Developer { get; set; }
 
+    /// <summary>Reads what the title needs, while the system still makes the window.</summary>
+    public static void Prepare()
+    {
+        TitlePicture.Prepare();
+        World.Table = Assets.Table;
+        StringTBL.Load();
+    }
+
     /// <summary>Opens the title.</summary>
     public static void Start(string data)
     {

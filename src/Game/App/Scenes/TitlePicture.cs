@@ -24,6 +24,9 @@ public sealed class TitlePicture : Component, IUpdate
     Vector2 look;
     float now;
 
+    public static void Prepare() => Assets.Prepare("title_sky", "title_ring_outer", "title_ring_inner", "title_cloud_far", "title_land",
+        "title_letter", "title_cloud_near", "title_twinkle", "title_mote", "model_33031");
+
     /// <summary>The one on show goes on into the next scene as it is; else there is a new one.</summary>
     public static Node Take()
     {
