@@ -133,5 +133,20 @@ static class Calls
         ["HOFInfo"] = HonourRules.Leaders,
         ["HOFList"] = HonourRules.List,
         ["HOFReward"] = HonourRules.Take,
+
+        ["EventInfo"] = EventRules.Info,
+        ["EventAttendance_Reward"] = EventRules.Attend,
+        ["EventGacha_Gacha"] = EventRules.Draw,
+        ["EventGacha_Reward"] = EventRules.TakeDrawReward,
+        ["EventRankingGacha"] = EventRules.DrawRanking,
+        ["EventBox_Open"] = EventRules.OpenBox,
+        ["EventDungeon_Clear"] = EventBattleRules.ClearDungeon,
+        ["EventStageClear"] = EventBattleRules.ClearStage,
+        ["EventStage_ThemeReward"] = EventBattleRules.TakeTheme,
+        ["EventMissionInfo"] = EventMissionRules.Info,
+        ["EventMission_Reward"] = EventMissionRules.Take,
+        ["EventMission_RewardAll"] = EventMissionRules.TakeAll,
+        ["EventMissionPass_Reward"] = EventMissionRules.TakeStep,
+        ["EventMissionPass_RewardAll"] = EventMissionRules.TakeAllSteps,
     };
 }

@@ -23,4 +23,5 @@ namespace Nivra.Server;
 [JsonSerializable(typeof(TeamArena))]
 [JsonSerializable(typeof(Honours))]
 [JsonSerializable(typeof(MiniGames))]
+[JsonSerializable(typeof(Events))]
 sealed partial class Sections : JsonSerializerContext;

@@ -44,6 +44,13 @@ static class BattleReport
             case eGameMode.Pvp:
                 NetManager.TeamArenaGameResult(DeckManager.I.oppontIdx, simulation.BATTLE_RESULT, done);
                 break;
+            case eGameMode.EventDungeon when won && EventManager.I is { m_DungeonEventSubReferenceData: { } part, m_DungeonReferenceData: { } step }:
+                NetManager.EventDungeonClear(part.m_Index, step.m_Index, done);
+                break;
+            case eGameMode.EventStage when won && EventManager.I.m_StageReferenceData is { } stage:
+                EventManager.I.ClearEventStage(dead);
+                NetManager.EventStageClear(EventManager.GetSubEventIDByTypeValue1(stage.ThemaIndex), stage.ReferenceID, dead, done);
+                break;
             default:
                 done(true);
                 break;

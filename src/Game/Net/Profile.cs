@@ -70,16 +70,17 @@ public static partial class NetManager
 
         events.m_MissionIssueIdxList.Clear();
         events.m_MissionIssueIdxList.AddRange(Ids("oEventMissionInfo"));
-        // An odd pass follows the one before it, and counts for those who bought that one.
-        events.isAttendanceIssue = events.m_MissionIssueIdxList.Exists(id => id < 10000)
+        // Only what the attendance screen shows. An odd pass follows the one before it, and counts for those who bought that one.
+        events.isAttendanceIssue = events.m_MissionIssueIdxList.Exists(OnItsScreen)
             || Ids("oEventMissionPassInfo").Any(id => id % 2 == 0 || events.GetEventSubData(id - 1) is { buyPass: true })
-            || Ids("oEventAttendanceInfo").Any(id => id < 10000);
+            || Ids("oEventAttendanceInfo").Any(OnItsScreen);
 
         if (reply.Rows("oTeamArenaInfo") is not [var arena, ..] || arena.Int("cRank") is var rank && rank <= 0) return;
         var bands = ArenaTeamRankTBL.GetData();
         var perMinute = (bands.FindLast(band => band.Rank <= rank) ?? bands.LastOrDefault())?.RewardItemCount[0] ?? 0;
         ArenaManager.I.myTeamArenaInfo.point = arena.Int("cRankRewardCount") + arena.Int("cElapsedTimeMin") * perMinute;
 
+        static bool OnItsScreen(int part) => EventSubTBL.GetData(part)?.m_GroupId == EventSubTBL.Attendance;
         IEnumerable<int> Ids(string key) => reply.Rows(key).Select(row => row.Int("cEventID"));
     }, done, overlay: false);
 }

@@ -119,6 +119,7 @@ static class MissionRules
             reply.Row("oInfo", ("cMissionID", id), ("cUserCnt", board.Count(mission)));
             return;
         }
-        throw new Refusal(DBError);
+        var ofEvent = EventMissionTBL.GetData(id) ?? throw new Refusal(DBError);
+        reply.Row("oInfo", ("cMissionID", id), ("cUserCnt", EventMissionRules.CountOf(request, ofEvent)));
     }
 }

@@ -86,6 +86,9 @@ static class ProfileRules
     {
         reply.Row("oInfo", ("cIsNewMail", request.Letters().Exists(mail => !mail.IsRead)),
             ("cMissioinReward", MissionRules.IsAnyDue(request)), ("cTradeShopFree", ExchangeRules.IsAnyFree(request)));
+        reply.Rows("oEventMissionInfo", EventMissionRules.Waiting(request), part => [("cEventID", part)]);
+        reply.Rows("oEventMissionPassInfo", EventMissionRules.WaitingPasses(request), part => [("cEventID", part)]);
+        reply.Rows("oEventAttendanceInfo", EventRules.Waiting(request), part => [("cEventID", part)]);
         TeamArenaRules.Mark(request, reply);
     }
 }

@@ -47,6 +47,15 @@ static class StoryRules
     public static void ViewAdvert(Request request, Reply reply)
     {
         var (kind, value, value2) = (request.Byte("pAdsType"), request.Byte("pTypeValue"), request.Int("pTypeValue2"));
+        if (kind == 3)
+        {
+            // For one more battle on the stages of an event
+            var progress = request.Get<Events>().Of(value2);
+            Unless(EventSubTBL.GetData(value2)?.m_Type == EVENT_TYPE.STAGE && progress.Adverts < progress.Plays, DBError);
+            request.Did(MISSION_TYPE.AD_Play);
+            reply.Row("oInfo", ("cAdsType", kind), ("cTypeValue", value), ("cTypeValue2", value2), ("cAdsViewCount", Math.Min(++progress.Adverts, byte.MaxValue)));
+            return;
+        }
         Use? use = kind switch
         {
             1 => Use.DungeonAdvert,

@@ -103,6 +103,15 @@ public sealed class DamageTests
         Player.Ask(done => NetManager.BuyFreeProduct(30101, done));
         Player.Ask(done => NetManager.RegistHotDealProduct(70110, done));
         Player.Ask(NetManager.TradeShopInfo);
+        Player.Ask(NetManager.EventList);
+        Player.Ask(done => NetManager.EventMissionInfo(ofPasses: true, done));
+        foreach (var request in (Action<int, Action<bool>?>[])[NetManager.EventAttendanceReward, NetManager.EventGachaReward, NetManager.EventRankGacha, NetManager.EventMissionRewardAll, NetManager.EventMissionPassRewardAll])
+            foreach (var part in new[] { 9100, 9120, 9130, 9300 }) Player.Ask(done => request(part, done));
+        Player.Ask(done => NetManager.EventGacha(9120, 1, done));
+        Player.Ask(done => NetManager.EventBoxOpen(9600, false, done));
+        Player.Ask(done => NetManager.EventDungeonClear(9110, 710101, done));
+        Player.Ask(done => NetManager.EventStageClear(9150, 700101, 0, done));
+        Player.Ask(done => NetManager.EventStageThemeReward(9150, 7001, done));
         Player.Ask(done => NetManager.MiniGameStart(eMiniGameType.FindDifference, done));
         Player.Ask(done => NetManager.MiniGameClear(eMiniGameType.FindDifference, 10101, 30, (_, _) => { }, done));
         Player.Ask(done => NetManager.MiniGameReward(eMiniGameType.FindDifference, 101, done));

@@ -15,6 +15,9 @@ static class Mirror
         "ClearLevel", "CurrScore", "CurrLevel", "IsNewRecord", "ReferenceData", "DayRewardReferenceData", "rankList", "seasonRankList", "bRankReceive",
         "rank", "newRank", "current", "stageDeck", "PrevDeckIndex", "useType", "AccumulatedRewardList", "isHotDealOpen",
         "ArenaManager.ClearInfo", "arenaDeck", "m_CurrArenaOpponentInfo", "arenaType", "bGetOpponentDeck",
+        "m_FirstClear", "m_DungeonClearRewardList", "m_StageClearRewardList", "m_DungeonEventSubReferenceData", "m_DungeonReferenceData",
+        "m_StageEventSubReferenceData", "m_StageReferenceData", "m_GachaRankList", "m_MyGachaRank", "newStars", "m_MissionIssueIdxList",
+        "isAttendanceIssue",
     ];
 
     static readonly object[] managers =

@@ -26,6 +26,7 @@ public sealed class MirrorTests
             Assert.True(Player.Ask(done => NetManager.MissionList(category, done)));
         for (var game = eMiniGameType.FindDifference; game < eMiniGameType.Max; game++)
             Assert.True(Player.Ask(done => NetManager.MiniGameInfo(game, done)));
+        Assert.True(Player.Ask(NetManager.EventList));
         Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
         Assert.True(Player.Ask(NetManager.GetMailList));
         Assert.True(Player.Ask(NetManager.TradeShopInfo));
@@ -389,5 +390,92 @@ public sealed class MirrorTests
         Assert.False(Player.Ask(done => NetManager.MiniGameReward(eMiniGameType.FindHidden, 101, done)));
         Assert.Equal((3, 5), (MiniGameManager.I.GetPlayCount(eMiniGameType.FindDifference), MiniGameManager.I.GetFindThemeStar(eMiniGameType.FindDifference, 101)));
         Same(player);
+    }
+
+    [Fact]
+    public void EventsAndAttendance()
+    {
+        const int week = 9100, everyDay = 9200, pass = 9300, patrons = 9500, boxes = 9600, dungeon = 9110, wheel = 9120, missions = 9130, stages = 9150, ticket = 150001;
+        using var player = new Player();
+        player.Give(new(REWARD_ITEM_TYPE.RUBY, 0, 1_000), new(REWARD_ITEM_TYPE.USER_EXP, 0, 5_000), new(REWARD_ITEM_TYPE.ITEM, ticket, 40));
+        for (var stage = 101; stage <= 105; stage++) player.Win(stage);
+        Lists();
+        var events = EventManager.I;
+        Assert.Equal([2001], events.GetIngEventMainDatas().Select(main => main.m_RefData.m_Index));
+        Assert.True(Player.Ask(NetManager.CheckIssue));
+        Assert.True(events.isAttendanceIssue);
+
+        // A gift a day, and its bonus for an advert
+        Assert.Equal((0, 1, 0), Attendance(week));
+        Assert.True(Ask(NetManager.EventAttendanceReward, week));
+        Assert.Equal((1, 0, 1), Attendance(week));
+        Assert.True(Ask(NetManager.EventAttendanceReward, week));
+        Assert.False(Ask(NetManager.EventAttendanceReward, week));
+        Assert.Equal((1, 0, 2), Attendance(week));
+
+        // Boxes: one is free
+        Assert.True(Player.Ask(done => NetManager.EventBoxOpen(boxes, false, done)));
+        Assert.False(Player.Ask(done => NetManager.EventBoxOpen(boxes, false, done)));
+        for (var box = 0; box < 2; box++) Assert.True(Player.Ask(done => NetManager.EventBoxOpen(boxes, true, done)));
+        Assert.False(Player.Ask(done => NetManager.EventBoxOpen(boxes, true, done)));
+
+        // Draws
+        for (var draw = 0; draw < 3; draw++) Assert.True(Player.Ask(done => NetManager.EventGacha(wheel, 10, done)));
+        Assert.Equal(10, ItemInvenManager.I.GetItemCount(ticket));
+        Assert.True(Ask(NetManager.EventGachaReward, wheel));
+        Assert.False(Ask(NetManager.EventGachaReward, wheel));
+        Assert.True(Ask(NetManager.EventRankGacha, wheel));
+        Assert.Equal(30, events.m_MyGachaRank.count);
+
+        // Dungeon: three free battles, five for rubies
+        var steps = EventDungeonTBL.GetEventDungeonRefDataList(EventSubTBL.GetData(dungeon)!.m_TypeValue1)!;
+        var rubies = PlayerData.I.Cash;
+        for (var battle = 0; battle < 4; battle++)
+        {
+            events.SetDungeonReferenceData(EventSubTBL.GetData(dungeon)!, steps[battle]);
+            Assert.True(Player.Ask(done => NetManager.EventDungeonClear(dungeon, steps[battle].m_Index, done)));
+        }
+        Assert.Equal(rubies - 20 + events.m_DungeonClearRewardList.Where(reward => reward.eType is REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE).Sum(reward => reward.nCount), PlayerData.I.Cash);
+        Assert.False(Player.Ask(done => NetManager.EventDungeonClear(dungeon, steps[5].m_Index, done)));
+
+        // Stages: one free battle, then an advert each
+        var theme = EventSubTBL.GetData(stages)!.m_TypeValue1;
+        foreach (var (stage, place) in EventStageTBL.GetStageList(theme).Take(3).Select((stage, place) => (stage, place)))
+        {
+            Assert.Equal(place == 0, Fight(stage));
+            if (place == 0) continue;
+            Assert.True(Player.Ask(done => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_EVENT_STAGE_CNT, 0, stages, done)));
+            Assert.True(Fight(stage));
+        }
+        Assert.False(Player.Ask(done => NetManager.EventStageThemeReward(stages, theme, done)));
+
+        // Missions, and a pass with its bought track
+        Lists();
+        Assert.True(Ask(NetManager.EventMissionRewardAll, missions));
+        Assert.False(Ask(NetManager.EventMissionRewardAll, patrons));
+        Assert.True(Player.Ask(done => NetManager.IAP_PaymentFinish(50001, "1", "token", done)));
+        Assert.True(Ask(NetManager.EventMissionPassRewardAll, 9400));
+        Assert.False(Ask(NetManager.EventMissionPassRewardAll, 9400));
+        Lists();
+        Assert.True(Ask(NetManager.EventMissionPassRewardAll, pass));
+        Assert.All(events.GetMissionPassList(1), step => Assert.Equal((step.missionCount >= step.missionNeedCount, step.isReward), (step.isReward, step.isPassReward)));
+        Same(player);
+
+        player.Clock.Pass(24 * 3600);
+        player.Restart();
+        Lists();
+        Assert.Equal((1, 1, 0), Attendance(week));
+        Assert.Equal((0, 0, 3), (events.GetRandomBoxCount(boxes), events.GetEventDungeonClearData(dungeon)!.m_TodayPlayCount, events.GetStageStar(EventStageTBL.GetStageList(theme)[2].ReferenceID)));
+        Assert.True(Ask(NetManager.EventAttendanceReward, everyDay));
+
+        static bool Ask(Action<int, Action<bool>?> request, int part) => Player.Ask(done => request(part, done));
+        (int, int, int) Attendance(int part) => events.GetEventAttendanceData(part) is { } state ? (state.m_DayCount, state.m_RewardCount, state.m_State) : default;
+        static bool Fight(EventStageRefData stage)
+        {
+            EventManager.I.SetStageReferenceData(EventSubTBL.GetData(stages)!, stage);
+            var worked = Player.Ask(done => NetManager.EventStageClear(stages, stage.ReferenceID, 0, done));
+            if (worked) EventManager.I.ClearEventStage(0);
+            return worked;
+        }
     }
 }

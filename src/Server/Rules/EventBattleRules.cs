@@ -1,0 +1,76 @@
+namespace Nivra.Server;
+
+/// <summary>Dungeons and stages of events.</summary>
+static class EventBattleRules
+{
+    const int Steps = 3;
+
+    /// <summary>The stages and themes, for the events' common reply.</summary>
+    public static void Tell(Request request, Reply reply)
+    {
+        var parts = EventRules.Running(EVENT_TYPE.STAGE).Select(part => (part.m_Index, Theme: part.m_TypeValue1, Progress: request.Get<Events>().Of(part.m_Index))).ToArray();
+        reply.Rows("oThemeInfo", parts, part =>
+        [
+            ("cEventID", part.m_Index), .. Row(part.Progress.Stages, part.Theme),
+            ("cTodayPlayCount", part.Progress.Plays), ("cAdsViewCount", part.Progress.Adverts),
+        ]);
+        reply.Rows("oStageInfo", parts.SelectMany(part => part.Progress.Stages.Stars, (part, stage) => (part, stage)), entry =>
+        [
+            ("cEventID", entry.part.m_Index), ("cStage", entry.stage.Key), ("cStar", entry.stage.Value),
+            ("cIsLast", entry.stage.Key == entry.part.Progress.Stages.Last),
+        ]);
+    }
+
+    static (string, object)[] Row(Way way, int theme)
+    {
+        var taken = way.Steps.GetValueOrDefault(theme);
+        return [("cThemeIdx", theme), ("cIsReward1", (taken & 1) > 0), ("cIsReward2", (taken & 2) > 0), ("cIsReward3", (taken & 4) > 0)];
+    }
+
+    /// <summary>Some battles a day are free, some more cost rubies. A step's own rewards come once, the box each time.</summary>
+    public static void ClearDungeon(Request request, Reply reply)
+    {
+        var ((part, progress), profile) = (request.Part(EVENT_TYPE.DUNGEON), request.Get<Profile>());
+        var steps = EventDungeonTBL.GetEventDungeonRefDataList(part.m_TypeValue1) ?? [];
+        var place = steps.FindIndex(step => step.m_Index == request.Int("pStageID"));
+        var last = steps.FindIndex(step => step.m_Index == progress.Step);
+        Unless(place >= 0 && place <= last + 1, DBError);
+        Unless(progress.Plays < DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num_max), Not_Enough_Count);
+        if (progress.Plays - DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num) is >= 0 and var paid)
+            profile.PayRuby(DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + Math.Min(paid, 4)));
+
+        progress.Plays++;
+        progress.Step = steps[Math.Max(place, last)].m_Index;
+        request.Did(MISSION_TYPE.SPECIFY_EVENT_DUNGEON_PLAY);
+        reply.Row("oAnsInfo", ("cRuby", profile.Ruby), ("cPlayCount", progress.Plays), ("cLastStageID", progress.Step));
+        var step = steps[place];
+        reply.Rows("oRewardInfo", request.Grant(
+            (place > last ? Rewards.Of(step.m_RewardItemType, step.m_RewardItemID, step.m_RewardItemCount) : []).Append(Rewards.Draw(step.m_ClearRewardBoxGroup))));
+    }
+
+    /// <summary>The first battle of a day is free, each further one costs an advert.</summary>
+    public static void ClearStage(Request request, Reply reply)
+    {
+        var (part, progress) = request.Part(EVENT_TYPE.STAGE);
+        var stage = StageRules.Open(EventStageTBL.GetData(request.Int("pStageID")), progress.Stages, EventStageTBL.GetStageList(part.m_TypeValue1));
+        Unless(stage.ThemaIndex == part.m_TypeValue1, DBError);
+        Unless(progress.Plays <= progress.Adverts, Not_Enough_Count);
+        progress.Plays++;
+        var isFirst = progress.Stages.Clear(stage.ReferenceID, request.Byte("pDeadCharCount"));
+        reply.Row("oInfo", ("cTodayPlayCount", progress.Plays));
+        reply.Rows("oRewardInfo", request.Grant(isFirst ? Rewards.Of(stage.RewardItemType, stage.RewardItemID, stage.RewardItemCount) : []));
+    }
+
+    /// <summary>All steps that are due: with a third, two thirds and all of the stars.</summary>
+    public static void TakeTheme(Request request, Reply reply)
+    {
+        var (part, progress) = request.Part(EVENT_TYPE.STAGE);
+        var (way, theme, stages) = (progress.Stages, EventStageThemeTBL.GetData(part.m_TypeValue1), EventStageTBL.GetStageList(part.m_TypeValue1));
+        Unless(theme != null && stages.Count > 0, DBError);
+        var taken = way.Steps.GetValueOrDefault(theme!.ReferenceID);
+        int[] due = [.. Enumerable.Range(0, Steps).Where(step => way.Stars.Values.Sum() >= (step + 1) * stages.Count && (taken >> step & 1) == 0)];
+        Unless(due.Length > 0, NotEnough_MissionCount);
+        way.Steps[theme.ReferenceID] = due.Aggregate(taken, (bits, step) => bits | 1 << step);
+        reply.Row("oInfo", Row(way, theme.ReferenceID)).Rows("oRewardInfo", request.Grant(due.Select(step => theme.DropItemInfos[step])));
+    }
+}

@@ -1,0 +1,42 @@
+namespace Nivra.Server;
+
+/// <summary>How far the player is with one part of an event. What it means depends on the part's kind.</summary>
+public sealed class EventProgress
+{
+    /// <summary>Draws made, or days attended.</summary>
+    public int Count { get; set; }
+
+    /// <summary>The last reward taken for a number of draws.</summary>
+    public int Received { get; set; }
+
+    /// <summary>The highest step of a dungeon.</summary>
+    public int Step { get; set; }
+    public Way Stages { get; set; } = new();
+
+    public DateTime Attended { get; set; }
+
+    /// <summary>Of the day attended last: 1 waits for an advert, 2 is taken.</summary>
+    public int Bonus { get; set; }
+
+    // Today: battles won or boxes opened, and adverts watched for more
+    public DateTime Date { get; set; }
+    public int Plays { get; set; }
+    public int Adverts { get; set; }
+}
+
+public sealed class Events
+{
+    /// <summary>By part of an event.</summary>
+    public Dictionary<int, EventProgress> Parts { get; set; } = [];
+
+    /// <summary>Rewards taken of missions and of the free track of passes, and of the track for those who bought the pass.</summary>
+    public Missions Taken { get; set; } = new();
+    public HashSet<int> TakenOfPass { get; set; } = [];
+
+    public EventProgress Of(int part)
+    {
+        if (!Parts.TryGetValue(part, out var progress)) Parts.Add(part, progress = new());
+        if (progress.Date != Day.Today) (progress.Date, progress.Plays, progress.Adverts) = (Day.Today, 0, 0);
+        return progress;
+    }
+}
