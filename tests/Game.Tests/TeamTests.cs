@@ -77,8 +77,14 @@ public sealed class TeamTests : IDisposable
         Assert.DoesNotContain(one, team.Others(PROPERTY.NONE, [first, second]));
         Assert.Contains(one, team.Others(PROPERTY.NONE, []));
         Assert.Equal((1, 0), (team.CountOf(first), team.CountOf(second)));
+
+        // A stage with a single team may borrow from those that rest.
+        team.Resting = [first];
+        team.Put(one);
+        team.Save(Assert.True);
+        Assert.Equal((0, 1), (team.CountOf(first), team.CountOf(second)));
         player.Restart();
-        Assert.Equal([one.CardKey], Decks.GetDeckCardList(first).Select(card => card.CardKey));
+        Assert.Equal([one.CardKey], Decks.GetDeckCardList(second).Select(card => card.CardKey));
     }
 
     [Fact]

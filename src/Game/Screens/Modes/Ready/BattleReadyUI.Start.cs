@@ -13,7 +13,7 @@ public sealed partial class BattleReadyUI
     {
         if (isPaired)
         {
-            if (Enumerable.Range((int)first, Battles).Any(deck => team.CountOf((DECK_INDEX)deck) == 0))
+            if (Range(first, Battles).Any(deck => team.CountOf(deck) == 0))
             {
                 GlobalUI.ShowOKPupUp(Say(Battles > 1 ? Texts.EmptyTeams : Texts.EmptyTeam));
                 return;

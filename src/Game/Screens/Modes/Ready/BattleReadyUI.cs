@@ -98,6 +98,8 @@ public sealed partial class BattleReadyUI : baseUI
         opponentName.Text = userName;
     }
 
+    static DECK_INDEX[] Range(DECK_INDEX from, int count) => [.. Enumerable.Range((int)from, count).Select(deck => (DECK_INDEX)deck)];
+
     static string Map(int theme) => $"tex_ui_world_stage_bg_{theme:00}";
 
     /// <summary>With the team that fought in the campaign last.</summary>
@@ -118,7 +120,9 @@ public sealed partial class BattleReadyUI : baseUI
     {
         (gameMode, first, set, isPaired) = (mode, Decks.CURRENT_DECK_INDEX, 0, paired);
         sets = [.. monsters.Where(id => id > 0)];
-        group = shared ? [.. Enumerable.Range((int)first, mode == eGameMode.Pvp ? rivals.Count : DecksOfMode).Select(deck => (DECK_INDEX)deck)] : [];
+        var decks = !shared ? 0 : paired ? Battles : DecksOfMode;
+        group = Range(first, decks);
+        team.Resting = shared && mode != eGameMode.Pvp ? Range(first + decks, DecksOfMode - decks) : [];
         opponentName.Text = "";
         ground.Sprite = scene;
         (title.Text, title.Color) = (name, IsHard ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink);

@@ -13,6 +13,9 @@ public sealed class Team
 
     public DECK_INDEX Deck { get; private set; }
 
+    /// <summary>Teams of the same mode that don't fight this time: whoever joins this one leaves them.</summary>
+    public IReadOnlyList<DECK_INDEX> Resting { get; set; } = [];
+
     public IReadOnlyList<CardData?> Places => places;
     public List<CardData> Cards => [.. places.OfType<CardData>()];
     public bool IsEmpty => Array.TrueForAll(places, card => card == null);
@@ -23,10 +26,18 @@ public sealed class Team
     public void Load(DECK_INDEX deck)
     {
         Deck = deck;
-        Array.Clear(places);
-        foreach (var card in DeckManager.I.GetDeckCardList(deck)) places[card.GetSlotIndex(deck)] = card;
+        PlacesOf(deck).CopyTo(places, 0);
         FindNext();
     }
+
+    static CardData?[] PlacesOf(DECK_INDEX deck)
+    {
+        var saved = new CardData?[DeckManager.Places];
+        foreach (var card in DeckManager.I.GetDeckCardList(deck)) saved[card.GetSlotIndex(deck)] = card;
+        return saved;
+    }
+
+    static int[] KeysOf(IEnumerable<CardData?> cards) => [.. cards.Select(card => card?.CardKey ?? 0)];
 
     public void Choose(int place) => Next = place;
 
@@ -84,15 +95,21 @@ public sealed class Team
     /// <summary>Keeps a changed team: some decks on the device, those that others meet on the server.</summary>
     public void Save(Action<bool> done)
     {
-        int[] keys = [.. places.Select(card => card?.CardKey ?? 0)];
         if (Deck > DECK_INDEX.E_PVP_3VS3_3)
         {
-            DeckManager.SaveContentsUseDeck(Deck, keys);
-            DeckManager.I.ChangeDeck(Deck, places);
+            foreach (var other in Resting)
+                if (PlacesOf(other) is var there && Cards.Exists(there.Contains)) Keep(other, [.. there.Select(card => places.Contains(card) ? null : card)]);
+            Keep(Deck, places);
             done(true);
         }
         else if (IsEmpty || !DeckManager.I.IsChanged(Deck, places)) done(true);
-        else NetManager.ChangeTeamCard(Deck, keys, DeckManager.I.GetDeckPower(Cards).totalOverall, done);
+        else NetManager.ChangeTeamCard(Deck, KeysOf(places), DeckManager.I.GetDeckPower(Cards).totalOverall, done);
+    }
+
+    static void Keep(DECK_INDEX deck, CardData?[] cards)
+    {
+        DeckManager.SaveContentsUseDeck(deck, KeysOf(cards));
+        DeckManager.I.ChangeDeck(deck, cards);
     }
 
     /// <summary>Before each arena battle the server is told of all teams that fight in it, changed or not.</summary>
@@ -101,10 +118,8 @@ public sealed class Team
         var (left, well) = (count, true);
         for (var deck = first; deck < first + count; deck++)
         {
-            var cards = deck == Deck ? Cards : DeckManager.I.GetDeckCardList(deck);
-            var keys = new int[DeckManager.Places];
-            foreach (var card in cards) keys[deck == Deck ? Array.IndexOf(places, card) : card.GetSlotIndex(deck)] = card.CardKey;
-            NetManager.ChangeTeamCard(deck, keys, cards.Sum(card => card.GetOverall(null)), worked =>
+            var cards = deck == Deck ? places : PlacesOf(deck);
+            NetManager.ChangeTeamCard(deck, KeysOf(cards), cards.Sum(card => card?.GetOverall(null) ?? 0), worked =>
             {
                 well &= worked;
                 if (--left == 0) done(well);

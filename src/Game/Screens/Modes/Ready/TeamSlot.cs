@@ -24,7 +24,6 @@ public sealed class TeamSlot : Control
     }
 
     public int Index { get; }
-    public bool IsDragged { get; private set; }
     Action<int> Take { get; }
 
     public void Show(CardData? who, bool isNext)
@@ -46,7 +45,6 @@ public sealed class TeamSlot : Control
 
     protected override void DragBegan()
     {
-        IsDragged = true;
         Node.ToFront();
         card.Node.ScaleTo(1.12f, .12);
     }
@@ -55,7 +53,6 @@ public sealed class TeamSlot : Control
 
     protected override void DragEnded()
     {
-        IsDragged = false;
         dropped(this);
         card.Node.Position = default;
         card.Node.ScaleTo(1, .15);
