@@ -27,4 +27,8 @@ public static partial class Texts
     // What is worn
     public const int Wear = 111051, Worn = 111048, NothingWorn = 113232, NoAide = 111054, TravelsAlone = 111049;
     public const int TakeOffOne = 193031, NothingFits = 193032, NoFreeAide = 193033;
+
+    // The bag
+    public const int Things = 193034, EmptyBag = 193035, OpenAll = 193036, Combine = 113004, UseItem = 113005, Forge = 113227, ForgeAll = 113223;
+    public const int CombineTitle = 193036, NothingToCombine = 113221;
 }

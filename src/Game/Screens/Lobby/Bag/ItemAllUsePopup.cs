@@ -1,0 +1,147 @@
+namespace Nivra.Game;
+
+public enum UsePage { None, Item, Equip }
+
+/// <summary>An item among those that are used together.</summary>
+public sealed class UseItemData(ItemData itemData)
+{
+    public ItemData itemData { get; } = itemData;
+    public bool isSelect { get; set; } = true;
+}
+
+/// <summary>Opens many things at once; or forges all equipment of a part up to a grade.</summary>
+public sealed class ItemAllUsePopup : baseUI
+{
+    Grid<UseItemData, UseItemCell> itemGridView = null!;
+    Label titleText = null!, needGoldText = null!;
+    Node needObj = null!, inside = null!;
+    UI_Button useBtn = null!;
+    List<UseItemData> itemList = [];
+    UsePage type;
+    Equip_Parts equipPart;
+    int selectGrade;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Popup(out titleText, 640, 680, Leave,
+            inside = Panel(Place.Fill(), itemGridView = Grid<UseItemData, UseItemCell>(Place.Fill(8, 4, 8, 4), 4, new(124, 124), 12)),
+            needObj = Group(Place.BottomMiddle(0, 88, 320, 48), Picture("panels/currency_pill", Place.Fill()),
+                Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain), needGoldText = Text("", Place.Fill(left: 48, right: 24), align: Align.Right)),
+            useBtn = Button("", Look.Confirm, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), StartEquipMix)));
+        itemGridView.Chosen = OnClickItem;
+    }
+
+    public override void Sample() => Apply(UsePage.Item);
+
+    /// <summary>Boxes, time, and pieces that are enough for a whole.</summary>
+    public static IEnumerable<ItemData> Usable() => ItemInvenManager.I.Invenlist.Where(item => item.refData.MainCategory is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.TIME
+        || item.refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } row && item.StackCount >= row.SubCategory);
+
+    public void Apply(UsePage page, Equip_Parts part = Equip_Parts.None)
+    {
+        (type, equipPart) = (page, part);
+        var forges = page == UsePage.Equip;
+        needObj.On = forges;
+        inside.Place = Place.Fill(bottom: forges ? 144 : 88);
+        titleText.Text = StringTBL.GetData(forges ? Texts.Forge : Texts.CombineTitle);
+        useBtn.Text = StringTBL.GetData(forges ? Texts.ForgeAll : Texts.OpenAll);
+        if (forges) SetGrades();
+        else itemList = [.. Usable().Select(item => new UseItemData(item))];
+        if (itemList.Count == 0)
+        {
+            GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NothingToCombine));
+            return;
+        }
+        itemGridView.Show(itemList);
+        itemGridView.GoTo(0);
+        SetUI();
+        OnEnter();
+    }
+
+    /// <summary>The grades that can be made of what is there, the best one chosen.</summary>
+    void SetGrades()
+    {
+        var ladder = ItemEquipTBL.GetPartsList(equipPart);
+        itemList = [.. ladder.Skip(1).TakeWhile(row => row.EquipClass == CLASS.NONE).Select(row => new UseItemData(new ItemData(0, row.ReferenceID, 0)))];
+        var last = itemList.Count == 0 ? 0 : Grade(^1);
+        var reached = Forged(ladder, last).Reached;
+        for (var i = 0; i < itemList.Count; i++) itemList[i].isSelect = i < reached;
+        selectGrade = reached > 0 ? Grade(reached - 1) : 0;
+    }
+
+    int Grade(Index entry) => itemList[entry].itemData.equipRefData!.Grade;
+
+    /// <summary>Forges in thought from the lowest grade up: what it costs, and the highest grade that still gave something.</summary>
+    static (long Gold, int Reached) Forged(List<ItemEquipReferenceData> ladder, int grade)
+    {
+        var (carry, gold, reached) = (0L, 0L, 0);
+        for (var i = 0; i < grade - 1 && i < ladder.Count; i++)
+        {
+            carry += ItemInvenManager.I.GetItemByID(ladder[i].ReferenceID)?.EQUIP_VALUE ?? 0;
+            carry = ladder[i].NeedCount > 0 ? carry / ladder[i].NeedCount : 0;
+            if (carry <= 0) continue;
+            gold += carry * ladder[i].Gold_Cost;
+            reached = ladder[i].Grade;
+        }
+        return (gold, reached);
+    }
+
+    void SetUI()
+    {
+        if (type == UsePage.Item)
+        {
+            useBtn.SetButtonActive(itemList.Exists(entry => entry.isSelect));
+            return;
+        }
+        var cost = Forged(ItemEquipTBL.GetPartsList(equipPart), selectGrade).Gold;
+        needGoldText.Text = UIUtil.GetValueToString(cost);
+        needGoldText.Color = PlayerData.I.Gold >= cost ? Style.Ink : Style.Bad;
+        useBtn.SetButtonActive(selectGrade > 0 && cost > 0 && PlayerData.I.Gold >= cost);
+    }
+
+    void OnClickItem(int index)
+    {
+        if (type == UsePage.Item) itemList[index].isSelect ^= true;
+        else
+        {
+            var reachable = Forged(ItemEquipTBL.GetPartsList(equipPart), Grade(^1)).Reached;
+            if (reachable == 0) return;
+            index = Math.Min(index, reachable - 1);
+            for (var i = 0; i < itemList.Count; i++) itemList[i].isSelect = i <= index;
+            selectGrade = Grade(index);
+        }
+        itemGridView.Refresh();
+        SetUI();
+    }
+
+    void StartEquipMix()
+    {
+        if (type == UsePage.Equip) NetManager.SetEquipItemMixAuto(equipPart, selectGrade, Done);
+        else NetManager.UseItemAll(itemList.Where(entry => entry.isSelect).Select(entry => entry.itemData.ItemKey), Done);
+
+        void Done(bool done)
+        {
+            if (done) Leave();
+        }
+    }
+}
+
+/// <summary>An item that is used together with others, unless the player leaves it out.</summary>
+public sealed class UseItemCell : Cell<UseItemData>
+{
+    readonly UI_ItemInfo item_Info = new();
+    readonly Node selectObj;
+
+    public UseItemCell()
+    {
+        item_Info.Node.Touchable = false;
+        Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index), item_Info.At(Place.Fill()), selectObj = Picture("marks/done", Place.BottomLeft(2, 2, 48, 48), Fit.Contain)));
+    }
+
+    public override void Show(UseItemData entry)
+    {
+        item_Info.SetUp(new(REWARD_ITEM_TYPE.ITEM, entry.itemData.ITEM_ID, entry.itemData.EQUIP_VALUE));
+        item_Info.Node.Opacity = entry.isSelect ? 1 : .5f;
+        selectObj.On = entry.isSelect;
+    }
+}

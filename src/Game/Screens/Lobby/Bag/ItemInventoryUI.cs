@@ -1,0 +1,55 @@
+namespace Nivra.Game;
+
+/// <summary>The bag: things to use on one page, equipment on the other.</summary>
+public sealed class ItemInventoryUI : baseUI
+{
+    enum ItemPage { Item, Equip }
+
+    Tabs pages = null!;
+    Grid<ItemData, InvenItemCell> itemGridView = null!;
+    Label empty = null!;
+    UI_Button useAll = null!, forge = null!;
+
+    protected override void Layout(Node root) => root.Add(Page(Texts.Bag, Leave, menu: true, parts: [
+        pages = Tabs(Place.Top(64, down: 4, side: 8), ChangePage, Texts.Things, Texts.Equipment),
+        Panel(Place.Fill(8, 66, 8, 100),
+            itemGridView = Grid<ItemData, InvenItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124)), empty = Text(Texts.EmptyBag, Place.Fill(), color: Style.Faint)),
+        useAll = Button(Texts.OpenAll, Look.Confirm, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickAllUseItem),
+        forge = Button(Texts.Forge, Look.Gold, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickSynthesisUI)]));
+
+    public override void Sample() => Apply(0);
+
+    /// <param name="page">0 for items, 1 for equipment.</param>
+    public void Apply(int page)
+    {
+        pages.Selected = page;
+        Open();
+    }
+
+    protected internal override void OnReveal() => RefreshInvenItemList();
+
+    void ChangePage(int page)
+    {
+        RefreshInvenItemList();
+        itemGridView.GoTo(0);
+    }
+
+    public void RefreshInvenItemList()
+    {
+        var ofEquip = pages.Selected == (int)ItemPage.Equip;
+        var items = ofEquip ? ItemInvenManager.I.GetEquipItemList() : ItemInvenManager.I.GetItemList();
+        itemGridView.Show(items);
+        empty.Node.On = items.Count == 0;
+        (useAll.Node.On, forge.Node.On) = (!ofEquip, ofEquip);
+        useAll.SetButtonActive(ItemAllUsePopup.Usable().Any());
+        pages.Mark((int)ItemPage.Item, ItemInvenManager.I.IsCraftItem());
+    }
+
+    void OnClickSynthesisUI()
+    {
+        GlobalUI.AddSubSceneBack(this);
+        GlobalUI.Get<EquipSynthesisUI>().Apply();
+    }
+
+    void OnClickAllUseItem() => GlobalUI.Get<ItemAllUsePopup>().Apply(UsePage.Item);
+}

@@ -1,6 +1,0 @@
-namespace Nivra.Game;
-
-public sealed partial class ItemInventoryUI : baseUI
-{
-    public void Apply(int page) => Open();
-}
