@@ -103,7 +103,6 @@ public static partial class NetManager
         (arena.myTeamArenaInfo.rankNo, arena.myTeamArenaInfo.point) = (info.Int("cRank"), info.Int("cRankRewardCount"));
         Refill(arena.teamArenaUpRankers, reply, "oRankerInfo", row => PersonOf(row, eArenaType.team));
         TakeOpponents(reply, arena.teamArenaOpponents);
-        arena.IsRecvTeamArenaInfo = true;
     }, done);
 
     public static void TeamArenaOpponentList(Action<bool>? done = null) => Send(

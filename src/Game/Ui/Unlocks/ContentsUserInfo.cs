@@ -25,14 +25,14 @@ public sealed class ContentsUserInfo : Component
         portrait.Node.Attach(new Mask("buttons/round"));
     }
 
-    /// <param name="frameId">-1 keeps the frame as it is.</param>
+    /// <param name="frameId">0 is the plain frame that everybody has.</param>
     public void SetUser(int index, int card, int frameId, int userLevel, bool showLevel = true, byte type = 1)
     {
         (user, otherUserType) = (index, type);
         level.Text = $"Lv.{userLevel}";
         level.Node.On = showLevel;
         portrait.Sprite = Icons.Portrait(card);
-        if (frameId != -1) frame.Sprite = Icons.Item(frameId);
+        frame.Sprite = frameId > 0 ? Icons.Item(frameId) : "panels/gauge_frame_round";
     }
 
     void OnClickUserInfo()

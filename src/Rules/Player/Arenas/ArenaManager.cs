@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 /// <summary>
 /// The arenas: one deck against another player's, or three against three. Screens ask here for rankings, battles and decks;
-/// the replies fill the lists, and each arrival is marked until a screen has shown it.
+/// the replies fill the lists.
 /// </summary>
 public sealed class ArenaManager : Singleton<ArenaManager>
 {
@@ -45,12 +45,6 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     /// <summary>Which of the three rounds of a team battle were won.</summary>
     public bool[] m_TeamBattleResults { get; } = new bool[DecksOfTeam];
 
-    // Arrived and not shown yet
-    public bool IsRecvTeamArenaInfo { get; set; }
-    public bool bGetRankingInfo { get; set; }
-    public bool bGetBattleRecord { get; set; }
-    public bool bGetOpponentDeck { get; set; }
-
     /// <summary>A request is under way: the arena screens take no taps.</summary>
     public bool bButtonPause { get; private set; }
 
@@ -65,7 +59,7 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         myTeamArenaInfo = new();
         todayPlayCount = totalPlayCount = recvPlayReward = seasonNo = 0;
         SeasonTimer.Reset();
-        bSingleRankReward = IsRecvTeamArenaInfo = bGetRankingInfo = bGetBattleRecord = bGetOpponentDeck = bButtonPause = false;
+        bSingleRankReward = bButtonPause = false;
         bRefreshOpponent = true;
         m_CurrArenaOpponentInfo = null;
         ClearInfo = null;
@@ -90,26 +84,14 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         };
     }
 
-    public void GetRankingInfo(eArenaType arena)
-    {
-        if (!bGetRankingInfo) World.Requests.ArenaRanking(arena, Pause(worked => bGetRankingInfo = worked));
-    }
+    public void GetRankingInfo(eArenaType arena, Action<bool>? done = null) => World.Requests.ArenaRanking(arena, Pause(done));
 
-    public void GetBattleRecord(eArenaType arena)
-    {
-        bGetBattleRecord = false;
-        World.Requests.ArenaBattleRecord(arena, Pause(worked => bGetBattleRecord = worked));
-    }
+    public void GetBattleRecord(eArenaType arena, Action<bool>? done = null) => World.Requests.ArenaBattleRecord(arena, Pause(done));
 
     public void GetOppenentDeck(eArenaType arena, int userIdx, Action<bool> done)
     {
-        bGetOpponentDeck = false;
         m_CurrArenaOpponentInfo = (arena == eArenaType.team ? teamArenaOpponents : opponents).Find(opponent => opponent.userIdx == userIdx);
-        World.Requests.ArenaOpponentDeck(arena, userIdx, Pause(worked =>
-        {
-            bGetOpponentDeck = worked;
-            done(worked);
-        }));
+        World.Requests.ArenaOpponentDeck(arena, userIdx, Pause(done));
     }
 
     public void SingleArenaPlayReward(Action<bool> done) => World.Requests.ArenaPlayReward(eArenaType.single, Pause(done));

@@ -16,7 +16,7 @@ public sealed class StrategyUI : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Page(Texts.Strategy, Leave, scene: "places/strategy", parts: [
-            Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestLevel, out level), Figure(Texts.YourRank, out rank)]),
+            Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestLevel, Place.At(0, 0, 300, 72), out level), Figure(Texts.YourRank, Place.At(0, 0, 300, 72), out rank)]),
             new TimeLeft(() => Strategy.SeasonTimer).At(Place.Top(28, down: 76)),
             boss.At(Place.Fill(60, 112, 60, 500)),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(520)),
@@ -25,9 +25,6 @@ public sealed class StrategyUI : baseUI
             reward = Button(Texts.Take, Look.Confirm, Place.BottomLeft(16, 48, 200, 88), OnClickReward),
             Row(Place.Bottom(72, up: 196), gap: 12, parts: [Step("-10", -10), Step("-1", -1), setLevel = Heading("", Place.At(0, 0, 232, 72)), Step("+1", 1), Step("+10", 10)]),
             new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 40, 464, 104))]));
-
-        static Node Figure(int name, out Label value) => Group(Place.At(0, 0, 300, 72), Picture("panels/dark_panel", Place.Fill()),
-            Text(name, Place.Top(28, down: 6), Style.Small, color: Style.Faint), value = Text("", Place.Bottom(36, up: 4), Style.Large, color: Style.Gold));
     }
 
     /// <summary>Held down, it goes on stepping, faster after a second.</summary>

@@ -20,7 +20,7 @@ public sealed class TrainingUI : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Page(Texts.Training, Leave, scene: "places/training", parts: [
-            Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestResult, out score), Figure(Texts.YourRank, out rank)]),
+            Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestResult, Place.At(0, 0, 300, 72), out score), Figure(Texts.YourRank, Place.At(0, 0, 300, 72), out rank)]),
             new TimeLeft(() => Training.DayTimer).At(Place.Top(28, down: 76)),
             boss.At(Place.Fill(60, 112, 60, 480)),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(500)),
@@ -33,9 +33,6 @@ public sealed class TrainingUI : baseUI
         levels = Popup(Texts.TrainingLevels, 640, 1000, () => levels.Hide(), Panel(Place.Fill(), levelList = List<TrainingReferenceData, TrainingReward>(Place.Fill(8, 4, 8, 4), 128)));
         levels.Hide();
         root.Add(levels);
-
-        static Node Figure(int name, out Label value) => Group(Place.At(0, 0, 300, 72), Picture("panels/dark_panel", Place.Fill()),
-            Text(name, Place.Top(28, down: 6), Style.Small, color: Style.Faint), value = Text("", Place.Bottom(36, up: 4), Style.Large, color: Style.Gold));
     }
 
     public override void Sample()

@@ -74,6 +74,8 @@ public sealed class ContentsListUI : baseUI, IUpdate
             case eContents.Dungeon: GlobalUI.Get<AttributeDungeonListUI>().Apply(); break;
             case eContents.Trainning: GlobalUI.Get<TrainingUI>().Apply(); break;
             case eContents.Strategy: GlobalUI.Get<StrategyUI>().Apply(ready); break;
+            case eContents.Arena: GlobalUI.Get<ArenaUI>().Apply(); break;
+            case eContents.Arena3vs3: GlobalUI.Get<ArenaUI_3vs3>().Apply(); break;
             case eContents.Subjugation:
                 GlobalUI.Get<SubjugationUI>().Apply(ready);
                 GameOption.bSubJugation = false;

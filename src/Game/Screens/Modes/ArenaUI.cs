@@ -1,6 +1,0 @@
-namespace Nivra.Game;
-
-public sealed partial class ArenaUI : baseUI
-{
-    public void Apply() => Open();
-}

@@ -1,0 +1,36 @@
+namespace Nivra.Game;
+
+/// <summary>Somebody to challenge: who it is, how strong, and what the duel costs.</summary>
+sealed class ArenaUserInfo : Component
+{
+    public const float Height = 100;
+
+    readonly ContentsUserInfo userInfo = new();
+    readonly Label userName, battlePower, standing;
+    readonly UI_PriceButton duel;
+    ArenaOpponentInfo? opponent;
+
+    public ArenaUserInfo(Action<ArenaOpponentInfo> challenge)
+    {
+        Node.Place = Place.At(0, 0, 688, Height);
+        Node.Add(Picture("panels/list_row", Place.Fill()),
+            userInfo.At(Place.MiddleLeft(14, 0, 84, 84)),
+            userName = Text("", Place.TopLeft(112, 14, 240, 36), align: Align.Left),
+            Picture("menu/battle", Place.BottomLeft(110, 16, 30, 30), Fit.Contain),
+            battlePower = Text("", Place.BottomLeft(146, 14, 200, 34), align: Align.Left, color: Style.Faint),
+            standing = Text("", Place.Right(130, from: 206), align: Align.Right, color: Style.Gold),
+            duel = new UI_PriceButton(Texts.Duel, Look.Primary, () => challenge(opponent!)).At(Place.MiddleRight(12, 0, 176, 84)));
+    }
+
+    /// <param name="free">Duels left today that cost nothing.</param>
+    public void Show(ArenaOpponentInfo who, eArenaType arena, int free, int freeADay, long tickets)
+    {
+        opponent = who;
+        userInfo.SetUser(who.userIdx, who.profileID, who.frameID, who.userLevel, type: 2);
+        userName.Text = who.userName;
+        battlePower.Text = UIUtil.GetValueToString(who.power);
+        standing.Text = arena == eArenaType.single ? $"{who.point:#,0}" : Say(Texts.Rank, who.rankNo);
+        if (free > 0) duel.SetPrice("", Say(Texts.FreePlays, free, freeADay));
+        else duel.SetPrice(Icons.Item(DefaultDataTBL.GetData(DefaultData.arena_ticket_id)), UIUtil.GetValueToString(tickets), tooMuch: tickets == 0);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Nivra.Game;
+
+/// <summary>Somebody in a list of players.</summary>
+/// <param name="Below">Under the name.</param>
+/// <param name="Right">At the end of the line, with more below it.</param>
+/// <param name="Tint">Of what stands at the end.</param>
+sealed record RankLine(int Rank, int User, string Name, int Card, int Frame, int Level, string Below, string Right, string Note = "", Color? Tint = null)
+{
+    public RankLine(ArenaDataInfo who, string right, string note = "", Color? tint = null) : this(
+        who.rankNo, who.userIdx, who.userName, who.profileID, who.frameID, who.userLevel, UIUtil.GetValueToString(who.power), right, note, tint) { }
+
+    /// <summary>Stands where the rank would: a battle won or lost.</summary>
+    public string Mark { get; init; } = "";
+}
+
+sealed class RankLineCell : Cell<RankLine>
+{
+    public const float Height = 104;
+
+    readonly RankMark rank = new();
+    readonly ContentsUserInfo userInfo = new();
+    readonly Label name, below, right, note;
+
+    public RankLineCell() => Node.Add(Picture("panels/list_row", Place.Fill()),
+        rank.At(Place.MiddleLeft(12, 0, 76, 64)),
+        userInfo.At(Place.MiddleLeft(96, 0, 84, 84)),
+        name = Text("", Place.Fill(left: 192, top: 16, right: 200, bottom: 48), align: Align.Left),
+        Picture("menu/battle", Place.BottomLeft(190, 18, 28, 28), Fit.Contain),
+        below = Text("", Place.BottomLeft(224, 16, 220, 32), Style.Small, Align.Left, Style.Faint),
+        right = Text("", Place.Right(176, from: 20), align: Align.Right), note = Text("", Place.BottomRight(20, 16, 176, 32), Style.Small, Align.Right, Style.Faint));
+
+    public override void Show(RankLine line)
+    {
+        if (line.Mark == "") rank.Rank = line.Rank;
+        else rank.Say(line.Mark, line.Tint ?? Style.Ink);
+        userInfo.SetUser(line.User, line.Card, line.Frame, line.Level, type: 2);
+        (name.Text, below.Text, right.Text, note.Text) = (line.Name, line.Below, line.Right, line.Note);
+        right.Color = line.Tint ?? Style.Gold;
+        right.Node.Place = line.Note == "" ? Place.Right(176, from: 20) : Place.TopRight(20, 16, 176, 40);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Nivra.Game;
+
+/// <summary>A rank: the first three have medals, the others a number, and who has none a dash.</summary>
+sealed class RankMark : Component
+{
+    const int Last = 9999;
+
+    readonly Image medal = Picture("", Place.Fill(), Fit.Contain);
+    readonly Label number = Text("", Place.Fill(), Style.Large);
+
+    public RankMark() => Node.Add(medal, number);
+
+    public int Rank
+    {
+        set
+        {
+            medal.Sprite = value is >= 1 and <= 3 ? Memo.Of("rank_{0}", value) : "";
+            number.Text = value is >= 1 and <= 3 ? "" : value is > 3 and <= Last ? $"{value}" : "-";
+        }
+    }
+
+    /// <summary>Words in the place of a rank.</summary>
+    public void Say(string words, Color color)
+    {
+        medal.Sprite = "";
+        (number.Text, number.Color) = (words, color);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Nivra.Game;
+
+/// <summary>What a rank, or a level, earns.</summary>
+/// <param name="Rank">Only the first three show it.</param>
+sealed record RankReward(int Rank, string Title, DropItem_Info[] Rewards)
+{
+    /// <summary>A row that holds from its rank up to that of the next one.</summary>
+    /// <param name="next">0 for the last row.</param>
+    public static RankReward Of(int rank, int next, IEnumerable<DropItem_Info> rewards) => new(rank,
+        Say(Texts.Rank, next == 0 ? $"{rank}~" : next == rank + 1 ? $"{rank}" : $"{rank}~{next - 1}"), [.. rewards]);
+
+    /// <summary>The row of a rank, among ranks in ascending order; no rank counts as the last.</summary>
+    public static int Find(IReadOnlyList<int> ranks, int rank)
+    {
+        if (rank == 0) return ranks.Count - 1;
+        for (var i = ranks.Count - 1; i > 0; i--) if (rank >= ranks[i]) return i;
+        return 0;
+    }
+}
+
+sealed class RankRewardCell : Cell<RankReward>
+{
+    public const float Height = 120;
+
+    readonly Image ground;
+    readonly RankMark medal = new();
+    readonly Label title;
+    readonly RewardRow rewards = new(5, align: 1);
+
+    public RankRewardCell() => Node.Add(ground = Picture("", Place.Fill()), medal.At(Place.MiddleLeft(28, 0, 88, 72)),
+        title = Text("", Place.Left(152, from: 20)), rewards.At(Place.Fill(left: 176, right: 12)));
+
+    public override void Show(RankReward row)
+    {
+        ground.Sprite = Selected ? "panels/list_row_selected" : "panels/list_row";
+        var first = row.Rank is >= 1 and <= 3;
+        medal.Node.On = first;
+        medal.Rank = row.Rank;
+        title.Text = first ? "" : row.Title;
+        // Many rewards stand closer together.
+        rewards.Node.Scale = new(row.Rewards.Length > 3 ? .72f : .88f);
+        rewards.Show(row.Rewards);
+    }
+}
