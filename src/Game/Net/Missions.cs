@@ -19,9 +19,7 @@ public static partial class NetManager
         Send(NETCALL.MissionReward, "MissionReward", [("pCategory", (int)category), ("pMissionID", mission)], reply =>
         {
             var rewards = TakeMissionRewards(reply);
-            if (category == MissionCategory.Guide
-                && TutorialTBL.GetData(PlayerData.I.TutorialStep) is { ConditionType: TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD })
-                GlobalUI.Get<TutorialUI>().Apply();
+            if (category == MissionCategory.Guide) TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD);
             NetReceive.Show(rewards);
         }, done);
 

@@ -18,14 +18,17 @@ public static class Stations
         new("name", GiveName),
         new("first-card", MeetFirst),
         new("lobby", EnterLobby),
-        new("map", OpenMap),
-        new("stage", LookAtStage),
-        new("team", ChooseTeam),
+        new("guide", HearGuide),
+        new("map", FollowTo(UI_TYPE.MainStageUI)),
+        new("first-team", FollowTo(UI_TYPE.BattleReadyUI)),
         new("battle", Fight, Rest: false),
         new("won", Win),
-        new("way-on", GoOn),
         new("skill", UseSkill, Rest: false),
         new("won-again", Win),
+        new("missions", FollowTo(UI_TYPE.MissionUI, steps: 2)),
+        new("reward", FollowTo(UI_TYPE.CommonRewardPopup)),
+        new("stage", TakeShortCut),
+        new("team", ChooseTeam),
         new("home", GoHome),
         new("chest", OpenChest),
         new("summons", OpenSummons),
@@ -97,15 +100,52 @@ public static class Stations
         yield return player.Scene("MainScene");
     }
 
-    static IEnumerable<Wait> OpenMap(Tour player)
+    static IEnumerable<Wait> HearGuide(Tour player)
     {
-        yield return player.Tap(Texts.Journey);
-        yield return player.See("stage_btn_start");
+        yield return player.Until(() => Stage.Scene.GetBelow<TutorialUI>() is { isActiveUI: true }, "Nobody shows the player around");
+        yield return Wait.For(3);
     }
 
-    static IEnumerable<Wait> LookAtStage(Tour player)
+    /// <summary>The tutorial leads from screen to screen.</summary>
+    static Func<Tour, IEnumerable<Wait>> FollowTo(UI_TYPE screen, int steps = 1) => player =>
+        [.. Enumerable.Repeat(0, steps).Select(_ => player.Follow()), player.Until(() => GlobalUI.IsShown(screen), $"{screen} doesn't open")];
+
+    static IEnumerable<Wait> Fight(Tour player)
     {
-        yield return player.Tap("1-1");
+        yield return player.Follow();
+        yield return player.Scene("BattleScene");
+        yield return Wait.For(5);
+    }
+
+    static IEnumerable<Wait> Win(Tour player)
+    {
+        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.GameEndUI), "The battle doesn't end");
+        yield return Wait.For(3);
+    }
+
+    /// <summary>The gauges need some turns until they are full.</summary>
+    static IEnumerable<Wait> UseSkill(Tour player)
+    {
+        yield return player.Follow();
+        yield return player.Scene("MainScene");
+        yield return player.Follow();
+        yield return player.Scene("BattleScene");
+        yield return Wait.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true } || GlobalUI.IsShown(UI_TYPE.GameEndUI));
+        yield return player.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true }, "Nobody uses a great skill");
+        yield return Wait.For(.5);
+    }
+
+    /// <summary>From the reward home, and from there straight to the next stage.</summary>
+    static IEnumerable<Wait> TakeShortCut(Tour player)
+    {
+        yield return Wait.For(1.5);
+        GlobalUI.CloseUI(UI_TYPE.CommonRewardPopup);
+        yield return player.Follow();
+        yield return player.Follow();
+        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.CommonRewardPopup), "The first mission gives nothing");
+        yield return Wait.For(1.5);
+        GlobalUI.CloseUI(UI_TYPE.CommonRewardPopup);
+        yield return player.Tap(Texts.Go);
         yield return player.See(Texts.SetOut);
     }
 
@@ -115,43 +155,13 @@ public static class Stations
         yield return player.Tap(Texts.AutoTeam);
     }
 
-    static IEnumerable<Wait> Fight(Tour player)
-    {
-        yield return player.Tap(Texts.SetOut);
-        yield return player.Scene("BattleScene");
-        yield return Wait.For(5);
-    }
-
-    static IEnumerable<Wait> Win(Tour player)
-    {
-        yield return player.See(Texts.ToMap);
-        yield return Wait.For(1);
-    }
-
-    static IEnumerable<Wait> GoOn(Tour player)
-    {
-        yield return player.Tap(Texts.ToMap);
-        yield return player.See("1-2");
-    }
-
-    /// <summary>The gauges need some turns until they are full.</summary>
-    static IEnumerable<Wait> UseSkill(Tour player)
-    {
-        yield return player.Tap("stage_btn_start");
-        yield return player.Tap(Texts.SetOut);
-        yield return player.Scene("BattleScene");
-        yield return Wait.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true } || GlobalUI.IsShown(UI_TYPE.GameEndUI));
-        yield return player.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true }, "Nobody uses a great skill");
-        yield return Wait.For(.5);
-    }
-
     static IEnumerable<Wait> GoHome(Tour player)
     {
-        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup), "The player stays on his level");
-        yield return Wait.For(1.2);
-        yield return player.Tap(nameof(Button));
-        yield return player.Tap(Texts.ToMap);
-        yield return player.Tap("buttons/back");
+        while (Stage.Scene.GetBelow<TopbarUI>()?.CurrentScene != null)
+        {
+            yield return player.Tap("buttons/back");
+            yield return Wait.For(.5);
+        }
         yield return player.See(Texts.Journey);
     }
 

@@ -51,6 +51,25 @@ public sealed class Tour(string pictures = "") : ILogEventSink
         }, $"Nothing to tap says \"{what}\"");
     }
 
+    /// <summary>Listens to the tutorial and presses what it points at.</summary>
+    public Wait Follow()
+    {
+        var seen = double.PositiveInfinity;
+        return Until(() =>
+        {
+            if (Stage.Scene.GetBelow<TutorialUI>() is not { isActiveUI: true } guide) return false;
+            if (guide.Talk.Active) Pointer.Tap(guide.Talk);
+            if (guide.Target is not { } target) seen = double.PositiveInfinity;
+            else if (Time.Real - (seen = Math.Min(seen, Time.Real)) >= Glance)
+            {
+                if (Pointer.At(target.Center)?.Node.GetAbove<TutorialUI>() == guide) return Pointer.Tap(target) || true;
+                // A new level is celebrated in front of everything.
+                if (Reachable().FirstOrDefault() is { } before) Pointer.Tap(before);
+            }
+            return false;
+        }, "The tutorial points at nothing");
+    }
+
     /// <summary>Waits until this text, picture or name can be tapped.</summary>
     public Wait See(Words what) => Until(() => Find(what.Text) != null, $"Nobody sees \"{what}\"");
 

@@ -6,6 +6,7 @@ public sealed partial class GameEndUI
 
     readonly Image[] stars = new Image[3];
     readonly List<RewardCell> cells = [];
+    readonly Dictionary<ResultWay, Node> wayButtons = [];
     Node light = null!, starRow = null!, ways = null!, lines = null!, rewards = null!, record = null!, rates = null!, panel = null!, mission = null!;
     Puppet hero = null!;
     Label stage = null!, outcome = null!, notice = null!, missionText = null!;
@@ -89,6 +90,7 @@ public sealed partial class GameEndUI
     void ShowWays()
     {
         ways.Clear();
+        wayButtons.Clear();
         var others = Row(Place.Bottom(Style.ButtonHeight), gap: 12);
         ways.Add(others);
         for (var i = 0; i < result.Ways.Count; i++)
@@ -96,6 +98,7 @@ public sealed partial class GameEndUI
             var way = result.Ways[i];
             var button = Button(Name(way), i == 0 ? Look.Gold : Look.Secondary,
                 i == 0 ? Place.TopMiddle(0, 0, 440, 84) : Place.At(0, 0, 212, Style.ButtonHeight), () => Go(way));
+            wayButtons[way] = button;
             if (i == 0) ways.Add(button);
             else others.Add(button);
             if (way == ResultWay.Next && result.NeedsAdvert) button.Node.Add(Picture(Icons.Advert, Place.MiddleRight(16, 4, 56, 56), Fit.Contain));
@@ -136,7 +139,15 @@ public sealed partial class GameEndUI
             cells[i].Node.Show();
             cells[i].Arrive(i);
         }
+        if (!result.Won || !OnField) yield break;
+        if (result.Mode == eGameMode.Tower) TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.CLEAR_TOWER, TowerManager.I.GetLastStageID(TOWER_TYPE.BASIC_TOWER));
+        else TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.CLEAR_STAGE);
     }
+
+    /// <summary>Where a new player is led.</summary>
+    public Node? ButtonOf(ResultWay way) => wayButtons.GetValueOrDefault(way);
+
+    public Node? TutoStoryRect => story.Node.On ? story.Node : null;
 
     /// <summary>More than fit in are pushed aside to see the rest.</summary>
     void ShowRewards()

@@ -9,7 +9,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     /// <summary>A screen with inner pages closes one of them with each try; after so many it has to go.</summary>
     const int MostInnerPages = 8;
 
-    enum botMenu { Character, Summon, Main, ItemInven, Contents, None }
+    public enum botMenu { Character, Summon, Main, ItemInven, Contents, None }
 
     botMenu selected = botMenu.None;
     (int, long, int) shown;
@@ -166,6 +166,9 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         UI_TYPE.ContentsListUI => botMenu.Contents,
         _ => null,
     };
+
+    /// <summary>Where a new player is led.</summary>
+    public Node ButtonOf(botMenu button) => menu[(int)button];
 
     public void SetBottomIssueMark(int button) => menu[button].Dot.On = (botMenu)button switch
     {

@@ -24,9 +24,9 @@ sealed class GuideMissionButton : Component
         highLightObj.FadeTo(.3f, .8).Ease(Ease.InOutQuad).Loop();
     }
 
-    /// <summary>The strip, and the button that leads on.</summary>
+    /// <summary>The strip, and its button: it leads on, or gives what is earned.</summary>
     public Node Whole { get; }
-    public Node Way => moveBtn;
+    public Node Way => moveBtn.Node.On ? moveBtn : rewardBtn;
 
     public void SetUp()
     {

@@ -38,7 +38,7 @@ public sealed partial class MainSceneUI : baseUI
         ground.Apply();
         SelectNextStages();
         prompts.Clear();
-        if (MainScene.Starttype == MainScene.StartType.None) Prompt();
+        if (MainScene.Starttype == MainScene.StartType.None && !TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_LOBBY)) Prompt();
         loading?.Stop();
         loading = this.Run(LoadDataList());
     }

@@ -45,6 +45,7 @@ public sealed partial class BattleReadyUI : baseUI
         Decks.CURRENT_DECK_INDEX = DECK_INDEX.E_NORMAL_1;
         Prepare(eGameMode.Stage, Map(stage.ThemaIndex), Say(Texts.StageName, stage.ThemaIndex, stage.SubIndex), [stage.MonsterSetID],
             stars: StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID));
+        TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_MAIN_STAGE_BATTLE_READY);
     }
 
     public void Apply(HardStageRefData stage)

@@ -38,6 +38,7 @@ public sealed partial class MainStageUI : baseUI, IUpdate
         Arrive();
         if (ready) StageStart(Progress.GetSelectStageIndex(difficulty));
         PayStory();
+        TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE);
     }
 
     protected internal override void OnReveal()

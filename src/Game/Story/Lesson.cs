@@ -1,0 +1,95 @@
+namespace Nivra.Game;
+
+/// <summary>When the tutorial goes on: before the control does its work, after it, or with the next screen that asks.</summary>
+public enum LessonTap
+{
+    /// <summary>First the next step, then the control: the screen it opens already finds that step.</summary>
+    Before,
+    After,
+    /// <summary>The control leads away; the screen to which the player returns takes up the tutorial.</summary>
+    Later,
+    /// <summary>When the popup that follows has been closed.</summary>
+    WithPopup,
+}
+
+/// <summary>What the tutorial points at, and what a touch of it means.</summary>
+/// <param name="Target">Finds the control for the step's value; nothing while its screen isn't there.</param>
+/// <param name="IsOptional">Without the control the lesson goes on; else it ends.</param>
+/// <param name="Then">Right after the control has done its work.</param>
+public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.Before, bool IsRound = false, bool IsOptional = false,
+    UI_TYPE Popup = UI_TYPE.NONE, Action<int>? Then = null)
+{
+    /// <summary>All lessons by group and number; a new mode shows its button, then says what it is.</summary>
+    static readonly Dictionary<(int Group, int Number), Lesson> all = new()
+    {
+        [(1, 3)] = new(_ => On<MainSceneUI>()?.TutoMainStageRect),
+        [(2, 1)] = new(_ => On<MainStageUI>()?.TutoBattleReadyRect),
+        [(2, 2)] = new(_ => On<BattleReadyUI>()?.TutoBattleStartRect),
+        [(3, 1)] = Result(ResultWay.Next, LessonTap.Before),
+        [(3, 2)] = new(_ => On<BattleReadyUI>()?.TutoBattleStartRect, LessonTap.Later),
+        [(3, 3)] = Result(ResultWay.Lobby, LessonTap.Before),
+        [(4, 2)] = new(_ => On<MainSceneUI>()?.TutoGuideMissionRect, LessonTap.After),
+        [(4, 3)] = new(Reward, LessonTap.WithPopup, Popup: UI_TYPE.CommonRewardPopup),
+        [(4, 4)] = new(_ => On<MissionUI>()?.TutoHomeRect),
+        [(5, 2)] = new(_ => On<MainSceneUI>()?.TutoGuideShortCutRect, IsRound: true),
+        [(6, 2)] = new(_ => On<GameEndUI>()?.TutoStoryRect, LessonTap.Later),
+        [(7, 1)] = Result(ResultWay.NextPlace, LessonTap.Later),
+        [(7, 3)] = new(_ => On<MainStageUI>()?.GetTutoRewardRect(2), IsOptional: true),
+        [(7, 4)] = new(_ => On<MainStageUI>()?.TutoBackButtonRect, LessonTap.Later, IsRound: true),
+        [(8, 1)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
+        [(8, 3)] = new(card => On<InventoryUI>()?.GeInvenCardCellRectTransform(card), LessonTap.After),
+        [(8, 4)] = new(_ => On<PlayerInfoUI>()?.TutoCardActiveRect, LessonTap.WithPopup, Popup: UI_TYPE.SummonResultPopup),
+        [(8, 6)] = new(_ => On<PlayerInfoUI>()?.TutoAffectionRect),
+        [(8, 7)] = new(_ => On<PlayerInfoUI>()?.TutoStoryRect, LessonTap.After),
+        [(9, 3)] = Menu(TopbarUI.botMenu.Contents, LessonTap.After),
+        [(9, 4)] = Mode(eContents.InfinityTower, LessonTap.After),
+        [(9, 6)] = new(_ => On<InfinityTowerListUI>()?.GetTowerButtonRectTransform(TOWER_TYPE.BASIC_TOWER), LessonTap.After),
+        [(9, 7)] = new(_ => On<InfinityTowerStepListUI>()?.GetTowerStepButtonRectTransform, IsOptional: true),
+        [(9, 8)] = new(_ => On<BattleReadyUI>()?.TutoBattleStartRect),
+        [(10, 3)] = Menu(TopbarUI.botMenu.Contents, LessonTap.After),
+        [(10, 4)] = Mode(eContents.Setting, LessonTap.After) with { IsRound = true },
+        [(11, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After) with { Then = _ => On<SummonListUI>()?.MovePageIndex(1) },
+        [(11, 4)] = new(_ => On<SummonListUI>()?.TutoSummonButtonRect),
+        [(12, 4)] = Mode(eContents.Lab), [(13, 4)] = Mode(eContents.Dungeon), [(14, 4)] = Mode(eContents.Trainning), [(15, 4)] = Mode(eContents.Arena),
+        [(16, 3)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
+        [(16, 4)] = new(_ => On<InventoryUI>()?.TutoLevelSyncButtonRect),
+        [(17, 4)] = Mode(eContents.Strategy), [(18, 4)] = Mode(eContents.Arena3vs3),
+        [(19, 2)] = new(_ => On<BattleReadyUI>()?.TutoAutoSetRect),
+        [(20, 1)] = Result(ResultWay.Lobby, LessonTap.Later),
+        [(20, 4)] = new(_ => On<MainSceneUI>()?.TutoTradeRect),
+        [(21, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After),
+        [(21, 4)] = new(_ => FirstChoice() is { } banner ? On<SummonListUI>()?.GetSummonSlotItemRectTransform(banner) : null, IsOptional: true),
+        [(22, 4)] = Mode(eContents.Subjugation),
+    };
+
+    /// <summary>What a new mode is about, said once its screen has opened.</summary>
+    static readonly Dictionary<int, int> guides = new()
+    {
+        [12] = 113361, [13] = 113360, [14] = 113359, [15] = 113362, [16] = 113358, [17] = 113363, [18] = 113364,
+    };
+
+    public static Lesson? Of(TutorialRefData step) => all.TryGetValue((step.GroupNum, step.Num), out var lesson) ? lesson
+        // Whatever a battle has opened begins with the way home, and goes on at the menu.
+        : (step.GroupNum, step.Num) is (>= 9, 2) ? Result(ResultWay.Lobby, LessonTap.Later)
+        : (step.GroupNum, step.Num) is (>= 12, 3) ? Menu(TopbarUI.botMenu.Contents, LessonTap.Before) : null;
+
+    /// <summary>The text that explains the mode, or 0.</summary>
+    public static int GuideOf(TutorialRefData step) => step.Num == 5 ? guides.GetValueOrDefault(step.GroupNum) : 0;
+
+    static Lesson Result(ResultWay way, LessonTap tap) => new(_ => On<GameEndUI>()?.ButtonOf(way), tap);
+    static Lesson Menu(TopbarUI.botMenu button, LessonTap tap) => new(_ => On<TopbarUI>()?.ButtonOf(button), tap);
+    static Lesson Mode(eContents mode, LessonTap tap = LessonTap.Before) => new(_ => On<ContentsListUI>()?.ButtonOf(mode), tap);
+
+    /// <summary>The button of a guide mission, whose page opens for it.</summary>
+    static Node? Reward(int mission)
+    {
+        if (On<MissionUI>() is not { } list) return null;
+        if (list.GetGuideMissionCellCurrButtonRectTransform(mission) is { } button) return button;
+        list.ForceGuideMissionPage(mission);
+        return list.GetGuideMissionCellCurrButtonRectTransform(mission);
+    }
+
+    static int? FirstChoice() => PlayerData.I.GetSummonMenuList().Find(banner => banner.isSelectPickUp)?.nID;
+
+    static T? On<T>() where T : baseUI => Stage.Scene.GetBelow<T>() is { isActiveUI: true } screen ? screen : null;
+}
