@@ -10,7 +10,7 @@ public sealed partial class TutorialUI
     const float Margin = 8;
 
     readonly Box[] shades = new Box[4];
-    Node talk = null!, wall = null!, ring = null!, finger = null!, nextMark = null!;
+    Node talk = null!, bust = null!, wall = null!, ring = null!, finger = null!, nextMark = null!;
     Image frame = null!;
     Button hole = null!;
     TypeWriter writer = null!;
@@ -31,14 +31,15 @@ public sealed partial class TutorialUI
             hole = new Button { Give = 1, Sound = "" }.OnClick(OnClickHighLightButton),
             finger = Group(Place.At(0, 0, 72, 72), Picture("buttons/arrow_down", Place.Fill())),
             talk = Pressable(Place.Fill(), OnClickDialogueButton,
-                new Box { Color = Style.Shade.Fade(.5f) }.At(Place.Fill()),
-                new Puppet(character == null ? "" : $"model_{character.SkinID}").At(Place.BottomMiddle(0, -150, 720, 1040)),
+                new Box { Color = Style.Shade.Fade(.72f) }.At(Place.Fill()),
+                bust = Group(Place.Bottom(760, up: 330),
+                    new Puppet(character == null ? "" : $"model_{character.SkinID}").At(Place.BottomMiddle(0, -640, 800, 1422))),
                 Group(Place.Bottom(216, up: 150, side: Style.Gap),
                     Picture("panels/window", Place.Fill()), words,
                     Group(Place.TopLeft(24, -28, 220, 56), Picture("panels/title_plate", Place.Fill()),
                         Heading(character == null ? "" : character.NameIndex, Place.Fill(16, 0, 16, 4))),
                     nextMark = Picture("buttons/arrow_down", Place.BottomRight(24, 20, 40, 40)))));
-        (ring.Touchable, finger.Touchable) = (false, false);
+        (ring.Touchable, finger.Touchable, bust.Clips) = (false, false, true);
         ring.ScaleTo(1.06f, .6).Ease(Ease.InOutQuad).Loop();
     }
 

@@ -17,7 +17,6 @@ public static class Stations
         new("answer", GiveAnswer),
         new("name", GiveName),
         new("first-card", MeetFirst),
-        new("lobby", EnterLobby),
         new("guide", HearGuide),
         new("map", FollowTo(UI_TYPE.MainStageUI)),
         new("first-team", FollowTo(UI_TYPE.BattleReadyUI)),
@@ -90,7 +89,7 @@ public static class Stations
         yield return Wait.For(2);
     }
 
-    static IEnumerable<Wait> EnterLobby(Tour player)
+    static IEnumerable<Wait> HearGuide(Tour player)
     {
         while (GlobalUI.IsShown(UI_TYPE.SummonResultPopup))
         {
@@ -98,10 +97,6 @@ public static class Stations
             yield return Wait.For(.5);
         }
         yield return player.Scene("MainScene");
-    }
-
-    static IEnumerable<Wait> HearGuide(Tour player)
-    {
         yield return player.Until(() => Stage.Scene.GetBelow<TutorialUI>() is { isActiveUI: true }, "Nobody shows the player around");
         yield return Wait.For(3);
     }
