@@ -31,4 +31,8 @@ public static partial class Texts
     // The bag
     public const int Things = 193034, EmptyBag = 193035, OpenAll = 193036, Combine = 113004, UseItem = 113005, Forge = 113227, ForgeAll = 113223;
     public const int CombineTitle = 193036, NothingToCombine = 113221;
+
+    // Stories
+    public const int HerStories = 111036, StoryPictures = 193037, OpensByAffection = 111035, OpensByStars = 113305, OpensAfterEarlier = 113306;
+    public const int OpensAfterStage = 113059, EventStage = 100063;
 }

@@ -1,0 +1,56 @@
+namespace Nivra.Game;
+
+/// <summary>The stories of a heroine or an aide, and the pictures that come with them.</summary>
+public sealed class CardStoryListPopup : baseUI
+{
+    /// <summary>What the server calls the stories of heroines and of aides.</summary>
+    const int OfHeroine = 1, OfAide = 2;
+
+    Label titleText = null!;
+    Tabs pages = null!;
+    Grid<StoryEntry, CardStoryCell> listView = null!;
+    Grid<int, IllustCell> illustGirdView = null!;
+    int card;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Popup(out titleText, 680, 1080, Leave,
+            pages = Tabs(Place.Top(64), page => (listView.Node.On, illustGirdView.Node.On) = (page == 0, page == 1), Texts.Stories, Texts.StoryPictures),
+            Panel(Place.Fill(top: 62),
+                listView = List<StoryEntry, CardStoryCell>(Place.Fill(8, 4, 8, 4), CardStoryCell.Height),
+                illustGirdView = Grid<int, IllustCell>(Place.Fill(8, 4, 8, 4), 3, new(192, 300), 12))));
+        listView.Chosen = StartCardStory;
+        illustGirdView.Chosen = id => GlobalUI.Get<IllustViewPopup>().SetUp(id, [.. illustGirdView.Items.Where(picture => IllustCell.IsOpen(IllustCell.Row(picture)))]);
+    }
+
+    public override void Sample() => Apply(3303);
+
+    /// <summary>Doesn't open for somebody without stories.</summary>
+    public void Apply(int id)
+    {
+        card = id;
+        if (StoryEntry.OfCard(id).Count == 0) return;
+        titleText.Text = string.Format(StringTBL.GetData(Texts.HerStories), InventoryManager.I.GetCardByIdx(id)?.NAME ?? AideInventoryManager.I.GetCardByIdx(id)?.NAME);
+        pages.Selected = 0;
+        (listView.Node.On, illustGirdView.Node.On) = (true, false);
+        OnEnter();
+        listView.GoTo(0);
+    }
+
+    protected internal override void OnReveal()
+    {
+        var stories = StoryEntry.OfCard(card);
+        listView.Show(stories);
+        illustGirdView.Show([.. stories.Select(story => story.Id)]);
+    }
+
+    /// <summary>The first time a story is read to its end it pays.</summary>
+    void StartCardStory(int story)
+    {
+        if (!PlayerData.I.RewardStoryList.Contains(story))
+            NetManager.StoryReward(story, InventoryManager.I.GetCardByIdx(card) != null ? OfHeroine : OfAide, done => { if (done) OnReveal(); });
+    }
+
+    /// <summary>The cell of a story, while it is in view; for the tutorial's finger.</summary>
+    public Node? GetCardStoryCellRectTransform(int story) => listView.CellOf(listView.Items.ToList().FindIndex(entry => entry.Id == story))?.Node;
+}
