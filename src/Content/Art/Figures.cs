@@ -36,15 +36,20 @@ sealed class Figures(string folder, string kind, string output)
         [code, figure.ToString(), .. Colours(figure), Path.Combine(folder, "puppet.json"), .. places.SelectMany(p => Files(figure, p))],
         () => Bake(figure)));
 
-    /// <summary>The heads, cut from the whole pictures that the steps above have written.</summary>
-    public Step Portraits(string code) => new(kind + "_portraits", [code, folder], () => Atlas.Write(kind, [.. cast.AsParallel().AsOrdered().SelectMany(figure =>
+    /// <summary>The heads, cut from the whole pictures that the steps above have written. An everyday costume shows the card's.</summary>
+    public Step Portraits(string code) => new(kind + "_portraits", [code, folder], () =>
     {
-        using var whole = PictureFile.Read(Path.Combine(output, "pictures", Whole(figure)), Size.Width, Size.Height);
-        var head = Portrait.Of(whole, Scaled(sections.Head));
-        (string, SKBitmap) costume = ($"skin_smaill_{figure.Costume}", head);
-        if (!Everyday(figure)) return new[] { costume };
-        return [($"{kind}_small_{figure.Id}", head.Copy()), ($"{kind}_bust_{figure.Id}", Portrait.Of(whole, Scaled(sections.Bust), 1.25f)), costume];
-    })], [], output));
+        var heads = cast.OrderBy(figure => !Everyday(figure)).AsParallel().AsOrdered().SelectMany(figure =>
+        {
+            using var whole = PictureFile.Read(Path.Combine(output, "pictures", Whole(figure)), Size.Width, Size.Height);
+            var head = Portrait.Of(whole, Scaled(sections.Head));
+            return Everyday(figure)
+                ? new[] { ($"{kind}_small_{figure.Id}", head), ($"{kind}_bust_{figure.Id}", Portrait.Of(whole, Scaled(sections.Bust), 1.25f)) }
+                : [($"skin_smaill_{figure.Costume}", head)];
+        });
+        return Atlas.Write(kind, [.. heads], [], output)
+            .Concat(cast.Where(Everyday).Select(figure => $"name skin_smaill_{figure.Costume} {kind}_small_{figure.Id}"));
+    });
 
     SKSizeI Size { get; } = new(720, 1280);
 
