@@ -5,19 +5,13 @@ export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 as_root() { if [ "$(id -u)" = 0 ]; then "$@"; else sudo "$@"; fi; }
 
 sdk() { dotnet --version >/dev/null 2>&1; }   # fails too when only an SDK older than global.json asks for is there
-if ! sdk && [ -x "$HOME/.dotnet/dotnet" ]; then export DOTNET_ROOT="$HOME/.dotnet" PATH="$HOME/.dotnet:$PATH"; fi
 if ! sdk; then
   echo "The .NET 10 SDK is missing, which builds the game."
-  command -v apt-get >/dev/null && as_root apt-get update -qq </dev/null
-  if apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1; then
+  if command -v apt-get >/dev/null && as_root apt-get update -qq </dev/null && apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1; then
     echo "Installing the package dotnet-sdk-10.0."
     as_root apt-get install -y -qq --no-install-recommends dotnet-sdk-10.0 </dev/null >/dev/null
-  else
-    echo "Installing it to ~/.dotnet, which needs no administrator rights."
-    curl -fsSL https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0 --install-dir "$HOME/.dotnet" >/dev/null
-    export DOTNET_ROOT="$HOME/.dotnet" PATH="$HOME/.dotnet:$PATH"
   fi
-  sdk || { echo "That failed. Please install it by hand: https://dotnet.microsoft.com/download" >&2; exit 1; }
+  sdk || { echo "Please install it: https://dotnet.microsoft.com/download" >&2; exit 1; }
 fi
 
 # need PACKAGE WHY: remembers a package of Debian or Ubuntu that isn't installed.
