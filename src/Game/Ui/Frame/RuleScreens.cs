@@ -11,4 +11,6 @@ sealed class RuleScreens : IScreens
         popup.SetRewardList(rewards, titleId);
         if (line != null) popup.SetInformation(line);
     }
+
+    public void ConfirmPurchase(int productId, Action buy) => GlobalUI.Get<ShopBuyPopup>().Apply(productId, buy);
 }

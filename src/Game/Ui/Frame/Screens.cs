@@ -34,7 +34,6 @@ public static class Screens
         Popup<RankRewardPopup>(UI_TYPE.RankRewardPopup, on: "TopbarCanvas"),
         Popup<CouponPopup>(UI_TYPE.CouponPopup),
         Full<ShopPackagePopup>(UI_TYPE.ShopPackagePopup),
-        Popup<CouponRewardPopup>(UI_TYPE.CouponRewardPopup, on: "TopbarCanvas"),
         Plain<WaitingUI>(UI_TYPE.LoadingUIEx, on: "GlobalUI"),
         Full<GuideUI>(UI_TYPE.GuideUI, on: "TopbarCanvas"),
         Full<MailUI>(UI_TYPE.MailUI),

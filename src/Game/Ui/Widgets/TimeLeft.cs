@@ -5,17 +5,20 @@ public sealed class TimeLeft : Component, IUpdate
 {
     readonly Label text = Kit.Count(Place.Fill(), align: Align.Middle);
     readonly Func<CustomTimer> timer;
+    readonly string until;
     int shown = -1;
 
-    public TimeLeft(Func<CustomTimer> timer)
+    /// <param name="until">What happens then, said before the time; else it is just what is left.</param>
+    public TimeLeft(Func<CustomTimer> timer, Words until = default, Align align = Align.Middle)
     {
-        this.timer = timer;
+        (this.timer, this.until, text.Align) = (timer, until.Text ?? "", align);
         Node.Add(text);
     }
 
     public void Update()
     {
         if (timer().REMAIN_TIME is var now && now == shown) return;
-        text.Text = Kit.Say(Texts.TimeLeft, UIUtil.GetTimeEx(shown = now));
+        var time = UIUtil.GetTimeEx(shown = now);
+        text.Text = until == "" ? Kit.Say(Texts.TimeLeft, time) : $"{until} {time}";
     }
 }

@@ -1,0 +1,38 @@
+namespace Nivra.Game;
+
+/// <summary>A present for whoever has bought something for the first time.</summary>
+public sealed class FirstBuyBenefitPopup : baseUI
+{
+    const int Present = 60000;
+
+    readonly RewardRow rewards = new(5);
+    UI_Button rewardButton = null!;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Popup(Texts.FirstGift, 640, 704, Leave,
+            ShopPopup.Banner(Place.Top(296), out var picture),
+            Text(Texts.ThankYou, Place.Top(64, down: 308), wrap: true),
+            rewards.At(Place.Top(112, down: 388)),
+            rewardButton = Button("", Look.Gold, Place.BottomMiddle(0, 0, 320, 80), OnClickMove)));
+        picture.Sprite = "shop_first_gift";
+    }
+
+    public void Apply() => Open();
+
+    protected internal override void OnReveal()
+    {
+        rewards.Show(CashShopProductTBL.GetData(Present)?.itemInfo ?? []);
+        rewardButton.Text = StringTBL.GetData(PackageManager.I.HasPaid() ? Texts.Claim : Texts.ToShop);
+    }
+
+    void OnClickMove()
+    {
+        if (PackageManager.I.HasPaid() && CashShopProductTBL.GetData(Present) is { } present) PackageManager.I.BuyItem(present, Leave);
+        else
+        {
+            Leave();
+            GlobalUI.Get<ShopPopup>().Apply(CashShopType.Event_Package);
+        }
+    }
+}

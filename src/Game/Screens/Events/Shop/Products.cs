@@ -1,0 +1,26 @@
+namespace Nivra.Game;
+
+/// <summary>What the shop's screens ask of a product.</summary>
+static class Products
+{
+    public static int Bought(this CashShopProductReferenceData product) => PackageManager.I.GetPackageList(product.type, product.ReferenceID).Count;
+
+    /// <summary>Passes can always be renewed.</summary>
+    public static bool IsSoldOut(this CashShopProductReferenceData product) =>
+        product.type != CashShopType.Monthly && product.Bought() >= product.buyCount;
+
+    /// <summary>What its button says.</summary>
+    public static string Price(this CashShopProductReferenceData product) => product.buyType switch
+    {
+        CashShopBuyType.Free => StringTBL.GetData(Texts.Free),
+        CashShopBuyType.AD => StringTBL.GetData(Texts.WatchAd),
+        _ => product.COST,
+    };
+
+    /// <summary>What a page of the shop sells.</summary>
+    public static IEnumerable<CashShopProductReferenceData> Of(CashShopReferenceData page) => CashShopProductTBL.GetTypeListData(page.type)
+        .Where(product => page.type != CashShopType.Event_Package || product.shopTypeVale == page.ReferenceID);
+
+    public static bool IsFreeOneLeft(IEnumerable<CashShopProductReferenceData> products) =>
+        products.Any(product => product.buyType == CashShopBuyType.Free && !product.IsSoldOut());
+}

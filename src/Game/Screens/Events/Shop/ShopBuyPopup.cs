@@ -1,0 +1,47 @@
+namespace Nivra.Game;
+
+/// <summary>What exactly the player gets, before he pays.</summary>
+public sealed class ShopBuyPopup : baseUI
+{
+    readonly RewardRow rewards = new(5);
+    readonly Label[] when = new Label[2];
+    Label titleText = null!, contentsText = null!;
+    UI_Button buyButton = null!;
+    Action action = () => { };
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Popup(out titleText, 680, 448, Leave,
+            Panel(Place.Top(176), rewards.At(Place.Top(112, down: 16, side: 8))),
+            contentsText = Text("", Place.Top(72, down: 184, side: 8), wrap: true),
+            buyButton = Button("", Look.Gold, Place.BottomMiddle(0, 0, 320, 80), OnClickBuy)));
+        for (var i = 0; i < when.Length; i++) rewards.Items[i].Node.Add(when[i] = Text(Texts.AtOnce + i, Place.Bottom(28, up: -32, side: -8), 18, color: Style.Gold));
+    }
+
+    public override void Sample() => Apply(20001, () => { });
+
+    public void Apply(int index, Action buyAction)
+    {
+        if (CashShopProductTBL.GetData(index) is not { } product) return;
+        var isPass = product.type == CashShopType.Monthly;
+        action = buyAction;
+        titleText.Text = StringTBL.GetData(product.nameKey);
+        contentsText.Text = isPass ? $"{StringTBL.GetData(Texts.EveryDayAPresent)}\n{StringTBL.GetData(Texts.BuyThis)}" : StringTBL.GetData(Texts.BuyThis);
+        rewards.Show(product.type == CashShopType.Mission_Pass ? Due(product) : product.itemInfo);
+        foreach (var label in when) label.Node.On = isPass;
+        buyButton.Text = product.COST;
+        Open();
+    }
+
+    /// <summary>What a mission pass gives at once: itself, and everything for which the player has come far enough already.</summary>
+    static List<DropItem_Info> Due(CashShopProductReferenceData pass) => Rewards.SetDropItemListSort([.. pass.itemInfo,
+        .. EventManager.I.GetMissionPassList(EventSubTBL.GetData(pass.shopTypeVale)?.m_TypeValue1 ?? 0)
+            .Where(step => step.missionCount >= step.missionNeedCount).SelectMany(step => step.data.rewardItems.Skip(step.isReward ? 1 : 0))]);
+
+    /// <summary>The popup goes first: the store may ask something itself.</summary>
+    void OnClickBuy()
+    {
+        Leave();
+        action();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Nivra.Game;
+
+public sealed partial class ShopPopup
+{
+    const float BannerHeight = 224;
+
+    Grid<ShopInfoData, ShopTabCell> tabs = null!;
+    Grid<CashShopProductReferenceData, RubyCell> rubies = null!;
+    Grid<CashShopProductReferenceData, PassCell> passes = null!;
+    Grid<CashShopProductReferenceData, PackageCell> packages = null!;
+    Node regular = null!, festive = null!;
+    Tabs period = null!;
+    Image picture = null!;
+    Label guide = null!;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Page(Texts.Shop, Leave, scene: "places/balcony", parts: [
+            tabs = new Grid<ShopInfoData, ShopTabCell>(Axes.Horizontal) { CellSize = new(172, 0), Chosen = OnClickTab }.At(Place.Top(72, side: 16)),
+            Group(Place.Fill(16, 80, 16, 0),
+                rubies = Grid<CashShopProductReferenceData, RubyCell>(Place.Fill(), 2, new(0, 316), 12),
+                passes = List<CashShopProductReferenceData, PassCell>(Place.Fill(), 328, 12),
+                regular = Group(Place.Top(64),
+                    period = Tabs(Place.Left(420), SetRegularPage, Texts.Today, Texts.ThisWeek, Texts.ThisMonth),
+                    new TimeLeft(() => Timer, Texts.RestocksIn).At(Place.Fill(left: 428))),
+                festive = Banner(Place.Top(BannerHeight), out picture,
+                    guide = Count(Place.BottomLeft(28, 52, 400, 32), Style.Body, Align.Left),
+                    new TimeLeft(() => Timer, Texts.OnSaleFor, Align.Left).At(Place.BottomLeft(28, 20, 400, 32))),
+                packages = List<CashShopProductReferenceData, PackageCell>(Place.Fill(), 184))]));
+        rubies.Chosen = passes.Chosen = packages.Chosen = Buy;
+    }
+
+    /// <summary>A picture with round corners and a rim.</summary>
+    internal static Node Banner(Place at, out Image picture, params ReadOnlySpan<Node> parts)
+    {
+        var view = Group(Place.Fill(), picture = Picture("", Place.Fill(), Fit.Cover));
+        view.Attach(new Mask("masks/shop"));
+        return Group(at, view, Picture("panels/picture_rim", Place.Fill())).Add(parts);
+    }
+
+    /// <summary>A word that speaks for an offer.</summary>
+    internal static Node Tag(Place at, out Label text) => Group(at,
+        new Box { Color = Style.Gold, Radius = at.Size.Y / 2 }.At(Place.Fill()), text = Text("", Place.Fill(12, 0, 12, 2), 18, color: Style.Dark));
+}
+
+/// <summary>The way to a page.</summary>
+sealed class ShopTabCell : Cell<ShopInfoData>
+{
+    readonly Image bgImage;
+    readonly Label titleText;
+    readonly Node issueObj;
+
+    public ShopTabCell() => Node.Add(Pressable(Place.Fill(right: 4), () => Grid.Choose(Index),
+        bgImage = Picture("", Place.Fill()), titleText = Text("", Place.Fill(8, 8, 8, 8)), issueObj = Badge(Place.TopRight(0, 0, 28, 28))));
+
+    public override void Show(ShopInfoData page)
+    {
+        bgImage.Sprite = Selected ? "buttons/tab_on" : "buttons/tab_off";
+        titleText.Text = StringTBL.GetData(page.refData!.nameKey);
+        titleText.Color = Selected ? Style.Ink : Style.Faint;
+        issueObj.On = Products.IsFreeOneLeft(Products.Of(page.refData));
+    }
+}

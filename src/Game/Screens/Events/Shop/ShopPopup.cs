@@ -1,0 +1,118 @@
+namespace Nivra.Game;
+
+/// <summary>
+/// The shop for money: rubies, monthly passes, parcels that come back every day, week and month, and what is only there for an event.
+/// </summary>
+public sealed partial class ShopPopup : baseUI
+{
+    /// <summary>The page that opens when the one asked for isn't there, and the first number that isn't a page.</summary>
+    const int Usual = 3, NoPage = 1000;
+
+    /// <summary>The costume shop points at this parcel.</summary>
+    const int CostumeParcel = 30205;
+
+    int selectIndex = Usual;
+
+    /// <summary>Newest first.</summary>
+    static List<ShopInfoData> Pages => [.. PackageManager.I.shopList.Where(shop => shop is { nId: < NoPage, refData: not null }).Reverse()];
+
+    public override void Sample()
+    {
+        if (PackageManager.I.shopList.Count == 0)
+        {
+            foreach (var page in CashShopTBL.GetAllData()) PackageManager.I.AddShopList(page.ReferenceID, 400_000);
+            PackageManager.I.AddPackageList(CashShopType.Ruby, 10001, 0);
+            PackageManager.I.AddPackageList(CashShopType.Monthly, 20001, 12);
+            PackageManager.I.AddPackageList(CashShopType.Event_Package, 41004, 0);
+            PlayerData.I.dailyTimer.StartTimer(30_000);
+        }
+        Apply(CashShopType.Event_Package);
+    }
+
+    public void Apply(CashShopType page) => Apply(PackageManager.I.shopList.Find(shop => shop.nId < NoPage && shop.refData?.type == page)?.nId ?? Usual);
+
+    public void Apply(int shop)
+    {
+        selectIndex = Pages.Exists(page => page.nId == shop) ? shop : Usual;
+        Open();
+        StartPage();
+    }
+
+    /// <summary>Where rubies come from that buy a costume's ribbons.</summary>
+    public void ShowCostumeParcel()
+    {
+        Apply(CashShopType.Regular_Package);
+        period.Selected = 1;
+        OnReveal();
+        packages.GoTo(packages.Items.ToList().FindIndex(product => product.ReferenceID == CostumeParcel));
+    }
+
+    /// <summary>Also after each purchase.</summary>
+    protected internal override void OnReveal()
+    {
+        var pages = Pages;
+        tabs.Show(pages);
+        tabs.Selected = pages.FindIndex(page => page.nId == selectIndex);
+        if (CashShopTBL.GetData(selectIndex) is not { } page) return;
+
+        rubies.Node.On = page.type == CashShopType.Ruby;
+        passes.Node.On = page.type == CashShopType.Monthly;
+        regular.On = page.type == CashShopType.Regular_Package;
+        festive.On = page.type == CashShopType.Event_Package;
+        packages.Node.On = regular.On || festive.On;
+        packages.Node.Place = festive.On ? Place.Fill(top: BannerHeight + Style.Gap) : Place.Fill(top: 72);
+        var products = Products.Of(page);
+        switch (page.type)
+        {
+            case CashShopType.Ruby:
+                // Each place has a first purchase with a bonus, and then the usual one.
+                rubies.Show([.. products.Chunk(2).Select(pair => pair[0].IsSoldOut() ? pair[^1] : pair[0])]);
+                break;
+            case CashShopType.Monthly:
+                passes.Show([.. products]);
+                break;
+            case CashShopType.Regular_Package:
+                for (var i = 0; i < 3; i++) period.Mark(i, Products.IsFreeOneLeft(products.Where(product => product.shopTypeVale == i + 1)));
+                ShowPackages(products.Where(product => product.shopTypeVale == period.Selected + 1));
+                break;
+            case CashShopType.Event_Package:
+                (picture.Sprite, guide.Text) = (page.shop_Img, StringTBL.GetData(page.guideKey));
+                ShowPackages(products);
+                break;
+        }
+    }
+
+    void ShowPackages(IEnumerable<CashShopProductReferenceData> products) =>
+        packages.Show([.. products.OrderBy(product => product.IsSoldOut()).ThenBy(product => product.ReferenceID)]);
+
+    /// <summary>When the shown parcels come back, or go for good.</summary>
+    CustomTimer Timer => CashShopTBL.GetData(selectIndex)?.type == CashShopType.Event_Package
+        ? PackageManager.I.GetShopData(selectIndex)?.endTimer ?? PlayerData.I.dailyTimer
+        : period.Selected switch { 0 => PlayerData.I.dailyTimer, 1 => PlayerData.I.weeklyTimer, _ => PlayerData.I.monthlyTimer };
+
+    void OnClickTab(int index)
+    {
+        if (tabs.Items[index].nId == selectIndex) return;
+        selectIndex = tabs.Items[index].nId;
+        OnReveal();
+        StartPage();
+    }
+
+    void SetRegularPage(int _)
+    {
+        OnReveal();
+        StartPage();
+    }
+
+    void StartPage()
+    {
+        packages.GoTo(0);
+        rubies.GoTo(0);
+        passes.GoTo(0);
+    }
+
+    void Buy(int product)
+    {
+        if (CashShopProductTBL.GetData(product) is { } row && !row.IsSoldOut()) PackageManager.I.BuyItem(row, OnReveal);
+    }
+}
