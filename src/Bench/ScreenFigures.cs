@@ -95,8 +95,8 @@ static class ScreenFigures
             World.Random = Time.Random = new Random(7);
             Preview.Enter();
             Preview.Fight("arena");
-            BattleManager? battle;
-            while ((battle = Stage.Scene.GetBelow<BattleManager>()) is not { State: BattleManager.eBattleState.Play }) Stage.Frame(Step);
+            for (var frames = 0; frames < 240; frames++) Stage.Frame(Step); // loading, and the way to the first blow
+            var battle = Stage.Scene.GetBelow<BattleManager>()!;
             while (battle.State == BattleManager.eBattleState.Play)
                 if (warm) frame();
                 else Stage.Frame(Step);

@@ -12,7 +12,6 @@ public static class Preview
         var name = args.ElementAtOrDefault(1) ?? "";
         World.Language = args.Contains("--english") ? 1 : 0;
         Enter();
-        NetManager.Init(new Agreeable());
         GlobalUI.Quit = Device.Quit;
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
@@ -38,6 +37,7 @@ public static class Preview
         TBLManager.I.Init();
         SamplePlayer.Enter();
         GlobalUI.Init();
+        NetManager.Init(new Agreeable());
         Stage.Define("MainScene", Build);
         var load = Stage.Load("MainScene");
         while (!load.Done) Stage.Frame(0);
@@ -66,7 +66,7 @@ public static class Preview
     sealed class Agreeable : ITransport
     {
         public Task<string> Post(string path, string body) => Task.FromResult(
-            """{"oCode":"200","oAnsInfo":"[{\"cLevel\":\"27\"}]","oRewardInfo":"[{\"cRewardType\":\"1\",\"cRewardID\":\"0\",\"cRewardCount\":\"1200\"}]"}""");
+            """{"oCode":"200","oAnsInfo":"[{\"cLevel\":\"27\"}]","oInfo":"[{\"cPoint\":\"1240\",\"cTicketItemUidx\":\"0\",\"cTicketItemCount\":\"3\"}]","oRewardInfo":"[{\"cRewardType\":\"1\",\"cRewardID\":\"0\",\"cRewardCount\":\"1200\"}]"}""");
     }
 
     /// <summary>The lobby belongs to its scene, not to the list of screens.</summary>

@@ -3,9 +3,6 @@ namespace Nivra.Game;
 /// <summary>Where the result of a battle leads.</summary>
 public enum ResultWay { Next, NextPlace, Map, GoBack, TryAgain, GrowStronger, Lobby }
 
-/// <summary>A line of figures in a result.</summary>
-public readonly record struct ResultLine(string Text, string Value = "", Color? Color = null);
-
 /// <summary>What the result screen shows, and where it leads.</summary>
 public sealed class BattleResult(eGameMode mode, bool won)
 {
@@ -19,7 +16,9 @@ public sealed class BattleResult(eGameMode mode, bool won)
     public int? Stars { get; init; }
 
     public IReadOnlyList<DropItem_Info> Rewards { get; init; } = [];
-    public List<ResultLine> Lines { get; init; } = [];
+
+    /// <summary>Levels, points and ranks, with colours in them.</summary>
+    public List<string> Lines { get; init; } = [];
     public bool IsRecord { get; init; }
 
     /// <summary>The stage whose idle rewards begin with this clear.</summary>

@@ -81,7 +81,7 @@ static class BattleResults
         return new(eGameMode.TrainingCenter, won)
         {
             Notice = Text(Texts.RewardTaken), Rewards = training.ClearResultTraining, IsRecord = training.IsNewRecord,
-            Lines = [new(Format(Texts.TrainingLevel, training.CurrLevel), $"{training.CurrScore:n0}")],
+            Lines = [$"{Format(Texts.TrainingLevel, training.CurrLevel)}  {Tinted($"{training.CurrScore:n0}", Style.Gold)}"],
             Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"TRAINING_CENTER_CLEAR_{training.CurrLevel}",
         };
     }
@@ -93,7 +93,7 @@ static class BattleResults
         var day = StrategyDayRewardTBL.GetDataByLevel(strategy.newLevel);
         return new(eGameMode.Strategy, true)
         {
-            Notice = Text(Texts.LearntMove), IsRecord = strategy.newRecord, Lines = [new(Format(Texts.StrategyLevel, strategy.set_Level))],
+            Notice = Text(Texts.LearntMove), IsRecord = strategy.newRecord, Lines = [Format(Texts.StrategyLevel, strategy.set_Level)],
             Rewards = day == null ? [] : [.. day.RewardItemType.Select((type, i) => new DropItem_Info(type, day.RewardItemID[i], day.RewardItemCount[i])).Where(item => item.eType != REWARD_ITEM_TYPE.NONE)],
             Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"STRATEGY_CLEAR_LEVEL{strategy.newLevel}",
         };
@@ -130,15 +130,13 @@ static class BattleResults
         var arena = ArenaManager.I;
         arena.bRefreshOpponent = true;
         var (point, change) = (arena.ClearInfo?.point ?? 0, arena.ClearInfo?.subPoint ?? 0);
-        List<ResultLine> lines = [];
-        if (arena.arenaType == eArenaType.single) lines.Add(new($"{point}", $"({change:+0;-0;+0})", change >= 0 ? Style.Good : Style.Bad));
+        List<string> lines = [];
+        if (arena.arenaType == eArenaType.single) lines.Add($"{point} {Tinted($"({change:+0;-0;+0})", change >= 0 ? Style.Good : Style.Bad)}");
         else
         {
-            for (var i = 0; i < arena.m_TeamBattleResults.Length; i++)
-                lines.Add(new(Format(Texts.Round, i + 1), arena.m_TeamBattleResults[i] ? "Win" : "Lose", Tints.Result(arena.m_TeamBattleResults[i])));
-            lines.Add(point == change
-                ? new(Format(Texts.SameRank, point))
-                : new($"{Format(Texts.Rank, change)} > {Format(Texts.Rank, point)}", Color: point < change ? Style.Good : Style.Bad));
+            lines.Add(string.Join("  ", arena.m_TeamBattleResults.Select(isWon => Tinted(Text(isWon ? Texts.Won : Texts.Lost), Tints.Result(isWon)))));
+            lines.Add(point == change ? Format(Texts.SameRank, point)
+                : Tinted($"{Format(Texts.Rank, change)} > {Format(Texts.Rank, point)}", point < change ? Style.Good : Style.Bad));
         }
         return new(eGameMode.Pvp, won)
         {
@@ -152,6 +150,7 @@ static class BattleResults
         GuideMissionTBL.GetData(type, value) is { } row && MissionManager.I.GetMissionData(row.ReferenceID) is { } mission && mission.count < mission.needCount
             ? mission.titleText : "";
 
+    static string Tinted(string text, Color color) => $"<color=#{color.R:X2}{color.G:X2}{color.B:X2}>{text}</color>";
     static string Text(int id) => StringTBL.GetData(id);
     static string Format(int id, params object[] values) => string.Format(Text(id), values);
 }

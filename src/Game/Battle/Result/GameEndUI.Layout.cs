@@ -53,22 +53,12 @@ public sealed partial class GameEndUI
         statistics.Node.On = OnField || result.Mode == eGameMode.Pvp;
         story.Node.On = result.Story > 0;
         panel.On = result.Won || result.Lines.Count > 0 || result.Rewards.Count > 0;
-        ShowLines();
+        lines.Clear();
+        foreach (var line in result.Lines) lines.Add(Text(line, Place.Top(36), Style.Large));
+        rewards.Place = Place.Bottom(Cell, up: result.Rates == null ? 32 : 96, side: 16);
         ShowRates();
         ShowWays();
         this.Run(coArrive());
-    }
-
-    void ShowLines()
-    {
-        lines.Clear();
-        foreach (var line in result.Lines)
-        {
-            var row = Row(Place.Top(40), gap: 12);
-            foreach (var text in (string[])[line.Text, line.Value])
-                if (text != "") row.Add(new Label(text, Style.Large) { FitWidth = true, Color = line.Color ?? Style.Ink, OutlineWidth = 2 }.At(Place.At(0, 0, 100, 40)));
-            lines.Add(row);
-        }
     }
 
     void ShowRates()
