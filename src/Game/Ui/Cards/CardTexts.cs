@@ -35,4 +35,9 @@ public static partial class Texts
     // Stories
     public const int HerStories = 111036, StoryPictures = 193037, OpensByAffection = 111035, OpensByStars = 113305, OpensAfterEarlier = 113306;
     public const int OpensAfterStage = 113059, EventStage = 100063;
+
+    // Seats
+    public const int Seats = 193003, AboutSeats = 113358, MoreSeats = 111060, OneMoreShines = 111061, HowToOpen = 111062;
+    public const int RestingSeat = 111066, ReadyAgainIn = 111067, WakeForRubies = 111068;
+    public const int WhoSits = 193038, NobodySits = 193039, TakeSeat = 193040, Open = 193041, NoSparePieces = 193042, ExchangeNow = 193043;
 }

@@ -1,0 +1,67 @@
+namespace Nivra.Game;
+
+/// <summary>Who shall take a free seat: one of those on the first level who doesn't sit or guide already.</summary>
+public sealed class CardSelectPopup : Component
+{
+    readonly Filter elements;
+    readonly Grid<CardCellInfo, CardSelectCell> cardGirdView;
+    readonly UI_Button selectBtn;
+    readonly Label empty;
+    Action<int> selectAction = _ => { };
+
+    public CardSelectPopup()
+    {
+        Node.Place = Place.Fill();
+        Node.Add(Popup(Texts.WhoSits, 656, 960, () => Close(),
+            elements = Filter.Elements(Place.TopLeft(0, 0, 400, 56), _ => Refresh()),
+            Panel(Place.Fill(top: 68, bottom: 88), cardGirdView = Grid<CardCellInfo, CardSelectCell>(Place.Fill(8, 4, 8, 4), 4, new(140, 175)),
+                empty = Text(Texts.NobodySits, Place.Fill(), color: Style.Faint)),
+            selectBtn = Button(Texts.TakeSeat, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), Use)));
+        cardGirdView.Chosen = Choose;
+        Node.Hide();
+    }
+
+    /// <param name="use">Gets the key of the chosen card.</param>
+    public void Apply(Action<int> use)
+    {
+        selectAction = use;
+        elements.Selected = 0;
+        Refresh();
+        Node.Show();
+    }
+
+    /// <summary>True when it was open.</summary>
+    public bool Close()
+    {
+        var open = Node.On;
+        Node.Hide();
+        return open;
+    }
+
+    void Refresh()
+    {
+        var guides = InventoryManager.I.GetSynchronizationCardList() ?? [];
+        cardGirdView.Show([.. InventoryManager.I.GetCardList((PROPERTY)elements.Selected)
+            .Where(card => card is { Star: > 0, LEVEL: 1, isLevelSync: false } && !guides.Contains(card))
+            .Select(card => new CardCellInfo(card.BaseData.ReferenceID))]);
+        empty.Node.On = cardGirdView.Items.Count == 0;
+        selectBtn.SetButtonActive(false);
+    }
+
+    /// <summary>A second touch takes the choice back.</summary>
+    void Choose(int id)
+    {
+        foreach (var cell in cardGirdView.Items) cell.isSelect = cell.cardIndex == id && !cell.isSelect;
+        cardGirdView.Refresh();
+        selectBtn.SetButtonActive(Chosen != null);
+    }
+
+    CardCellInfo? Chosen => cardGirdView.Items.FirstOrDefault(cell => cell.isSelect);
+
+    void Use()
+    {
+        if (Chosen is not { } chosen || InventoryManager.I.GetCardByIdx(chosen.cardIndex) is not { } card) return;
+        Close();
+        selectAction(card.CardKey);
+    }
+}
