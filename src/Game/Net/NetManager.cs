@@ -39,10 +39,11 @@ public static partial class NetManager
         line.Hide();
         line.Show();
         bSendSummon = false;
+        spareSent.Clear();
         GlobalUI.CloseUI(UI_TYPE.LoadingUI);
     }
 
-    /// <param name="name">The call's name in the address.</param>
+    /// <param name="name">The call's name in the address, or the whole path.</param>
     /// <param name="values">What comes after the player's number, in the order of the call.</param>
     /// <param name="reply">Runs for a success only.</param>
     static void Send(
@@ -53,7 +54,7 @@ public static partial class NetManager
     {
         if (overlay) GlobalUI.ShowUI(UI_TYPE.LoadingUI);
         if (!IsAnonymous(call)) values = [.. values, ("pCorvAccessToken", PlayerData.I.oCorvAccessToken), ("pDeviceId", DeviceId)];
-        line.Run(Carry(call, $"/Game/{name}.aspx", Envelope.Seal(values), reply, done));
+        line.Run(Carry(call, name[0] == '/' ? name : $"/Game/{name}.aspx", Envelope.Seal(values), reply, done));
     }
 
     static IEnumerable<Wait> Carry(NETCALL call, string path, string body, Action<Row> reply, Action<bool>? done)

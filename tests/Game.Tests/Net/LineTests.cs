@@ -19,12 +19,12 @@ public sealed class LineTests : IDisposable
 
     sealed class Wire : ITransport
     {
-        public string Path = "", Body = "";
+        public string Path = "", Body = "", Answer = """{"oCode":"3001","oCorvAccessToken":"next"}""";
 
         public Task<string> Post(string path, string body)
         {
             (Path, Body) = (path, body);
-            return Task.FromResult("""{"oCode":"3001","oCorvAccessToken":"next"}""");
+            return Task.FromResult(Answer);
         }
     }
 
@@ -43,6 +43,22 @@ public sealed class LineTests : IDisposable
         Assert.Equal("""{"pCmd":"aL/DjrKugxNkRFlMDATNY4o+Ue1kGaVAKLDQHhdY9birxfoyzL0c7a/zRoAONAlk1iXLuFv9HWt39vi8hwQDrwi2feLN1KIFzva99V3kV0zujKf4xKZrW3nFUYu6kXOCmDsGziiadgsPWUcyeAXetg=="}""", wire.Body);
         Player.Frames(3);
         Assert.Equal("next", PlayerData.I.oCorvAccessToken);
+    }
+
+    [Fact]
+    public void CallsThatOnlyOtherServersKnow()
+    {
+        var wire = new Wire();
+        NetManager.Init(wire);
+        (PlayerData.I.UserIndex, PlayerData.I.oLinktoken) = (7, "link");
+        NetManager.SendSpare(NETCALL.GetPackage, null, 0);
+        Assert.StartsWith("""{"pShopType":"0","pUserIdx":"7","pLinkToken":"link","pCorvAccessToken":""", AES.decryptAES128(wire.Body["{\"pCmd\":\"".Length..^2]));
+
+        wire.Answer = """{"oCode":"200","oMyAttendance":"[{\"cEventType\":1,\"cEventID\":5,\"cCount\":3,\"cIsRecv\":0,\"cRemainLeftMin\":9}]"}""";
+        var heard = 0;
+        for (var twice = 0; twice < 2; twice++) NetManager.SendSpare(NETCALL.Attendance, _ => heard++);
+        Player.Frames(3);
+        Assert.Equal((1, 4, "/Game/BuyPackageList.aspx"), (heard, AttendanceManager.I.GetData(5)!.DayCountMax, wire.Path));
     }
 
     [Fact]
