@@ -13,17 +13,20 @@ static class Puzzles
 
     /// <summary>The place, and where the shown part of it begins.</summary>
     static readonly (string Place, double Top)[] Pictures =
-        [("kitchen", 260), ("reading_room", 330), ("harbour", 440), ("observatory", 350), ("festival", 560), ("wood", 530)];
+        [("kitchen", 260), ("reading_room", 330), ("harbour", 440), ("observatory", 350), ("festival", 560), ("infirmary", 330)];
 
+    const int Butterfly = 13;
+
+    /// <summary>Nothing that could be taken for one of the things to be found.</summary>
     static readonly Action<Sketch>[] Clutter =
     [
-        .. new[] { "hammer", "ladle", "pan", "fan", "flask", "scales", "candelabra", "book", "bouquet", "hand-bell", "fish-cake",
+        .. new[] { "hammer", "ladle", "pan", "fan", "flask", "scales", "book", "bouquet", "fish-cake",
         "sceptre-spoon", "cards" }.Select(item => (Action<Sketch>)(s => Own(s, Weapons.Parts[item], 174, -411, 0.8))),
-        .. new[] { "lid", "lens", "basket", "pot", "lily-leaf", "furnace", "stone" }.Select(guard =>
+        .. new[] { "lid", "basket", "pot", "lily-leaf", "furnace", "stone" }.Select(guard =>
         (Action<Sketch>)(s => Own(s, Guards.Parts[guard], -108, -520, 0.62))),
         .. new[] { "witch", "tricorne", "top-hat", "plumed", "bobble", "straw-hat", "flat-cap", "goggles",
         "kerchief" }.Select(hat => (Action<Sketch>)(s => Own(s, Crowns.Parts[hat], 0, 0, 0.62))),
-        .. Enumerable.Range(0, 20).Select(aide => (Action<Sketch>)(s => Own(s, k => Companions.Draw(k, aide), 0, 120, 0.4))),
+        .. Enumerable.Range(0, 20).Where(aide => aide != Butterfly).Select(aide => (Action<Sketch>)(s => Own(s, k => Companions.Draw(k, aide), 0, 120, 0.4))),
     ];
 
     public static void Write(string content)

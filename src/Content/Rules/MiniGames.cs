@@ -20,6 +20,10 @@ static class MiniGames
         }
         var things = tables.Sheet("hidden").Select(thing => tables.Text("table_ui_string", ThingNames + thing.Int("id"), thing["ko"], thing["en"])).ToArray();
 
+        tables.New("table_hiding_spot", "id,picture,x,y,size,turn");
+        foreach (var (i, spot) in tables.Sheet("hiding").Index())
+            tables.Add("table_hiding_spot", i + 1, spot.Int("picture"), spot.Int("x"), spot.Int("y"), spot.Int("size"), spot.Int("turn"));
+
         for (var book = 1; book <= Books; book++)
             for (var page = 1; page <= Pages; page++)
             {

@@ -16,6 +16,7 @@ public static class Preview
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
         else if (name == nameof(BattleScene)) Fight(args.ElementAtOrDefault(2));
+        else if (name == nameof(MiniGameScene)) Play(args.ElementAtOrDefault(2), args.ElementAtOrDefault(3));
         else if (name == nameof(MainSceneUI)) ShowLobby();
         else if (row != null) GlobalUI.Get(row.Type)!.Sample();
         else
@@ -60,6 +61,16 @@ public static class Preview
         if (int.TryParse(where, out var stage)) StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
         if (where == "arena") (SceneManager.m_GameMode, DeckManager.I.OpponentDeck) = (eGameMode.Pvp, [.. Team(4)]);
         SceneManager.ChangeScene(nameof(BattleScene));
+    }
+
+    /// <summary>A page of a mini-game by their names: <c>FindHidden 10103</c>.</summary>
+    static void Play(string? game, string? page)
+    {
+        SceneManager.Init();
+        var games = MiniGameManager.I;
+        if (Enum.TryParse<eMiniGameType>(game, out var kind)) games.m_eMiniGameType = kind;
+        if (int.TryParse(page, out var stage)) games.SetStageIndex(kind, stage);
+        SceneManager.ChangeScene(nameof(MiniGameScene));
     }
 
     /// <summary>A server that agrees to everything.</summary>

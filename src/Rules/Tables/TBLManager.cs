@@ -137,6 +137,7 @@ public sealed class TBLManager : Singleton<TBLManager>
         Of<SlidingPuzzleStageTBL>("table_sliding_stage"),
         Of<SlidingPuzzleThemeTBL>("table_sliding_theme"),
         Of<HardStageThemeTBL>("table_hard_theme"),
+        Of<HidingSpotTBL>("table_hiding_spot"),
     ];
 
     readonly ITBL?[] tables = new ITBL?[Catalogue.Length];

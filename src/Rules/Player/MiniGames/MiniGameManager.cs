@@ -48,6 +48,18 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
 
     public override void Init() => Array.ForEach(games, game => game.Reset());
 
+    public List<MiniGameThemeRefData> GetThemes(eMiniGameType type) => this[type].AllThemes;
+    public IReadOnlyList<MiniGameStageRefData> GetStages(eMiniGameType type, int theme) => this[type].StagesOf(theme);
+
+    /// <summary>The places of a stage's theme and of the stage in it, from 1 on; zeros when there is no such stage.</summary>
+    public (int Theme, int Stage) StepOf(eMiniGameType type, int stage)
+    {
+        foreach (var (i, theme) in GetThemes(type).Index())
+            foreach (var (j, row) in GetStages(type, theme.m_Index).Index())
+                if (row.m_Index == stage) return (i + 1, j + 1);
+        return default;
+    }
+
     // Where the player is: the stage being played, the theme on show, the place in the list to come back to
 
     public int GetStageIndex(eMiniGameType type) => this[type].Stage;

@@ -76,6 +76,10 @@ public sealed class ContentsListUI : baseUI, IUpdate
             case eContents.Strategy: GlobalUI.Get<StrategyUI>().Apply(ready); break;
             case eContents.Arena: GlobalUI.Get<ArenaUI>().Apply(); break;
             case eContents.Arena3vs3: GlobalUI.Get<ArenaUI_3vs3>().Apply(); break;
+            case eContents.MiniGame:
+                GlobalUI.Get<MiniGameUI>().Apply();
+                GameOption.bMiniGame = false;
+                break;
             case eContents.Subjugation:
                 GlobalUI.Get<SubjugationUI>().Apply(ready);
                 GameOption.bSubJugation = false;

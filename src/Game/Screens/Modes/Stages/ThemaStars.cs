@@ -12,7 +12,7 @@ sealed class ThemaStars : Component
     readonly Node icon;
     readonly UI_ProgressBar bar;
     readonly Node flying = Group(Place.Fill());
-    readonly Step[] steps = new Step[Steps];
+    readonly RewardStep[] steps = new RewardStep[Steps];
     STAGE_DIFFICULTY_TYPE difficulty;
     ThemaReferenceData? theme;
     int stages, stars;
@@ -117,31 +117,5 @@ sealed class ThemaStars : Component
             icon.ScaleTo(1, .25).Ease(Ease.OutBack);
             if (stars < total) SetStars(stars + 1);
         });
-    }
-
-    /// <summary>A reward on the bar: explains itself, or waits to be taken.</summary>
-    sealed class Step : Component
-    {
-        readonly UI_ItemInfo reward = new();
-        readonly Node shine, due, taken;
-        readonly Label needed;
-
-        public Step(Action take) => Node.Add(
-            shine = Shine(Place.At(0, 0, 190, 190), Style.Gold),
-            reward.At(Place.At(0, 0, 112, 112)),
-            taken = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.55f), Radius = 14 }.At(Place.Fill(2, 2, 2, 2)),
-                Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain)),
-            due = Pressable(Place.Fill(), take, Badge(Place.TopRight(-8, -8, 28, 28))),
-            needed = Count(Place.Bottom(28, up: -32), align: Align.Middle));
-
-        public void Show(DropItem_Info item, int stars, bool isTaken, bool isDue)
-        {
-            reward.SetUp(item);
-            reward.Node.Scale = new(.75f);
-            needed.Text = $"{stars}";
-            (taken.On, due.On, shine.On) = (isTaken, isDue, isDue);
-            due.Children[0].On = isDue;
-            reward.Node.Touchable = !isTaken;
-        }
     }
 }

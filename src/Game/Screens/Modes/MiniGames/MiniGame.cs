@@ -1,0 +1,48 @@
+namespace Nivra.Game;
+
+/// <summary>What is played in the mini-game scene, below its clock.</summary>
+abstract class MiniGame : Component
+{
+    /// <summary>Seconds on the clock, and those that a wrong touch costs.</summary>
+    public required float Duration { get; init; }
+    public float Penalty { get; init; }
+
+    /// <summary>Seconds left that are worth two stars, and three.</summary>
+    public required float[] StarTimes { get; init; }
+
+    public Action Won { get; set; } = () => { };
+    public Action Missed { get; set; } = () => { };
+
+    public required string Music { get; init; }
+
+    /// <summary>How much is done.</summary>
+    public virtual string Progress => "";
+
+    /// <summary>Before the player may begin.</summary>
+    public virtual IEnumerable<Wait> Prepare() => [];
+
+    /// <summary>After the last touch, before the result.</summary>
+    public virtual IEnumerable<Wait> Finish() => [];
+
+    /// <summary>The game whose turn it is, at its stage.</summary>
+    public static MiniGame Of(eMiniGameType game, int stage) => game switch
+    {
+        eMiniGameType.FindDifference => new FindDifference(stage)
+        {
+            Duration = DefaultDataTBL.GetData(DefaultData.wrong_picture_time), Penalty = DefaultDataTBL.GetData(DefaultData.wrong_picture_time_del),
+            StarTimes = [20, 40], Music = $"bgm_in{World.Random.Next(3) + 1}",
+        },
+        eMiniGameType.FindHidden => new FindHidden(stage)
+        {
+            Duration = DefaultDataTBL.GetData(DefaultData.hidden_picture_time), Penalty = DefaultDataTBL.GetData(DefaultData.hidden_picture_time_del),
+            StarTimes = [20, 40], Music = Calm,
+        },
+        _ when SlidingPuzzleStageTBL.GetData(stage) is { } row => new SlidingPuzzle(row)
+        {
+            Duration = row.m_StarTimes[2], StarTimes = row.m_StarTimes[..2], Music = Calm,
+        },
+        _ => throw new ArgumentException($"There is no sliding puzzle {stage}"),
+    };
+
+    static string Calm => $"FindHiddenBGM_{World.Random.Next(5) + 1}";
+}

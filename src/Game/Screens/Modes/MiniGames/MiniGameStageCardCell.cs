@@ -1,0 +1,47 @@
+namespace Nivra.Game;
+
+/// <summary>A page of a sketchbook: its picture, the stars won, and what the first time brings.</summary>
+sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
+{
+    /// <summary>Which picture, and the part of it with a face.</summary>
+    static readonly (string Name, Rect Part)[] pictures =
+        [("find_diff_bg_{0}", new(0, .32f, 1, .68f)), ("find_hidd_bg_{0}", new(0, .32f, 1, .68f)), ("sliding_puzzle_bg_{0}", new(0, .5f, 1, .5f))];
+
+    readonly Image picture;
+    readonly Image[] stars = new Image[3];
+    readonly Label step, plays;
+    readonly RewardRow rewards = new(3, align: 0);
+    readonly Node taken, advert;
+
+    public MiniGameStageCardCell()
+    {
+        var view = Group(Place.Top(164, side: 8, down: 8), picture = Picture("", Place.Fill(), Fit.Cover));
+        view.Attach(new Mask("masks/journey"));
+        var row = Row(Place.TopRight(16, 128, 132, 40), gap: 0);
+        for (var i = 0; i < stars.Length; i++) row.Add(stars[i] = Picture("", Place.At(0, 0, 44, 44), Fit.Contain));
+        Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
+            Picture("panels/list_row", Place.Fill()), view,
+            step = Count(Place.TopLeft(24, 16, 120, 44), Style.Large, Align.TopLeft), row,
+            Group(Place.BottomRight(12, 14, 132, 64), Picture("buttons/primary", Place.Fill()), plays = Count(Place.Fill(8, 4, 8, 10), align: Align.Middle),
+                advert = Picture(Icons.Advert, Place.TopRight(-6, -12, 40, 40), Fit.Contain))),
+            rewards.At(Place.BottomLeft(14, 6, 340, 112)), taken = Picture("marks/done", Place.BottomLeft(66, 20, 52, 52), Fit.Contain));
+        // Half as large, at the same corner.
+        rewards.Node.Place = Place.BottomLeft(14, 14, 352, 112) with { Pivot = Vector2.Zero };
+        rewards.Node.Scale = new(.54f);
+    }
+
+    public override void Show(MiniGameStageData page)
+    {
+        var (games, game) = (MiniGameManager.I, page.m_eMiniGameType);
+        var (theme, stage) = games.StepOf(game, page.m_Index);
+        (picture.Sprite, picture.Part) = (Memo.Of(pictures[(int)game].Name, page.m_Index), pictures[(int)game].Part);
+        step.Text = Memo.Of(Say(Texts.PageOfBook, "{0}", "{1}"), theme, stage);
+        for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < page.m_StarCount ? "cards/star_gold" : "cards/star_off";
+        rewards.Show(games.GetStages(game, games.GetCurrTheme(game))[Index].dropItems);
+        rewards.Node.Opacity = page.m_StarCount > 0 ? .4f : 1;
+        taken.On = page.m_StarCount > 0;
+        var (free, all) = (games.GetMaxPlayCount(game) - games.GetPlayCount(game), games.GetMaxPlayCount(game));
+        plays.Text = free > 0 ? $"{Say(Texts.EnterGame)} {free}/{all}" : Say(Texts.EnterGame);
+        advert.On = free <= 0;
+    }
+}

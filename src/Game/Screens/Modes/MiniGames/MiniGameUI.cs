@@ -1,0 +1,109 @@
+namespace Nivra.Game;
+
+/// <summary>Three games in sketchbooks of ten pages. Each page is a stage, and the stars of a book bring rewards.</summary>
+public sealed partial class MiniGameUI : baseUI
+{
+    static readonly (int Name, int About, DefaultData? Opener)[] games =
+    [
+        (Texts.FindDifference, Texts.AboutDifference, null),
+        (Texts.FindHidden, Texts.AboutHidden, DefaultData.hidden_picture_open_stage),
+        (Texts.SlidingPuzzle, Texts.AboutPuzzle, DefaultData.sliding_open_stage),
+    ];
+
+    eMiniGameType game;
+
+    static MiniGameManager Games => MiniGameManager.I;
+    static int Reached => StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
+
+    int Theme => Games.GetCurrTheme(game);
+
+    static int OpenerOf(int game) => games[game].Opener is { } opener ? DefaultDataTBL.GetData(opener) : 0;
+
+    public override void Sample()
+    {
+        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 210, 3, true, true);
+        foreach (var (i, page) in Games.GetStages(game, Theme).Index())
+            if (i < 7) Games.AddStageData(game, page.m_Index, 3 - i % 2);
+        Games.AddThemeData(game, Theme, [true, false, false, false]);
+        Apply();
+    }
+
+    public void Apply()
+    {
+        game = Games.m_eMiniGameType;
+        Open();
+        // Back from a page: it is in view again.
+        pages.GoTo(Games.GetReturnIdx(game), .5f);
+    }
+
+    protected internal override void OnReveal()
+    {
+        tabs.Selected = (int)game;
+        for (var i = 0; i < games.Length; i++)
+        {
+            tabs.Mark(i, Games.IsIssue((eMiniGameType)i));
+            locks[i].On = Reached < OpenerOf(i);
+        }
+        about.Text = Say(games[(int)game].About);
+
+        var all = Games.GetThemes(game);
+        books.Show([.. all.Select(theme => new MiniGameThemeData(game, theme.m_Index, []))]);
+        books.Selected = all.FindIndex(theme => theme.m_Index == Theme);
+        var stars = Games.GetFindThemeStar(game, Theme);
+        count.Text = $"{stars}";
+        bar.Bar.Value = stars / (float)MiniGameManager.ThemeRewardStarCounts[^1];
+        for (var i = 0; i < steps.Length; i++)
+            steps[i].Show(all.ElementAtOrDefault(books.Selected)?.dropItems[i] ?? new(), MiniGameManager.ThemeRewardStarCounts[i],
+                Games.GetThemeData(game, Theme)?.m_IsRewards[i] == true, CheckThemeReward(i));
+        pages.Show([.. Games.GetStages(game, Theme).Select(page => Games.GetStageData(game, page.m_Index) ?? new(game, page.m_Index, 0))]);
+    }
+
+    bool CheckThemeReward(int step) => Games.GetFindThemeStar(game, Theme) >= MiniGameManager.ThemeRewardStarCounts[step]
+        && Games.GetThemeData(game, Theme)?.m_IsRewards[step] != true;
+
+    void OnClickMenuButton(int chosen)
+    {
+        if (Reached < OpenerOf(chosen)) Explain(OpenerOf(chosen));
+        else game = (eMiniGameType)chosen;
+        pages.Offset = default;
+        OnReveal();
+    }
+
+    void OnClickTabCellButton(int index)
+    {
+        var theme = Games.GetThemes(game)[index];
+        if (Reached < theme.m_OpenStage)
+        {
+            Explain(theme.m_OpenStage);
+            return;
+        }
+        Games.SetCurrTheme(game, theme.m_Index);
+        pages.Offset = default;
+        OnReveal();
+    }
+
+    static void Explain(int stage) => GlobalUI.ShowShortMessage(
+        StageTBL.GetData(stage) is { } row ? Say(Texts.OpenedByStage, StageManager.CovertTitle(row)) : Say(Texts.NotOpenYet));
+
+    /// <summary>Brings everything that is due in this book.</summary>
+    void OnClickRewardItem() => NetManager.MiniGameReward(game, Theme, _ => OnReveal());
+
+    void OnClickPage(int index)
+    {
+        if (Games.GetPlayCount(game) < Games.GetMaxPlayCount(game)) Enter();
+        else World.Platform.ShowRewardedAd(Enter);
+
+        void Enter()
+        {
+            var page = pages.Items[index].m_Index;
+            NetManager.MiniGameStart(game, worked =>
+            {
+                if (!worked) return;
+                Games.m_eMiniGameType = game;
+                Games.SetStageIndex(game, page);
+                Games.SetReturnIdx(game, index);
+                SceneManager.ChangeScene("MiniGameScene");
+            });
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Nivra.Game;
+
+/// <summary>A reward on the bar: explains itself, or waits to be taken.</summary>
+sealed class RewardStep : Component
+{
+    readonly UI_ItemInfo reward = new();
+    readonly Node shine, due, taken;
+    readonly Label needed;
+
+    public RewardStep(Action take) => Node.Add(
+        shine = Shine(Place.At(0, 0, 190, 190), Style.Gold),
+        reward.At(Place.At(0, 0, 112, 112)),
+        taken = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.55f), Radius = 14 }.At(Place.Fill(2, 2, 2, 2)),
+            Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain)),
+        due = Pressable(Place.Fill(), take, Badge(Place.TopRight(-8, -8, 28, 28))),
+        needed = Count(Place.Bottom(28, up: -32), align: Align.Middle));
+
+    public void Show(DropItem_Info item, int at, bool isTaken, bool isDue)
+    {
+        reward.SetUp(item);
+        reward.Node.Scale = new(.75f);
+        needed.Text = $"{at}";
+        (taken.On, due.On, shine.On) = (isTaken, isDue, isDue);
+        due.Children[0].On = isDue;
+        reward.Node.Touchable = !isTaken;
+    }
+}
