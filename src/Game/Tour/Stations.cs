@@ -34,6 +34,7 @@ public static class Stations
         new("letters", SendLetters, Rest: false),
         new("answers", ReadAnswers),
         .. HeroineStations.All,
+        .. ModeStations.All,
     ];
 
     static IEnumerable<Wait> Patch(Tour player)

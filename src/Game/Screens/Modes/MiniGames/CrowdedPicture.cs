@@ -22,7 +22,7 @@ sealed class CrowdedPicture : Component
                 Node.Add(image);
             }
             if (!sought.Contains(thing)) continue;
-            var ring = new Image("shine/ring") { Color = Style.Gold, FillWay = FillWay.Clockwise, Fill = 0 }.At(Place.Fill(-14, -14, -14, -14));
+            var ring = new Image("panels/gauge_frame_round") { FillWay = FillWay.Clockwise, Fill = 0 }.At(Place.Fill(-14, -14, -14, -14));
             Node.Add(marks[thing] = Touch(at, () => found(thing)));
             marks[thing].Node.Name = $"thing_{thing}";
             marks[thing].Node.Add(ring);
