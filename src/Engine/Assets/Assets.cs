@@ -13,7 +13,7 @@ namespace Nivra.Engine;
 public static class Assets
 {
     /// <summary>Pictures stay in memory up to this many bytes, and longer while they are drawn.</summary>
-    const long Room = 128 << 20;
+    const long Room = 96 << 20;
     const long DrawnLately = 2000;
 
     static readonly Dictionary<string, Sprite> sprites = [];
@@ -155,12 +155,13 @@ public static class Assets
 
     static long waste, lastUpload;
 
-    /// <summary>What remains in memory of reading many pictures goes back to the system, once it has been quiet for a moment.</summary>
+    /// <summary>Once a new place has settled, what it took to read its pictures goes back to the system, and so do those of the old one.</summary>
     internal static void Tidy()
     {
-        if (waste < 16 << 20 || Environment.TickCount64 - lastUpload < 500) return;
+        if (waste < 16 << 20 || Environment.TickCount64 - lastUpload <= DrawnLately) return;
         waste = 0;
-        GC.Collect(2, GCCollectionMode.Forced, blocking: false);
+        Release(Room);
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     internal static Texture2D Upload(Picture picture, Lazy<byte[]> reading)
