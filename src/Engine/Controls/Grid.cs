@@ -52,11 +52,11 @@ public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(a
     /// <summary>New items, or the same list after a change. The first row in view stays where it is, whatever happened above it.</summary>
     public void Show(IReadOnlyList<TItem> list)
     {
-        var (row, into) = (RowAt(Along), 0f);
-        if (rows.Count > 1) into = Along - rows[row];
+        var (filled, row) = (rows.Count > 1, RowAt(Along));
+        var into = filled ? Along - rows[row] : 0;
         items = list;
         Measure();
-        var to = row < rows.Count - 1 ? rows[row] + into : Along;
+        var to = filled && row < rows.Count - 1 ? rows[row] + into : Along;
         first = -1;
         Shift(Way(Math.Clamp(to, 0, Math.Max(0, rows[^1] - Spacing + After - View)) - Along));
         if (first < 0) Moved();

@@ -20,6 +20,7 @@ static class SamplePlayer
             card.Star = Math.Min(12, card.BaseData.BoneStar + key % 5);
             card.SetLevel(1 + key * 13 % 80);
             card.affectData.SetExp(key * 97 % 1500);
+            card.bNewCard = key % 9 == 0;
         }
         foreach (var aide in AideInventoryManager.I.Invenlist)
         {

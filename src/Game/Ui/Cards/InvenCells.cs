@@ -7,10 +7,12 @@ public sealed class InvenCardCell : CardCell<CardData>
 
     readonly PieceGauge pieces;
     readonly Image link;
+    readonly Node newCard;
 
     public InvenCardCell() : base(Below) => button.Node.Add(
         pieces = new PieceGauge().At(Place.Bottom(32, side: 4)),
-        link = Picture("menu/companion", Place.TopRight(8, 36, 40, 40), Fit.Contain));
+        link = Picture("menu/companion", Place.TopRight(8, 36, 40, 40), Fit.Contain),
+        newCard = Picture("marks/new", Place.TopRight(-4, -4, 56, 56), Fit.Contain));
 
     public override void Show(CardData card)
     {
@@ -19,6 +21,7 @@ public sealed class InvenCardCell : CardCell<CardData>
         Shine(card.Star, card.BaseData.BoneStar);
         Waits = card.Star > 0 && (card.IsUpgrade() || card.isUpgradeEquipAllParts());
         Marked = false;
+        newCard.On = card.bNewCard;
         ShowLink(card);
     }
 

@@ -58,6 +58,7 @@ public sealed class InventoryManager : Singleton<InventoryManager>
             card.CardKey = key;
             card.Star = 1;
             card.SetLevel(1);
+            card.bNewCard = true;
             RecomputeSyncLevel();
             return true;
         }
