@@ -26,6 +26,7 @@ public sealed class FrameTests
         GlobalUI.AddSubSceneBack(Bar.CurrentScene!);
         GlobalUI.AddSubSceneBack(Bar.CurrentScene!);
         GlobalUI.Get<ArenaUI>().Apply();
+        Player.Frames(3); // Nothing leads back while the arena waits for an answer.
         GlobalUI.Get<CouponPopup>().Apply();
         GlobalUI.ShowShortMessage("passes by");
         GlobalUI.ShowOKPupUp("first");
