@@ -49,7 +49,8 @@ public static partial class NetManager
         }, done);
 
     public static void SingleArenaOpponentList(Action<bool>? done = null) => Send(
-        NETCALL.SingleArenaOpponentList, "SingleArenaOpponentList", [], reply => TakeOpponents(reply, ArenaManager.I.opponents), ArenaManager.I.Pause(done));
+        NETCALL.SingleArenaOpponentList, "SingleArenaOpponentList", [],
+        reply => TakeOpponents(reply, ArenaManager.I.opponents), ArenaManager.I.Pause(done));
 
     public static void SingleArenaBattleRecord(Action<bool>? done = null) => Send(
         NETCALL.SingleArenaBattleRecord, "SingleArenaBattleRecord", [], reply => TakeBattles(reply, eArenaType.single), done);
@@ -106,7 +107,8 @@ public static partial class NetManager
     }, done);
 
     public static void TeamArenaOpponentList(Action<bool>? done = null) => Send(
-        NETCALL.TeamArenaOpponentList, "TeamArenaOpponentList", [], reply => TakeOpponents(reply, ArenaManager.I.teamArenaOpponents), ArenaManager.I.Pause(done));
+        NETCALL.TeamArenaOpponentList, "TeamArenaOpponentList", [],
+        reply => TakeOpponents(reply, ArenaManager.I.teamArenaOpponents), ArenaManager.I.Pause(done));
 
     public static void TeamArenaBattleRecord(Action<bool>? done = null) => Send(
         NETCALL.TeamArenaBattleRecord, "TeamArenaBattleRecord", [], reply => TakeBattles(reply, eArenaType.team), done);

@@ -34,7 +34,8 @@ public static partial class NetManager
         };
     }
 
-    static readonly SpareCall rankTop = new("/Rank/GetRankTop100.aspx", "pType pUserIdx"), legends = new("/Rank/GetLegendRoomList.aspx", "pType pUserIdx");
+    static readonly SpareCall rankTop = new("/Rank/GetRankTop100.aspx", "pType pUserIdx");
+    static readonly SpareCall legends = new("/Rank/GetLegendRoomList.aspx", "pType pUserIdx");
 
     static readonly Dictionary<NETCALL, SpareCall> spareCalls = new()
     {
@@ -85,9 +86,9 @@ public static partial class NetManager
 
         // Rankings
         [NETCALL.SetRankScore] = new("/Rank/SetRankScore.aspx", "pUserIdx pType pScore"),
-        [NETCALL.GetRank] = rankTop, [NETCALL.GetRank2] = rankTop, [NETCALL.GetRank3] = rankTop, [NETCALL.GetRank4] = rankTop, [NETCALL.GetRank5] = rankTop,
-        [NETCALL.HallofFame] = legends, [NETCALL.HallofFame2] = legends, [NETCALL.HallofFame3] = legends, [NETCALL.HallofFame4] = legends,
-        [NETCALL.HallofFame5] = legends,
+        [NETCALL.GetRank] = rankTop, [NETCALL.GetRank2] = rankTop, [NETCALL.GetRank3] = rankTop, [NETCALL.GetRank4] = rankTop,
+        [NETCALL.GetRank5] = rankTop, [NETCALL.HallofFame] = legends, [NETCALL.HallofFame2] = legends, [NETCALL.HallofFame3] = legends,
+        [NETCALL.HallofFame4] = legends, [NETCALL.HallofFame5] = legends,
         [NETCALL.GetRankRewardInfo] = new("/Rank/GetRankRewardInfo.aspx", "pUserIdx"),
         [NETCALL.SetRankReward] = new("/Rank/SetRankReward.aspx", "pUserIdx pType", (reply, sent) =>
         {
@@ -130,10 +131,12 @@ public static partial class NetManager
         }),
         [NETCALL.PaymentStart_OneStore] = new("PaymentStart_OneStore", "pUserIdx pLinkToken pProductCode pPackageUID pProductUID pProductType"),
         [NETCALL.PaymentFinish_OneStore] = new("Paymentfinish_OneStore",
-            "pUserIdx pLinkToken pProductCode pOrderID pPurchaseToken pPackageName pProductPrice pProductType pPackageUID pPackageSubUID", TakePackage),
+            "pUserIdx pLinkToken pProductCode pOrderID pPurchaseToken pPackageName pProductPrice pProductType pPackageUID pPackageSubUID",
+            TakePackage),
         [NETCALL.PaymentStart_GoogleStore] = new("PaymentStart_GoogleStore", "pUserIdx pPackageUID pProductUID"),
         [NETCALL.PaymentFinish_Cheat] = new("PaymentFinish_Cheat", "pUserIdx pPackageUID pProductID pDevPayload pProductCode", TakePackage),
-        [NETCALL.IAP_PaymentFinish_Dev] = new("IAP_PaymentFininsh_Dev", "pUserIdx pProductID pProductCode", (reply, _) => TakePurchase(reply.First("oInfo"))),
+        [NETCALL.IAP_PaymentFinish_Dev] = new("IAP_PaymentFininsh_Dev", "pUserIdx pProductID pProductCode",
+            (reply, _) => TakePurchase(reply.First("oInfo"))),
     };
 
     static void TakeBalance(Row row)

@@ -160,7 +160,8 @@ static class ArenaRules
         Unless(due.Count > 0, NotEnough_MissionCount);
         season.Rewarded = due[^1].Count;
         reply.Set("oRecvRewardCount", season.Rewarded);
-        reply.Rows("oRewardInfo", request.Grant(due.SelectMany(step => Rewards.Of(step.RewardItemType, step.RewardItemID, step.RewardItemCount))));
+        reply.Rows("oRewardInfo", request.Grant(due.SelectMany(step =>
+            Rewards.Of(step.RewardItemType, step.RewardItemID, step.RewardItemCount))));
     }
 
     /// <summary>For the rank at the end of the last season.</summary>
@@ -176,5 +177,6 @@ static class ArenaRules
     }
 
     /// <summary>A row holds from its rank up to the next row's.</summary>
-    public static ArenaRankReferenceData BandOf(List<ArenaRankReferenceData> rows, int rank) => rows.FindLast(row => row.Rank <= rank) ?? rows[^1];
+    public static ArenaRankReferenceData BandOf(List<ArenaRankReferenceData> rows, int rank) =>
+        rows.FindLast(row => row.Rank <= rank) ?? rows[^1];
 }

@@ -8,7 +8,8 @@ static class EventBattleRules
     /// <summary>The stages and themes, for the events' common reply.</summary>
     public static void Tell(Request request, Reply reply)
     {
-        var parts = EventRules.Running(EVENT_TYPE.STAGE).Select(part => (part.m_Index, Theme: part.m_TypeValue1, Progress: request.Get<Events>().Of(part.m_Index))).ToArray();
+        var parts = EventRules.Running(EVENT_TYPE.STAGE)
+            .Select(part => (part.m_Index, Theme: part.m_TypeValue1, Progress: request.Get<Events>().Of(part.m_Index))).ToArray();
         reply.Rows("oThemeInfo", parts, part =>
         [
             ("cEventID", part.m_Index), .. Row(part.Progress.Stages, part.Theme),
@@ -43,16 +44,17 @@ static class EventBattleRules
         progress.Step = steps[Math.Max(place, last)].m_Index;
         request.Did(MISSION_TYPE.SPECIFY_EVENT_DUNGEON_PLAY);
         reply.Row("oAnsInfo", ("cRuby", profile.Ruby), ("cPlayCount", progress.Plays), ("cLastStageID", progress.Step));
-        var step = steps[place];
-        reply.Rows("oRewardInfo", request.Grant(
-            (place > last ? Rewards.Of(step.m_RewardItemType, step.m_RewardItemID, step.m_RewardItemCount) : []).Append(Rewards.Draw(step.m_ClearRewardBoxGroup))));
+        var (step, isFirst) = (steps[place], place > last);
+        var rewards = isFirst ? Rewards.Of(step.m_RewardItemType, step.m_RewardItemID, step.m_RewardItemCount) : [];
+        reply.Rows("oRewardInfo", request.Grant(rewards.Append(Rewards.Draw(step.m_ClearRewardBoxGroup))));
     }
 
     /// <summary>The first battle of a day is free, each further one costs an advert.</summary>
     public static void ClearStage(Request request, Reply reply)
     {
         var (part, progress) = request.Part(EVENT_TYPE.STAGE);
-        var stage = StageRules.Open(EventStageTBL.GetData(request.Int("pStageID")), progress.Stages, EventStageTBL.GetStageList(part.m_TypeValue1));
+        var stages = EventStageTBL.GetStageList(part.m_TypeValue1);
+        var stage = StageRules.Open(EventStageTBL.GetData(request.Int("pStageID")), progress.Stages, stages);
         Unless(stage.ThemaIndex == part.m_TypeValue1, DBError);
         Unless(progress.Plays <= progress.Adverts, Not_Enough_Count);
         progress.Plays++;
@@ -65,10 +67,11 @@ static class EventBattleRules
     public static void TakeTheme(Request request, Reply reply)
     {
         var (part, progress) = request.Part(EVENT_TYPE.STAGE);
-        var (way, theme, stages) = (progress.Stages, EventStageThemeTBL.GetData(part.m_TypeValue1), EventStageTBL.GetStageList(part.m_TypeValue1));
+        var (way, theme) = (progress.Stages, EventStageThemeTBL.GetData(part.m_TypeValue1));
+        var (stages, stars) = (EventStageTBL.GetStageList(part.m_TypeValue1), way.Stars.Values.Sum());
         Unless(theme != null && stages.Count > 0, DBError);
         var taken = way.Steps.GetValueOrDefault(theme!.ReferenceID);
-        int[] due = [.. Enumerable.Range(0, Steps).Where(step => way.Stars.Values.Sum() >= (step + 1) * stages.Count && (taken >> step & 1) == 0)];
+        int[] due = [.. Enumerable.Range(0, Steps).Where(step => stars >= (step + 1) * stages.Count && (taken >> step & 1) == 0)];
         Unless(due.Length > 0, NotEnough_MissionCount);
         way.Steps[theme.ReferenceID] = due.Aggregate(taken, (bits, step) => bits | 1 << step);
         reply.Row("oInfo", Row(way, theme.ReferenceID)).Rows("oRewardInfo", request.Grant(due.Select(step => theme.DropItemInfos[step])));

@@ -45,8 +45,9 @@ static class EventMissionRules
 
     static List<MissionPassRefData> StepsOf(EventSubRefData part) => MissionPassTBL.All.FindAll(step => step.groupID == part.m_TypeValue1);
 
-    static bool IsBought(Request request, EventSubRefData part) => CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass)
-        .Find(product => product.shopTypeVale == part.m_Index) is { } pass && request.Get<Purchases>().Sales.Count(pass.ReferenceID, default) > 0;
+    static bool IsBought(Request request, EventSubRefData part) =>
+        CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass).Find(product => product.shopTypeVale == part.m_Index) is { } pass
+        && request.Get<Purchases>().Sales.Count(pass.ReferenceID, default) > 0;
 
     static int CountOf(Request request, MissionPassRefData step) => (int)Progress.Of(request, (MISSION_TYPE)step.type);
 
@@ -88,7 +89,8 @@ static class EventMissionRules
             events.Taken.Ever.Add(step.ReferenceID);
             if (isBought) events.TakenOfPass.Add(step.ReferenceID);
         }
-        reply.Set("oEventID", part.m_Index).Rows("oMissionInfo", due, step => Row(request, part, step)).Rows("oRewardInfo", request.Grant(rewards));
+        reply.Set("oEventID", part.m_Index).Rows("oMissionInfo", due, step => Row(request, part, step));
+        reply.Rows("oRewardInfo", request.Grant(rewards));
     }
 
     // What the screens ask for again, and the dots of the lobby
@@ -106,8 +108,9 @@ static class EventMissionRules
     /// <summary>A second pass shows when everything of the one before it is taken.</summary>
     public static IEnumerable<int> WaitingPasses(Request request) => EventRules.Running(EVENT_TYPE.MISSION_PASS).Where(part =>
     {
-        var (events, isBought) = (request.Get<Events>(), IsBought(request, part));
-        return StepsOf(part).Exists(step => Due(request, step, isBought).Any()) && (part.m_Index % 2 == 0
-            || EventSubTBL.GetData(part.m_Index - 1) is { } before && StepsOf(before).TrueForAll(step => events.TakenOfPass.Contains(step.ReferenceID)));
+        var (taken, isBought) = (request.Get<Events>().TakenOfPass, IsBought(request, part));
+        var before = part.m_Index % 2 == 0 ? null : EventSubTBL.GetData(part.m_Index - 1);
+        return StepsOf(part).Exists(step => Due(request, step, isBought).Any())
+            && (before == null || StepsOf(before).TrueForAll(step => taken.Contains(step.ReferenceID)));
     }).Select(part => part.m_Index);
 }

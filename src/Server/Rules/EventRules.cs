@@ -9,7 +9,8 @@ static class EventRules
     static EventMainRefData? MainOf(EventSubRefData part) =>
         EventMainTBL.GetData(part.m_GroupId) is { } main && main.m_EventStart <= Day.Now && main.m_EventEnd > Day.Now ? main : null;
 
-    public static IEnumerable<EventSubRefData> Running(EVENT_TYPE type) => EventSubTBL.All.Where(part => part.m_Type == type && IsRunning(part));
+    public static IEnumerable<EventSubRefData> Running(EVENT_TYPE type) =>
+        EventSubTBL.All.Where(part => part.m_Type == type && IsRunning(part));
 
     /// <summary>The part that the request names.</summary>
     public static (EventSubRefData Row, EventProgress Progress) Part(this Request request, EVENT_TYPE type)
@@ -33,7 +34,8 @@ static class EventRules
         reply.Rows("oGachaInfo", Running(EVENT_TYPE.GACHA), part =>
             [("cEventID", part.m_Index), ("cCount", events.Of(part.m_Index).Count), ("cRecvID", events.Of(part.m_Index).Received)]);
         reply.Rows("oAttendanceInfo", Running(EVENT_TYPE.ATTENDANCE), part => Row(part, events.Of(part.m_Index)));
-        reply.Rows("oBoxInfo", Running(EVENT_TYPE.MAGIC_BOX), part => [("cEventID", part.m_Index), ("cOpenCount", events.Of(part.m_Index).Plays)]);
+        reply.Rows("oBoxInfo", Running(EVENT_TYPE.MAGIC_BOX), part =>
+            [("cEventID", part.m_Index), ("cOpenCount", events.Of(part.m_Index).Plays)]);
         reply.Rows("oMissionInfo", EventMissionRules.Missions(request));
         reply.Rows("oMissionPassInfo", EventMissionRules.Steps(request));
         EventBattleRules.Tell(request, reply);
@@ -69,7 +71,8 @@ static class EventRules
         var isBonus = !IsWaiting(part, progress);
         Unless(!isBonus || progress.Bonus == 1, Aleady_Get_Reward);
         if (!isBonus) (progress.Count, progress.Attended) = (progress.Count + 1, Day.Today);
-        var day = AttendanceTBL.GetTypeList((AttendanceType)part.m_TypeValue1).Find(day => day.Day == progress.Count) ?? throw new Refusal(DBError);
+        var day = AttendanceTBL.GetTypeList((AttendanceType)part.m_TypeValue1).Find(day => day.Day == progress.Count)
+            ?? throw new Refusal(DBError);
         progress.Bonus = isBonus ? 2 : day.bonusRewardItem.eType != REWARD_ITEM_TYPE.NONE ? 1 : 0;
         if (isBonus) request.Did(MISSION_TYPE.AD_Play);
         reply.Row("oInfo", Row(part, progress)).Rows("oRewardInfo", request.Grant([isBonus ? day.bonusRewardItem : day.rewardItem]));
@@ -96,7 +99,8 @@ static class EventRules
         Unless(due.Count > 0, NotEnough_MissionCount);
         progress.Received = due[^1].m_Index;
         reply.Set("oEventID", part.m_Index).Set("oRecvRewardID", progress.Received);
-        reply.Rows("oRewardInfo", request.Grant(due.SelectMany(step => Rewards.Of(step.m_RewardItemType, step.m_RewardItemID, step.m_RewardItemCount))));
+        reply.Rows("oRewardInfo", request.Grant(due.SelectMany(step =>
+            Rewards.Of(step.m_RewardItemType, step.m_RewardItemID, step.m_RewardItemCount))));
     }
 
     /// <summary>Who has drawn most. The player has no place before his first draw.</summary>

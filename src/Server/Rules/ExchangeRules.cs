@@ -11,9 +11,13 @@ static class ExchangeRules
     };
 
     /// <summary>Each shop at the stage that the player's progress has opened; those still closed are left out.</summary>
-    static IEnumerable<TradeShopRefData> Open(Request request) => TradeShopTBL.GetTradeShopList()
-        .Select(type => TradeShopTBL.GetGroup(type)!.TakeWhile(stage => request.Get<Campaign>().Normal.Reached >= stage.open_stage).LastOrDefault())
-        .OfType<TradeShopRefData>();
+    static IEnumerable<TradeShopRefData> Open(Request request)
+    {
+        var reached = request.Get<Campaign>().Normal.Reached;
+        return TradeShopTBL.GetTradeShopList()
+            .Select(type => TradeShopTBL.GetGroup(type)!.TakeWhile(stage => reached >= stage.open_stage).LastOrDefault())
+            .OfType<TradeShopRefData>();
+    }
 
     static Stall StallOf(Request request, TradeShopRefData shop)
     {
@@ -41,22 +45,22 @@ static class ExchangeRules
 
     public static void Info(Request request, Reply reply)
     {
+        var resets = Open(request).ToDictionary(shop => shop.shopType, shop => StallOf(request, shop).Resets);
         reply.Rows("oInfo", TradeShopTBL.GetTradeShopList(), type =>
-        [
-            ("cShopType", type),
-            ("cResetCount", Open(request).FirstOrDefault(shop => shop.shopType == type) is { } shop ? StallOf(request, shop).Resets : 0),
-        ]);
+            [("cShopType", type), ("cResetCount", resets.GetValueOrDefault(type))]);
         Wares(request, reply);
     }
 
     /// <summary>What the changing shops sell now, and what was bought since each shop was renewed.</summary>
     static void Wares(Request request, Reply reply)
     {
-        var (open, sales) = (Open(request).ToArray(), request.Get<Exchange>().Sales);
-        reply.Rows("oProductInfo", open.Where(shop => shop.isRandom).SelectMany(shop => StallOf(request, shop).Wares, (shop, ware) => (shop, ware)),
-            offer => [("cShopType", offer.shop.shopType), ("cProductID", offer.ware)]);
-        reply.Rows("oBuyInfo", open.SelectMany(shop => WaresOf(request, shop), (shop, ware) => (ware.ReferenceID, Count: sales.Count(ware.ReferenceID, Since(shop))))
-            .Where(ware => ware.Count > 0), ware => [("cProductID", ware.ReferenceID), ("cBuyCount", Math.Min(ware.Count, byte.MaxValue))]);
+        var offers = Open(request).SelectMany(shop => WaresOf(request, shop), (shop, ware) => (Shop: shop, Ware: ware.ReferenceID)).ToArray();
+        reply.Rows("oProductInfo", offers.Where(offer => offer.Shop.isRandom), offer =>
+            [("cShopType", offer.Shop.shopType), ("cProductID", offer.Ware)]);
+        reply.Rows("oBuyInfo", offers.Where(offer => Bought(offer) > 0), offer =>
+            [("cProductID", offer.Ware), ("cBuyCount", Math.Min(Bought(offer), byte.MaxValue))]);
+
+        int Bought((TradeShopRefData Shop, int Ware) offer) => request.Get<Exchange>().Sales.Count(offer.Ware, Since(offer.Shop));
     }
 
     /// <summary>Something waits that costs nothing.</summary>
@@ -66,10 +70,12 @@ static class ExchangeRules
     public static void Buy(Request request, Reply reply)
     {
         var (id, count, sales) = (request.Int("pProductID"), request.Count("pProductBuyCount"), request.Get<Exchange>().Sales);
-        var shop = Open(request).FirstOrDefault(shop => WaresOf(request, shop).Any(ware => ware.ReferenceID == id)) ?? throw new Refusal(notexists_product);
+        var shop = Open(request).FirstOrDefault(shop => WaresOf(request, shop).Any(ware => ware.ReferenceID == id))
+            ?? throw new Refusal(notexists_product);
         var ware = TradeShopListTBL.GetData(id)!;
         Unless(ware.sale_count == 0 || sales.Count(id, Since(shop)) + count <= ware.sale_count, Error_Buy_Limit);
-        Unless(ware.sale_item_type != REWARD_ITEM_TYPE.NIVRA_COSTUME || !request.Get<Cards>().Skins.Contains(ware.sale_item_id), Error_Buy_Limit);
+        if (ware.sale_item_type == REWARD_ITEM_TYPE.NIVRA_COSTUME)
+            Unless(!request.Get<Cards>().Skins.Contains(ware.sale_item_id), Error_Buy_Limit);
 
         var (key, cost) = Pay(request, ware, (long)ware.Price * count);
         var bought = sales.Add(id, count, Since(shop));
@@ -99,7 +105,8 @@ static class ExchangeRules
                 return (0, profile.Ruby);
             case REWARD_ITEM_TYPE.ITEM: return (Key.Of(ware.cost_item_id), request.Get<Bag>().Take(ware.cost_item_id, price));
             case REWARD_ITEM_TYPE.CARD:
-                Unless(request.Get<Cards>().Heroines.TryGetValue(ware.cost_item_id, out var heroine) && heroine.Pieces >= price, NotEnough_Material);
+                var heroine = request.Get<Cards>().Heroines.GetValueOrDefault(ware.cost_item_id);
+                Unless(heroine?.Pieces >= price, NotEnough_Material);
                 heroine!.Pieces -= (int)price;
                 return (Key.Of(ware.cost_item_id), price);
             default: throw new Refusal(DBError);

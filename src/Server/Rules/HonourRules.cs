@@ -29,7 +29,8 @@ static class HonourRules
             HOF_Type.Stage_Clear => Reached(StageTBL.All, stage => stage.ReferenceID),
             >= HOF_Type.BaseTower and <= HOF_Type.Wind_Tower =>
                 Reached(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER + (type - HOF_Type.BaseTower)), floor => floor.ReferenceID),
-            >= HOF_Type.Total and <= HOF_Type.Dark_Nivra => (long)(Team.PowerOfAll(rival.Team.Cards, PROPERTY.NONE + (type - HOF_Type.Total)) * (.3 + growth)),
+            >= HOF_Type.Total and <= HOF_Type.Dark_Nivra =>
+                (long)(Team.PowerOfAll(rival.Team.Cards, PROPERTY.NONE + (type - HOF_Type.Total)) * (.3 + growth)),
             HOF_Type.Total_Aide => (long)(Team.PowerOfAides(rival.Team.Cards) * (.3 + growth)),
             HOF_Type.Tranning => (long)(1_500_000 * far),
             HOF_Type.AFFECTION => (long)(60_000 * far),

@@ -38,7 +38,8 @@ static class MiniGameRules
     static (string, object)[] Row(Way way, int theme) =>
     [
         ("cThemeIdx", theme),
-        .. Enumerable.Range(0, MiniGameManager.ThemeRewardStarCounts.Length).Select(step => ($"cIsReward{step + 1}", (object)IsTaken(way, theme, step))),
+        .. Enumerable.Range(0, MiniGameManager.ThemeRewardStarCounts.Length)
+            .Select(step => ($"cIsReward{step + 1}", (object)IsTaken(way, theme, step))),
     ];
 
     static bool IsTaken(Way way, int theme, int step) => (way.Steps.GetValueOrDefault(theme) >> step & 1) > 0;
@@ -53,8 +54,8 @@ static class MiniGameRules
     static void Clear(Request request, Reply reply, eMiniGameType game)
     {
         var (way, id, seconds) = (request.Get<MiniGames>().Of(game), request.Int("pStage"), request.Int("pRemainTime"));
-        var stage = Open(request, game).SelectMany(theme => games[game].Stages(theme.m_Index)).FirstOrDefault(stage => stage.m_Index == id)
-            ?? throw new Refusal(DBError);
+        var stage = Open(request, game).SelectMany(theme => games[game].Stages(theme.m_Index))
+            .FirstOrDefault(stage => stage.m_Index == id) ?? throw new Refusal(DBError);
         Unless(seconds >= 0 && request.Get<Uses>()[games[game].Plays] > 0, DBError);
         var (two, three) = stage is SlidingPuzzleStageRefData puzzle ? (puzzle.m_StarTimes[0], puzzle.m_StarTimes[1]) : (20, 40);
         var stars = seconds >= three ? 3 : seconds >= two ? 2 : 1;

@@ -24,9 +24,12 @@ static class ShopRules
         reply.Rows("oShopInfo", CashShopTBL.GetAllData().Where(IsOpen), shop =>
             [("cUID", shop.ReferenceID), ("cExpireTimeSec", Day.SecondsUntil(shop.m_EventEnd))]);
         // A row for each purchase: the client counts them.
-        reply.Rows("oProductInfo", purchases.Passes.Where(pass => pass.Value.Until > Day.Now).Select(pass => Row(purchases, CashShopType.Monthly, pass.Key))
-            .Concat(purchases.Sales.Products.Keys.Select(CashShopProductTBL.GetData).OfType<CashShopProductReferenceData>().SelectMany(product =>
-                Enumerable.Repeat(Row(purchases, product.type, product.ReferenceID), purchases.Sales.Count(product.ReferenceID, Since(product))))));
+        var passes = purchases.Passes.Where(pass => pass.Value.Until > Day.Now)
+            .Select(pass => Row(purchases, CashShopType.Monthly, pass.Key));
+        var others = purchases.Sales.Products.Keys.Select(CashShopProductTBL.GetData).OfType<CashShopProductReferenceData>()
+            .SelectMany(product => Enumerable.Repeat(
+                Row(purchases, product.type, product.ReferenceID), purchases.Sales.Count(product.ReferenceID, Since(product))));
+        reply.Rows("oProductInfo", passes.Concat(others));
         reply.Rows("oHotDealProductInfo", purchases.HotDeals.Where(deal => deal.Value > Day.Now), deal =>
             [("cProductID", deal.Key), ("cRemainTimeSec", Day.SecondsUntil(deal.Value))]);
     }

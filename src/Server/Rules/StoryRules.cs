@@ -53,7 +53,8 @@ static class StoryRules
             var progress = request.Get<Events>().Of(value2);
             Unless(EventSubTBL.GetData(value2)?.m_Type == EVENT_TYPE.STAGE && progress.Adverts < progress.Plays, DBError);
             request.Did(MISSION_TYPE.AD_Play);
-            reply.Row("oInfo", ("cAdsType", kind), ("cTypeValue", value), ("cTypeValue2", value2), ("cAdsViewCount", Math.Min(++progress.Adverts, byte.MaxValue)));
+            reply.Row("oInfo",
+                ("cAdsType", kind), ("cTypeValue", value), ("cTypeValue2", value2), ("cAdsViewCount", ++progress.Adverts));
             return;
         }
         Use? use = kind switch

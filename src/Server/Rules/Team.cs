@@ -46,7 +46,7 @@ public sealed record Team(Cards Cards, int[][] Decks)
     }
 
     /// <summary>The rows of a deck, under the key where the call wants them.</summary>
-    public void Tell(Reply reply, string key, int deck) => reply.Rows(key, Decks.ElementAtOrDefault(deck)?.Index().Where(place => place.Item != 0) ?? [], place =>
+    public void Tell(Reply reply, string key, int deck) => reply.Rows(key, Decks[deck].Index().Where(place => place.Item != 0), place =>
     {
         var card = Cards.Heroines[place.Item];
         return
@@ -78,11 +78,10 @@ public sealed record Team(Cards Cards, int[][] Decks)
         .Sum(card => (long)Card(card.Key, card.Value).GetOverall(null));
 
     /// <summary>Fifty for each percent that an aide lends.</summary>
-    public static long PowerOfAides(Cards cards) => cards.Aides.Where(aide => aide.Value.Star > 0 && AideTBL.GetData(aide.Key) != null).Sum(held =>
-    {
-        var aide = new AideData(held.Key, 0) { Star = held.Value.Star, Level = held.Value.Level };
-        return (long)Whole.Of(50 * (aide.GetStat(AIDE_STAT_TYPE.ATK, 0) + aide.GetStat(AIDE_STAT_TYPE.DEF, 0) + aide.GetStat(AIDE_STAT_TYPE.HP, 0)));
-    });
+    public static long PowerOfAides(Cards cards) => cards.Aides.Where(held => held.Value.Star > 0 && AideTBL.GetData(held.Key) != null)
+        .Select(held => new AideData(held.Key, 0) { Star = held.Value.Star, Level = held.Value.Level })
+        .Sum(aide => (long)Whole.Of(
+            50 * (aide.GetStat(AIDE_STAT_TYPE.ATK, 0) + aide.GetStat(AIDE_STAT_TYPE.DEF, 0) + aide.GetStat(AIDE_STAT_TYPE.HP, 0))));
 
     static CardData Card(int id, Heroine heroine)
     {

@@ -24,7 +24,8 @@ static class TeamArenaRules
     {
         var minutes = Math.Max(0, (int)(Day.Now - arena.Until).TotalMinutes);
         var rate = ArenaRules.BandOf(ArenaTeamRankTBL.GetData(), RankOf(arena, Player)).RewardItemCount[0];
-        arena.Gathered = (int)Math.Min(DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value), arena.Gathered + (long)minutes * rate);
+        var most = DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value);
+        arena.Gathered = (int)Math.Min(most, arena.Gathered + (long)minutes * rate);
         arena.Until = arena.Until.AddMinutes(minutes);
     }
 
@@ -39,7 +40,7 @@ static class TeamArenaRules
     static (string, object)[] Row(Request request, TeamArena arena, int id)
     {
         var (rival, rank) = (Rival.Of(id), RankOf(arena, id));
-        var power = rival?.Team.PowerOfDecks ?? request.Get<Decks>().Power[(int)DECK_INDEX.E_PVP_3VS3_1..((int)DECK_INDEX.E_PVP_3VS3_3 + 1)].Sum();
+        var power = rival?.Team.PowerOfDecks ?? request.Get<Decks>().Power.Skip((int)DECK_INDEX.E_PVP_3VS3_1).Take(3).Sum();
         return [.. (rival ?? request.Me()).Columns, ("cRank", rank), ("cCurRank", rank), ("cPower", power)];
     }
 
