@@ -44,6 +44,8 @@ public sealed class BattleScene : SceneRoot
     static IEnumerable<float> Prepare()
     {
         var fighters = BattleSimulator.I.RoundRecordList[0].battleStatsRecordList;
+        Assets.Prepare("effects/spark");
+        foreach (var fighter in fighters) Assets.Prepare($"model_{fighter.CardData.SkinID}");
         for (var i = 0; i < fighters.Count; i++)
         {
             var who = fighters[i].CardData;

@@ -6,6 +6,9 @@ public sealed partial class GameEndUI : baseUI
     /// <summary>Seconds until a new level is celebrated: first the player looks at the rewards.</summary>
     const float Pause = 3;
 
+    /// <summary>Seconds until an offer comes after a defeat.</summary>
+    const float Offer = .5f;
+
     BattleResult result = null!;
 
     /// <summary>The stage had already given its first reward before this battle.</summary>
@@ -41,6 +44,7 @@ public sealed partial class GameEndUI : baseUI
         Open();
         Show(Hero());
         Sounds.Play(bClear ? "snd_ui_stage_clear_bgm" : "snd_ui_stage_failed_bgm");
+        if (!bClear) OfferFirstBuy();
         if (result.LevelUp) this.Run(coLevelUp());
     }
 
@@ -54,6 +58,21 @@ public sealed partial class GameEndUI : baseUI
         yield return Wait.For(Pause);
         var level = PlayerData.I.UserLevel;
         GlobalUI.Get<UserLevelUpPopup>().Apply(ExpUserTBL.GetData(level)?.CashReward ?? 0, level);
+    }
+
+    /// <summary>Who has lost hears once a day of the present for a first purchase, as long as it is there.</summary>
+    void OfferFirstBuy()
+    {
+        if (!GameOption.bTodayNotice(TODAY_TYPE.FIRST_BUY)) return;
+        GameOption.ViewTodayNotice(TODAY_TYPE.FIRST_BUY);
+        if (PackageManager.I.GetPackageList(CashShopType.First_Buy, FirstBuyBenefitPopup.Present).Count == 0)
+            this.Later(Offer, () => { if (isActiveUI) GlobalUI.Get<FirstBuyBenefitPopup>().Apply(OnField ? ToShop : null); });
+    }
+
+    void ToShop()
+    {
+        GlobalUI.NextUIType = UI_TYPE.ShopPopup;
+        Leave(MainScene.StartType.None);
     }
 
     // ---- where it leads ----

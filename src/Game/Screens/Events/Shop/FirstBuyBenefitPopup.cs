@@ -3,10 +3,11 @@ namespace Nivra.Game;
 /// <summary>A present for whoever has bought something for the first time.</summary>
 public sealed class FirstBuyBenefitPopup : baseUI
 {
-    const int Present = 60000;
+    public const int Present = 60000;
 
     readonly RewardRow rewards = new(5);
     UI_Button rewardButton = null!;
+    Action? toShop;
 
     protected override void Layout(Node root)
     {
@@ -18,7 +19,12 @@ public sealed class FirstBuyBenefitPopup : baseUI
         picture.Sprite = "shop_first_gift";
     }
 
-    public void Apply() => Open();
+    /// <param name="toShop">The way to the shop from a scene that has none.</param>
+    public void Apply(Action? toShop = null)
+    {
+        this.toShop = toShop;
+        Open();
+    }
 
     protected internal override void OnReveal()
     {
@@ -28,7 +34,12 @@ public sealed class FirstBuyBenefitPopup : baseUI
 
     void OnClickMove()
     {
-        if (PackageManager.I.HasPaid() && CashShopProductTBL.GetData(Present) is { } present) PackageManager.I.BuyItem(present, Leave);
+        if (toShop != null)
+        {
+            Leave();
+            toShop();
+        }
+        else if (PackageManager.I.HasPaid() && CashShopProductTBL.GetData(Present) is { } present) PackageManager.I.BuyItem(present, Leave);
         else
         {
             Leave();
