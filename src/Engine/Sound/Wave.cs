@@ -39,14 +39,15 @@ sealed class Wave
         using (file) file.ReadAtLeast(samples, length, throwOnEndOfStream: false);
         var values = MemoryMarshal.Cast<byte, short>(samples);
         var step = rate * channels / StepsPerSecond;
+        var stride = IsLong ? 7 : 1; // nobody's lips move to music
         var steps = new byte[values.Length / step + 1];
         for (var i = 0; i < steps.Length; i++)
         {
             var part = values[(i * step)..Math.Min(values.Length, (i + 1) * step)];
-            var sum = 0.0;
-            foreach (var value in part) sum += value * value;
+            var (sum, count) = (0.0, 0);
+            for (var s = 0; s < part.Length; s += stride, count++) sum += part[s] * part[s];
             // A loud voice reaches about a third of the full range on average.
-            steps[i] = (byte)Math.Min(255, part.Length == 0 ? 0 : Math.Sqrt(sum / part.Length) / 32768 * 3 * 255);
+            steps[i] = (byte)Math.Min(255, Math.Sqrt(sum / Math.Max(count, 1)) / 32768 * 3 * 255);
         }
         loudness = steps;
         lock (device)
