@@ -95,9 +95,10 @@ sealed class Baker(string output, Shelf? shelf = null)
         foreach (var input in inputs)
             foreach (var file in Files(input))
             {
-                // Relative, so that what one checkout has baked serves the next.
-                hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(output, file)));
-                if (File.Exists(file)) hash.AppendData(File.ReadAllBytes(file));
+                // Relative, so that what one checkout has baked serves the next. What is no file counts as it is written.
+                var exists = File.Exists(file);
+                hash.AppendData(Encoding.UTF8.GetBytes(exists ? Path.GetRelativePath(output, file) : file));
+                if (exists) hash.AppendData(File.ReadAllBytes(file));
             }
         return Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 8));
     }

@@ -18,7 +18,10 @@ public sealed class BakerTests : IDisposable
     {
         var (sun, moon) = (Source("sun", "1"), Source("moon", "1"));
         Assert.Equal(["sun", "moon"], Bake());
+        var here = Environment.CurrentDirectory;
+        Environment.CurrentDirectory = folder;
         Assert.Empty(Bake());
+        Environment.CurrentDirectory = here;
         Source("moon", "2");
         Assert.Equal(["moon"], Bake());
         Assert.Equal(["sprite sun", "sprite moon"], File.ReadAllLines(Path.Combine(folder, "index")).Where(l => l.StartsWith("sprite")));
@@ -26,7 +29,7 @@ public sealed class BakerTests : IDisposable
         List<string> Bake()
         {
             var baker = new Baker(folder);
-            baker.Run([new("sun", [sun], () => ["sprite sun"]), new("moon", [moon], () => ["sprite moon"])]);
+            baker.Run([new("sun", [sun, "a colour"], () => ["sprite sun"]), new("moon", [moon], () => ["sprite moon"])]);
             baker.Finish();
             return baker.Made;
         }
