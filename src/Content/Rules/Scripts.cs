@@ -21,6 +21,9 @@ static partial class Scripts
 {
     const int LineNames = 1900000, LastStep = 255;
 
+    /// <summary>Texts that name the kinds of pictures follow it.</summary>
+    const int GalleryNames = 113421;
+
     /// <summary>Heroines have shorter numbers than this, aides longer ones.</summary>
     const int Aides = 10000;
 
@@ -143,7 +146,7 @@ static partial class Scripts
             // Who has watched a story may hang its picture in the lobby.
             void Picture(int gallery, string of)
             {
-                tables.Add("table_illust_bg", id, gallery, id, "", id, 0, gallery, 1);
+                tables.Add("table_illust_bg", id, gallery, id, "", id, 0, GalleryNames + gallery, 1);
                 tables.Name($"{(gallery == 3 ? "aide_full" : "story_illust")}_{id}", of);
             }
 

@@ -9,12 +9,17 @@ public abstract class CardCell<T> : Cell<T>
     readonly Node issue, select;
 
     /// <param name="below">Room under the face for more.</param>
-    protected CardCell(float below = 0) => Node.Add(button = Pressable(Place.Fill(), Press,
-        Group(Place.Fill(bottom: below),
-            cardinfo.At(Place.Fill()),
-            shine = new CardShine().At(Place.Fill(8, 8, 8, 8)),
-            select = Group(Place.Fill(), Picture("panels/list_row_selected", Place.Fill()), Picture("marks/done", Place.At(0, 0, 80, 80), Fit.Contain)),
-            issue = Badge(Place.TopRight(-2, -2, 34, 34)))));
+    protected CardCell(float below = 0)
+    {
+        Node.Add(button = Pressable(Place.Fill(), Press,
+            Group(Place.Fill(bottom: below),
+                cardinfo.At(Place.Fill()),
+                shine = new CardShine().At(Place.Fill(8, 8, 8, 8)),
+                select = Group(Place.Fill(), Picture("panels/list_row_selected", Place.Fill()), Picture("marks/done", Place.At(0, 0, 80, 80), Fit.Contain)),
+                issue = Badge(Place.TopRight(-2, -2, 34, 34)))));
+        // Whoever is chosen can still be recognised.
+        select.Children[0].Opacity = .5f;
+    }
 
     protected bool Waits { set => issue.On = value; }
 

@@ -54,7 +54,8 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         if (screen == CurrentScene) return;
         var before = CurrentScene;
         CurrentScene = screen.eSubType == UI_SUBTYPE.SUBSCENE ? screen : null;
-        if (before.Alive()) before.OnExit();
+        // Only the player can be refused.
+        if (before.Alive() && !before.OnExit()) before.Node.Hide();
         else if (CurrentScene != null && mainscene.Alive()) mainscene.OnExit();
         if (CurrentScene == null && mainscene.Alive()) mainscene.Apply();
         CheckBotMenu();

@@ -14,8 +14,6 @@ public sealed class CardStoryCell : Cell<StoryEntry>
     {
         var whole = Group(Place.Fill(4, 4, 4, 4), picture = Picture("", Place.Fill(), Fit.Cover));
         whole.Clips = true;
-        // The faces are in the upper half.
-        picture.Part = new(0, .57f, 1, .36f);
         var shade = new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.9f) }.At(Place.Fill(8, 8, 8, 8));
         Node.Add(Pressable(Place.Fill(), StartStory,
             whole, shade, Picture("cards/frame_1", Place.Fill()),
@@ -30,6 +28,8 @@ public sealed class CardStoryCell : Cell<StoryEntry>
     public override void Show(StoryEntry story)
     {
         (titleText.Text, lockText.Text, picture.Sprite) = (story.Title, story.Lock, story.Picture);
+        // In tall pictures the faces are in the upper half.
+        picture.Part = picture.SpriteSize.Y > picture.SpriteSize.X ? new(0, .57f, 1, .36f) : new(0, 0, 1, 1);
         picture.Grey = lockObj.On = story.Lock != "";
         rewardItem.Node.On = story.Reward != null;
         if (story.Reward != null) rewardItem.SetUp(story.Reward);

@@ -33,10 +33,7 @@ public sealed class ArenaUI() : ArenaScreen(eArenaType.single)
     void OnClickBox(int step)
     {
         var row = ArenaCountTBL.GetData()[step];
-        if (!IsDue(row)) GlobalUI.Get<ArenaItemTipPopUp>().Apply(countRewards[step], RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount));
+        if (!IsDue(row)) GlobalUI.Get<ArenaItemTipPopUp>().Apply(countRewards[step], [.. RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount)]);
         else if (!Arena.bButtonPause) Arena.SingleArenaPlayReward(_ => SetChallengeInfo());
     }
-
-    static DropItem_Info[] RewardsOf(REWARD_ITEM_TYPE[] kinds, int[] ids, int[] counts) =>
-        [.. kinds.Select((kind, i) => new DropItem_Info(kind, ids[i], counts[i])).Where(reward => reward.eType != REWARD_ITEM_TYPE.NONE)];
 }

@@ -6,10 +6,14 @@ public sealed class StrategyUI : baseUI
     /// <summary>Seconds between two steps of a held button, and after the first second.</summary>
     const float Slow = .4f, Fast = .1f;
 
+    /// <summary>Seconds for which a ranking is fresh enough to be shown again.</summary>
+    const double RankingLasts = 60;
+
     readonly BossView boss = new();
     readonly RewardRow rewards = new(5);
     Label level = null!, rank = null!, setLevel = null!;
     UI_Button reward = null!;
+    double nextRanking;
 
     static StrategyManager Strategy => StrategyManager.I;
 
@@ -19,6 +23,9 @@ public sealed class StrategyUI : baseUI
             Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestLevel, Place.At(0, 0, 300, 72), out level), Figure(Texts.YourRank, Place.At(0, 0, 300, 72), out rank)]),
             new TimeLeft(() => Strategy.SeasonTimer).At(Place.Top(28, down: 76)),
             boss.At(Place.Fill(60, 112, 60, 500)),
+            new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking).At(Place.TopLeft(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
+            new UI_RoundButton("menu/gift", Texts.Rewards, () => GlobalUI.Get<StrategyInfosPopup>().ApplyReward()).At(Place.TopRight(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
+            new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickStrategyShop).At(Place.TopRight(16, 224, UI_RoundButton.Width, UI_RoundButton.Height)),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(520)),
             Text(Texts.DailyReward, Place.Bottom(32, up: 452), color: Style.Faint),
             Panel(Place.Bottom(136, up: 312, side: 16), rewards.At(Place.Fill())),
@@ -88,6 +95,24 @@ public sealed class StrategyUI : baseUI
         Strategy.strategyBattleTitle = $"{Say(Texts.Strategy)} - {Say(Texts.Level, Strategy.set_Level)}";
         GlobalUI.Get<BattleReadyUI>().ApplyFromStrategy(season, "places/strategy", Strategy.strategyBattleTitle);
     }
+
+    void OnClickRanking()
+    {
+        if (Time.Now < nextRanking) GlobalUI.Get<StrategyInfosPopup>().ApplyRank();
+        else NetManager.StrategyTrainingRank(worked =>
+        {
+            if (!worked) return;
+            nextRanking = Time.Now + RankingLasts;
+            GlobalUI.Get<StrategyInfosPopup>().ApplyRank();
+        });
+    }
+
+    void OnClickStrategyShop() => NetManager.TradeShopInfo(worked =>
+    {
+        if (!worked || !isActiveUI) return;
+        GlobalUI.AddSubSceneBack(this);
+        GlobalUI.Get<TradeShopUI>().Apply(TradeShopType.StrategyShop);
+    });
 
     void OnClickReward()
     {

@@ -80,6 +80,9 @@ public sealed class ContentsListUI : baseUI, IUpdate
                 GlobalUI.Get<MiniGameUI>().Apply();
                 GameOption.bMiniGame = false;
                 break;
+            case eContents.Album: GlobalUI.Get<AlbumUI>().Apply(0); break;
+            case eContents.Setting: GlobalUI.Get<BackgroundSettingUI>().Apply(); break;
+            case eContents.Lab: GlobalUI.Get<LabUI>().Apply(); break;
             case eContents.Subjugation:
                 GlobalUI.Get<SubjugationUI>().Apply(ready);
                 GameOption.bSubJugation = false;

@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>Somebody in a list of players.</summary>
-/// <param name="Below">Under the name.</param>
+/// <param name="Below">How strong, under the name.</param>
 /// <param name="Right">At the end of the line, with more below it.</param>
 /// <param name="Tint">Of what stands at the end.</param>
 sealed record RankLine(int Rank, int User, string Name, int Card, int Frame, int Level, string Below, string Right, string Note = "", Color? Tint = null)
@@ -20,12 +20,13 @@ sealed class RankLineCell : Cell<RankLine>
     readonly RankMark rank = new();
     readonly ContentsUserInfo userInfo = new();
     readonly Label name, below, right, note;
+    readonly Node icon;
 
     public RankLineCell() => Node.Add(Picture("panels/list_row", Place.Fill()),
         rank.At(Place.MiddleLeft(12, 0, 76, 64)),
         userInfo.At(Place.MiddleLeft(96, 0, 84, 84)),
         name = Text("", Place.Fill(left: 192, top: 16, right: 200, bottom: 48), align: Align.Left),
-        Picture("menu/battle", Place.BottomLeft(190, 18, 28, 28), Fit.Contain),
+        icon = Picture("menu/battle", Place.BottomLeft(190, 18, 28, 28), Fit.Contain),
         below = Text("", Place.BottomLeft(224, 16, 220, 32), Style.Small, Align.Left, Style.Faint),
         right = Text("", Place.Right(176, from: 20), align: Align.Right), note = Text("", Place.BottomRight(20, 16, 176, 32), Style.Small, Align.Right, Style.Faint));
 
@@ -35,6 +36,7 @@ sealed class RankLineCell : Cell<RankLine>
         else rank.Say(line.Mark, line.Tint ?? Style.Ink);
         userInfo.SetUser(line.User, line.Card, line.Frame, line.Level, type: 2);
         (name.Text, below.Text, right.Text, note.Text) = (line.Name, line.Below, line.Right, line.Note);
+        icon.On = line.Below != "";
         right.Color = line.Tint ?? Style.Gold;
         right.Node.Place = line.Note == "" ? Place.Right(176, from: 20) : Place.TopRight(20, 16, 176, 40);
     }

@@ -9,6 +9,9 @@ sealed record RankReward(int Rank, string Title, DropItem_Info[] Rewards)
     public static RankReward Of(int rank, int next, IEnumerable<DropItem_Info> rewards) => new(rank,
         Say(Texts.Rank, next == 0 ? $"{rank}~" : next == rank + 1 ? $"{rank}" : $"{rank}~{next - 1}"), [.. rewards]);
 
+    public static IEnumerable<DropItem_Info> RewardsOf(REWARD_ITEM_TYPE[] kinds, int[] ids, int[] counts) =>
+        kinds.Select((kind, i) => new DropItem_Info(kind, ids[i], counts[i])).Where(reward => reward.eType != REWARD_ITEM_TYPE.NONE);
+
     /// <summary>The row of a rank, among ranks in ascending order; no rank counts as the last.</summary>
     public static int Find(IReadOnlyList<int> ranks, int rank)
     {

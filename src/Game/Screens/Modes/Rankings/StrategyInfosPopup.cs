@@ -1,6 +1,70 @@
 namespace Nivra.Game;
 
-public sealed partial class StrategyInfosPopup : baseUI
+/// <summary>Strategy training in lists: what levels and ranks earn, or who stands where and who did before.</summary>
+public sealed class StrategyInfosPopup : baseUI
 {
-    public void Apply() => Open();
+    readonly RankLists lists = new();
+    Label title = null!;
+    Tabs rewardTabs = null!, recordTabs = null!;
+
+    static StrategyManager Strategy => StrategyManager.I;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Popup(out title, 680, 1080, Leave,
+            rewardTabs = Tabs(Place.Top(64), ShowRewards, Texts.DailyReward, Texts.Prizes),
+            recordTabs = Tabs(Place.Top(64), ShowRecords, Texts.Ranking, Texts.PastSeasons), lists));
+        lists.Node.Place = Place.Fill(top: 62);
+    }
+
+    public override void Sample()
+    {
+        Strategy.AddStrategyClearInfo(12, 3, 20, false, isLogin: true);
+        ApplyReward();
+    }
+
+    /// <summary>Opens on the page that was open last.</summary>
+    public void ApplyReward()
+    {
+        Arrange(Texts.Rewards, rewardTabs);
+        ShowRewards(rewardTabs.Selected);
+    }
+
+    public void ApplyRank()
+    {
+        Arrange(Texts.Ranking, recordTabs);
+        ShowRecords(recordTabs.Selected);
+    }
+
+    void Arrange(int name, Tabs tabs)
+    {
+        OnEnter();
+        title.Text = Say(name);
+        (rewardTabs.Node.On, recordTabs.Node.On) = (tabs == rewardTabs, tabs == recordTabs);
+    }
+
+    void ShowRewards(int page)
+    {
+        if (page == 0)
+        {
+            // The highest level first.
+            var days = StrategyDayRewardTBL.GerDataList().AsEnumerable().Reverse().ToList();
+            lists.Show(days.Select(day => new RankReward(0, Say(Texts.Level, day.Level), [.. RankReward.RewardsOf(day.RewardItemType, day.RewardItemID, day.RewardItemCount)])),
+                Math.Max(0, days.FindLastIndex(day => day.Level >= Strategy.newLevel)));
+            return;
+        }
+        var ranks = StrategyRankRewardTBL.GerDataList();
+        lists.Show(ranks.Select((row, i) => RankReward.Of(row.rank, i + 1 < ranks.Count ? ranks[i + 1].rank : 0,
+            RankReward.RewardsOf(row.RewardType, row.RewardID, row.RewardCount))), RankReward.Find([.. ranks.Select(row => row.rank)], Strategy.newRank));
+    }
+
+    void ShowRecords(int page)
+    {
+        var player = PlayerData.I;
+        if (page == 0) lists.Show(Strategy.rankList.Select(who => new RankLine(who.rank, who.userId, who.userName, who.profileCardID, who.profileFrameID, who.userLevel,
+            "", Say(Texts.Level, who.strategyLevel), Say(Texts.Turns, who.turn))), new(Strategy.newRank, player.UserIndex, player.UserID, player.ProfileCardID,
+            player.ProfileFrameID, player.UserLevel, "", Strategy.newLevel > 0 ? Say(Texts.Level, Strategy.newLevel) : "-", Strategy.newLevel > 0 ? Say(Texts.Turns, Strategy.newTurn) : ""));
+        else lists.Show(Strategy.seasonRankList.Select(who => new RankLine(1, who.userId, who.name, who.profileCardID, who.profileFrameID, who.userLevel,
+            $"{Say(Texts.Level, who.clearLevel)} / {Say(Texts.Turns, who.clearTurn)}", Say(Texts.Season, who.nSeasonNo), $"{who.recordYear}/{who.recordMonth}/{who.recordDay}")));
+    }
 }

@@ -1,0 +1,41 @@
+namespace Nivra.Game;
+
+/// <summary>A chapter of the journey, or of a festival. Its picture is lit once the player has been there.</summary>
+sealed class StoryChapterCell : Cell<StoryChapter>
+{
+    public const float Height = 224;
+
+    readonly Image picture;
+    readonly Label titleText;
+    readonly Node mark, lockObj;
+
+    public StoryChapterCell()
+    {
+        var view = Group(Place.Fill(4, 4, 4, 4), picture = Picture("", Place.Fill(), Fit.Cover));
+        view.Clips = true;
+        Node.Add(Pressable(Place.Fill(), () => { if (!Item.IsLocked) Grid.Choose(Index); }, view,
+            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.9f) }.At(Place.Bottom(120, up: 8, side: 8)), Picture("cards/frame_1", Place.Fill()),
+            titleText = Count(Place.Bottom(56, up: 20, side: 36), 32, Align.Left),
+            lockObj = Picture("marks/lock", Place.At(0, 0, 72, 72), Fit.Contain), mark = Badge(Place.TopRight(0, 0, 36, 36))));
+    }
+
+    public override void Show(StoryChapter chapter)
+    {
+        (titleText.Text, picture.Sprite) = (chapter.Title, $"story_stage_chapter_{chapter.Number:00}");
+        picture.Grey = lockObj.On = chapter.IsLocked;
+        mark.On = chapter.Waits;
+    }
+}
+
+/// <param name="Waits">A story of it can be read and pays.</param>
+sealed record StoryChapter(int Number, string Title, List<StoryEntry> Stories)
+{
+    public bool IsLocked => Stories is [{ Lock: not "" }, ..];
+    public bool Waits => Stories.Exists(story => story.Waits);
+
+    public static IEnumerable<StoryChapter> OfJourney => StoryStageTBL.GetStoryChapterList()
+        .Select(chapter => new StoryChapter(chapter, Say(Texts.ChapterNumber, chapter), StoryEntry.OfChapter(chapter)));
+
+    public static IEnumerable<StoryChapter> OfFestivals => StoryEventTBL.GetStoryChapterList()
+        .Select(chapter => new StoryChapter(chapter, EventStageThemeTBL.GetData(chapter) is { } theme ? Say(theme.m_NameId) : "", StoryEntry.OfEvent(chapter)));
+}

@@ -1,0 +1,47 @@
+namespace Nivra.Game;
+
+public sealed partial class LabUI
+{
+    readonly LabStat[] stats = [new(), new(), new()];
+    readonly StateDetailListItem[] changes = [new(), new(), new(), new()];
+    readonly Particles stars = new(Bursts.Stars(36, 620, 48));
+    readonly UI_ItemInfo cost = new();
+    Tabs tabs = null!;
+    Label title = null!, about = null!, level = null!, owned = null!;
+    Image flask = null!;
+    UI_Button raise = null!;
+    Node result = null!;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Page(out title, Leave, scene: "places/observatory", parts: [
+            new Box { Color = Style.Night.Fade(.3f), Lower = Style.Night.Fade(.9f) }.At(Place.Fill()),
+            tabs = Tabs(Place.Top(72, side: 16), SelectGroup, [.. labs.Select(lab => (Words)lab.Title)]),
+            Shine(Place.TopMiddle(0, 40, 560, 560), Style.Gold.Fade(.6f)),
+            flask = Picture("", Place.TopMiddle(0, 168, 300, 300), Fit.Contain),
+            stars.At(Place.TopMiddle(0, 260, 120, 120)),
+            level = Heading("", Place.Top(56, down: 488)),
+            about = Text("", Place.Top(36, down: 548), color: Style.Ink),
+            Column(Place.Top(232, down: 604, side: 56), gap: 8, parts: [.. stats.Select(stat => stat.At(Place.Top(72)).Node)]),
+            Group(Place.Bottom(128, up: 40, side: 56), Picture("panels/dark_panel", Place.Fill()),
+                cost.At(Place.MiddleLeft(12, 0, 104, 104)), owned = Text("", Place.Fill(left: 128, right: 296)),
+                raise = Button("", Look.Gold, Place.MiddleRight(16, 0, 264, 88), OnClickLevelUp))]),
+            result = Popup(Texts.LevelUp, 600, 440, () => result.Hide(),
+                Column(Place.Fill(), gap: 8, parts: [.. changes.Select(change => change.At(Place.Top(72)).Node)])));
+        result.Hide();
+        stars.Node.Hide();
+    }
+
+    /// <summary>A bonus of the lab, in tenths of a percent.</summary>
+    sealed class LabStat : Component
+    {
+        readonly Label type, number;
+
+        public LabStat() => Node.Add(Picture("panels/list_row", Place.Fill()),
+            type = Text("", Place.Fill(left: 32, right: 200), align: Align.Left), number = Text("", Place.Right(176, from: 32), Style.Large, Align.Right, Style.Gold));
+
+        public void SetUp(string name, float tenths) => (type.Text, number.Text) = (name, Percent(tenths));
+
+        public static string Percent(float tenths) => $"{tenths * .1f:f1}%";
+    }
+}

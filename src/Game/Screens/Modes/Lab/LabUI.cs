@@ -1,0 +1,90 @@
+namespace Nivra.Game;
+
+/// <summary>Two labs that last: one strengthens every heroine, one lets more gather while the player is away.</summary>
+public sealed partial class LabUI : baseUI
+{
+    static readonly (int Title, int About, string Icon, int[] Stats)[] labs =
+    [
+        (Texts.StrengthLab, Texts.AboutStrengthLab, "items/potion_power", [Texts.Attack, Texts.Defence, Texts.Health]),
+        (Texts.ResourceLab, Texts.AboutResourceLab, "items/potion_luck", [Texts.Gold, Texts.Stardust, Texts.StarSeed]),
+    ];
+
+    static LabManager Lab => LabManager.I;
+
+    static List<LabReferenceData> Levels => Lab.currentLabType == eLabType.Enhance ? [.. LabEnchanceTBL.GetData()] : [.. LabResourceTBL.GetData()];
+
+    /// <summary>The row of the player's level; beyond the table, its last one.</summary>
+    static int Current => Math.Max(0, Math.Min(LabManager.LevelOf(Lab.currentLabType), Levels.Count) - 1);
+
+    public override void Sample()
+    {
+        (PlayerData.I.EnchanceLabLevel, PlayerData.I.ResourceLabLevel) = (7, 3);
+        Apply();
+    }
+
+    public void Apply()
+    {
+        Lab.currentLabType = eLabType.Enhance;
+        Open();
+    }
+
+    protected internal override void OnReveal()
+    {
+        var (lab, levels) = (labs[(int)Lab.currentLabType], Levels);
+        tabs.Selected = (int)Lab.currentLabType;
+        tabs.Mark(0, LabManager.IsIssue(eLabType.Enhance));
+        tabs.Mark(1, LabManager.IsIssue(eLabType.Resource));
+        (title.Text, about.Text, flask.Sprite) = (Say(lab.Title), Say(lab.About), lab.Icon);
+        if (levels.Count == 0) return;
+        var row = levels[Current];
+        level.Text = Say(Texts.Level, row.ReferenceID);
+        for (var i = 0; i < stats.Length; i++) stats[i].SetUp(Say(lab.Stats[i]), row.Stats[i]);
+        cost.SetUp(new(row.CostItemType, row.CostItemID));
+        var isLast = Current == levels.Count - 1;
+        raise.Text = Say(isLast ? Texts.MostLevel : Texts.RaiseLevel);
+        raise.Look = isLast ? Look.Plain : Look.Gold;
+        raise.SetButtonNotifyCation(Lab.IsIssueLevelUp());
+        owned.Text = $"{UIUtil.GetValueToString(ItemInvenManager.I.GetItemCount(row.CostItemID))} / {UIUtil.GetValueToString(row.CostItemCount)}";
+        owned.Color = Lab.IsIssueLevelUp() ? Style.Ink : Style.Bad;
+    }
+
+    void SelectGroup(int lab)
+    {
+        Lab.currentLabType = (eLabType)lab;
+        result.Hide();
+        Bubble();
+        OnReveal();
+    }
+
+    void Bubble()
+    {
+        flask.Node.Scale = new(.8f);
+        flask.Node.ScaleTo(1, .35).Ease(Ease.OutBack);
+    }
+
+    void OnClickLevelUp()
+    {
+        var before = Levels.ElementAtOrDefault(Current);
+        if (!Lab.LevelUp(worked => { if (worked) ReceiveLevelUpResult(before!); })) GlobalUI.ShowShortMessage(Say(Texts.TooFewMaterials));
+    }
+
+    void ReceiveLevelUpResult(LabReferenceData before)
+    {
+        var after = Levels[Current];
+        changes[0].SetUp(Say(Texts.LabLevel), $"{before.ReferenceID}", $"{after.ReferenceID}");
+        for (var i = 0; i < stats.Length; i++)
+            changes[i + 1].SetUp(Say(labs[(int)Lab.currentLabType].Stats[i]), LabStat.Percent(before.Stats[i]), LabStat.Percent(after.Stats[i]));
+        stars.Restart();
+        Bubble();
+        result.Show();
+        OnReveal();
+    }
+
+    /// <summary>The result closes first.</summary>
+    public override bool OnExit()
+    {
+        if (!result.On) return base.OnExit();
+        result.Hide();
+        return false;
+    }
+}
