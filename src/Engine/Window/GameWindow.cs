@@ -56,6 +56,7 @@ public sealed class GameWindow : Game
         try
         {
             GiveBack();
+            Sdl.KeepCompositor();
             Assets.Draws = true;
             Assets.Open(content, part);
             var ready = Task.WhenAll(Task.Run(Fonts.Prepare), Task.Run(() => ahead?.Invoke()));

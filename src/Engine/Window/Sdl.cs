@@ -34,6 +34,11 @@ static class Sdl
 
     static readonly FlagsCall flags = Call<FlagsCall>("GetWindowFlags");
 
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int HintCall(byte[] name, byte[] value);
+
+    /// <summary>Before the first window. Without this some desktops switch their smooth drawing off while the game is open.</summary>
+    public static void KeepCompositor() => Call<HintCall>("SetHint")("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR\0"u8.ToArray(), "0\0"u8.ToArray());
+
     public static void Watch(Watcher watcher) => Call<WatchCall>("AddEventWatch")(watcher, default);
     public static bool IsMinimized(IntPtr window) => (flags(window) & Minimized) != 0;
 

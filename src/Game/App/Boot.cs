@@ -40,6 +40,7 @@ public static class Boot
         Listen();
         SceneManager.Init();
         SceneManager.ChangeScene("IntroScene");
+        Stage.Persistent.Later(1, () => GameWindow.Icon("title/sign"));
     }
 
     static bool listening;
