@@ -18,7 +18,8 @@ static class StoryRules
         var cards = request.Get<Cards>();
         if (StoryStageTBL.GetData(story) is { } stage)
             return stage.type_value == 0 || request.Get<Campaign>().Normal.Stars.ContainsKey(stage.type_value) ? Of(stage) : null;
-        if (StoryEventTBL.GetData(story) is { } ofEvent) return Of(ofEvent);
+        if (StoryEventTBL.GetData(story) is { } ofEvent)
+            return request.Get<Events>().Parts.Values.Any(part => part.Stages.Stars.ContainsKey(ofEvent.type_value)) ? Of(ofEvent) : null;
         if (StoryCharacterTBL.GetData(story) is { } ofHeroine)
             return cards.Heroines.TryGetValue(ofHeroine.CharacterID, out var heroine) && heroine.Star > 0
                 && AffectData.GetAffectionLevel(heroine.Affection) >= ofHeroine.OpenLv ? OfCard(ofHeroine) : null;

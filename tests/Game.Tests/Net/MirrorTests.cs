@@ -448,6 +448,8 @@ public sealed class MirrorTests
             Assert.True(Fight(stage));
         }
         Assert.False(Player.Ask(done => NetManager.EventStageThemeReward(stages, theme, done)));
+        Assert.True(Player.Ask(done => NetManager.StoryReward(1500101, 4, done)));
+        Assert.False(Player.Ask(done => NetManager.StoryReward(1500110, 4, done)));
 
         // Missions, and a pass with its bought track
         Lists();
