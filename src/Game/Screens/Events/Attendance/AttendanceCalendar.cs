@@ -1,0 +1,87 @@
+namespace Nivra.Game;
+
+/// <summary>A present for each day on which the player comes, and now and then a second one for an advert.</summary>
+sealed class AttendanceCalendar : AttendancePage
+{
+    const int Taken = 2;
+
+    readonly int subEvent;
+    readonly AttendanceType type;
+    readonly Grid<AttendanceDay, AttendanceDayCell> attendanceGridView;
+
+    public AttendanceCalendar(int subEvent, AttendanceType type, Action<bool> refresh) : base(type == AttendanceType.Nomal ? "menu/attendance" : "menu/events", refresh)
+    {
+        (this.subEvent, this.type) = (subEvent, type);
+        var view = Group(Place.Fill(), Picture($"attendance_image_{subEvent}", Place.Fill(), Fit.Cover));
+        view.Attach(new Mask("masks/header"));
+        Node.Add(Group(Place.Top(300), view, Picture("panels/picture_rim", Place.Fill())),
+            Panel(Place.Fill(top: 312), attendanceGridView = Grid<AttendanceDay, AttendanceDayCell>(Place.Fill(8, 4, 8, 4), type == AttendanceType.Nomal ? 7 : 5,
+                type == AttendanceType.Nomal ? new(90, 118) : new(126, 160))));
+        attendanceGridView.Chosen = _ => Receive();
+    }
+
+    EventAttendanceData? State => EventManager.I.GetEventAttendanceData(subEvent);
+
+    /// <summary>Days whose presents can be taken at once.</summary>
+    int Due => State is not { m_RewardCount: > 0 and var count } ? 0 : EventSubTBL.GetData(subEvent)?.m_TypeValue2 == 1 ? count : 1;
+
+    public override void Show()
+    {
+        var (days, due, bonus) = (State?.m_DayCount ?? 0, Due, State?.m_State ?? 0);
+        attendanceGridView.Show([.. AttendanceTBL.GetTypeList(type).Select(row =>
+        {
+            var advert = row.Day == days + due ? bonus : 0;
+            return new AttendanceDay(row, row.Day <= days || advert == Taken, row.Day > days && row.Day <= days + due || advert == 1, advert != 0);
+        })]);
+    }
+
+    public override (string Text, bool Active, bool Waits) Offer => State?.m_State > 0 && Due == 0
+        ? (StringTBL.GetData(Texts.WatchAd), State.m_State == 1, false)
+        : (StringTBL.GetData(Texts.Claim), Due > 0, Due > 0);
+
+    public override void Receive()
+    {
+        if (!Offer.Active) return;
+        if (State?.m_State == 1 && Due == 0) World.Platform.ShowRewardedAd(Ask);
+        else Ask();
+
+        void Ask() => NetManager.EventAttendanceReward(subEvent, refresh);
+    }
+}
+
+/// <param name="ForAdvert">Its second present.</param>
+sealed record AttendanceDay(AttendanceRefData Row, bool Received, bool Ready, bool ForAdvert);
+
+sealed class AttendanceDayCell : Cell<AttendanceDay>
+{
+    readonly Image ground;
+    readonly UI_ItemInfo item = new();
+    readonly Label day;
+    readonly Node done, advert;
+
+    public AttendanceDayCell() => Node.Add(
+        ground = Picture("", Place.Fill()),
+        day = Text("", Place.Top(28, down: 6, side: 4), 18),
+        item.At(Place.BottomMiddle(0, 8, 112, 112)),
+        advert = Picture(Icons.Advert, Place.BottomLeft(2, 2, 36, 36), Fit.Contain),
+        done = Picture("marks/done", Place.BottomMiddle(0, 18, 60, 60), Fit.Contain),
+        Pressable(Place.Fill(), Press));
+
+    public override void Show(AttendanceDay row)
+    {
+        var room = Math.Min(Node.Size.X - 12, Node.Size.Y - 44);
+        item.Node.Scale = new(room / 112);
+        item.SetUp(row.ForAdvert ? row.Row.bonusRewardItem : row.Row.rewardItem);
+        item.Node.Opacity = row.Received ? .4f : 1;
+        day.Text = Kit.Say(Texts.Day, row.Row.Day);
+        day.Color = row.Ready ? Style.Gold : Style.Ink;
+        ground.Sprite = row.Ready ? "panels/list_row_selected" : row.Received ? "panels/list_row_disabled" : "panels/list_row";
+        (done.On, advert.On) = (row.Received, row.ForAdvert);
+    }
+
+    void Press()
+    {
+        if (Item.Ready) Grid.Choose(Index);
+        else ItemTips.Show(item, item.Info, held: false);
+    }
+}

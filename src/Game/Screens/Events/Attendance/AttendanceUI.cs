@@ -1,0 +1,73 @@
+namespace Nivra.Game;
+
+/// <summary>What the game gives for coming back: two calendars, two passes, thanks for support, and a box a day.</summary>
+public sealed partial class AttendanceUI : baseUI
+{
+    AttendancePage page = null!;
+
+    public override void Sample()
+    {
+        var events = EventManager.I;
+        foreach (var part in EventSubTBL.GetDataListbyGroupId(EventSubTBL.Attendance)) events.AddEventData(part.m_Index, EventSubTBL.Attendance, 900000, 900000, 0);
+        events.AddEventAttendanceData(9100, 3, 1, 0);
+        events.AddEventAttendanceData(9200, 11, 1, 0);
+        foreach (var step in MissionPassTBL.All)
+            events.AddMissionPassData(step.groupID is 7101 or 1 ? 9300 : 9400, step.ReferenceID, step.value <= 9 ? step.value : 0, step.value < 4, false);
+        foreach (var mission in EventMissionTBL.All) events.AddEventMissionData(9500, mission.ReferenceID, 3000, false);
+        Apply();
+    }
+
+    public void Apply()
+    {
+        Turn(0);
+        tabs.GoTo(0);
+        Open();
+    }
+
+    void Turn(int place)
+    {
+        page = pages[place];
+        tabs.Selected = place;
+        foreach (var other in pages) other.Node.On = other == page;
+        if (isActiveUI) OnReveal();
+    }
+
+    protected internal override void OnReveal()
+    {
+        page.Show();
+        var (text, active, waits) = page.Offer;
+        recevieBtn.Text = text;
+        recevieBtn.SetButtonActive(active);
+        recevieBtn.SetButtonNotifyCation(waits);
+        tabs.Refresh();
+    }
+
+    /// <summary>After each reward.</summary>
+    void Refresh(bool worked)
+    {
+        if (worked && isActiveUI) OnReveal();
+    }
+}
+
+/// <summary>One of the boards: shows itself, and says what its button does now.</summary>
+abstract class AttendancePage(string icon, Action<bool> refresh) : Component
+{
+    public string Icon { get; } = icon;
+
+    /// <summary>Shows the page again when a reward has come.</summary>
+    protected readonly Action<bool> refresh = refresh;
+
+    public abstract void Show();
+
+    /// <summary>Words of the button, whether it can be pressed, and whether something waits behind it.</summary>
+    public abstract (string Text, bool Active, bool Waits) Offer { get; }
+
+    /// <summary>Red dot on the tab.</summary>
+    public virtual bool Waits => Offer.Waits;
+
+    public abstract void Receive();
+
+    /// <summary>The part of the board that is of a kind.</summary>
+    protected static int Part(EVENT_TYPE type) =>
+        EventSubTBL.GetDataListbyGroupId(EventSubTBL.Attendance).Find(part => part.m_Type == type)?.m_Index ?? 0;
+}

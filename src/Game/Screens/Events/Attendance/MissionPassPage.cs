@@ -1,0 +1,128 @@
+namespace Nivra.Game;
+
+/// <summary>Presents along the player's way, one for everybody and further ones for those who bought the pass.</summary>
+sealed class MissionPassPage : AttendancePage
+{
+    readonly int number;
+    readonly Grid<EventMissionPassData, PassStepCell> missionListView;
+    readonly Label currentText;
+    readonly UI_Button buyButton;
+
+    /// <param name="number">1 grows with the player's level, 2 with his stages.</param>
+    public MissionPassPage(int number, Action<bool> refresh) : base(number == 1 ? "menu/season_pass" : "menu/stages", refresh)
+    {
+        this.number = number;
+        var (title, guide, current, rules) = number == 1 ? (113258, 113266, 113267, 113269) : (521004, 113434, 113272, 113273);
+        Node.Add(
+            Panel(Place.Top(216),
+                Picture(Icon, Place.MiddleLeft(20, 0, 150, 150), Fit.Contain),
+                Headline(title), Text(guide, Place.TopLeft(188, 64, 470, 32), Style.Small, Align.Left, Style.Faint),
+                Text(rules, Place.TopLeft(188, 98, 470, 56), 18, Align.TopLeft, wrap: true),
+                Text(current, Place.BottomLeft(188, 16, 150, 40), Style.Small, Align.Left, Style.Faint),
+                currentText = Text("", Place.BottomLeft(320, 16, 90, 40), Style.Large, Align.Left, Style.Gold),
+                buyButton = Button("", Look.Primary, Place.BottomRight(16, 12, 216, 60), BuyItem)),
+            missionListView = List<EventMissionPassData, PassStepCell>(Place.Fill(top: 228), 104));
+        missionListView.Chosen = mission => NetManager.EventMissionPassReward(SubEvent, mission, refresh);
+
+        static Node Headline(int title)
+        {
+            var heading = Heading(title, Place.TopLeft(188, 16, 470, 48));
+            heading.Align = Align.Left;
+            return heading;
+        }
+    }
+
+    /// <summary>When everything is taken, a second pass follows.</summary>
+    bool IsFollowing => EventManager.I.IsGetMissionPassClear(number);
+
+    int Group => IsFollowing ? number + 2 : number;
+
+    int SubEvent => (number == 1 ? 9300 : 9400) + (IsFollowing ? 1 : 0);
+
+    CashShopProductReferenceData? Product => CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass).ElementAtOrDefault(Group - 1);
+
+    public override void Show()
+    {
+        currentText.Text = number == 1 ? $"{PlayerData.I.UserLevel}" : StageManager.I.CurrentStageText();
+        missionListView.Show(EventManager.I.GetMissionPassList(Group));
+        buyButton.Node.On = Product is { } pass && PackageManager.I.GetPackageList(CashShopType.Mission_Pass, pass.ReferenceID).Count == 0;
+        buyButton.Text = Product?.COST ?? "";
+    }
+
+    public override (string Text, bool Active, bool Waits) Offer
+    {
+        get
+        {
+            var waits = EventManager.I.IsGetMissionPassReward(Group);
+            return (StringTBL.GetData(Texts.ClaimAll), waits, waits);
+        }
+    }
+
+    public override void Receive() => NetManager.EventMissionPassRewardAll(SubEvent, refresh);
+
+    void BuyItem()
+    {
+        if (Product is { } pass) PackageManager.I.BuyItem(pass, () => NetManager.EventMissionInfo(1, _ => Receive()));
+    }
+}
+
+/// <summary>A step of a pass: its goal, the free present, and those of the pass.</summary>
+sealed class PassStepCell : Cell<EventMissionPassData>
+{
+    readonly Image ground, goalIcon;
+    readonly Label goal;
+    readonly PassReward[] rewards;
+
+    public PassStepCell()
+    {
+        rewards = [.. Enumerable.Range(0, 3).Select(_ => new PassReward(() => Grid.Choose(Item.missionID)))];
+        Node.Add(
+            ground = Picture("", Place.Fill()),
+            goalIcon = Picture("", Place.MiddleLeft(20, 0, 64, 64), Fit.Contain), goal = Text("", Place.MiddleLeft(96, 0, 120, 56), Style.Large, Align.Left, Style.Gold),
+            rewards[0].At(Place.MiddleLeft(248, 0, 88, 88)),
+            new Box { Color = Style.Faint.Fade(.3f) }.At(Place.MiddleLeft(358, 0, 2, 72)),
+            Picture("menu/season_pass", Place.MiddleLeft(376, 0, 48, 48), Fit.Contain),
+            rewards[1].At(Place.MiddleLeft(440, 0, 88, 88)), rewards[2].At(Place.MiddleLeft(540, 0, 88, 88)));
+    }
+
+    public override void Show(EventMissionPassData step)
+    {
+        var stages = step.data.value > 100;
+        goalIcon.Sprite = stages ? "menu/stages" : "menu/profile";
+        goal.Text = stages && StageTBL.GetData(step.data.value) is { } stage ? StageManager.CovertTitle(stage) : $"Lv.{step.data.value}";
+        rewards[0].Show(step.data.rewardItems[0], step.isReward, step.isGetReward);
+        for (var i = 1; i < rewards.Length; i++) rewards[i].Show(step.data.rewardItems[i], step.isPassReward, step.isGetPassReward);
+        ground.Sprite = step.isGetReward || step.isGetPassReward ? "panels/list_row_selected" : step.isReward && step.isPassReward ? "panels/list_row_disabled" : "panels/list_row";
+    }
+}
+
+/// <summary>A present that is taken by touching it.</summary>
+sealed class PassReward : Component
+{
+    readonly UI_ItemInfo item = new();
+    readonly Node done, issue;
+    readonly Action take;
+    bool waits;
+
+    public PassReward(Action take)
+    {
+        this.take = take;
+        item.Node.Scale = new(.76f);
+        Node.Add(item, done = Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain), issue = Badge(Place.TopRight(-4, -4, 28, 28)), Pressable(Place.Fill(), Press));
+    }
+
+    public void Show(DropItem_Info reward, bool taken, bool due)
+    {
+        Node.On = reward.eType != REWARD_ITEM_TYPE.NONE;
+        if (!Node.On) return;
+        item.SetUp(reward);
+        item.Node.Opacity = taken ? .4f : 1;
+        (done.On, issue.On, waits) = (taken, due, due);
+    }
+
+    void Press()
+    {
+        if (waits) take();
+        else ItemTips.Show(item, item.Info, held: false);
+    }
+}

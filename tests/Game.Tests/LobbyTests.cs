@@ -1,0 +1,89 @@
+namespace Nivra.Game.Tests;
+
+/// <summary>The lobby and the summons, as a player meets them.</summary>
+[Collection("stage")]
+public sealed class LobbyTests
+{
+    public LobbyTests()
+    {
+        if (!Assets.HasSprite("places/lake")) Assets.Open(Assets.Folder());
+        Preview.Enter();
+    }
+
+    static void Pass(double seconds)
+    {
+        for (; seconds > 0; seconds -= .1) Stage.Frame(Math.Min(seconds, .1));
+    }
+
+    /// <summary>Answers nothing as it was asked, and counts.</summary>
+    sealed class Refusing : ITransport
+    {
+        public int Asked { get; private set; }
+
+        public Task<string> Post(string path, string body)
+        {
+            Asked++;
+            return Task.FromResult("""{"oCode":"7"}""");
+        }
+    }
+
+    [Fact]
+    public void WhateverTheServerRefusesTheChestAppearsAndEveryQuestionIsAsked()
+    {
+        var server = new Refusing();
+        NetManager.Init(server);
+        var lobby = baseUI.Load<MainSceneUI>(Stage.Scene);
+        lobby.Apply();
+        Assert.Null(Active<IdleRewardButton>(lobby));
+        Pass(2);
+        Assert.NotNull(Active<IdleRewardButton>(lobby));
+        Assert.True(server.Asked >= 3);
+    }
+
+    static T? Active<T>(Node node) where T : Component => node.GetBelow<T>() is { Node.Active: true } found ? found : null;
+
+    [Fact]
+    public void TheChancesOfEveryBannerAddUp()
+    {
+        foreach (var row in SummonListTBL.All)
+        {
+            PlayerData.I.AddSummonInfo(row.ReferenceID, 1000, 0);
+            var banner = PlayerData.I.GetSummonData(row.ReferenceID)!;
+            if (banner.isSelectPickUp) banner.targetId = row.OfHeroines() ? 1103 : 20017;
+            var rows = SummonRatePopup.Rows(banner);
+            Assert.Equal(100, rows.Where(line => line.cardId == 0).Sum(line => line.charRate), 2);
+            Assert.Equal(100, rows.Where(line => line.cardId != 0).Sum(line => line.charRate + line.pieceRate), 2);
+            Assert.Equal(!banner.ForEverybody(), rows[0].grade == -1);
+        }
+    }
+
+    [Fact]
+    public void EverybodyNewStepsOutByHerselfAndSkippingStopsAtEachOfThem()
+    {
+        SummonedCard Card(int id, int count, bool isNew) => new(REWARD_ITEM_TYPE.CARD, id, count, isNew);
+        var popup = GlobalUI.Get<SummonResultPopup>();
+        popup.Apply([Card(1103, 10, true), Card(2501, 2, false), Card(3303, 10, false), Card(4101, 10, true)], 0);
+        Pass(1);
+
+        foreach (var met in (int[])[1103, 4101])
+        {
+            Skip();
+            var name = StringTBL.GetData(CharacterTBL.GetData(met)!.NameIndex);
+            Assert.False(popup.Told);
+            Assert.Contains(Texts(popup.Node.GetBelow<SummonEntrance>()!), text => text == name);
+        }
+        Skip();
+        Assert.True(popup.Told);
+
+        void Skip()
+        {
+            Assert.True(Pointer.Tap(Find(popup, StringTBL.GetData(Game.Texts.Skip))!.Parent!));
+            Pass(.5);
+        }
+    }
+
+    static IEnumerable<string> Texts(Node node) =>
+        node.Components.OfType<Label>().Select(label => label.Text).Concat(node.Children.SelectMany(Texts));
+
+    static Node? Find(Node node, string text) => node.Get<Label>()?.Text == text ? node : node.Children.Select(child => Find(child, text)).FirstOrDefault(found => found != null);
+}
