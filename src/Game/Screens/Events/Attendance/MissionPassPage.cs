@@ -62,7 +62,7 @@ sealed class MissionPassPage : AttendancePage
 
     void BuyItem()
     {
-        if (Product is { } pass) PackageManager.I.BuyItem(pass, () => NetManager.EventMissionInfo(1, _ => Receive()));
+        if (Product is { } pass) PackageManager.I.BuyItem(pass, () => NetManager.EventMissionInfo(ofPasses: false, _ => Receive()));
     }
 }
 

@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>What waits behind the lobby's buttons: asked of the server in turn, and shown as far as it is known.</summary>
 public sealed partial class MainSceneUI
 {
+    static readonly MissionCategory[] categories = [MissionCategory.Daily, MissionCategory.Weekly, MissionCategory.Guide, MissionCategory.Achievement];
+
     /// <summary>Each answer leads on to the next question, a refusal too.</summary>
     IEnumerable<Wait> LoadDataList()
     {
@@ -10,8 +12,19 @@ public sealed partial class MainSceneUI
         yield return this.Run(Ask(
             NetManager.SetPushTimeEvent,
             done => NetManager.MissionList(MissionCategory.Guide, done),
-            NetManager.CheckIssue));
+            AskForEvents, NetManager.CheckIssue));
         idle.Node.Show();
+    }
+
+    /// <summary>Once a day, and whenever the player was away.</summary>
+    static void AskForEvents(Action<bool> done)
+    {
+        if (!EventManager.I.RequestAllEventInfo) done(true);
+        else NetManager.EventList(worked =>
+        {
+            EventManager.I.RequestAllEventInfo = !worked;
+            done(worked);
+        });
     }
 
     /// <summary>Missions move on with whatever the player does elsewhere.</summary>
@@ -19,8 +32,7 @@ public sealed partial class MainSceneUI
 
     IEnumerable<Wait> LoadMissions(Action? then)
     {
-        yield return this.Run(Ask([.. from category in (MissionCategory[])[MissionCategory.Daily, MissionCategory.Weekly, MissionCategory.Guide,
-            MissionCategory.Achievement] select (Action<Action<bool>>)(done => NetManager.MissionList(category, done))]));
+        yield return this.Run(Ask([.. categories.Select<MissionCategory, Action<Action<bool>>>(category => done => NetManager.MissionList(category, done))]));
         then?.Invoke();
     }
 

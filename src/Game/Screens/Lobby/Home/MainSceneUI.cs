@@ -109,10 +109,11 @@ public sealed partial class MainSceneUI : baseUI
         GlobalUI.Get<TradeShopUI>().Apply(TradeShopType.ExchangeShop);
     });
 
+    /// <summary>The board opens with what is known, whatever the server refuses.</summary>
     void onClickAttendanceUI()
     {
         World.Platform.Note("MAIN_ATTENDANCE_CHECK");
-        GlobalUI.Get<AttendanceUI>().Apply();
+        NetManager.EventMissionInfo(ofPasses: true, _ => NetManager.EventMissionInfo(ofPasses: false, _ => GlobalUI.Get<AttendanceUI>().Apply()));
     }
 
     void OnClickCashShop() => GlobalUI.Get<ShopPopup>().Apply(CashShopType.Event_Package);
