@@ -28,11 +28,7 @@ public static class Stations
         new("reward", FollowTo(UI_TYPE.CommonRewardPopup)),
         new("stage", TakeShortCut),
         new("team", ChooseTeam),
-        new("home", GoHome),
-        new("chest", OpenChest),
-        new("summons", OpenSummons),
-        new("letters", SendLetters, Rest: false),
-        new("answers", ReadAnswers),
+        .. LobbyStations.All,
         .. HeroineStations.All,
         .. ModeStations.All,
     ];
@@ -149,47 +145,5 @@ public static class Stations
     {
         yield return player.Tap(Texts.SetOut);
         yield return player.Tap(Texts.AutoTeam);
-    }
-
-    static IEnumerable<Wait> GoHome(Tour player)
-    {
-        while (Stage.Scene.GetBelow<TopbarUI>()?.CurrentScene != null)
-        {
-            yield return player.Tap("buttons/back");
-            yield return Wait.For(.5);
-        }
-        yield return player.See(Texts.Journey);
-    }
-
-    static IEnumerable<Wait> OpenChest(Tour player)
-    {
-        yield return player.Tap("items/chest_gold");
-        yield return player.See(Texts.Fill);
-    }
-
-    static IEnumerable<Wait> OpenSummons(Tour player)
-    {
-        yield return player.Tap("buttons/close");
-        yield return player.Tap(Texts.Summon);
-        yield return player.See(Texts.TenTimes);
-    }
-
-    static IEnumerable<Wait> SendLetters(Tour player)
-    {
-        yield return player.Tap(Texts.TenTimes);
-        yield return player.Tap(Texts.Ok);
-        yield return player.See(Texts.Skip);
-        yield return Wait.For(2.6);
-    }
-
-    /// <summary>Everybody new stays until the next touch.</summary>
-    static IEnumerable<Wait> ReadAnswers(Tour player)
-    {
-        while (!GlobalUI.Get<SummonResultPopup>().Told)
-        {
-            yield return player.Tap(Texts.Skip);
-            yield return Wait.For(.4);
-        }
-        yield return player.See(Texts.Again);
     }
 }

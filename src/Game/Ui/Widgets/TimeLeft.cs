@@ -3,6 +3,9 @@ namespace Nivra.Game;
 /// <summary>Counts a time down: hours, minutes and seconds, or whole days.</summary>
 public sealed class TimeLeft : Component, IUpdate
 {
+    /// <summary>Seconds beyond which nobody asks how long it is: what lasts for years has no end.</summary>
+    public const int NoEnd = 365 * 24 * 3600;
+
     readonly Label text = Kit.Count(Place.Fill(), align: Align.Middle);
     readonly Func<CustomTimer> timer;
     readonly string until;

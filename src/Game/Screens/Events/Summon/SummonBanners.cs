@@ -3,9 +3,6 @@ namespace Nivra.Game;
 /// <summary>What the summon screens ask of a banner.</summary>
 static class SummonBanners
 {
-    /// <summary>Seconds beyond which nobody asks how long it is.</summary>
-    public const int LongTime = 365 * 24 * 3600;
-
     public static bool OfHeroines(this SummonListRefData banner) => banner.eSummonType == SummonType.Nivra;
 
     public static SummonGradeRefData? Odds(this SummonListRefData banner) =>

@@ -53,7 +53,7 @@ sealed partial class SummonInfo : Component, IUpdate
     void SetPeriod()
     {
         shown = banner.SummonTimer.REMAIN_TIME;
-        remainText.Node.On = !banner.ForEverybody() && shown < SummonBanners.LongTime;
+        remainText.Node.On = !banner.ForEverybody() && shown < TimeLeft.NoEnd;
         var end = banner.isSelectPickUp ? PlayerData.I.ServerTime.AddSeconds(Math.Max(0, shown)) : Row.endTime;
         remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.Over)
             : $"{StringTBL.GetData(Texts.Period)}  {Date(banner.isSelectPickUp ? end.AddDays(-7) : Row.startTime)} ~ {Date(end)}";

@@ -45,7 +45,7 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
     void RefreshTime()
     {
         shown = Item.SummonTimer.REMAIN_TIME;
-        eventRemainTimeText.Text = shown is > 0 and < SummonBanners.LongTime && !Item.ForEverybody() && !Item.Undecided() ? UIUtil.GetTimeMin(shown) : "";
+        eventRemainTimeText.Text = shown is > 0 and < TimeLeft.NoEnd && !Item.ForEverybody() && !Item.Undecided() ? UIUtil.GetTimeMin(shown) : "";
     }
 
     public void Update()

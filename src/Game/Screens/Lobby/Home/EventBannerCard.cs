@@ -26,7 +26,7 @@ sealed class EventBannerCard : Component, IUpdate
     {
         var left = Data.m_RemainTimer.REMAIN_TIME;
         minute = left / 60;
-        m_RemainTimeText.Text = UIUtil.GetTimeMin(left);
+        m_RemainTimeText.Text = left < TimeLeft.NoEnd ? UIUtil.GetTimeMin(left) : "";
         issueObj.On = EventManager.I.CheckIssue(Data);
     }
 
