@@ -42,6 +42,10 @@ static class ModeStations
         yield return player.Scene("BattleScene");
         yield return Wait.For(3);
         yield return player.Tap("▶▶");
+        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.GameEndUI), "The duel doesn't end");
+        yield return Wait.For(1);
+        // Who loses is comforted with an offer.
+        if (GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup)) yield return player.Tap("buttons/close");
         yield return player.See(Texts.GoBack);
     }
 
