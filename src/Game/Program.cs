@@ -22,6 +22,7 @@ var code = args is ["--screen", ..]
         tour?.Begin(Stations.All, Device.Quit);
     }, part: "bundles/start", ahead: Boot.Prepare);
 Log.CloseAndFlush();
+if (tour != null && Value("--data") == null) Directory.Delete(data, recursive: true);
 return tour is { Faults.Count: > 0 } ? 1 : code;
 
 string? Value(string option) => args.SkipWhile(word => word != option).ElementAtOrDefault(1);
