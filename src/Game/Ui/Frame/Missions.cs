@@ -54,7 +54,10 @@ public static partial class GlobalUI
             case MISSION_TYPE.AD_Play:
                 return () => Get<MissionUI>().Apply(MissionUIType.Guide);
             case MISSION_TYPE.Shop_Buy:
-                return () => Get<TradeShopUI>().Apply(TradeShopType.ExchangeShop);
+                return () => NetManager.TradeShopInfo(worked =>
+                {
+                    if (worked) Get<TradeShopUI>().Apply(TradeShopType.ExchangeShop);
+                });
             case MISSION_TYPE.LAB_LEVEL_UP:
                 return () => Get<LabUI>().Apply();
             case MISSION_TYPE.GET_NIVRA_STORY:

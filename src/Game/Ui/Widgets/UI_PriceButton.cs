@@ -10,7 +10,7 @@ public sealed class UI_PriceButton : Component
     public UI_PriceButton(Words text, Look look, Action press)
     {
         price = Count(Place.At(0, 0, 0, 36), Style.Body, Align.Left);
-        price.FitWidth = true;
+        (price.FitWidth, price.Shrink) = (true, false);
         var row = Row(Place.Bottom(36, up: 14), gap: 4, parts: [
             icon = Picture("", Place.At(0, 0, 36, 36), Fit.Contain), price]);
         row.Touchable = false;

@@ -12,6 +12,9 @@ public sealed partial class PlayerInfoAffectionUI : Component
     const int Loved = 2;
 
     CardData card = null!;
+
+    /// <summary>She waits for a costume while the player is in the shop.</summary>
+    CardData? shoppingFor;
     List<DropItem_Info> giftItemList = [];
     int expectExp, storyId, custumeId;
 
@@ -41,6 +44,8 @@ public sealed partial class PlayerInfoAffectionUI : Component
         gift.Show("", waits: giftItemList.Exists(present => present.bPrefer && present.nID != PlainPresent));
         costume.Show(SkinTBL.GetData(card.SkinID) is { } worn ? StringTBL.GetData(worn.NameID) : "");
         story.Show("", waits: card.isStoryReward());
+        if (shoppingFor == card) onClickCostumeButton();
+        shoppingFor = null;
     }
 
     /// <summary>Back to the main page; true when another one was open.</summary>
@@ -198,10 +203,13 @@ public sealed partial class PlayerInfoAffectionUI : Component
     {
         if (SkinTBL.GetData(custumeId) is not { } costume) return;
         if (CostumeItem.IsOwned(costume)) NetManager.SetCardSkin(card.CardKey, custumeId == card.BaseData.SkinID ? 0 : custumeId, Received);
-        else
+        else NetManager.TradeShopInfo(worked =>
         {
+            if (!worked) return;
+            ClosePage();
+            shoppingFor = card;
             GlobalUI.AddSubSceneBack(GlobalUI.Get<PlayerInfoUI>());
             GlobalUI.Get<TradeShopUI>().Apply(TradeShopType.CostumeShop);
-        }
+        });
     }
 }

@@ -1,0 +1,56 @@
+namespace Nivra.Game;
+
+/// <summary>Asks before something is bought; of what never runs out also how many.</summary>
+public sealed class ItemBuyPopup : baseUI
+{
+    readonly UI_ItemInfo itemInfo = new();
+    UI_Amount amount = null!;
+    Node box = null!;
+    Label titleText = null!, haveText = null!;
+    UI_PriceButton useButton = null!;
+    TradeShopListRefData? ware;
+    Action<int> action = _ => { };
+
+    protected override void Layout(Node root)
+    {
+        var popup = Popup(out titleText, 640, 0, Leave,
+            itemInfo.At(Place.TopMiddle(0, 8, 112, 112)),
+            haveText = Text("", Place.Top(32, down: 128), Style.Small, color: Style.Faint),
+            amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 176, 544, 104)),
+            useButton = new UI_PriceButton(Texts.Buy, Look.Gold, onClickBuy).At(Place.BottomMiddle(0, 0, 320, 96)));
+        box = popup.Children[^1];
+        root.Add(popup);
+    }
+
+    public override void Sample() => Apply(TradeShopListTBL.GetGroup(101)![4], _ => { });
+
+    /// <param name="buyAction">Takes how many.</param>
+    public void Apply(TradeShopListRefData goods, Action<int> buyAction)
+    {
+        (ware, action) = (goods, buyAction);
+        titleText.Text = UIUtil.GetItemNameString(goods.sale_item_type, goods.sale_item_id);
+        haveText.Text = goods.sale_item_type == REWARD_ITEM_TYPE.NIVRA_COSTUME ? "" : Say(Texts.Owned, Rewards.GetItemHave(goods.sale_item_type, goods.sale_item_id));
+        amount.SetRange(1, Most(goods), 1);
+        amount.Node.On = goods.sale_count == 0;
+        box.Resize(640, amount.Node.On ? 520 : 392);
+        ShowPrice();
+        Open();
+    }
+
+    /// <summary>As many as the player can pay, where there is no limit.</summary>
+    static long Most(TradeShopListRefData goods) =>
+        goods.sale_count > 0 || goods.Price <= 0 ? 1 : Rewards.GetItemHave(goods.cost_item_type, goods.cost_item_id) / goods.Price;
+
+    void ShowPrice()
+    {
+        if (ware == null) return;
+        itemInfo.SetUp(ware.Goods(amount.Value));
+        useButton.SetPrice(ware.Cost(amount.Value));
+    }
+
+    void onClickBuy()
+    {
+        Leave();
+        action((int)amount.Value);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Nivra.Game;
+
+/// <summary>Something on the shelf, with its price.</summary>
+sealed class TradeShopItemCell : Cell<TradeShopListRefData>
+{
+    readonly Image ground;
+    readonly Label titleText, buyText, saleText;
+    readonly UI_ItemInfo itemInfo = new();
+    readonly UI_PriceButton price;
+    readonly Node soldOutObj, saleObj;
+
+    public TradeShopItemCell() => Node.Add(
+        ground = Picture("", Place.Fill()),
+        titleText = Text("", Place.Top(32, down: 12, side: 12), Style.Small),
+        itemInfo.At(Place.TopMiddle(0, 48, 112, 112)),
+        buyText = Text("", Place.Top(26, down: 164, side: 12), 18, color: Style.Faint),
+        price = new UI_PriceButton("", Look.Gold, () => Grid.Choose(Index)).At(Place.Bottom(68, up: 12, side: 16)),
+        saleObj = ShopPopup.Tag(Place.TopRight(8, 52, 76, 30), out saleText),
+        soldOutObj = Picture("marks/sold_out", Place.BottomMiddle(0, -18, 132, 132), Fit.Contain));
+
+    public override void Show(TradeShopListRefData ware)
+    {
+        var soldOut = ware.IsSoldOut();
+        ground.Sprite = soldOut ? "panels/list_row_disabled" : "panels/list_row";
+        titleText.Text = UIUtil.GetItemNameString(ware.sale_item_type, ware.sale_item_id);
+        itemInfo.SetUp(ware.Goods(1));
+        itemInfo.Node.Opacity = soldOut ? .5f : 1;
+        buyText.Text = ware.sale_count > 0 ? Kit.Say(Texts.LeftToBuy, Math.Max(0, ware.sale_count - ware.Bought()), ware.sale_count) : StringTBL.GetData(Texts.KeptForEver);
+        (saleObj.On, saleText.Text) = (ware.sale_discount > 0 && !soldOut, Kit.Say(Texts.LessBy, ware.sale_discount));
+        (soldOutObj.On, price.Node.On) = (soldOut, !soldOut);
+        price.SetPrice(ware.Cost(1));
+        price.SetButtonNotifyCation(ware.cost_item_type == REWARD_ITEM_TYPE.NONE);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Nivra.Game;
+
+public sealed partial class TradeShopUI
+{
+    readonly Particles resetEffect = new(Bursts.Stars(48, 760, 48));
+    Grid<TradeShopType, TradeTabItem> tabs = null!;
+    Grid<TradeShopListRefData, TradeShopItemCell> goods = null!;
+    Filter elements = null!, classes = null!;
+    Image picture = null!;
+    Label speech = null!, resetCount = null!;
+    UI_PriceButton reset = null!;
+    UI_Button parcel = null!;
+    Node resetTime = null!, foot = null!;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Page(Texts.Exchange, Leave, scene: "places/lake", parts: [
+            ShopPopup.Banner(Place.Top(224, side: 16), out picture,
+                Group(Place.TopLeft(28, 28, 380, 112),
+                    Picture("panels/speech_balloon", Place.Fill()), speech = Text("", Place.Fill(28, 12, 28, 12), Style.Small, color: Style.Dark, wrap: true)),
+                resetTime = new TimeLeft(Timer, Texts.RestocksIn, Align.Left).At(Place.BottomLeft(28, 20, 400, 32))),
+            tabs = new Grid<TradeShopType, TradeTabItem>(Axes.Horizontal) { CellSize = new(138, 0), Chosen = ChangeTab }.At(Place.Top(68, down: 232, side: 16)),
+            Group(Place.Fill(16, 304, 16, 0),
+                elements = Filter.Elements(Place.Top(60), _ => OnReveal()),
+                classes = Filter.Classes(Place.Top(60), _ => OnReveal()),
+                goods = Grid<TradeShopListRefData, TradeShopItemCell>(Place.Fill(), 3, new(0, 276))),
+            foot = Group(Place.Bottom(108), Picture("panels/bottom_bar", Place.Fill()),
+                reset = new UI_PriceButton(Texts.Restock, Look.Primary, OnClick_Reset).At(Place.BottomMiddle(0, 10, 320, 88)),
+                parcel = Button(Texts.GetRibbons, Look.Gold, Place.BottomMiddle(0, 14, 400, 76), () => GlobalUI.Get<ShopPopup>().ShowCostumeParcel())),
+            resetEffect.At(Place.Fill())]));
+        reset.Node.Add(resetCount = Count(Place.MiddleRight(-96, 0, 80, 40), Style.Body, Align.Left));
+        goods.Chosen = Choose;
+        resetEffect.Node.Hide();
+    }
+
+    CustomTimer Timer() => TradeShopTBL.OpenData(selectType)?.resetType == ResetType.Daily ? PlayerData.I.dailyTimer : PlayerData.I.weeklyTimer;
+}
+
+/// <summary>The way to a shop, which may still be closed.</summary>
+sealed class TradeTabItem : Cell<TradeShopType>
+{
+    readonly Image bgImage;
+    readonly Label categoryTitle;
+    readonly Node lockObj, issueObj;
+
+    public TradeTabItem() => Node.Add(Pressable(Place.Fill(right: 4), () => Grid.Choose(Index),
+        bgImage = Picture("", Place.Fill()), categoryTitle = Text("", Place.Fill(8, 8, 8, 8)),
+        lockObj = Picture("marks/lock", Place.BottomRight(2, 4, 34, 34), Fit.Contain), issueObj = Badge(Place.TopRight(0, 0, 28, 28))));
+
+    public override void Show(TradeShopType shop)
+    {
+        var open = TradeShopTBL.OpenData(shop);
+        bgImage.Sprite = Selected ? "buttons/tab_on" : "buttons/tab_off";
+        categoryTitle.Text = StringTBL.GetData(TradeShopTBL.BaseData(shop)!.nameID);
+        categoryTitle.Color = Selected ? Style.Ink : Style.Faint;
+        categoryTitle.Node.Opacity = open == null ? .4f : 1;
+        lockObj.On = open == null;
+        issueObj.On = open != null && TradeShopListTBL.GetFreeItemList(open.ReferenceID) is { } free
+            && free.Exists(id => TradeShopListTBL.GetData(id) is { } ware && !ware.IsSoldOut()
+                && (!open.isRandom || TradeShopManager.I.randomList.GetValueOrDefault(shop, []).Contains(id)));
+    }
+}

@@ -1,0 +1,144 @@
+namespace Nivra.Game;
+
+/// <summary>Shops that take gold, rubies and tokens. Each has its keeper, and some change what they have.</summary>
+public sealed partial class TradeShopUI : baseUI
+{
+    TradeShopType selectType = TradeShopType.ExchangeShop;
+
+    static TradeShopManager Shops => TradeShopManager.I;
+
+    public override void Sample()
+    {
+        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 305, 3, true, true);
+        foreach (var ware in TradeShopListTBL.GetGroup(201)!.Take(8)) Shops.AddRandomShopData(TradeShopType.RandomShop, ware.ReferenceID);
+        Shops.AddBuyList(TradeShopListTBL.GetGroup(101)![3].ReferenceID, 3);
+        PlayerData.I.dailyTimer.StartTimer(30_000);
+        PlayerData.I.weeklyTimer.StartTimer(300_000);
+        Apply(TradeShopType.ExchangeShop);
+    }
+
+    /// <summary>The exchange has been asked what it has. A shop that isn't open yet leaves the player where he is.</summary>
+    public void Apply(TradeShopType shop)
+    {
+        if (TradeShopTBL.OpenData(shop) == null)
+        {
+            if (GlobalUI.GetPreviousSceneInfo() is { isActiveUI: true } from) GlobalUI.DeleteSubSceneBack(from);
+            ShowLock(shop);
+            return;
+        }
+        selectType = shop;
+        Open();
+        tabs.GoTo(tabs.Selected, .5f);
+        goods.GoTo(0);
+    }
+
+    /// <summary>Also after each purchase.</summary>
+    protected internal override void OnReveal()
+    {
+        var shops = TradeShopTBL.GetTradeShopList();
+        tabs.Show(shops);
+        tabs.Selected = shops.IndexOf(selectType);
+        if (TradeShopTBL.OpenData(selectType) is not { } shop) return;
+
+        picture.Sprite = Memo.Of("shop_keeper_{0}", (int)selectType);
+        speech.Text = StringTBL.GetData(shop.npc_StringID);
+        resetTime.On = shop.resetType != ResetType.None;
+        elements.Node.On = selectType == TradeShopType.NivraShop;
+        classes.Node.On = selectType == TradeShopType.AideShop;
+        parcel.Node.On = selectType == TradeShopType.CostumeShop;
+        reset.Node.On = shop.reset_Count > 0;
+        foot.On = parcel.Node.On || reset.Node.On;
+        goods.Node.Place = Place.Fill(0, elements.Node.On || classes.Node.On ? 68 : 0, 0, foot.On ? 108 : 0);
+        goods.Show([.. WaresOf(shop)]);
+        if (reset.Node.On) ShowResets(shop);
+        GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, selectType);
+    }
+
+    IEnumerable<TradeShopListRefData> WaresOf(TradeShopRefData shop) => shop.isRandom
+        ? Shops.randomList.GetValueOrDefault(selectType, []).Order().Select(TradeShopListTBL.GetData).OfType<TradeShopListRefData>()
+        : (TradeShopListTBL.GetGroup(shop.ReferenceID) ?? []).Take(shop.product_count).Where(IsChosen);
+
+    /// <summary>Pieces by the element or the class that the player looks for.</summary>
+    bool IsChosen(TradeShopListRefData ware) => selectType switch
+    {
+        TradeShopType.NivraShop when elements.Selected > 0 => CharacterTBL.GetData(ware.sale_item_id)?.Property == (PROPERTY)elements.Selected,
+        TradeShopType.AideShop when classes.Selected > 0 => AideTBL.GetData(ware.sale_item_id)?.Class == (CLASS)classes.Selected,
+        _ => true,
+    };
+
+    void ChangeTab(int index)
+    {
+        var shop = tabs.Items[index];
+        if (TradeShopTBL.OpenData(shop) == null) ShowLock(shop);
+        else if (shop != selectType)
+        {
+            selectType = shop;
+            OnReveal();
+            tabs.GoTo(index, .5f, .2);
+            goods.GoTo(0);
+        }
+    }
+
+    static void ShowLock(TradeShopType shop)
+    {
+        if (StageTBL.GetData(TradeShopTBL.BaseData(shop)?.open_stage ?? 0) is { } stage)
+            GlobalUI.ShowShortMessage(Say(Texts.OpenedByStage, $"{stage.ThemaIndex}-{stage.SubIndex}"));
+    }
+
+    // ---- other wares ----
+
+    /// <summary>Monthly passes add free ones.</summary>
+    int MoreResets => selectType == TradeShopType.RandomShop ? PackageManager.I.AddMonthlyTypeValue(MonthlyType.TradeShop_Random_Reset) : 0;
+
+    /// <summary>0 while one is free.</summary>
+    int ResetCost(TradeShopRefData shop) => Shops.GetResetCount(selectType) < shop.reset_FreeCount + MoreResets ? 0 : shop.reset_Cost;
+
+    void ShowResets(TradeShopRefData shop)
+    {
+        var (most, cost) = (shop.reset_Count + MoreResets, ResetCost(shop));
+        var left = Math.Max(0, most - Shops.GetResetCount(selectType));
+        resetCount.Text = $"{left}/{most}";
+        if (cost == 0) reset.SetPrice("", StringTBL.GetData(Texts.Free));
+        else reset.SetPrice(Icons.Ruby, $"{cost:N0}", tooMuch: cost > PlayerData.I.Cash);
+        reset.SetButtonActive(left > 0);
+    }
+
+    void OnClick_Reset()
+    {
+        if (TradeShopTBL.OpenData(selectType) is not { } shop) return;
+        var cost = ResetCost(shop);
+        if (cost == 0) Restock();
+        else if (TopbarUI.CheckRuby(cost))
+            GlobalUI.Get<PopupOkCancel>(UI_TYPE.PopupOkCancel).SetEx(StringTBL.GetData(Texts.AskRestock), $"{cost:N0}", Restock, null, Icons.Ruby, StringTBL.GetData(Texts.Exchange));
+
+        void Restock() => NetManager.TradeShopReset(selectType, worked =>
+        {
+            if (!worked || !isActiveUI) return;
+            OnReveal();
+            resetEffect.Restart();
+        });
+    }
+
+    // ---- buying ----
+
+    void Choose(int index)
+    {
+        var ware = goods.Items[index];
+        if (ware.IsSoldOut()) return;
+        if (Rewards.isItemBuy(ware.cost_item_type, ware.cost_item_id, ware.Price)) GlobalUI.Get<ItemBuyPopup>().Apply(ware, count => Buy(ware, count));
+        else if (ware.cost_item_type is REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE)
+            GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.GoForRubies), GlobalUI.Get<TopbarUI>().OnShopRuby);
+        else GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NotEnough));
+    }
+
+    void Buy(TradeShopListRefData ware, int count)
+    {
+        if (ware.cost_item_type == REWARD_ITEM_TYPE.AD) World.Platform.ShowRewardedAd(Ask);
+        else Ask();
+
+        void Ask() => NetManager.TradeShopBuy(ware.ReferenceID, count, worked =>
+        {
+            if (worked && isActiveUI) OnReveal();
+        });
+    }
+}
