@@ -31,6 +31,7 @@ public static class Stations
         .. LobbyStations.All,
         .. HeroineStations.All,
         .. ModeStations.All,
+        .. ShopStations.All,
     ];
 
     static IEnumerable<Wait> Patch(Tour player)

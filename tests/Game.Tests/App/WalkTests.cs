@@ -66,10 +66,9 @@ public sealed class WalkTests : IDisposable
         Visit(To("MainScene", Texts.TouchToStart));
 
         // Another language begins a new session, and every word follows, also of what lies above the scenes.
-        // Before that, whoever has come so far is asked how he likes it.
         var korean = GameOption.Language == LANGUAGE.ENG;
         GlobalUI.Get<OptionPopup>().Apply();
-        Visit(new Station("language", player => [player.Tap("buttons/close"), player.Tap(korean ? "한국어" : "English"), player.Tap(Texts.Ok), player.Scene("IntroScene")]));
+        Visit(new Station("language", player => [player.Tap(korean ? "한국어" : "English"), player.Tap(Texts.Ok), player.Scene("IntroScene")]));
         Visit(To("MainScene", Texts.TouchToStart));
         GlobalUI.ShowOKPupUp("?");
         Visit(new Station("ok", player => [player.Tap(korean ? "확인" : "OK")]));

@@ -14,7 +14,8 @@ public sealed class UI_PriceButton : Component
         var row = Row(Place.Bottom(36, up: 14), gap: 4, parts: [
             icon = Picture("", Place.At(0, 0, 36, 36), Fit.Contain), price]);
         row.Touchable = false;
-        Node.Add(button = new UI_Button(text.Text, look).At(Place.Fill()).OnClick(press), row);
+        Node.Add(button = new UI_Button(text.Text, look).At(Place.Fill()).OnClick(press));
+        button.button.Node.Add(row);
         button.TextPlace = Place.Fill(16, 6, 16, 44);
     }
 

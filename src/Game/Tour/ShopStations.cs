@@ -1,0 +1,51 @@
+namespace Nivra.Game;
+
+/// <summary>Both shops: something for nothing, and something for gold.</summary>
+static class ShopStations
+{
+    public static Station[] All =>
+    [
+        new("shop", OpenShop),
+        new("parcel", TakePresent),
+        new("exchange", OpenExchange),
+        new("trade", Trade),
+    ];
+
+    static IEnumerable<Wait> OpenShop(Tour player)
+    {
+        yield return player.Tap(Texts.ToSketchbook);
+        yield return player.Scene("MainScene");
+        GlobalUI.GoToHome();
+        yield return Wait.For(1);
+        // News and offers come one after the other.
+        while (GlobalUI.BackList.Count > 0)
+        {
+            GlobalUI.OnBackButton();
+            yield return Wait.For(.5);
+        }
+        yield return player.Tap(Texts.Shop);
+        yield return player.See(Texts.Parcels);
+    }
+
+    static IEnumerable<Wait> TakePresent(Tour player)
+    {
+        yield return player.Tap(Texts.Parcels);
+        yield return player.Tap(Texts.Free);
+        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.CommonRewardPopup), "The present is empty");
+    }
+
+    static IEnumerable<Wait> OpenExchange(Tour player)
+    {
+        GlobalUI.CloseUI(UI_TYPE.CommonRewardPopup);
+        yield return player.Tap("buttons/back");
+        yield return player.Tap(Texts.Exchange);
+        yield return player.See(Texts.Free);
+    }
+
+    static IEnumerable<Wait> Trade(Tour player)
+    {
+        yield return player.Tap(Texts.Free);
+        yield return player.Tap(Texts.Buy);
+        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.CommonRewardPopup), "The exchange gives nothing");
+    }
+}
