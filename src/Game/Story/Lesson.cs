@@ -41,6 +41,7 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         [(8, 4)] = new(_ => On<PlayerInfoUI>()?.TutoCardActiveRect, LessonTap.WithPopup, Popup: UI_TYPE.SummonResultPopup),
         [(8, 6)] = new(_ => On<PlayerInfoUI>()?.TutoAffectionRect),
         [(8, 7)] = new(_ => On<PlayerInfoUI>()?.TutoStoryRect, LessonTap.After),
+        [(8, 8)] = new(story => On<CardStoryListPopup>()?.GetCardStoryCellRectTransform(story)),
         [(9, 3)] = Menu(TopbarUI.botMenu.Contents, LessonTap.After),
         [(9, 4)] = Mode(eContents.InfinityTower, LessonTap.After),
         [(9, 6)] = new(_ => On<InfinityTowerListUI>()?.GetTowerButtonRectTransform(TOWER_TYPE.BASIC_TOWER), LessonTap.After),

@@ -10,9 +10,6 @@ public sealed class ContentsUserInfo : Component
     readonly Label level;
     int user;
 
-    /// <summary>Asks the server who it is; the answer opens the profile.</summary>
-    public static Action<int, byte> Ask { get; set; } = (_, _) => { };
-
     public byte otherUserType { get; private set; } = 1;
 
     public ContentsUserInfo()
@@ -37,7 +34,7 @@ public sealed class ContentsUserInfo : Component
 
     void OnClickUserInfo()
     {
-        if (user >= FirstPlayer) Ask(user, otherUserType);
+        if (user >= FirstPlayer) NetManager.OtherUserInfo(user, otherUserType);
         else GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.SparringPartner));
     }
 }

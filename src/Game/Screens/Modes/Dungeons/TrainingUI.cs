@@ -22,6 +22,8 @@ public sealed class TrainingUI : baseUI
         root.Add(Page(Texts.Training, Leave, scene: "places/training", parts: [
             Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestResult, Place.At(0, 0, 300, 72), out score), Figure(Texts.YourRank, Place.At(0, 0, 300, 72), out rank)]),
             new TimeLeft(() => Training.DayTimer).At(Place.Top(28, down: 76)),
+            new UI_RoundButton("menu/ranking", Texts.Ranking, () => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.Tranning, this))
+                .At(Place.TopLeft(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
             boss.At(Place.Fill(60, 112, 60, 480)),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(500)),
             rewardTitle = Text("", Place.Bottom(32, up: 432)),

@@ -70,6 +70,13 @@ public sealed class ContentsListUI : baseUI, IUpdate
         GlobalUI.AddSubSceneBack(this);
         switch (content)
         {
+            case eContents.Honor:
+                NetManager.HOFInfo(worked =>
+                {
+                    if (worked) GlobalUI.Get<HallofFameUI>().Apply();
+                    else GlobalUI.DeleteSubSceneBack(this);
+                });
+                break;
             case eContents.InfinityTower: GlobalUI.Get<InfinityTowerListUI>().Apply(fromList, ready); break;
             case eContents.Dungeon: GlobalUI.Get<AttributeDungeonListUI>().Apply(); break;
             case eContents.Trainning: GlobalUI.Get<TrainingUI>().Apply(); break;

@@ -37,6 +37,7 @@ sealed class RankLineCell : Cell<RankLine>
         userInfo.SetUser(line.User, line.Card, line.Frame, line.Level, type: 2);
         (name.Text, below.Text, right.Text, note.Text) = (line.Name, line.Below, line.Right, line.Note);
         icon.On = line.Below != "";
+        name.Node.Place = Place.Fill(left: 192, top: icon.On ? 16 : 0, right: 200, bottom: icon.On ? 48 : 0);
         right.Color = line.Tint ?? Style.Gold;
         right.Node.Place = line.Note == "" ? Place.Right(176, from: 20) : Place.TopRight(20, 16, 176, 40);
     }

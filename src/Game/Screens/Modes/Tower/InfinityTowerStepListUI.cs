@@ -8,12 +8,15 @@ public sealed class InfinityTowerStepListUI : baseUI
     Label title = null!;
     readonly TowerStep[] steps = [.. Enumerable.Range(0, Ahead + 1).Select(_ => new TowerStep())];
     InstantBattleUI enter = null!;
+    UI_RoundButton ranking = null!;
     TOWER_TYPE currentTowerType;
     TowerStageReferenceData? enterTowerStage;
 
     protected override void Layout(Node root) => root.Add(Page(out title, Leave, scene: "places/tower", parts: [
         Column(Place.Fill(24, 8, 24, 136), gap: 12, align: 1, parts: [.. steps.Reverse().Select(step => step.Node)]),
-        enter = new InstantBattleUI(OnClickEnter).At(Place.BottomMiddle(0, 20, 480, 100))]));
+        enter = new InstantBattleUI(OnClickEnter).At(Place.BottomMiddle(0, 20, 480, 100)),
+        ranking = new UI_RoundButton("menu/ranking", Texts.Ranking, () => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.BaseTower + (currentTowerType - TOWER_TYPE.BASIC_TOWER), this))
+            .At(Place.BottomRight(24, 24, UI_RoundButton.Width, UI_RoundButton.Height))]));
 
     public override void Sample() => Apply(TOWER_TYPE.BASIC_TOWER);
 
@@ -22,6 +25,7 @@ public sealed class InfinityTowerStepListUI : baseUI
     {
         currentTowerType = tower;
         title.Text = TowerTypeTBL.GetTypeName(tower);
+        ranking.Node.On = tower <= TOWER_TYPE.WIND_TOWER;
         Open();
         if (ready) OnClickEnter();
     }

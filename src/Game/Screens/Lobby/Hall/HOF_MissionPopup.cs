@@ -1,0 +1,88 @@
+namespace Nivra.Game;
+
+/// <summary>Milestones that somebody was the first to reach; everybody else is given something for it too.</summary>
+public sealed class HOF_MissionPopup : baseUI
+{
+    Grid<HonorMissionReferenceData, HOF_MissionCell> listView = null!;
+    Label titleText = null!;
+    UI_Button allReceiveBtn = null!;
+    HOF_Type kind;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Popup(out titleText, 680, 1000, Leave,
+            Panel(Place.Fill(bottom: 96), listView = List<HonorMissionReferenceData, HOF_MissionCell>(Place.Fill(8, 4, 8, 4), 136)),
+            allReceiveBtn = Button(Texts.ClaimAll, Look.Gold, Place.BottomMiddle(0, 0, 320, 80), () => Receive(0))));
+        listView.Chosen = Receive;
+    }
+
+    public override void Sample()
+    {
+        GlobalUI.Get<HallofFameUI>().Sample();
+        Apply(HOF_Type.Total);
+    }
+
+    public void Apply(HOF_Type type)
+    {
+        kind = type;
+        titleText.Text = UIUtil.SetListTitleText(type);
+        Open();
+        listView.GoTo(0);
+    }
+
+    internal static RankMissionData? Reached(HonorMissionReferenceData honour) => RankingManager.I.hof_Missionlist.Find(held => held.missionID == honour.ReferenceID);
+
+    /// <summary>What can be taken first; then what was taken, the latest first; then what is still to be reached.</summary>
+    protected internal override void OnReveal()
+    {
+        var rows = HonorMissionTBL.GetGroup(kind) ?? [];
+        listView.Show([.. rows.OrderBy(row => Reached(row) is { } held ? held.isReward ? 1 : 0 : 2)
+            .ThenBy(row => Reached(row) is { isReward: true } ? -row.ReferenceID : row.ReferenceID)]);
+        var waits = rows.Exists(row => Reached(row) is { isReward: false });
+        allReceiveBtn.SetButtonActive(waits);
+        allReceiveBtn.SetButtonNotifyCation(waits);
+    }
+
+    void Receive(int honour) => NetManager.HOFReward(kind, honour, worked =>
+    {
+        if (worked && isActiveUI) OnReveal();
+    });
+}
+
+/// <summary>A milestone, who reached it first, and what it brings.</summary>
+sealed class HOF_MissionCell : Cell<HonorMissionReferenceData>
+{
+    readonly Image ground;
+    readonly Label missionTitle, nameText, dateText;
+    readonly ContentsUserInfo userInfo = new();
+    readonly UI_ItemInfo itemInfo = new();
+    readonly UI_Button rewardObj;
+    readonly Node clearObj;
+
+    public HOF_MissionCell()
+    {
+        itemInfo.Node.Scale = new(.86f);
+        Node.Add(ground = Picture("", Place.Fill()),
+            userInfo.At(Place.MiddleLeft(12, 0, 92, 92)),
+            missionTitle = Text("", Place.TopLeft(116, 16, 260, 36), align: Align.Left),
+            nameText = Text("", Place.TopLeft(116, 54, 260, 30), Style.Small, Align.Left, Style.Gold),
+            dateText = Text("", Place.TopLeft(116, 86, 260, 26), 18, Align.Left, Style.Faint),
+            itemInfo.At(Place.MiddleRight(144, 0, 112, 112)),
+            rewardObj = Button(Texts.Claim, Look.Confirm, Place.MiddleRight(10, 0, 128, 68), () => Grid.Choose(Item.ReferenceID)),
+            clearObj = Picture("marks/done", Place.MiddleRight(40, 0, 64, 64), Fit.Contain));
+    }
+
+    public override void Show(HonorMissionReferenceData honour)
+    {
+        var held = HOF_MissionPopup.Reached(honour);
+        ground.Sprite = held is { isReward: false } ? "panels/list_row_selected" : "panels/list_row";
+        missionTitle.Text = UIUtil.GetHOFTitleText((MISSION_TYPE)honour.type, StringTBL.GetData(honour.stringID), honour.value);
+        (nameText.Text, dateText.Text) = (held?.userInfo.userName ?? "", held != null ? $"{held.dateTime:yyyy.MM.dd}" : "");
+        userInfo.Node.On = held != null;
+        if (held?.userInfo is { } first) userInfo.SetUser(first.userID, first.profileCardID, first.profileframeID, first.userLevel);
+        missionTitle.Node.Place = held != null ? Place.TopLeft(116, 16, 260, 36) : Place.Fill(left: 24, right: 260);
+        (rewardObj.Node.On, clearObj.On) = (held is { isReward: false }, held is { isReward: true });
+        itemInfo.SetUp(new(honour.Rewardtype, honour.RewardID, honour.RewardCount));
+        itemInfo.Node.Opacity = held is { isReward: true } ? .5f : 1;
+    }
+}
