@@ -51,6 +51,7 @@ static class ModeStations
 
     static IEnumerable<Wait> OpenMiniGames(Tour player)
     {
+        if (GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup)) yield return player.Tap("buttons/close"); // after a defeat
         yield return player.Tap(Texts.GoBack);
         yield return player.See(Texts.Duel);
         yield return player.Tap("buttons/back");
