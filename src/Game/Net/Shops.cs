@@ -9,7 +9,7 @@ public static partial class NetManager
         var shop = PackageManager.I;
         var news = shop.isHotDealOpen;
         shop.Init();
-        shop.isHotDealOpen = news;
+        (shop.isHotDealOpen, shop.HasEverPaid) = (news, reply.Has("oHasPaid") && reply.Flag("oHasPaid"));
         foreach (var row in reply.Rows("oShopInfo")) shop.AddShopList(row.Int("cUID"), row.Int("cExpireTimeSec"));
         foreach (var row in reply.Rows("oProductInfo")) TakePurchase(row);
         foreach (var row in reply.Rows("oHotDealProductInfo")) shop.AddHotDealList(row.Int("cProductID"), row.Int("cRemainTimeSec"));

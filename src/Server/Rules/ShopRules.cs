@@ -21,7 +21,7 @@ static class ShopRules
     public static void List(Request request, Reply reply)
     {
         var purchases = request.Get<Purchases>();
-        reply.Rows("oShopInfo", CashShopTBL.GetAllData().Where(IsOpen), shop =>
+        reply.Set("oHasPaid", HasPaid(request)).Rows("oShopInfo", CashShopTBL.GetAllData().Where(IsOpen), shop =>
             [("cUID", shop.ReferenceID), ("cExpireTimeSec", Day.SecondsUntil(shop.m_EventEnd))]);
         // A row for each purchase: the client counts them.
         var passes = purchases.Passes.Where(pass => pass.Value.Until > Day.Now)
@@ -33,6 +33,8 @@ static class ShopRules
         reply.Rows("oHotDealProductInfo", purchases.HotDeals.Where(deal => deal.Value > Day.Now), deal =>
             [("cProductID", deal.Key), ("cRemainTimeSec", Day.SecondsUntil(deal.Value))]);
     }
+
+    static bool HasPaid(Request request) => request.Get<Deeds>().Count(MISSION_TYPE.CASH_RECHARGE_POINT, Span.Ever) > 0;
 
     static (string, object)[] Row(Purchases purchases, CashShopType type, int product) => type == CashShopType.Monthly
         ? [("cProductType", type), ("cProductID", product), ("cExpireTimeDay", PassRules.DaysLeft(purchases, product))]
@@ -82,8 +84,7 @@ static class ShopRules
     public static void TakeFree(Request request, Reply reply)
     {
         var product = Product(request, "pProductID", isPaid: false);
-        Unless(product.ReferenceID != FirstBuyGift || request.Get<Deeds>().Count(MISSION_TYPE.CASH_RECHARGE_POINT, Span.Ever) > 0,
-            NotEnough_MissionCount);
+        Unless(product.ReferenceID != FirstBuyGift || HasPaid(request), NotEnough_MissionCount);
         request.Get<Purchases>().Sales.Add(product.ReferenceID, 1, Since(product));
         if (product.buyType == CashShopBuyType.AD) request.Did(MISSION_TYPE.AD_Play);
         reply.Row("oInfo", ("cProductType", product.type), ("cProductID", product.ReferenceID));

@@ -23,6 +23,9 @@ public sealed class PackageManager : Singleton<PackageManager>
     readonly List<ShopProductData> bought = [];
     readonly List<ShopInfoData> hotDeals = [];
 
+    /// <summary>The player has paid for something at some time; daily packages are soon forgotten.</summary>
+    public bool HasEverPaid { get; set; }
+
     /// <summary>A hot deal came up and has not been shown yet.</summary>
     public bool isHotDealOpen { get; set; }
 
@@ -31,7 +34,7 @@ public sealed class PackageManager : Singleton<PackageManager>
         shopList.Clear();
         bought.Clear();
         hotDeals.Clear();
-        isHotDealOpen = false;
+        isHotDealOpen = HasEverPaid = false;
     }
 
     public void AddShopList(int id, int seconds) => shopList.Add(Open(new(id) { refData = CashShopTBL.GetData(id) }, seconds));
@@ -57,7 +60,8 @@ public sealed class PackageManager : Singleton<PackageManager>
     public ShopProductData? GetPackageData(int productId) => bought.Find(held => held.nUID == productId);
 
     /// <summary>Something was paid for, which the first-purchase benefit asks for.</summary>
-    public bool HasPaid() => bought.Exists(held => held.pType != CashShopType.First_Buy && CashShopProductTBL.GetData(held.pType, held.nUID)?.buyCost > 0);
+    public bool HasPaid() => HasEverPaid || bought.Exists(held =>
+        held.pType != CashShopType.First_Buy && CashShopProductTBL.GetData(held.pType, held.nUID)?.buyCost > 0);
 
     /// <summary>The player owns the pass of an event.</summary>
     public bool HasMissionPass(int eventSubId) =>
