@@ -8,7 +8,7 @@ public sealed class SummonResultCard : Component
 
     static readonly ParticleStyle burst = new()
     {
-        Sprite = "cards/star_gold", Burst = 12, Life = (.4f, .9f), Speed = (120, 340), Drag = 2.5f, Gravity = new(0, -160),
+        Sprite = "cards/star_gold", Burst = 12, Life = (.4f, .9f), Speed = (120, 340), Drag = .9f, Gravity = new(0, -160),
         Size = (12, 30), Growth = [.4f, 1, 0], Colors = [Color.White, Color.White, Color.Transparent], Spin = (-180, 180), Glow = false,
     };
 

@@ -11,7 +11,7 @@ sealed class SummonEntrance : Component
 
     static readonly ParticleStyle burst = new()
     {
-        Sprite = "cards/star_gold", Burst = 46, Life = (.8f, 1.8f), Speed = (240, 1100), Drag = 1.6f, Gravity = new(0, -260), Size = (14, 46),
+        Sprite = "cards/star_gold", Burst = 46, Life = (.8f, 1.8f), Speed = (240, 1100), Drag = .9f, Gravity = new(0, -260), Size = (14, 46),
         Growth = [.5f, 1, .8f, 0], Spin = (-220, 220), Colors = [Color.White, Color.White, Color.Transparent], Glow = false,
     };
 

@@ -12,6 +12,8 @@ public sealed partial class MainSceneUI
     IdleRewardButton idle = null!;
     HotDealButton hotDealBtn = null!;
     BannerController banners = null!;
+    Node ServerMaintenance = null!;
+    Label ServerMaintenanceMsg = null!;
 
     protected override void Layout(Node root)
     {
@@ -32,7 +34,10 @@ public sealed partial class MainSceneUI
                 banners = new BannerController().At(Place.TopLeft(0, 0, 228, 116)),
                 guideMissionButton = new GuideMissionButton(onClickGuide).At(Place.Top(100)),
                 idle = new IdleRewardButton(onClickAccumulatedPopup).At(Place.BottomLeft(4, 16, 152, 136)),
-                journey = new JourneyButton(onClickStage).At(Place.BottomRight(0, 16, 496, 136))));
+                journey = new JourneyButton(onClickStage).At(Place.BottomRight(0, 16, 496, 136))),
+            ServerMaintenance = Group(Place.Top(64, down: Style.TopBar),
+                Picture("panels/toast", Place.Fill()), ServerMaintenanceMsg = Text("", Place.Fill(48, 4, 48, 4), color: Style.Gold)));
+        ServerMaintenance.Hide();
     }
 
     // What the tutorial points at.

@@ -31,6 +31,16 @@ public sealed partial class MainSceneUI : baseUI
         ShowNews();
     }
 
+    protected override void Created() => NetManager.Closing += SetServerMaintenance;
+    protected override void Destroyed() => NetManager.Closing -= SetServerMaintenance;
+
+    /// <summary>The servers close soon; it stays to be read until they do.</summary>
+    public void SetServerMaintenance(string desc)
+    {
+        ServerMaintenance.Show();
+        ServerMaintenanceMsg.Text = desc;
+    }
+
     public void Apply() => OnEnter();
 
     protected override void Init()
