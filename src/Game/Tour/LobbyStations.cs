@@ -134,7 +134,7 @@ static class LobbyStations
     static IEnumerable<Wait> MeetSomebody(Tour player)
     {
         yield return player.Tap(Texts.Skip);
-        yield return Wait.For(5);
+        yield return Wait.For(4);
     }
 
     static IEnumerable<Wait> ReadAnswers(Tour player)
