@@ -57,7 +57,7 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         [(17, 4)] = Mode(eContents.Strategy), [(18, 4)] = Mode(eContents.Arena3vs3),
         [(19, 2)] = new(_ => On<BattleReadyUI>()?.TutoAutoSetRect),
         [(20, 1)] = Result(ResultWay.Lobby, LessonTap.Later),
-        [(20, 4)] = new(_ => On<MainSceneUI>()?.TutoTradeRect),
+        [(20, 4)] = new(_ => On<MainSceneUI>()?.TutoTradeRect, Then: _ => On<TradeShopUI>()?.Apply(TradeShopType.AideShop)),
         [(21, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After),
         [(21, 4)] = new(_ => FirstChoice() is { } banner ? On<SummonListUI>()?.GetSummonSlotItemRectTransform(banner) : null, IsOptional: true),
         [(22, 4)] = Mode(eContents.Subjugation),
@@ -90,7 +90,7 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         return list.GetGuideMissionCellCurrButtonRectTransform(mission);
     }
 
-    static int? FirstChoice() => PlayerData.I.GetSummonMenuList().Find(banner => banner.isSelectPickUp)?.nID;
+    static int? FirstChoice() => PlayerData.I.GetSummonMenuList().Find(banner => banner.SummonData.summonSelectType == SummonSelectType.Nivra_Select_Pick)?.nID;
 
     static T? On<T>() where T : baseUI => Stage.Scene.GetBelow<T>() is { isActiveUI: true } screen ? screen : null;
 }

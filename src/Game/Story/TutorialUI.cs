@@ -70,7 +70,8 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
         HideTalk();
         lesson = Lesson.Of(Step);
         if (lesson != null) return;
-        if (Lesson.GuideOf(Step) is > 0 and var text) GlobalUI.Get<ContentsGuidePopup>().Apply(text);
+        // The touch that led here has still to open what the guide tells of.
+        if (Lesson.GuideOf(Step) is > 0 and var text) Stage.Scene.Later(0, () => GlobalUI.Get<ContentsGuidePopup>().Apply(text));
         NextStep();
     }
 

@@ -18,7 +18,7 @@ public sealed class WalkTests : IDisposable
         Boot.Start(data.FullName);
     }
 
-    static void Visit(params IEnumerable<Station> stations)
+    internal static void Visit(params IEnumerable<Station> stations)
     {
         var (tour, over) = (new Tour(), false);
         Log.Logger = new LoggerConfiguration().WriteTo.Sink(tour).CreateLogger();

@@ -39,13 +39,16 @@ sealed class Player : IDisposable
     }
 
     /// <summary>Puts things into his account as if he had earned them, and logs him in again.</summary>
-    public void Give(params IEnumerable<DropItem_Info> gifts)
+    public void Give(params IEnumerable<DropItem_Info> gifts) => Change(account => new Request("", [], account).Grant(gifts));
+
+    /// <summary>Finds his account as it would be after a longer time.</summary>
+    public void Change(Action<Account> change)
     {
         Server.Dispose();
         using (var store = new Store(File))
         {
             var account = new Account(PlayerData.I.UserIndex, store);
-            new Request("", [], account).Grant(gifts);
+            change(account);
             store.Save(account.Id, account.Changes(), [0], "");
         }
         Start();

@@ -32,6 +32,7 @@ public sealed partial class PlayerInfoUI : baseUI
         m_CurCardIndex = CardList.IndexOf(shown);
         selected = InfoMenu.Grow;
         model.Apply(shown.SkinID);
+        model.EnableDrag(true);
         Open();
     }
 
