@@ -78,6 +78,13 @@ public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(a
         ScrollTo(Way(row == 0 && align == 0 ? 0 : rows[row] - (View - length) * align), seconds);
     }
 
+    /// <summary>Brings an item into the middle of the view. Returns its cell.</summary>
+    public TCell? Reach(int index)
+    {
+        GoTo(index, .5f);
+        return CellOf(index);
+    }
+
     /// <summary>The cell that shows an item now, if it is in view.</summary>
     public TCell? CellOf(int index) => cells.Find(cell => cell.Index == index && cell.Node.On);
 

@@ -33,7 +33,8 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         [(4, 4)] = new(_ => On<MissionUI>()?.TutoHomeRect),
         [(5, 2)] = new(_ => On<MainSceneUI>()?.TutoGuideShortCutRect, IsRound: true),
         [(6, 2)] = new(_ => On<GameEndUI>()?.TutoStoryRect, LessonTap.Later),
-        [(7, 1)] = Result(ResultWay.NextPlace, LessonTap.Later),
+        // The stars just won would be celebrated over the lesson.
+        [(7, 1)] = Result(ResultWay.NextPlace, LessonTap.Later) with { Then = _ => StageManager.I.ClearGetFxStarInfo(STAGE_DIFFICULTY_TYPE.NORMAL) },
         [(7, 3)] = new(_ => On<MainStageUI>()?.GetTutoRewardRect(2), IsOptional: true),
         [(7, 4)] = new(_ => On<MainStageUI>()?.TutoBackButtonRect, LessonTap.Later, IsRound: true),
         [(8, 1)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
@@ -57,7 +58,7 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         [(17, 4)] = Mode(eContents.Strategy), [(18, 4)] = Mode(eContents.Arena3vs3),
         [(19, 2)] = new(_ => On<BattleReadyUI>()?.TutoAutoSetRect),
         [(20, 1)] = Result(ResultWay.Lobby, LessonTap.Later),
-        [(20, 4)] = new(_ => On<MainSceneUI>()?.TutoTradeRect, Then: _ => On<TradeShopUI>()?.Apply(TradeShopType.AideShop)),
+        [(20, 4)] = new(_ => On<MainSceneUI>()?.TutoTradeRect, Then: _ => Stage.Scene.Run(ChangeTab(TradeShopType.AideShop))),
         [(21, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After),
         [(21, 4)] = new(_ => FirstChoice() is { } banner ? On<SummonListUI>()?.GetSummonSlotItemRectTransform(banner) : null, IsOptional: true),
         [(22, 4)] = Mode(eContents.Subjugation),
@@ -88,6 +89,14 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         if (list.GetGuideMissionCellCurrButtonRectTransform(mission) is { } button) return button;
         list.ForceGuideMissionPage(mission);
         return list.GetGuideMissionCellCurrButtonRectTransform(mission);
+    }
+
+    /// <summary>The exchange opens when the server has told what it has.</summary>
+    static IEnumerable<Wait> ChangeTab(TradeShopType shop)
+    {
+        var end = Time.Now + 5;
+        yield return Wait.Until(() => On<TradeShopUI>() != null || Time.Now > end);
+        On<TradeShopUI>()?.Apply(shop);
     }
 
     static int? FirstChoice() => PlayerData.I.GetSummonMenuList().Find(banner => banner.SummonData.summonSelectType == SummonSelectType.Nivra_Select_Pick)?.nID;

@@ -10,11 +10,14 @@ public sealed partial class StoryDialoguePopup : baseUI
     const double AutoTime = 2;
 
     /// <summary>Seconds after the start directions, and those in which a chosen answer is seen.</summary>
-    const double AfterDirection = .1, Chosen = .7;
+    const double AfterDirection = .1, Chosen = 1;
 
     List<StoryDialogueRef> lines = [];
     int at, points, chosen;
     bool asksName, tapped;
+
+    /// <summary>When the line or the question began to wait for the player; switching auto play begins anew.</summary>
+    double since;
     eDialogueType stopsAt;
     Action<int>? closeAction;
     Sequence? telling;
@@ -75,7 +78,7 @@ public sealed partial class StoryDialoguePopup : baseUI
                 writer.DoStop();
                 nextMark.Show();
                 tapped = false;
-                var since = Time.Now;
+                since = Time.Now;
                 yield return Wait.Until(() => tapped || auto.On && Time.Now - since > AutoTime);
             }
             directions = Direct(Line.EndDirectionID, 0);
@@ -109,7 +112,7 @@ public sealed partial class StoryDialoguePopup : baseUI
         if (Line.isSellectRandom) World.Random.Shuffle(order);
         var pressed = -1;
         ShowChoices([.. order.Select(i => Named(Line.NextStepNameID[i]))], choice => pressed = choice);
-        var since = Time.Now;
+        since = Time.Now;
         yield return Wait.Until(() => pressed >= 0 || (auto.On || order.Length == 0) && Time.Now - since > AutoTime);
         // With the same words twice, the first way counts.
         chosen = order.Length == 0 ? 0 : Array.IndexOf(Line.NextStepNameID, Line.NextStepNameID[order[Math.Max(pressed, 0)]]);
@@ -122,7 +125,7 @@ public sealed partial class StoryDialoguePopup : baseUI
     /// <summary>A tap shows the rest of the line, the next one goes on.</summary>
     void OnClick_Next() => tapped |= !auto.On;
 
-    void OnChange_Auto(bool on) => GameOption.bStoryAuto = on;
+    void OnChange_Auto(bool on) => (GameOption.bStoryAuto, since) = (on, Time.Now);
 
     void OnClick_Skip()
     {

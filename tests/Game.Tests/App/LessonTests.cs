@@ -11,6 +11,15 @@ public sealed class LessonTests
 
     const int Select = 2;
 
+    /// <summary>Where each lesson leaves the player.</summary>
+    static readonly Dictionary<int, UI_TYPE> goals = new()
+    {
+        [6] = UI_TYPE.StoryDialoguePopup, [8] = UI_TYPE.StoryDialoguePopup, [10] = UI_TYPE.BackgroundSettingUI, [11] = UI_TYPE.SummonListUI,
+        [12] = UI_TYPE.LabUI, [13] = UI_TYPE.AttributeDungeonListUI, [14] = UI_TYPE.TrainingUI, [15] = UI_TYPE.ArenaUI, [16] = UI_TYPE.LevelSynchronizationUI,
+        [17] = UI_TYPE.StrategyUI, [18] = UI_TYPE.ArenaUI_3vs3, [19] = UI_TYPE.BattleReadyUI, [20] = UI_TYPE.TradeShopUI, [21] = UI_TYPE.SummonSelectPopup,
+        [22] = UI_TYPE.SubjugationUI,
+    };
+
     /// <summary>Time passes as on the stage.</summary>
     sealed class StageClock : IClock
     {
@@ -40,60 +49,65 @@ public sealed class LessonTests
 
     static IEnumerable<Wait> Learn(Tour tour, List<TutorialRefData> group)
     {
-        var begin = group[0];
+        var (begin, name, last) = (group[0], $"Lesson {group[0].GroupNum}", group[^1]);
+        // The tower's next lesson begins in the battle to which the one before has led.
         if (begin.ConditionType != TUTORIAL_CONDITION_TYPE.CLEAR_TOWER)
-            yield return tour.Until(() =>
-            {
-                if (GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup)) GlobalUI.CloseUI(UI_TYPE.StoryDialoguePopup);
-                return Stage.Scene.Name == "MainScene" && !SceneManager.IsLoading;
-            }, $"Nothing leads home before lesson {begin.GroupNum}");
-        if (begin.ConditionType == TUTORIAL_CONDITION_TYPE.ENTER_LOBBY)
         {
-            yield return Stage.Persistent.Run(Reach(begin.ConditionValue));
-            SceneManager.ChangeScene("MainScene");
-        }
-        else if (begin.ConditionType != TUTORIAL_CONDITION_TYPE.CLEAR_TOWER)
-        {
-            var stage = begin.ConditionType == TUTORIAL_CONDITION_TYPE.CLEAR_STAGE ? begin.ConditionValue : StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) + 1;
-            yield return Stage.Persistent.Run(Reach(stage - 1));
-            StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
-            GlobalUI.Get<MainStageUI>().Apply(stage, ready: true);
-            if (begin.ConditionType == TUTORIAL_CONDITION_TYPE.CLEAR_STAGE)
-            {
-                yield return Wait.For(2);
-                GlobalUI.CloseAllPopup();
-                yield return tour.Tap(Texts.AutoTeam);
-                yield return tour.Tap(Texts.SetOut);
-            }
+            if (GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup)) GlobalUI.CloseUI(UI_TYPE.StoryDialoguePopup);
+            yield return tour.Scene("MainScene");
+            yield return Stage.Persistent.Run(Begin(tour, begin.ConditionType, begin.ConditionValue));
         }
 
-        var (pressed, at, since, last) = (new HashSet<int>(), 0, Time.Real, Time.Real);
+        var (pressed, at, since, glance) = (new HashSet<int>(), 0, Time.Real, Time.Real);
         yield return Wait.Until(() =>
         {
+            if (Time.Real < glance) return false;
+            glance = Time.Real + .5;
             var step = PlayerData.I.TutorialStep;
             if (step != at) (at, since) = (step, Time.Real);
-            if (Time.Real - since > Patience) throw new TimeoutException($"Lesson {begin.GroupNum} stops at step {step} in {Stage.Scene.Name}, below {string.Join(' ', Shown())}");
-            if (Time.Real - last < .5) return false;
-            last = Time.Real;
+            if (Time.Real - since > Patience) throw new TimeoutException($"{name} stops at step {step} in {Stage.Scene.Name}, below {string.Join(' ', Shown())}");
+
             var guide = Stage.Scene.GetBelow<TutorialUI>() is { isActiveUI: true } shown ? shown : null;
-            if (guide == null && step > group[^1].ReferenceID) return true;
-            if (guide is { Talk.Active: true }) Pointer.Tap(guide.Talk);
-            else if (guide is { Target: { } target } && Pointer.At(target.Center)?.Node.GetAbove<TutorialUI>() == guide)
+            if (guide == null && step > last.ReferenceID) return true;
+            if (guide is { Talk.Active: true } && Pointer.Tap(guide.Talk)) return false;
+            if (guide is { Target: { } target } && Pointer.At(target.Center)?.Node.GetAbove<TutorialUI>() == guide)
             {
+                var area = target.CanvasBounds;
+                if (area.X < -Stage.Width / 2 - 1 || area.Right > Stage.Width / 2 + 1) throw new InvalidOperationException($"Step {step} points beside the window");
                 pressed.Add(step);
-                if (begin.GroupNum is 21 or 20 or 16) Console.WriteLine($"DBG {step} {target.CanvasBounds.X} {target.CanvasBounds.Width}");
                 Pointer.Tap(target);
             }
-            else if (Shown().LastOrDefault(type => type is not (UI_TYPE.TutorialUI or UI_TYPE.GameEndUI)) is > 0 and var popup) { Console.WriteLine($"DBG {step} {popup} {string.Join('|', Labels(GlobalUI.Get(popup)!))}"); GlobalUI.Get(popup)!.OnExit();}
+            // Rewards and questions lie above the lesson until the player has seen them.
+            else if (Shown().LastOrDefault(type => type is not (UI_TYPE.TutorialUI or UI_TYPE.GameEndUI)) is > 0 and var popup) GlobalUI.Get(popup)!.OnExit();
             return false;
         });
         yield return Wait.For(2);
-        Console.WriteLine($"DBG end {begin.GroupNum} {Stage.Scene.Name} " + string.Join(' ', Enum.GetValues<UI_TYPE>().Where(GlobalUI.IsShown)));
+
         var missed = group.Where(step => step.Type == Select && Lesson.Of(step) != null && !pressed.Contains(step.ReferenceID)).Select(step => step.Num);
-        if (missed.Any()) throw new InvalidOperationException($"Lesson {begin.GroupNum} pointed at nothing in its steps {string.Join(' ', missed)}");
+        if (missed.Any()) throw new InvalidOperationException($"{name} points at nothing in its steps {string.Join(' ', missed)}");
+        if (goals.GetValueOrDefault(begin.GroupNum) is > 0 and var goal && !GlobalUI.IsShown(goal)) throw new InvalidOperationException($"{name} doesn't lead to {goal}");
+        if (Lesson.GuideOf(last) > 0 && !GlobalUI.IsShown(UI_TYPE.ContentsGuidePopup)) throw new InvalidOperationException($"{name} explains nothing");
     }
 
-    static IEnumerable<string> Labels(Node node) => !node.Active ? [] : node.Components.OfType<Label>().Select(label => label.Text).Concat(node.Children.SelectMany(Labels));
+    static IEnumerable<Wait> Begin(Tour tour, TUTORIAL_CONDITION_TYPE condition, int stage)
+    {
+        var wins = condition == TUTORIAL_CONDITION_TYPE.CLEAR_STAGE;
+        yield return Stage.Persistent.Run(Reach(wins ? stage - 1 : stage));
+        if (condition == TUTORIAL_CONDITION_TYPE.ENTER_LOBBY)
+        {
+            SceneManager.ChangeScene("MainScene");
+            yield break;
+        }
+        if (!wins) stage = StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) + 1;
+        StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
+        GlobalUI.Get<MainStageUI>().Apply(stage, ready: true);
+        if (!wins) yield break;
+        yield return Wait.For(2);
+        GlobalUI.CloseAllPopup();
+        yield return tour.Tap(Texts.AutoTeam);
+        yield return tour.Tap(Texts.SetOut);
+    }
+
     static IEnumerable<UI_TYPE> Shown() => GlobalUI.BackList.Where(popup => popup.isActiveUI).Select(popup => popup.eType);
 
     /// <summary>The stages before are won without being watched.</summary>

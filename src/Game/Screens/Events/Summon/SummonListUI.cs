@@ -71,12 +71,7 @@ public sealed partial class SummonListUI : baseUI
     public void RetrySummon(int count) => page.Draw(count < 2 ? 1 : 10);
 
     /// <summary>The banner in the list, scrolled into view: what the tutorial points at.</summary>
-    public Node? GetSummonSlotItemRectTransform(int summon)
-    {
-        var place = summonList.FindIndex(banner => banner.nID == summon);
-        if (place >= 0 && listView.CellOf(place) == null) listView.GoTo(place);
-        return place < 0 ? null : listView.CellOf(place)?.Node;
-    }
+    public Node? GetSummonSlotItemRectTransform(int summon) => listView.Reach(summonList.FindIndex(banner => banner.nID == summon))?.Node;
 
     public Node TutoSummonButtonRect => page.TenButton;
 }

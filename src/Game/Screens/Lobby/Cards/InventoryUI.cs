@@ -29,7 +29,7 @@ public sealed partial class InventoryUI : baseUI
 
     /// <summary>The cell of a heroine, while it is in view.</summary>
     public Node? GeInvenCardCellRectTransform(int id) =>
-        cards.CellOf(cardList.FindIndex(card => card.BaseData.ReferenceID == id))?.Node;
+        cards.Reach(cardList.FindIndex(card => card.BaseData.ReferenceID == id))?.Node;
 
     protected internal override void OnReveal()
     {

@@ -52,5 +52,5 @@ public sealed class CardStoryListPopup : baseUI
     }
 
     /// <summary>The cell of a story, while it is in view; for the tutorial's finger.</summary>
-    public Node? GetCardStoryCellRectTransform(int story) => listView.CellOf(listView.Items.ToList().FindIndex(entry => entry.Id == story))?.Node;
+    public Node? GetCardStoryCellRectTransform(int story) => listView.Reach(listView.Items.ToList().FindIndex(entry => entry.Id == story))?.Node;
 }
