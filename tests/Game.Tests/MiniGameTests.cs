@@ -8,7 +8,7 @@ public sealed class MiniGameTests : IDisposable
 
     public MiniGameTests()
     {
-        for (var stage = 101; stage <= 204; stage = stage == 110 ? 201 : stage + 1) player.Win(stage);
+        foreach (var row in StageTBL.All.Where(row => row.ReferenceID <= SlidingPuzzleThemeTBL.GetDataList()[0].m_OpenStage)) player.Win(row.ReferenceID);
     }
 
     public void Dispose() => player.Dispose();
@@ -19,14 +19,7 @@ public sealed class MiniGameTests : IDisposable
     [InlineData(eMiniGameType.FindHidden, 6)]
     public void EachThingIsFoundOnce(eMiniGameType game, int goal)
     {
-        var (games, page) = (MiniGameManager.I, MiniGameManager.I.GetStages(game, 101)[0].m_Index);
-        Assert.True(Player.Ask(done => NetManager.MiniGameStart(game, done)));
-        games.m_eMiniGameType = game;
-        games.SetStageIndex(game, page);
-        SceneManager.Init();
-        SceneManager.ChangeScene("MiniGameScene");
-        Until(() => Stage.Scene.GetBelow<MiniGame>() is { Node.Parent.Touchable: true });
-
+        var page = Enter(game);
         var play = Stage.Scene.GetBelow<MiniGame>()!;
         Node[] marks = [.. Below(play).Where(node => node.Name.StartsWith("thing_")).DistinctBy(node => node.Name)];
         Assert.Equal(goal, marks.Length);
@@ -36,8 +29,47 @@ public sealed class MiniGameTests : IDisposable
             Assert.True(Pointer.Tap(marks[i]));
             Pointer.Tap(marks[i]);
         }
-        Until(() => games.GetStageData(game, page) != null);
-        Assert.Equal(3, games.GetStageData(game, page)!.m_StarCount);
+        Won(game, page);
+    }
+
+    /// <summary>Taking back what the mixing did completes the picture, and only then.</summary>
+    [Fact]
+    public void AMixedPictureIsPutTogether()
+    {
+        var mixing = new SlidingBoard(3, 3, 8);
+        var page = Enter(eMiniGameType.SlidingPuzzle, () => World.Random = new Random(5));
+        var (random, slides) = (new Random(5), new Stack<int>());
+        while (slides.Count < mixing.MixCount || mixing.IsComplete) slides.Push(mixing.Mix(random));
+
+        var pieces = Below(Stage.Scene.GetBelow<MiniGame>()!).Where(node => node.Name.StartsWith("piece_")).ToArray();
+        while (slides.TryPop(out var piece))
+        {
+            Assert.True(Stage.Scene.GetBelow<MiniGame>()!.Node.Parent!.Touchable);
+            Assert.True(Pointer.Tap(pieces[piece]));
+            Player.Frames(8);
+        }
+        Won(eMiniGameType.SlidingPuzzle, page);
+    }
+
+    /// <summary>The first page of a game, ready to be played.</summary>
+    static int Enter(eMiniGameType game, Action? beforeIt = null)
+    {
+        var page = MiniGameManager.I.GetStages(game, 101)[0].m_Index;
+        Assert.True(Player.Ask(done => NetManager.MiniGameStart(game, done)));
+        MiniGameManager.I.m_eMiniGameType = game;
+        MiniGameManager.I.SetStageIndex(game, page);
+        SceneManager.Init();
+        SceneManager.ChangeScene("MiniGameScene");
+        Until(() => Stage.Scene.GetBelow<MiniGame>() != null);
+        beforeIt?.Invoke();
+        Until(() => Stage.Scene.GetBelow<MiniGame>() is { Node.Parent.Touchable: true });
+        return page;
+    }
+
+    static void Won(eMiniGameType game, int page)
+    {
+        Until(() => MiniGameManager.I.GetStageData(game, page) != null);
+        Assert.Equal(3, MiniGameManager.I.GetStageData(game, page)!.m_StarCount);
         Assert.True(Stage.Scene.GetBelow<MiniGameResult>()!.Node.On);
     }
 

@@ -10,7 +10,9 @@ sealed class CrowdedPicture : Component
     public CrowdedPicture(int picture, float size, IEnumerable<HiddenThing> things, IReadOnlyCollection<int> sought, Action<int> found, Action missed,
         Func<int, bool>? shown = null)
     {
-        Node.Add(Touch(Place.Fill(), missed), Picture($"places/puzzle_{picture}", Place.Fill()));
+        var ground = Touch(Place.Fill(), missed);
+        ground.Node.Add(Picture($"places/puzzle_{picture}", Place.Fill()));
+        Node.Add(ground);
         var scale = size / HidingSpotTBL.Side;
         foreach (var (thing, spot) in things)
         {

@@ -53,12 +53,14 @@ public sealed partial class MiniGameUI : baseUI
         count.Text = $"{stars}";
         bar.Bar.Value = stars / (float)MiniGameManager.ThemeRewardStarCounts[^1];
         for (var i = 0; i < steps.Length; i++)
-            steps[i].Show(all.ElementAtOrDefault(books.Selected)?.dropItems[i] ?? new(), MiniGameManager.ThemeRewardStarCounts[i],
+            steps[i].Show(Book?.dropItems[i] ?? new(), MiniGameManager.ThemeRewardStarCounts[i],
                 Games.GetThemeData(game, Theme)?.m_IsRewards[i] == true, CheckThemeReward(i));
         pages.Show([.. Games.GetStages(game, Theme).Select(page => Games.GetStageData(game, page.m_Index) ?? new(game, page.m_Index, 0))]);
     }
 
-    bool CheckThemeReward(int step) => Games.GetFindThemeStar(game, Theme) >= MiniGameManager.ThemeRewardStarCounts[step]
+    MiniGameThemeRefData? Book => Games.GetThemes(game).Find(theme => theme.m_Index == Theme);
+
+    bool CheckThemeReward(int step) => Reached >= Book?.m_OpenStage && Games.GetFindThemeStar(game, Theme) >= MiniGameManager.ThemeRewardStarCounts[step]
         && Games.GetThemeData(game, Theme)?.m_IsRewards[step] != true;
 
     void OnClickMenuButton(int chosen)
@@ -90,7 +92,9 @@ public sealed partial class MiniGameUI : baseUI
 
     void OnClickPage(int index)
     {
-        if (Games.GetPlayCount(game) < Games.GetMaxPlayCount(game)) Enter();
+        // The first book is on show before it opens.
+        if (Reached < Book?.m_OpenStage) Explain(Book.m_OpenStage);
+        else if (Games.GetPlayCount(game) < Games.GetMaxPlayCount(game)) Enter();
         else World.Platform.ShowRewardedAd(Enter);
 
         void Enter()

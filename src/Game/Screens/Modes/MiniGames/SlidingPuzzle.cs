@@ -36,7 +36,7 @@ sealed class SlidingPuzzle : MiniGame
     {
         var (x, y, share) = (piece % columns, piece / columns, size / Side);
         var button = new Button { Give = 1, Sound = "" }.At(Place.At(0, 0, size, size));
-        button.Node.Position = PositionOf(piece);
+        (button.Node.Name, button.Node.Position) = ($"piece_{piece}", PositionOf(piece));
         button.OnPressed = () => OnTouch(piece);
         button.Node.Add(new Image(picture)
         {

@@ -1,0 +1,7 @@
+namespace Nivra.Game;
+
+public static partial class Texts
+{
+    public const int StrengthLab = 110013, ResourceLab = 113087, AboutStrengthLab = 113090, AboutResourceLab = 113091;
+    public const int Stardust = 300001, StarSeed = 300002, TooFewMaterials = 100049, LabLevel = 192130;
+}
