@@ -17,7 +17,8 @@ static class ModeStations
     static IEnumerable<Wait> OpenArena(Tour player)
     {
         var opener = ContentsManager.GetStageReferenceData(CONTENT_OPEN_STAGE_TYPE.ARENA)!.ReferenceID;
-        foreach (var stage in StageTBL.All.Select(row => row.ReferenceID).Where(id => id > StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) && id <= opener).ToArray())
+        var reached = StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
+        foreach (var stage in StageTBL.All.Select(row => row.ReferenceID).Where(id => id > reached && id <= opener))
         {
             var isWon = false;
             StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);

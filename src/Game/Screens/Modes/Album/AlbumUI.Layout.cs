@@ -22,7 +22,8 @@ public sealed partial class AlbumUI
         [
             new(Texts.JourneyStories, "story_stage_chapter_01", whole, eIssueMarkMenuType.StageStory, () => SelectCategory(AlbumStoryType.Chapter)),
             new(Texts.FestivalStories, "places/festival", new(0, .55f, 1, .3f), null, () => SelectCategory(AlbumStoryType.Event)),
-            new(Texts.Heroines, "story_illust_330301", new(0, .57f, 1, .36f), eIssueMarkMenuType.CharacterStory, () => SelectCategory(AlbumStoryType.Character), () => PicturesOf(2)),
+            new(Texts.Heroines, "story_illust_330301", new(0, .57f, 1, .36f), eIssueMarkMenuType.CharacterStory,
+                () => SelectCategory(AlbumStoryType.Character), () => PicturesOf(2)),
             new(Texts.Aides, "places/wood", new(0, .3f, 1, .3f), eIssueMarkMenuType.AideStory, () => SelectCategory(AlbumStoryType.Aide), () => PicturesOf(3)),
         ];
         root.Add(Page(Texts.Album, Leave, parts: [
@@ -31,11 +32,13 @@ public sealed partial class AlbumUI
                 chapterListView = List<StoryChapter, StoryChapterCell>(Place.Fill(12, 4, 12, 4), StoryChapterCell.Height, Style.Gap),
                 storyListView = List<StoryEntry, CardStoryCell>(Place.Fill(12, 4, 12, 4), CardStoryCell.Height, Style.Gap),
                 cardStoryObj = Group(Place.Fill(),
-                    elements = Filter.Elements(Place.TopLeft(16, 12, 400, 56), _ => SetCardListView()), classes = Filter.Classes(Place.TopLeft(16, 12, 400, 56), _ => SetCardListView()),
+                    elements = Filter.Elements(Place.TopLeft(16, 12, 400, 56), _ => SetCardListView()),
+                    classes = Filter.Classes(Place.TopLeft(16, 12, 400, 56), _ => SetCardListView()),
                     text_CardCount = Text("", Place.TopRight(24, 16, 160, 48), align: Align.Right, color: Style.Gold),
                     cardListView = Grid<CardCellInfo, StoryCardCell>(Place.Fill(6, 76, 6, 4), 4, card)),
                 illustObj = Group(Place.Fill(),
-                    text_IllustTitle = Text("", Place.TopLeft(24, 12, 460, 44), Style.Body, Align.Left), text_IllustCount = Text("", Place.TopRight(24, 12, 140, 44), align: Align.Right, color: Style.Gold),
+                    text_IllustTitle = Text("", Place.TopLeft(24, 12, 460, 44), Style.Body, Align.Left),
+                    text_IllustCount = Text("", Place.TopRight(24, 12, 140, 44), align: Align.Right, color: Style.Gold),
                     haveToggle = CheckBox(Texts.OnlyMine, Place.TopLeft(20, 60, 280, 48), _ => SetIllustListView()),
                     favoriteToggle = CheckBox(Texts.OnlyFavorites, Place.TopLeft(320, 60, 280, 48), _ => SetIllustListView()),
                     illustListView = Grid<int, IllustCell>(Place.Fill(6, 116, 6, 4), 3, new(216, 336), 12),

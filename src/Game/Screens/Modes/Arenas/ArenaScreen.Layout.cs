@@ -16,7 +16,8 @@ public abstract partial class ArenaScreen
     {
         for (var i = 0; i < Offered; i++) opponents[i] = new(OnClickBattle);
         var isSingle = type == eArenaType.single;
-        var points = Figure(Texts.Points, Place.At(0, 0, 216, 76), out this.points);
+        var figure = Place.At(0, 0, 216, 76);
+        var points = Figure(Texts.Points, figure, out this.points);
         points.On = isSingle;
         root.Add(Page(isSingle ? Texts.Arena : Texts.TeamArena, Leave, scene: "places/arena", parts: [
             new Box { Color = Style.Night.Fade(.5f), Lower = Style.Night.Fade(.85f) }.At(Place.Fill()),
@@ -29,7 +30,7 @@ public abstract partial class ArenaScreen
                 (prizes = new UI_RoundButton("menu/gift", Texts.Prizes, OnClickReward)).At(Place.TopLeft(20, 108, UI_RoundButton.Width, UI_RoundButton.Height)),
                 new UI_RoundButton("menu/battle", Texts.Duels, OnClickBattleRecord).At(Place.TopRight(20, 4, UI_RoundButton.Width, UI_RoundButton.Height)),
                 new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickTradeShop).At(Place.TopRight(20, 108, UI_RoundButton.Width, UI_RoundButton.Height)),
-                Row(Place.Top(76, down: 228), parts: [Figure(Texts.YourRank, Place.At(0, 0, 216, 76), out rank), points, Figure(Texts.Power, Place.At(0, 0, 216, 76), out power)]),
+                Row(Place.Top(76, down: 228), parts: [Figure(Texts.YourRank, figure, out rank), points, Figure(Texts.Power, figure, out power)]),
                 Panel(Place.Top(128, down: 320, side: 16), Rewards()),
                 Text(Texts.Opponents, Place.TopLeft(24, 464, 400, 56), Style.Large, Align.Left),
                 refresh = Button(Texts.OtherOpponents, Look.Secondary, Place.TopRight(16, 460, 192, 64), OnClickRefresh),

@@ -17,12 +17,14 @@ public abstract partial class ArenaScreen
         Leaders.AddRange(people[..3]);
         Opponents.AddRange(people[3..8].Select(who => new ArenaOpponentInfo
         {
-            userIdx = who.userIdx, userName = who.userName, userLevel = who.userLevel, profileID = who.profileID, point = who.point, power = who.power, rankNo = who.rankNo,
+            userIdx = who.userIdx, userName = who.userName, userLevel = who.userLevel,
+            profileID = who.profileID, point = who.point, power = who.power, rankNo = who.rankNo,
         }));
         Arena.arenaRanking.AddRange(people);
         Arena.arenaSeasonRecord.AddRange(people[..4]);
         Arena.arenaBattleRecord.AddRange(people);
-        (Mine.rankNo, Mine.prevRank, Mine.point, Arena.totalPlayCount, Arena.recvPlayReward, Arena.todayPlayCount) = (17, 21, type == eArenaType.single ? 1840 : 1260, 24, 5, 2);
+        (Mine.rankNo, Mine.prevRank, Mine.point) = (17, 21, type == eArenaType.single ? 1840 : 1260);
+        (Arena.totalPlayCount, Arena.recvPlayReward, Arena.todayPlayCount) = (24, 5, 2);
         Arena.SeasonTimer.StartTimer(3 * 86400 + 7000);
         DeckManager.I.ChangeDeck(DECK_INDEX.E_PVP_1VS1_1, [.. InventoryManager.I.Invenlist.Where(card => card.LEVEL > 0).Take(DeckManager.Places)]);
         Open();

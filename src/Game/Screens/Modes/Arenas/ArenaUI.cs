@@ -33,7 +33,8 @@ public sealed class ArenaUI() : ArenaScreen(eArenaType.single)
     void OnClickBox(int step)
     {
         var row = ArenaCountTBL.GetData()[step];
-        if (!IsDue(row)) GlobalUI.Get<ArenaItemTipPopUp>().Apply(countRewards[step], [.. RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount)]);
+        if (!IsDue(row))
+            GlobalUI.Get<ArenaItemTipPopUp>().Apply(countRewards[step], [.. RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount)]);
         else if (!Arena.bButtonPause) Arena.SingleArenaPlayReward(_ => SetChallengeInfo());
     }
 }

@@ -14,8 +14,9 @@ sealed class FindDifference : FindGame
         for (var i = 0; i < pictures.Length; i++)
         {
             var copy = i;
-            Node.Add(pictures[i] = new CrowdedPicture(picture, Size, things, places.Keys, OnClick_Find, () => Missed(), thing => places.GetValueOrDefault(thing, copy) == copy)
-                .At(Place.TopMiddle(0, i * (Size + 16), Size, Size)));
+            pictures[i] = new CrowdedPicture(picture, Size, things, places.Keys, OnClick_Find, () => Missed(),
+                shown: thing => places.GetValueOrDefault(thing, copy) == copy);
+            Node.Add(pictures[i].At(Place.TopMiddle(0, i * (Size + 16), Size, Size)));
         }
     }
 

@@ -49,7 +49,8 @@ public sealed class StrategyInfosPopup : baseUI
         {
             // The highest level first.
             var days = StrategyDayRewardTBL.GerDataList().AsEnumerable().Reverse().ToList();
-            lists.Show(days.Select(day => new RankReward(0, Say(Texts.Level, day.Level), [.. RankReward.RewardsOf(day.RewardItemType, day.RewardItemID, day.RewardItemCount)])),
+            lists.Show(days.Select(day => new RankReward(0, Say(Texts.Level, day.Level),
+                    [.. RankReward.RewardsOf(day.RewardItemType, day.RewardItemID, day.RewardItemCount)])),
                 Math.Max(0, days.FindLastIndex(day => day.Level >= Strategy.newLevel)));
             return;
         }
@@ -60,11 +61,20 @@ public sealed class StrategyInfosPopup : baseUI
 
     void ShowRecords(int page)
     {
-        var player = PlayerData.I;
-        if (page == 0) lists.Show(Strategy.rankList.Select(who => new RankLine(who.rank, who.userId, who.userName, who.profileCardID, who.profileFrameID, who.userLevel,
-            "", Say(Texts.Level, who.strategyLevel), Say(Texts.Turns, who.turn))), new(Strategy.newRank, player.UserIndex, player.UserID, player.ProfileCardID,
-            player.ProfileFrameID, player.UserLevel, "", Strategy.newLevel > 0 ? Say(Texts.Level, Strategy.newLevel) : "-", Strategy.newLevel > 0 ? Say(Texts.Turns, Strategy.newTurn) : ""));
+        if (page == 0) lists.Show(Strategy.rankList.Select(who => new RankLine(who.rank, who.userId, who.userName, who.profileCardID, who.profileFrameID,
+            who.userLevel, "", Say(Texts.Level, who.strategyLevel), Say(Texts.Turns, who.turn))), Mine);
         else lists.Show(Strategy.seasonRankList.Select(who => new RankLine(1, who.userId, who.name, who.profileCardID, who.profileFrameID, who.userLevel,
-            $"{Say(Texts.Level, who.clearLevel)} / {Say(Texts.Turns, who.clearTurn)}", Say(Texts.Season, who.nSeasonNo), $"{who.recordYear}/{who.recordMonth}/{who.recordDay}")));
+            $"{Say(Texts.Level, who.clearLevel)} / {Say(Texts.Turns, who.clearTurn)}", Say(Texts.Season, who.nSeasonNo),
+            $"{who.recordYear}/{who.recordMonth}/{who.recordDay}")));
+    }
+
+    static RankLine Mine
+    {
+        get
+        {
+            var (player, hasPlayed) = (PlayerData.I, Strategy.newLevel > 0);
+            return new(Strategy.newRank, player.UserIndex, player.UserID, player.ProfileCardID, player.ProfileFrameID, player.UserLevel,
+                "", hasPlayed ? Say(Texts.Level, Strategy.newLevel) : "-", hasPlayed ? Say(Texts.Turns, Strategy.newTurn) : "");
+        }
     }
 }
