@@ -86,4 +86,37 @@ public sealed class LobbyTests
         node.Components.OfType<Label>().Select(label => label.Text).Concat(node.Children.SelectMany(Texts));
 
     static Node? Find(Node node, string text) => node.Get<Label>()?.Text == text ? node : node.Children.Select(child => Find(child, text)).FirstOrDefault(found => found != null);
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void BannersGoRoundWithoutEndAndFollowTheFinger(int count)
+    {
+        var banners = new BannerController().At(Place.At(0, 0, 228, 116));
+        Stage.Scene.Add(banners);
+        banners.Apply([.. Enumerable.Range(0, count).Select(_ => new EventMainData(EventMainTBL.GetData(2001)!))]);
+        for (var turn = 1; turn <= count + 1; turn++)
+        {
+            Pass(2);
+            Assert.Equal((turn - 1) % count, Middle());
+            for (var frame = 0; frame < 60 && Middle() != turn % count; frame++) Pass(.1);
+            Assert.Equal(turn % count, Middle());
+        }
+
+        // The finger takes the card back, and holds it as long as it likes.
+        Pointer.Move(banners.Node.Center);
+        Pointer.Press();
+        Pointer.Move(banners.Node.Center + new Vector2(150, 0));
+        Pass(9);
+        Pointer.Release();
+        Pass(1.5);
+        Assert.Equal(0, Middle());
+
+        int Middle()
+        {
+            var cards = banners.Node.Children[0].Children;
+            Assert.All(cards, card => Assert.True(Math.Abs(card.Position.X) <= 228 * count / 2f + 1));
+            return Enumerable.Range(0, count).Where(i => Math.Abs(cards[i].Position.X) < 3).DefaultIfEmpty(-1).Single();
+        }
+    }
 }

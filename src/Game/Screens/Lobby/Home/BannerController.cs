@@ -22,9 +22,8 @@ sealed class BannerController : Control, IUpdate
         points = Row(Place.Bottom(8), gap: 6));
 
     /// <summary>New cards only for other events than before; the others show what has changed.</summary>
-    public void Apply()
+    public void Apply(List<EventMainData> events)
     {
-        var events = EventManager.I.GetIngEventMainDatas();
         Node.On = events.Count > 0;
         if (!cards.Select(card => card.Data).SequenceEqual(events))
         {

@@ -52,7 +52,7 @@ public sealed partial class MainSceneUI
         journey.SetUp(NextStage);
         idle.SetUp();
         hotDealBtn.SetUp();
-        banners.Apply();
+        banners.Apply(EventManager.I.GetIngEventMainDatas());
         guideMissionButton.SetUp();
         var left = banners.Node.On ? 240 : 0;
         guideMissionButton.Node.Place = new(new(0, 1), Vector2.One, new(.5f, 1), new(left / 2, 0), new(-left, 100));
