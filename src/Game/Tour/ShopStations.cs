@@ -11,18 +11,24 @@ static class ShopStations
         new("trade", Trade),
     ];
 
-    static IEnumerable<Wait> OpenShop(Tour player)
+    /// <summary>News and offers that come up there are closed one after the other.</summary>
+    internal static IEnumerable<Wait> GoHome()
     {
-        yield return player.Tap(Texts.ToSketchbook);
-        yield return player.Scene("MainScene");
+        GlobalUI.CloseAllPopup();
         GlobalUI.GoToHome();
         yield return Wait.For(1);
-        // News and offers come one after the other.
         while (GlobalUI.BackList.Count > 0)
         {
             GlobalUI.OnBackButton();
             yield return Wait.For(.5);
         }
+    }
+
+    static IEnumerable<Wait> OpenShop(Tour player)
+    {
+        yield return player.Tap(Texts.ToSketchbook);
+        yield return player.Scene("MainScene");
+        foreach (var step in GoHome()) yield return step;
         yield return player.Tap(Texts.Shop);
         yield return player.See(Texts.Parcels);
     }

@@ -32,6 +32,7 @@ public static class Stations
         .. HeroineStations.All,
         .. ModeStations.All,
         .. ShopStations.All,
+        .. FestivalStations.All,
     ];
 
     static IEnumerable<Wait> Patch(Tour player)

@@ -188,6 +188,7 @@ public sealed partial class GameEndUI : baseUI
         void Seen()
         {
             if (result.Mode == eGameMode.Stage) MainStageUI.m_StoryStageReferenceData = StoryStageTBL.GetStoryData(result.Story);
+            if (result.Mode == eGameMode.EventStage) EventStageUI.WatchedStory = result.Story;
             OnStage();
         }
     }

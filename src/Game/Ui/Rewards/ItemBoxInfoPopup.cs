@@ -13,10 +13,8 @@ public sealed class ItemBoxInfoPopup : baseUI
     public void Apply(int item)
     {
         var row = ItemTBL.GetData(item);
-        var contents = row == null ? [] : ItemBoxTBL.GetItemBoxGroupList(row.CategoryValue);
-        var all = contents.Sum(part => (float)part.Ratio);
         name.Text = row == null ? "" : StringTBL.GetData(row.NameID);
-        grid.Show([.. contents.Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = all > 0 ? part.Ratio / all * 100 : 0 })]);
+        grid.Show(row == null ? [] : Rewards.ChancesOf(row.CategoryValue));
         grid.GoTo(0);
         OnEnter();
     }

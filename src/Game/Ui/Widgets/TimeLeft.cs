@@ -22,6 +22,6 @@ public sealed class TimeLeft : Component, IUpdate
     {
         if (timer().REMAIN_TIME is var now && now == shown) return;
         var time = UIUtil.GetTimeEx(shown = now);
-        text.Text = until == "" ? Kit.Say(Texts.TimeLeft, time) : $"{until} {time}";
+        text.Text = now >= NoEnd ? "" : until == "" ? Kit.Say(Texts.TimeLeft, time) : $"{until} {time}";
     }
 }

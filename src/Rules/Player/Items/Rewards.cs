@@ -28,6 +28,14 @@ public static class Rewards
         ? ItemInvenManager.I.GetEquipItemCount(row.ReferenceID)
         : ItemEquipTBL.GetRandomItemList(row.Parts, row.Grade).Sum(variant => ItemInvenManager.I.GetEquipItemCount(variant.ReferenceID));
 
+    /// <summary>What a box of this group may hold, each part with its share of all chances.</summary>
+    public static List<DropItem_Info> ChancesOf(int boxGroup)
+    {
+        var parts = ItemBoxTBL.GetItemBoxGroupList(boxGroup);
+        var all = parts.Sum(part => (float)part.Ratio);
+        return [.. parts.Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = all > 0 ? part.Ratio / all * 100 : 0 })];
+    }
+
     /// <summary>A new list in which equal rewards are one entry, in the order in which players see them.</summary>
     public static List<DropItem_Info> SetDropItemListSort(IEnumerable<DropItem_Info> rewards) =>
     [

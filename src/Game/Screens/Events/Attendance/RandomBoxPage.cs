@@ -33,10 +33,6 @@ sealed class RandomBoxPage : AttendancePage
         void Open(bool forAdvert) => NetManager.EventBoxOpen(SubEvent, forAdvert, refresh);
     }
 
-    static void OnClickRateIcon()
-    {
-        var contents = ItemBoxTBL.GetItemBoxGroupList(DefaultDataTBL.GetData(DefaultData.magic_box_item_group));
-        var all = contents.Sum(part => (float)part.Ratio);
-        GlobalUI.Get<ItemRatePopup>().Apply([.. contents.Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = part.Ratio / all * 100 })]);
-    }
+    static void OnClickRateIcon() =>
+        GlobalUI.Get<ItemRatePopup>().Apply(Rewards.ChancesOf(DefaultDataTBL.GetData(DefaultData.magic_box_item_group)));
 }

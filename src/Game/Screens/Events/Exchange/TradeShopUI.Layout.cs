@@ -36,27 +36,15 @@ public sealed partial class TradeShopUI
     CustomTimer Timer() => TradeShopTBL.OpenData(selectType)?.resetType == ResetType.Daily ? PlayerData.I.dailyTimer : PlayerData.I.weeklyTimer;
 }
 
-/// <summary>The way to a shop, which may still be closed.</summary>
-sealed class TradeTabItem : Cell<TradeShopType>
+sealed class TradeTabItem : TabCell<TradeShopType>
 {
-    readonly Image bgImage;
-    readonly Label categoryTitle;
-    readonly Node lockObj, issueObj;
-
-    public TradeTabItem() => Node.Add(Pressable(Place.Fill(right: 4), () => Grid.Choose(Index),
-        bgImage = Picture("", Place.Fill()), categoryTitle = Text("", Place.Fill(8, 8, 8, 8)),
-        lockObj = Picture("marks/lock", Place.BottomRight(2, 4, 34, 34), Fit.Contain), issueObj = Badge(Place.TopRight(0, 0, 28, 28))));
-
     public override void Show(TradeShopType shop)
     {
         var open = TradeShopTBL.OpenData(shop);
-        bgImage.Sprite = Selected ? "buttons/tab_on" : "buttons/tab_off";
-        categoryTitle.Text = StringTBL.GetData(TradeShopTBL.BaseData(shop)!.nameID);
-        categoryTitle.Color = Selected ? Style.Ink : Style.Faint;
-        categoryTitle.Node.Opacity = open == null ? .4f : 1;
-        lockObj.On = open == null;
-        issueObj.On = open != null && TradeShopListTBL.GetFreeItemList(open.ReferenceID) is { } free
-            && free.Exists(id => TradeShopListTBL.GetData(id) is { } ware && !ware.IsSoldOut()
-                && (!open.isRandom || TradeShopManager.I.randomList.GetValueOrDefault(shop, []).Contains(id)));
+        Show(TradeShopTBL.BaseData(shop)!.nameID, open != null && IsFreeOneLeft(shop, open), open != null);
     }
+
+    static bool IsFreeOneLeft(TradeShopType shop, TradeShopRefData open) => TradeShopListTBL.GetFreeItemList(open.ReferenceID) is { } free
+        && free.Exists(id => TradeShopListTBL.GetData(id) is { } ware && !ware.IsSoldOut()
+            && (!open.isRandom || TradeShopManager.I.randomList.GetValueOrDefault(shop, []).Contains(id)));
 }

@@ -43,21 +43,7 @@ public sealed partial class ShopPopup
         new Box { Color = Style.Gold, Radius = at.Size.Y / 2 }.At(Place.Fill()), text = Text("", Place.Fill(12, 0, 12, 2), 18, color: Style.Dark));
 }
 
-/// <summary>The way to a page.</summary>
-sealed class ShopTabCell : Cell<ShopInfoData>
+sealed class ShopTabCell : TabCell<ShopInfoData>
 {
-    readonly Image bgImage;
-    readonly Label titleText;
-    readonly Node issueObj;
-
-    public ShopTabCell() => Node.Add(Pressable(Place.Fill(right: 4), () => Grid.Choose(Index),
-        bgImage = Picture("", Place.Fill()), titleText = Text("", Place.Fill(8, 8, 8, 8)), issueObj = Badge(Place.TopRight(0, 0, 28, 28))));
-
-    public override void Show(ShopInfoData page)
-    {
-        bgImage.Sprite = Selected ? "buttons/tab_on" : "buttons/tab_off";
-        titleText.Text = StringTBL.GetData(page.refData!.nameKey);
-        titleText.Color = Selected ? Style.Ink : Style.Faint;
-        issueObj.On = Products.IsFreeOneLeft(Products.Of(page.refData));
-    }
+    public override void Show(ShopInfoData page) => Show(page.refData!.nameKey, Products.IsFreeOneLeft(Products.Of(page.refData)));
 }

@@ -103,7 +103,7 @@ public sealed partial class MainStageUI : baseUI, IUpdate
         }
         line.Show([.. road.Stages.Take(stages.Count)], stages.Count(stage => stage.ReferenceID <= reached), IsHard ? Colors.Read("ff7ab8") : Style.Gold);
 
-        rewards.Show(difficulty, Row(theme), stages.Count);
+        rewards.Show(StarGoals.Of(difficulty, Row(theme), stages.Count));
         var won = stages.Select((stage, i) => (Star: Progress.GetFxStarInfo(difficulty, stage.ReferenceID)!, buttons[i].Node)).Where(one => one.Star != null).ToArray();
         if (won.Length > 0) rewards.Fly(won);
         ShowDifficulty();

@@ -69,11 +69,7 @@ public sealed partial class StageInfoPopup : baseUI
 
     void OnClickRandomBoxItemButton()
     {
-        if (stage is not HardStageRefData hard) return;
-        var parts = ItemBoxTBL.GetItemBoxGroupList(hard.m_ClearRewardBoxGroup);
-        var all = parts.Sum(part => part.Ratio);
-        GlobalUI.Get<ItemRatePopup>().Apply([.. parts.Select(part =>
-            new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = part.Ratio * 100f / all })]);
+        if (stage is HardStageRefData hard) GlobalUI.Get<ItemRatePopup>().Apply(Rewards.ChancesOf(hard.m_ClearRewardBoxGroup));
     }
 
     void OnSelectBattleReadyButton()

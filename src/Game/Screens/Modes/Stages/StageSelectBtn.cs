@@ -39,7 +39,12 @@ sealed class StageSelectBtn : Component
     public void Apply(CampaignStage stage, StageState state, int count, FxStarInfo? fresh)
     {
         var hard = stage is HardStageRefData;
-        title.Text = stage is HardStageRefData dark ? StageManager.CovertTitle(dark) : StageManager.CovertTitle((StageReferenceData)stage);
+        title.Text = stage switch
+        {
+            HardStageRefData dark => StageManager.CovertTitle(dark),
+            StageReferenceData normal => StageManager.CovertTitle(normal),
+            _ => $"{stage.SubIndex}",
+        };
         var look = state switch { StageState.Locked => "0", StageState.Next => "1", _ => "2" } + (hard && state != StageState.Locked ? "_hard" : "");
         stand.Sprite = "stage_stand_" + look;
         marker.Sprite = "stage_marker_" + look.Replace('2', '3');
@@ -60,7 +65,12 @@ sealed class StageSelectBtn : Component
         gift.Node.Scale = new(.55f);
         gift.Node.On = hard || state != StageState.Cleared;
         if (gift.Node.On) gift.SetUp(GiftOf(stage));
-        story.Node.On = !hard && state == StageState.Locked && StoryStageTBL.FindTypeValue(stage.ReferenceID) != null;
+        story.Node.On = state == StageState.Locked && stage switch
+        {
+            StageReferenceData => StoryStageTBL.FindTypeValue(stage.ReferenceID) != null,
+            EventStageRefData => StoryEventTBL.FindTypeValue(stage.ReferenceID) != null,
+            _ => false,
+        };
         note.On = state == StageState.Next && stage is StageReferenceData { EventIno: not 0 };
         glow.On = arrive.On = state == StageState.Next;
         if (arrive.On) ShowPlayer();
@@ -88,6 +98,7 @@ sealed class StageSelectBtn : Component
     {
         HardStageRefData hard => ItemBoxTBL.GetItemBoxGroupList(hard.m_ClearRewardBoxGroup).LastOrDefault(part => part.ItemType != REWARD_ITEM_TYPE.NONE) is { } part
             ? new(part.ItemType, part.ItemID, part.ItemCount) : hard.InitialDropItem,
+        EventStageRefData festive => new(festive.RewardItemType[0], festive.RewardItemID[0], festive.RewardItemCount[0]),
         StageReferenceData normal => Array.Find(normal.dropItems, item => item.eType != REWARD_ITEM_TYPE.NONE) ?? new(),
         _ => new(),
     };

@@ -13,9 +13,8 @@ sealed class ThemaStars : Component
     readonly UI_ProgressBar bar;
     readonly Node flying = Group(Place.Fill());
     readonly RewardStep[] steps = new RewardStep[Steps];
-    STAGE_DIFFICULTY_TYPE difficulty;
-    ThemaReferenceData? theme;
-    int stages, stars;
+    StarGoals? goals;
+    int stars;
     Sequence? flight;
 
     public ThemaStars()
@@ -33,38 +32,29 @@ sealed class ThemaStars : Component
         Node.Add(flying);
     }
 
-    static StageManager Progress => StageManager.I;
-
-    public void Show(STAGE_DIFFICULTY_TYPE type, ThemaReferenceData? row, int stageCount)
+    public void Show(StarGoals? place)
     {
-        (difficulty, theme, stages) = (type, row, stageCount);
-        SetStars(row == null ? 0 : Progress.GetThemaStar(type, row.ThemaNo));
+        goals = place;
+        SetStars(place?.Stars ?? 0);
     }
 
     void SetStars(int now)
     {
         stars = now;
-        var all = stages * StarsOfStage;
+        var (stages, all) = (goals?.Stages ?? 0, (goals?.Stages ?? 0) * StarsOfStage);
         count.Text = $"{now}/{all}";
         bar.Bar.Value = all > 0 ? now / (float)all : 0;
         for (var step = 1; step <= Steps; step++)
-            steps[step - 1].Show(theme?.dropItems[step - 1] ?? new(), step * stages, IsTaken(step), IsDue(step));
+            steps[step - 1].Show(goals?.Rewards[step - 1] ?? new(), step * stages, IsTaken(step), IsDue(step));
     }
 
-    bool IsTaken(int step) => theme != null && Progress.GetThemaRewardInfo(difficulty, theme.ReferenceID) is { } info && info.IsReward[step - 1];
-    bool IsDue(int step) => stages > 0 && stars >= step * stages && !IsTaken(step);
+    bool IsTaken(int step) => goals != null && goals.IsTaken(step - 1);
+    bool IsDue(int step) => goals is { Stages: > 0 } && stars >= step * goals.Stages && !IsTaken(step);
 
     /// <summary>Where a new player is led.</summary>
     public Node? GetTutoRewardRect(int step) => IsDue(step + 1) ? steps[step].Node : null;
 
-    void OnReward(int step)
-    {
-        if (theme == null) return;
-        if (difficulty == STAGE_DIFFICULTY_TYPE.NORMAL) NetManager.SetThemaReward(theme.ReferenceID, step, Taken);
-        else NetManager.SetStageHardThemaReward(theme.ReferenceID, Taken);
-
-        void Taken(bool worked) => SetStars(stars);
-    }
+    void OnReward(int step) => goals?.Claim(step, _ => SetStars(stars));
 
     // ---- new stars fly here from their stages ----
 
@@ -81,7 +71,7 @@ sealed class ThemaStars : Component
         var total = stars;
         SetStars(Math.Max(0, total - won.Sum(one => one.Star.fxEndCnt - one.Star.fxStartCnt)));
         yield return Wait.For(.2);
-        foreach (var (star, _) in won) Progress.RemoveGetFxStarInfo(difficulty, star.referenceID);
+        foreach (var (star, _) in won) goals?.Forget(star.referenceID);
         yield return Wait.For(.3);
         foreach (var (star, stage) in won)
         {

@@ -1,0 +1,149 @@
+namespace Nivra.Game;
+
+/// <summary>The dungeon of an event: a ladder of levels, some visits a day for nothing and a few more for rubies.</summary>
+public sealed class EventDungeonUI : baseUI
+{
+    readonly BossView boss = new();
+    readonly RewardRow rewards = new(3);
+    Grid<EventDungeonRefData, EventDungeonStepCell> levels = null!;
+    InstantBattleUI battle = null!, clear = null!;
+    UI_Button before = null!;
+    Label titleText = null!;
+    Node done = null!, over = null!;
+    EventSubData? part;
+    int step;
+
+    /// <summary>A clear is on its way to the server.</summary>
+    bool bWait;
+
+    static EventManager Events => EventManager.I;
+    static int Free => DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num);
+    static int Most => DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num_max);
+
+    EventDungeonClearData Progress => Events.GetEventDungeonClearData(part!.m_RefData.m_Index) ?? new();
+    EventDungeonRefData Level => levels.Items[step];
+
+    /// <summary>Rubies for the next visit.</summary>
+    int Price => Progress.m_TodayPlayCount is var played && played < Free ? 0
+        : DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + Math.Min(played, Most - 1) - Free);
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Page(out titleText, Leave, scene: "places/dungeon_dark", parts: [
+            boss.At(Place.Fill(60, 40, 60, 424)),
+            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(420)),
+            levels = new Grid<EventDungeonRefData, EventDungeonStepCell>(Axes.Horizontal) { CellSize = new(104, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 316)),
+            rewards.At(Place.Bottom(112, up: 184)),
+            done = Picture("marks/done", Place.BottomRight(72, 204, 72, 72), Fit.Contain),
+            IconButton("items/chest_gold", Place.BottomLeft(48, 196, 88, 88), OnClickRandomBoxItemButton),
+            clear = new InstantBattleUI(OnClickClear, Texts.ClearNow, "items/ticket_skip").At(Place.BottomLeft(16, 32, 336, 104)),
+            before = Button(Texts.ClearTheLevelBefore, Look.Secondary, Place.BottomLeft(16, 44, 336, Style.ButtonHeight), () => OnClickStepSell(step - 1)),
+            battle = new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 32, 336, 104)),
+            over = Group(Place.Fill(bottom: 424), new Box { Color = Style.Shade.Fade(.6f) }.At(Place.Fill()), Text(Texts.EventEnded, Place.Fill(), Style.Large))]));
+        levels.Chosen = OnClickStepSell;
+    }
+
+    public override void Sample()
+    {
+        GlobalUI.Get<EventMainUI>().Sample();
+        Events.AddEventDungeonClearData(9110, EventDungeonTBL.All[2].m_Index, 3);
+        Apply(Events.GetEventSubData(9110)!);
+    }
+
+    public void Apply(EventSubData data)
+    {
+        var isSame = part == data;
+        (part, bWait) = (data, false);
+        titleText.Text = StringTBL.GetData(data.m_RefData.m_NameId);
+        levels.Show(EventDungeonTBL.GetEventDungeonRefDataList(data.m_RefData.m_TypeValue1) ?? []);
+        if (!isSame || step >= levels.Items.Count) step = Next;
+        Open();
+        levels.GoTo(step, .5f);
+    }
+
+    /// <summary>The first level that isn't cleared; the last one when all are.</summary>
+    int Next => levels.Items.ToList().FindIndex(level => level.m_Index > Progress.m_LastIndex) is >= 0 and var next ? next : levels.Items.Count - 1;
+
+    protected internal override void OnReveal()
+    {
+        if (part == null || levels.Items.Count == 0) return;
+        var isCleared = Level.m_Index <= Progress.m_LastIndex;
+        EventDungeonStepCell.Open = Next;
+        levels.Selected = step;
+        levels.Refresh();
+        boss.Show(eGameMode.EventDungeon, Level.m_MonsterSetID);
+        rewards.Show(Level.m_RewardItemType.Select((type, i) => new DropItem_Info(type, Level.m_RewardItemID[i], Level.m_RewardItemCount[i])));
+        rewards.Node.Opacity = isCleared ? .5f : 1;
+        over.On = !part.m_bIngEvent;
+        (done.On, clear.Node.On, before.Node.On) = (isCleared, isCleared, !isCleared && step > 0);
+        foreach (var button in (InstantBattleUI[])[battle, clear])
+        {
+            var played = Progress.m_TodayPlayCount;
+            button.SetInstantBattle(played < Free || played >= Most ? Say(Texts.PlaysLeft, Math.Max(0, Free - played), Free) : $"{StringTBL.GetData(Texts.Ruby)} {Price:N0}");
+            button.SetButtonActive(played < Most && !over.On);
+            if (button == clear) button.Node.On = isCleared;
+        }
+    }
+
+    void OnClickStepSell(int at)
+    {
+        if (bWait || at == step || at < 0) return;
+        Sounds.Play("snd_ui_common_selectcard");
+        if (at > Next)
+        {
+            GlobalUI.ShowShortMessage(Say(Texts.ClearTheOneBefore));
+            return;
+        }
+        step = at;
+        OnReveal();
+    }
+
+    void OnClickBattle()
+    {
+        if (bWait || !TopbarUI.CheckRuby(Price)) return;
+        GlobalUI.AddSubSceneBack(this);
+        Events.SetDungeonReferenceData(part!.m_RefData, Level);
+        GlobalUI.Get<BattleReadyUI>().ApplyFromEventDungeon(Level.m_MonsterSetID, "places/dungeon_dark", boss.BossName);
+    }
+
+    void OnClickClear()
+    {
+        if (bWait || !TopbarUI.CheckRuby(Price)) return;
+        bWait = true;
+        Events.SetDungeonReferenceData(part!.m_RefData, Level);
+        NetManager.EventDungeonClear(part.m_RefData.m_Index, Level.m_Index, worked =>
+        {
+            bWait = false;
+            if (!worked) return;
+            SceneManager.m_GameMode = eGameMode.EventDungeon;
+            GlobalUI.Get<GameEndUI>().GameEnd(true);
+            if (isActiveUI) OnReveal();
+        });
+    }
+
+    void OnClickRandomBoxItemButton() => GlobalUI.Get<ItemRatePopup>().Apply(Rewards.ChancesOf(Level.m_ClearRewardBoxGroup));
+
+    public override bool OnExit() => !bWait && base.OnExit();
+}
+
+/// <summary>A level of the ladder.</summary>
+sealed class EventDungeonStepCell : Cell<EventDungeonRefData>
+{
+    readonly Image ground;
+    readonly Label title;
+    readonly Node done;
+
+    /// <summary>The next level to clear: those after it are closed.</summary>
+    public static int Open { get; set; }
+
+    public EventDungeonStepCell() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
+        ground = Picture("", Place.Fill()), title = Text("", Place.Fill(8, 8, 8, 8)), done = Picture("marks/done", Place.TopRight(-4, -4, 36, 36), Fit.Contain)));
+
+    public override void Show(EventDungeonRefData level)
+    {
+        ground.Sprite = Selected ? "panels/list_row_selected" : Index <= Open ? "panels/list_row" : "panels/list_row_disabled";
+        title.Text = Say(Texts.Floor, level.m_Level);
+        title.Color = Index <= Open ? Style.Ink : Style.Faint;
+        done.On = Index < Open;
+    }
+}

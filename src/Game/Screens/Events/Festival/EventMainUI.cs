@@ -1,0 +1,136 @@
+namespace Nivra.Game;
+
+/// <summary>An event and everything that belongs to it, a card for each part.</summary>
+public sealed class EventMainUI : baseUI, IUpdate
+{
+    /// <summary>Where a simple link leads.</summary>
+    const int ToShop = 1, ToSummon = 2;
+
+    Grid<EventMainData, EventTab> tabs = null!;
+    Grid<EventSubData, EventSubCardCell> cards = null!;
+    Label titleText = null!;
+    Node time = null!;
+    EventMainData? shown;
+    int minute;
+
+    static EventManager Events => EventManager.I;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
+            tabs = new Grid<EventMainData, EventTab>(Axes.Horizontal) { CellSize = new(172, 0) }.At(Place.Top(72, side: 16)),
+            time = new TimeLeft(() => shown?.m_RemainTimer ?? PlayerData.I.dailyTimer).At(Place.Top(28)),
+            cards = Grid<EventSubData, EventSubCardCell>(Place.Fill(left: 16, right: 16), 2, new(0, 304), 12)]));
+        tabs.Chosen = index =>
+        {
+            shown = tabs.Items[index];
+            OnReveal();
+        };
+        cards.Chosen = OnClickSubCardButton;
+    }
+
+    public override void Sample()
+    {
+        foreach (var part in EventSubTBL.GetDataListbyGroupId(2001)) Events.AddEventData(part.m_Index, 2001, 400_000, 400_000, part.m_Index == 9150 ? 5000 : 0);
+        Apply(Events.GetEventMainData(2001)!);
+    }
+
+    public void Apply(EventMainData data)
+    {
+        shown = data;
+        Open();
+        cards.GoTo(0);
+    }
+
+    public void SubApply(EventMainData data, EventSubData sub)
+    {
+        Apply(data);
+        OnClickSubCardButton(sub.m_RefData.m_Index);
+    }
+
+    protected internal override void OnReveal()
+    {
+        if (shown == null) return;
+        var running = Events.GetIngEventMainDatas();
+        tabs.Node.On = running.Count > 1;
+        tabs.Show(running);
+        tabs.Selected = running.IndexOf(shown);
+        titleText.Text = StringTBL.GetData(shown.m_RefData.m_NameId);
+        time.On = shown.m_RemainTimer.REMAIN_TIME < TimeLeft.NoEnd;
+        time.Place = Place.Top(28, down: tabs.Node.On ? 76 : 0);
+        cards.Node.Place = Place.Fill(16, (tabs.Node.On ? 76 : 0) + (time.On ? 32 : 0), 16, 0);
+        cards.Show(Events.GetEventSubDatas(shown.m_RefData.m_Index));
+    }
+
+    /// <summary>Parts begin and end while one looks.</summary>
+    public void Update()
+    {
+        if ((int)(Time.Real / 60) is var now && now == minute) return;
+        minute = now;
+        OnReveal();
+    }
+
+    /// <summary>Opens a part by its number.</summary>
+    public void OnClickSubCardButton(int index)
+    {
+        if (Events.GetEventSubData(index) is not { } part || part.m_RefData.m_GroupId != shown?.m_RefData.m_Index) return;
+        GlobalUI.AddSubSceneBack(this);
+        switch (part.m_RefData)
+        {
+            case { m_Type: EVENT_TYPE.DUNGEON }: GlobalUI.Get<EventDungeonUI>().Apply(part); break;
+            case { m_Type: EVENT_TYPE.GACHA }: GlobalUI.Get<EventGachaUI>().Apply(part); break;
+            case { m_Type: EVENT_TYPE.MISSION }: GlobalUI.Get<EventMissionUI>().Apply(part); break;
+            case { m_Type: EVENT_TYPE.ATTENDANCE }: GlobalUI.Get<EventAttendanceAndLinkUI>().Apply(part); break;
+            case { m_Type: EVENT_TYPE.STAGE }: GlobalUI.Get<EventStageUI>().Apply(part); break;
+            case { m_Type: EVENT_TYPE.SIMPLE_LINK, m_TypeValue1: ToShop, m_TypeValue2: var page }: GlobalUI.Get<ShopPopup>().Apply((CashShopType)page); break;
+            case { m_Type: EVENT_TYPE.SIMPLE_LINK, m_TypeValue1: ToSummon, m_TypeValue2: var banner }:
+                var summons = GlobalUI.Get<SummonListUI>();
+                summons.Apply();
+                summons.MovePageIndex(banner);
+                break;
+            default: GlobalUI.DeleteSubSceneBack(this); break;
+        }
+    }
+}
+
+sealed class EventTab : TabCell<EventMainData>
+{
+    public override void Show(EventMainData running) => Show(running.m_RefData.m_IconNameId, EventManager.I.CheckIssue(running));
+}
+
+/// <summary>A part of an event: closed before it begins and after it has ended.</summary>
+sealed class EventSubCardCell : Cell<EventSubData>
+{
+    readonly Image picture;
+    readonly Label name, time;
+    readonly Node locked, dot;
+
+    public EventSubCardCell()
+    {
+        var view = Group(Place.Fill(), picture = Picture("", Place.Fill(), Fit.Cover), new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(140)));
+        view.Attach(new Mask("masks/card"));
+        Node.Add(Pressable(Place.Fill(), Press, view, Picture("panels/picture_rim", Place.Fill()),
+            name = Count(Place.Bottom(40, up: 44, side: 20), 26, Align.Middle),
+            time = Count(Place.Bottom(28, up: 18, side: 20), 18, Align.Middle),
+            locked = Picture("marks/lock", Place.At(0, 24, 88, 88), Fit.Contain), dot = Badge(Place.TopRight(-4, -4, 36, 36))));
+    }
+
+    static bool IsOpen(EventSubData part) => part is { m_bIngEvent: true, m_bIngWaitEvent: false };
+
+    public override void Show(EventSubData part)
+    {
+        picture.Sprite = $"event_card_{part.m_RefData.m_Index}";
+        name.Text = StringTBL.GetData(part.m_RefData.m_NameId);
+        picture.Grey = locked.On = !IsOpen(part);
+        dot.On = IsOpen(part) && EventManager.I.CheckIssue(part);
+        time.Text = part.m_bIngWaitEvent ? $"{StringTBL.GetData(Texts.EventStartsIn)} {UIUtil.GetTimeMin(part.m_StartRemainTimer.REMAIN_TIME)}"
+            : !part.m_bIngEvent ? StringTBL.GetData(Texts.EventEnded)
+            : part.m_RemainTimer.REMAIN_TIME < TimeLeft.NoEnd ? UIUtil.GetTimeMin(part.m_RemainTimer.REMAIN_TIME) : "";
+        time.Color = part.m_bIngWaitEvent ? Style.Good : Style.Gold;
+    }
+
+    void Press()
+    {
+        if (IsOpen(Item)) Grid.Choose(Item.m_RefData.m_Index);
+    }
+}
