@@ -30,4 +30,21 @@ public sealed class StoryTests
         }
         Assert.False(GlobalUI.Get<StoryDialoguePopup>().ApplyData(-1, _ => { }));
     }
+
+    [Fact]
+    public void CutScenesLeadFromTouchToTouchToTheirEnd()
+    {
+        foreach (var scenes in CutSceneGroupTBL.GetData().Values)
+        {
+            var (player, ends) = (baseUI.Load<CutSceneGroup>(Stage.Scene), 0);
+            player.SetExitFunc(() => ends++);
+            player.Apply(scenes);
+            for (var frame = 0; ends == 0 && frame < 2_000; frame++)
+            {
+                Stage.Frame(.3);
+                Pointer.Tap(Stage.Scene);
+            }
+            Assert.Equal(1, ends);
+        }
+    }
 }

@@ -15,6 +15,7 @@ public static class Preview
         GlobalUI.Quit = Device.Quit;
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
+        else if (name == nameof(CutSceneGroup)) baseUI.Load<CutSceneGroup>(Stage.Scene).Sample();
         else if (name == nameof(BattleScene)) Fight(args.ElementAtOrDefault(2));
         else if (name == nameof(MiniGameScene)) Play(args.ElementAtOrDefault(2), args.ElementAtOrDefault(3));
         else if (name == nameof(MainSceneUI)) ShowLobby();
@@ -77,7 +78,7 @@ public static class Preview
     sealed class Agreeable : ITransport
     {
         public Task<string> Post(string path, string body) => Task.FromResult(
-            """{"oCode":"200","oAnsInfo":"[{\"cLevel\":\"27\"}]","oInfo":"[{\"cPoint\":\"1240\",\"cTicketItemUidx\":\"0\",\"cTicketItemCount\":\"3\"}]","oRewardInfo":"[{\"cRewardType\":\"1\",\"cRewardID\":\"0\",\"cRewardCount\":\"1200\"}]"}""");
+            """{"oCode":"200","oTutorialNum":"2","oAnsInfo":"[{\"cLevel\":\"27\"}]","oInfo":"[{\"cPoint\":\"1240\",\"cTicketItemUidx\":\"0\",\"cTicketItemCount\":\"3\"}]","oRewardInfo":"[{\"cRewardType\":\"1\",\"cRewardID\":\"0\",\"cRewardCount\":\"1200\"}]"}""");
     }
 
     /// <summary>The lobby belongs to its scene, not to the list of screens.</summary>

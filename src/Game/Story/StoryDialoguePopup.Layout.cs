@@ -11,19 +11,17 @@ public sealed partial class StoryDialoguePopup
 
     static readonly Place figurePlace = Place.BottomMiddle(0, -590, 1040, 1850);
 
-    Node stage = null!, actor = null!, dialogue = null!, choices = null!, nextMark = null!, nameTag = null!, portraitFrame = null!;
+    readonly TellingBox box = new();
+    Node stage = null!, actor = null!, dialogue = null!, choices = null!, portraitFrame = null!;
     Image ground = null!, illustration = null!, companion = null!, portrait = null!;
     Puppet puppet = null!;
     Box cover = null!;
-    Label speaker = null!;
     TypeWriter writer = null!;
     Toggle auto = null!;
 
     protected override void Layout(Node root)
     {
-        var words = Text("", Place.Fill(40, 52, 40, 32), 28, Align.TopLeft, wrap: true);
-        words.Leading = 1.15f;
-        writer = words.Node.Attach(new TypeWriter(words));
+        writer = box.Writer;
         root.Add(
             new Box { Color = Style.Night }.At(Place.Fill()),
             stage = Group(Place.Fill(),
@@ -35,16 +33,10 @@ public sealed partial class StoryDialoguePopup
             Pressable(Place.Fill(), OnClick_Next),
             portraitFrame = Group(Place.BottomMiddle(Away, BoxHeight + 16, 200, 200),
                 Picture("panels/slot_rare", Place.Fill()), portrait = Picture("", Place.Fill(12, 12, 12, 12), Fit.Contain)),
-            dialogue = Group(Place.Bottom(BoxHeight, up: 32, side: Style.Gap),
-                Picture("panels/window", Place.Fill()),
-                words,
-                nameTag = Group(Place.TopLeft(24, -28, 240, 56),
-                    Picture("panels/title_plate", Place.Fill()), speaker = Heading("", Place.Fill(16, 0, 16, 4))),
-                nextMark = Picture("buttons/arrow_down", Place.BottomRight(24, 24, 40, 40)).Node),
+            dialogue = box.At(Place.Bottom(BoxHeight, up: 32, side: Style.Gap)),
             choices = Group(Place.At(0, -40, 600, 440)),
             auto = CheckBox(Texts.AutoPlay, Place.TopLeft(24, 24, 200, 56), OnChange_Auto),
             Button(Texts.SkipStory, Look.Plain, Place.TopRight(24, 24, 144, 56), OnClick_Skip));
-        nextMark.MoveBy(new(0, -8), .5).Ease(Ease.InOutQuad).Loop();
         cover.Node.Touchable = false;
     }
 
@@ -65,7 +57,7 @@ public sealed partial class StoryDialoguePopup
     {
         chosen = 0;
         points += line.AffectionPoint;
-        nextMark.Hide();
+        box.NextMark.Hide();
         writer.Init();
         choices.Hide();
         dialogue.On = line.DialogueType != eDialogueType.Select && dialogue.On;
@@ -86,11 +78,7 @@ public sealed partial class StoryDialoguePopup
         }
     }
 
-    void SetUpName(StoryDialogueRef line)
-    {
-        speaker.Text = line.CharNameStrID > 0 ? StringTBL.GetData(line.CharNameStrID) : "";
-        nameTag.On = speaker.Text != "";
-    }
+    void SetUpName(StoryDialogueRef line) => box.Speaker = line.CharNameStrID > 0 ? StringTBL.GetData(line.CharNameStrID) : "";
 
     void Say(StoryDialogueRef line)
     {

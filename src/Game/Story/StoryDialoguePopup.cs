@@ -76,7 +76,7 @@ public sealed partial class StoryDialoguePopup : baseUI
                 tapped = false;
                 yield return Wait.Until(() => tapped || !writer.IngTyping);
                 writer.DoStop();
-                nextMark.Show();
+                box.NextMark.Show();
                 tapped = false;
                 since = Time.Now;
                 yield return Wait.Until(() => tapped || auto.On && Time.Now - since > AutoTime);

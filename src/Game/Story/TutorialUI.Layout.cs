@@ -9,8 +9,9 @@ public sealed partial class TutorialUI
     /// <summary>Room between a control and the edge of the light on it.</summary>
     const float Margin = 8;
 
+    readonly TellingBox box = new();
     readonly Box[] shades = new Box[4];
-    Node talk = null!, bust = null!, wall = null!, ring = null!, finger = null!, nextMark = null!;
+    Node talk = null!, bust = null!, wall = null!, ring = null!, finger = null!;
     Image frame = null!;
     Button hole = null!;
     TypeWriter writer = null!;
@@ -23,9 +24,9 @@ public sealed partial class TutorialUI
         for (var i = 0; i < shades.Length; i++) root.Add(shades[i] = new Box { Color = Style.Shade.Fade(.72f) });
 
         var character = CharacterTBL.GetData(DefaultDataTBL.GetData(DefaultData.tutorial_char));
-        var words = Text("", Place.Fill(32, 44, 32, 24), 26, Align.TopLeft, wrap: true);
-        writer = words.Node.Attach(new TypeWriter(words));
-        writer.DoTellingEnd = () => nextMark.Show();
+        writer = box.Writer;
+        writer.DoTellingEnd = () => box.NextMark.Show();
+        box.Speaker = character == null ? "" : StringTBL.GetData(character.NameIndex);
         root.Add(
             ring = Group(Place.At(0, 0, 0, 0), frame = Picture("panels/picture_rim", Place.Fill())),
             hole = new Button { Give = 1, Sound = "" }.OnClick(OnClickHighLightButton),
@@ -34,11 +35,7 @@ public sealed partial class TutorialUI
                 new Box { Color = Style.Shade.Fade(.72f) }.At(Place.Fill()),
                 bust = Group(Place.Bottom(760, up: 330),
                     new Puppet(character == null ? "" : $"model_{character.SkinID}").At(Place.BottomMiddle(0, -640, 800, 1422))),
-                Group(Place.Bottom(216, up: 150, side: Style.Gap),
-                    Picture("panels/window", Place.Fill()), words,
-                    Group(Place.TopLeft(24, -28, 220, 56), Picture("panels/title_plate", Place.Fill()),
-                        Heading(character == null ? "" : character.NameIndex, Place.Fill(16, 0, 16, 4))),
-                    nextMark = Picture("buttons/arrow_down", Place.BottomRight(24, 20, 40, 40)))));
+                box.At(Place.Bottom(216, up: 150, side: Style.Gap))));
         (ring.Touchable, finger.Touchable, bust.Clips) = (false, false, true);
         ring.ScaleTo(1.06f, .6).Ease(Ease.InOutQuad).Loop();
     }
@@ -54,7 +51,7 @@ public sealed partial class TutorialUI
         ShowHole(null);
         wall.Hide();
         talk.Show();
-        nextMark.Hide();
+        box.NextMark.Hide();
         writer.DoPlay(StringTBL.GetData(text));
     }
 

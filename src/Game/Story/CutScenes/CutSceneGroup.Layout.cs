@@ -1,0 +1,69 @@
+using static Nivra.Game.Kit;
+
+namespace Nivra.Game;
+
+public sealed partial class CutSceneGroup
+{
+    readonly ComicPage comic = new();
+    readonly Live2DModel figure = new(Place.BottomMiddle(0, -590, 1040, 1850));
+    readonly TellingBox box = new();
+    Node touch = null!, face = null!, skip = null!, next = null!;
+    Image portrait = null!;
+    Toggle auto = null!;
+
+    protected override void Layout(Node root)
+    {
+        root.Add(
+            Picture("grounds/night", Place.Fill(), Fit.Cover),
+            comic.At(Place.Fill()), touch = Pressable(Place.Fill(), OnTouch), figure.At(Place.Fill()),
+            box.At(Place.Bottom(272, up: 32, side: Style.Gap)),
+            face = Group(Place.BottomRight(40, 272, 144, 144), Picture("panels/slot_rare", Place.Fill()), portrait = Picture("", Place.Fill(8, 8, 8, 8), Fit.Contain)),
+            auto = CheckBox(Texts.AutoPlay, Place.TopLeft(24, 24, 200, 56), OnAuto),
+            skip = Button(Texts.SkipStory, Look.Plain, Place.TopRight(24, 24, 144, 56), OnSkip),
+            next = Button(Texts.Next, Look.Gold, Place.TopRight(24, 24, 144, 56), OnNext));
+        figure.oncharactertouch = OnTouchFigure;
+        (face.Touchable, box.Node.Touchable) = (false, false);
+    }
+
+    /// <summary>False for a scene that doesn't exist.</summary>
+    bool Build(CutSceneGroupRefData scene)
+    {
+        var (name, isComic) = (scene.cutSceneObjectTemplate, scene.type == Comic);
+        touchSounds = [.. scene.illustCutTouchSound.Where(sound => sound != "")];
+        (comic.Node.On, touch.On, figure.Node.On) = (isComic, isComic, !isComic);
+        box.Writer.Init();
+        (box.Speaker, portrait.Sprite) = ("", "");
+        face.Hide();
+        if (isComic ? !comic.Show(name) : !int.TryParse(name, out var costume) || SkinTBL.GetData(costume) == null)
+        {
+            Logger.E($"{name}로딩 실패");
+            GlobalUI.ShowOKPupUp(string.Format(StringTBL.GetData(Texts.NoCutScene), name));
+            return false;
+        }
+        if (isComic) return true;
+        figure.Apply(int.Parse(name));
+        figure.EnableDrag(true);
+        Speak();
+        return true;
+    }
+
+    void Say(CutSceneReferenceData line)
+    {
+        var player = PlayerData.I.UserID != "" ? PlayerData.I.UserID : StringTBL.GetData(Texts.Starkeeper);
+        box.NextMark.Hide();
+        box.Speaker = line.charName > 0 ? StringTBL.GetData(line.charName).Replace("{0}", player) : "";
+        box.Writer.DoPlay(StringTBL.GetData(line.word).Replace("{0}", player));
+        if (portrait.Sprite == line.characterImage) return;
+        portrait.Sprite = line.characterImage;
+        face.On = line.characterImage != "";
+        face.Scale = new(.6f);
+        face.ScaleTo(1, .25).Ease(Ease.OutBack);
+    }
+
+    /// <summary>While there is something to wait for, it can be skipped; then a button leads on.</summary>
+    void SetPlayBtn(bool on)
+    {
+        auto.Node.On = skip.On = on && !hidesSkip;
+        next.On = !on;
+    }
+}
