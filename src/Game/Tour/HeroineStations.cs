@@ -10,6 +10,9 @@ static class HeroineStations
         new("level", RaiseHer),
         new("gear", LookAtGear),
         new("affection", LookAtAffection),
+        new("stories", OpenStories),
+        new("aides", OpenAides),
+        new("bag", OpenBag),
     ];
 
     static IEnumerable<Wait> OpenHeroines(Tour player)
@@ -40,5 +43,24 @@ static class HeroineStations
     {
         yield return player.Tap(Texts.Affection);
         yield return player.See(Texts.Gifts);
+    }
+
+    static IEnumerable<Wait> OpenStories(Tour player)
+    {
+        yield return player.Tap(Texts.Stories);
+        yield return player.See(Texts.StoryPictures);
+    }
+
+    static IEnumerable<Wait> OpenAides(Tour player)
+    {
+        yield return player.Tap("buttons/close");
+        yield return player.Tap("buttons/back");
+        yield return player.Tap(Texts.Aides);
+    }
+
+    static IEnumerable<Wait> OpenBag(Tour player)
+    {
+        yield return player.Tap(Texts.Bag);
+        yield return player.See(Texts.OpenAll);
     }
 }

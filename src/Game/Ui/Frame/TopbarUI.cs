@@ -54,8 +54,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         if (screen == CurrentScene) return;
         var before = CurrentScene;
         CurrentScene = screen.eSubType == UI_SUBTYPE.SUBSCENE ? screen : null;
-        // Only the player can be refused.
-        if (before.Alive() && !before.OnExit()) before.Node.Hide();
+        if (before.Alive()) Close(before);
         else if (CurrentScene != null && mainscene.Alive()) mainscene.OnExit();
         if (CurrentScene == null && mainscene.Alive()) mainscene.Apply();
         CheckBotMenu();
@@ -77,14 +76,17 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         Mark(ButtonOf(before.eType) ?? selected);
     }
 
+    /// <summary>With all its inner pages.</summary>
+    static void Close(baseUI screen)
+    {
+        var tries = 0;
+        while (!screen.OnExit() && ++tries < MostInnerPages) { }
+        screen.Node.Hide();
+    }
+
     public void OnHome()
     {
-        if (CurrentScene is { } screen && screen.Alive())
-        {
-            var tries = 0;
-            while (!screen.OnExit() && ++tries < MostInnerPages) { }
-            screen.Node.Hide();
-        }
+        if (CurrentScene is { } screen && screen.Alive()) Close(screen);
         CurrentScene = null;
         ShowGroups(bar: true, menu: true, goods: false);
         GlobalUI.ClearBackList();

@@ -9,18 +9,19 @@ public sealed class GrowthPanel : Component
     readonly Costs costs = new();
     readonly LevelRaiser raiser;
     readonly UI_Button upgrade, activate;
+    DropItem_Info pieceInfo = new();
 
     /// <param name="steps">Of the round levels that are offered at once.</param>
     public GrowthPanel(int[] steps, Action<int, Action<bool>> raise, Action addStar, Action call) => Node.Add(
         grows = Group(Place.Fill(),
             Group(Place.Left(320),
-                piece.At(Place.TopLeft(0, 0, 76, 76)), pieces.At(Place.TopRight(0, 24, 236, 32)),
+                Pressable(Place.TopLeft(0, 0, 76, 76), () => ItemTips.Show(piece!, pieceInfo, held: false), piece.At(Place.Fill())), pieces.At(Place.TopRight(0, 24, 236, 32)),
                 upgrade = Button(Texts.AddStar, Look.Secondary, Place.Bottom(Style.ButtonHeight, up: 4), addStar)),
             LevelGroup = Group(Place.Right(320),
                 costs.At(Place.Top(76)), topLevel = Text(Texts.TopLevel, Place.Top(76), color: Style.Gold),
                 raiser = new LevelRaiser(steps, raise).At(Place.Bottom(Style.ButtonHeight, up: 4)))),
         waits = Group(Place.Fill(),
-            firstPiece.At(Place.MiddleLeft(16, 0, 128, 128)), firstPieces.At(Place.TopRight(8, 20, 472, 40)),
+            Pressable(Place.MiddleLeft(16, 0, 128, 128), () => ItemTips.Show(firstPiece!, pieceInfo, held: false), firstPiece.At(Place.Fill())), firstPieces.At(Place.TopRight(8, 20, 472, 40)),
             activate = Button(Texts.Activate, Look.Gold, Place.BottomRight(8, 8, 472, Style.ButtonHeight), call)));
 
     /// <summary>What belongs to levels, for whoever has something else to say there.</summary>
@@ -34,6 +35,7 @@ public sealed class GrowthPanel : Component
         pieces.Show(card);
         firstPieces.Show(card);
         upgrade.SetButtonActive(card.IsUpgrade());
+        upgrade.SetButtonNotifyCation(card.IsUpgrade());
         activate.SetButtonActive(card.IsActiveCard());
         if (ExpCharTBL.GetData(card.LEVEL) is { } cost) costs.Show(cost.costGold, (cost.costItem1_ID, cost.costItem1_Count), (cost.costItem2_ID, cost.costItem2_Count));
         Raise(card.LEVEL, card.IsMaxLevel(), card.IsLevelup);
@@ -45,6 +47,7 @@ public sealed class GrowthPanel : Component
         pieces.Show(aide);
         firstPieces.Show(aide);
         upgrade.SetButtonActive(aide.IsUpgrade());
+        upgrade.SetButtonNotifyCation(aide.IsUpgrade());
         activate.SetButtonActive(aide.IsActiveCard());
         if (ExpAideTBL.GetData(aide.Level) is { } cost) costs.Show(cost.costGold, (cost.costItem_ID[(int)aide.BaseData.Property - 1], cost.costItem_Count));
         Raise(aide.Level, aide.IsMaxLevel(), aide.IsLevelup);
@@ -53,6 +56,7 @@ public sealed class GrowthPanel : Component
     void Show(int id, int grade, bool ofAide, bool active)
     {
         (grows.On, waits.On) = (active, !active);
+        pieceInfo = new(ofAide ? REWARD_ITEM_TYPE.AIDE : REWARD_ITEM_TYPE.CARD, id);
         piece.Show(id, grade, ofAide);
         firstPiece.Show(id, grade, ofAide);
     }
