@@ -61,6 +61,6 @@ static class HeroineStations
     static IEnumerable<Wait> OpenBag(Tour player)
     {
         yield return player.Tap(Texts.Bag);
-        yield return player.See(Texts.OpenAll);
+        yield return player.See(Texts.Things);
     }
 }
