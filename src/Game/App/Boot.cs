@@ -39,6 +39,7 @@ public static class Boot
         NetManager.ToTitle = () => SceneManager.ChangeScene("IntroScene");
         Listen();
         SceneManager.Init();
+        Stage.Persistent.Add(new TouchFx());
         SceneManager.ChangeScene("IntroScene");
         Stage.Persistent.Later(1, () => GameWindow.Icon("title/sign"));
     }

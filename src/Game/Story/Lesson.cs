@@ -39,7 +39,7 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         [(7, 4)] = new(_ => On<MainStageUI>()?.TutoBackButtonRect, LessonTap.Later, IsRound: true),
         [(8, 1)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
         [(8, 3)] = new(card => On<InventoryUI>()?.GeInvenCardCellRectTransform(card), LessonTap.After),
-        [(8, 4)] = new(_ => On<PlayerInfoUI>()?.TutoCardActiveRect, LessonTap.WithPopup, Popup: UI_TYPE.SummonResultPopup),
+        [(8, 4)] = new(_ => On<PlayerInfoUI>() is { } info && info.CanActiveCard() ? info.TutoCardActiveRect : null, LessonTap.WithPopup, Popup: UI_TYPE.SummonResultPopup),
         [(8, 6)] = new(_ => On<PlayerInfoUI>()?.TutoAffectionRect),
         [(8, 7)] = new(_ => On<PlayerInfoUI>()?.TutoStoryRect, LessonTap.After),
         [(8, 8)] = new(story => On<CardStoryListPopup>()?.GetCardStoryCellRectTransform(story)),

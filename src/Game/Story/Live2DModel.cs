@@ -17,6 +17,7 @@ public sealed class Live2DModel : Control, IUpdate
 
     readonly Image ground;
     readonly Node root;
+    readonly Place figure;
     readonly Puppet puppet = new() { Phase = 20 * Time.Random.NextSingle() };
     Vector2 pointer, from;
     double moved = double.NegativeInfinity, since;
@@ -30,6 +31,7 @@ public sealed class Live2DModel : Control, IUpdate
         Node.Add(
             ground = Picture("", Place.Fill(), Fit.Cover), Halo(withGround),
             root = Group(figure, puppet.At(Place.Fill())));
+        this.figure = figure;
         ground.Visible = withGround;
         ground.Color = distance;
     }
@@ -54,7 +56,7 @@ public sealed class Live2DModel : Control, IUpdate
     public void Apply(int skin)
     {
         EnableDrag(false);
-        root.Scale = Vector2.One;
+        Zoom(1);
         ChangeSkin(skin);
     }
 
@@ -115,7 +117,16 @@ public sealed class Live2DModel : Control, IUpdate
 
     protected override bool Wheel(float notches)
     {
-        if (zooms) root.Scale = new(Math.Clamp(root.Scale.X + notches * .1f, 1, Closest));
+        if (zooms) Zoom(Math.Clamp(root.Scale.X + notches * .1f, 1, Closest));
         return zooms;
+    }
+
+    /// <summary>What lies under the pointer stays there; from afar she stands where she stood.</summary>
+    void Zoom(float scale)
+    {
+        var feet = Vector2.Lerp(Pointer.Position, root.World.Translation, scale / root.Scale.X);
+        root.Scale = new(scale);
+        if (scale > 1) root.MoveToCanvas(feet);
+        else root.Position = figure.Position;
     }
 }

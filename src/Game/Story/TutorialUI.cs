@@ -7,7 +7,7 @@ namespace Nivra.Game;
 public sealed partial class TutorialUI : baseUI, ILateUpdate
 {
     /// <summary>Seconds until a control that hasn't come counts as missing, and a reward as refused.</summary>
-    const double Patience = 4;
+    const double Missing = 2, Patience = 4;
 
     List<TutorialRefData> group = [];
     int at;
@@ -150,7 +150,7 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
         }
         if (target is not { Active: true }) target = lesson.Target(Step.TypeValue) is { Active: true } found ? found : null;
         if (target != null) since = Time.Now;
-        else if (Time.Now - since > Patience)
+        else if (Time.Now - since > Missing)
         {
             if (!lesson.IsOptional) at = group.Count - 1;
             NextStep();

@@ -1,0 +1,42 @@
+using static Nivra.Game.Kit;
+
+namespace Nivra.Game;
+
+/// <summary>A ripple with a few sparks wherever the player lets go, in front of everything.</summary>
+public sealed class TouchFx : Component, ILateUpdate
+{
+    const double Fade = .35;
+
+    static readonly ParticleStyle sparks = new()
+    {
+        Sprite = "effects/spark", Burst = 5, Life = (.25f, .45f), Speed = (60, 170), Drag = 2, Size = (12, 22), Growth = [.6f, 1, 0],
+        Colors = [Colors.Read("fff3c4"), Colors.Read("ffe08a"), Color.Transparent],
+    };
+
+    readonly Image ring = Picture("shine/ring", Place.Fill());
+    readonly Particles burst = new(sparks);
+    bool wasDown;
+
+    public TouchFx()
+    {
+        (ring.Glow, ring.Color) = (true, Colors.Read("ffe9b0"));
+        Node.Place = Place.At(0, 0, 88, 88);
+        Node.Touchable = false;
+        Node.Add(ring, burst.At(Place.At(0, 0, 0, 0)));
+        (ring.Node.Opacity, burst.Node.On) = (0, false);
+    }
+
+    public void LateUpdate()
+    {
+        wasDown |= Pointer.JustPressed;
+        if (!wasDown || Pointer.IsDown) return;
+        wasDown = false;
+        Node.ToFront();
+        Node.MoveToCanvas(Pointer.Position);
+        (ring.Node.Scale, ring.Node.Opacity) = (new(.2f), .9f);
+        ring.Node.ScaleTo(1, Fade).Ease(Ease.OutCubic).RealTime();
+        ring.Node.FadeTo(0, Fade).RealTime();
+        burst.Restart();
+        burst.Node.Show();
+    }
+}
