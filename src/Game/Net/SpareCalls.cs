@@ -93,7 +93,9 @@ public static partial class NetManager
         [NETCALL.SetRankReward] = new("/Rank/SetRankReward.aspx", "pUserIdx pType", (reply, sent) =>
         {
             var info = reply.First("oInfo");
-            GlobalUI.Get<RankRewardPopup>().Apply((RankModeType)sent[0], info.Int("cRewardValue1"), info.Int("cRewardValue2"), info.Int("cRank"));
+            World.Screens.ShowRewards(
+                [.. Enumerable.Range(1, 2).Select(i => new DropItem_Info((REWARD_ITEM_TYPE)info.Int($"cRewardType{i}"), 0, info.Int($"cRewardValue{i}"))).Where(reward => reward.nCount > 0)],
+                Texts.Rewards, string.Format(RankModeRewardTBL.GetRewardString((RankModeType)sent[0]), info.Int("cRank")));
         }),
         [NETCALL.SetChallegeScore] = new("/Rank/SetChallengeScore.aspx", "pUserIdx pType pRoundNum pIsSave pScore pMaxBit pItem pPositionBit"),
         [NETCALL.GetChallegeInfo] = new("/Rank/GetChallengeInfo.aspx", "pUserIdx pType"),

@@ -116,7 +116,7 @@ public sealed partial class OptionPopup : baseUI
 
     void OnNotice()
     {
-        GlobalUI.Get<NoticeExPopup>().Apply();
+        GlobalUI.Get<NoticePopup>().Apply();
         Leave();
     }
 

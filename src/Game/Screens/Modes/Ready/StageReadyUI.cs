@@ -1,6 +1,0 @@
-namespace Nivra.Game;
-
-public sealed partial class StageReadyUI : baseUI
-{
-    public void Apply() => Open();
-}
