@@ -41,14 +41,15 @@ static class ScreenFigures
         return times.Average() * 1000;
     }
 
-    /// <summary>Bytes a frame while the list of all heroines runs from one end to the other and back.</summary>
+    /// <summary>Bytes a frame while a list of 500 heroines runs from one end to the other and back.</summary>
     public static double ListGarbage()
     {
         Assets.Open(Assets.Folder());
         Preview.Enter();
         GlobalUI.Get<InventoryUI>().Sample();
         Stage.Frame(Step);
-        if (GlobalUI.Get<InventoryUI>().Node.GetBelow<ScrollView>() is not { } list) return 0;
+        var list = GlobalUI.Get<InventoryUI>().Node.GetBelow<Grid<CardData, InvenCardCell>>()!;
+        list.Show([.. Enumerable.Range(0, 500).Select(i => list.Items[i % list.Items.Count])]);
         Run(600);
         const int frames = 1200;
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -176,6 +176,24 @@ public sealed class FrameTests
         }
     }
 
+    /// <summary>L for a lit star, o for an unlit one, D for one of the second kind.</summary>
+    [Theory]
+    [InlineData(0, 0, "", "")]
+    [InlineData(3, 5, "LLLoo", "")]
+    [InlineData(6, 6, "LLLLLL", "")]
+    [InlineData(7, 7, "D", "star_small_on_2_bg")]
+    [InlineData(9, 9, "DDD", "star_small_on_2_bg")]
+    [InlineData(12, 12, "", "star_small_on_3_max")]
+    public void AGradeIsARowOfStars(int star, int most, string row, string behind)
+    {
+        var info = new UI_StarInfo(20);
+        Stage.Scene.Add(info);
+        info.SetStar(star, most);
+        var shown = Below(info).Where(node => node.Active).Select(node => node.Get<Image>()?.Sprite).OfType<string>().ToList();
+        Assert.Equal(behind, string.Concat(shown.Where(sprite => sprite is "star_small_on_2_bg" or "star_small_on_3_max")));
+        Assert.Equal(row, string.Concat(shown.Select(sprite => sprite switch { "star_small_on_1" => "L", "star_big_off" => "o", "star_small_on_2" => "D", _ => "" })));
+    }
+
     [Theory]
     [InlineData(0, 0, -100, -50)]
     [InlineData(-340, 0, -240, -50)]

@@ -59,6 +59,19 @@ public class RedDotTests
         Assert.True(IssueManager.IssueCheck(eIssueMarkMenuType.ArenaChallengeReward));
     }
 
+    [Theory]
+    [InlineData(STAGE_DIFFICULTY_TYPE.NORMAL, 209, false, "clear 2-10")]
+    [InlineData(STAGE_DIFFICULTY_TYPE.HARD, 10210, false, "clear 2-10")]
+    [InlineData(STAGE_DIFFICULTY_TYPE.NORMAL, 210, true, "")]
+    public void AClosedModeNamesTheStageThatOpensIt(STAGE_DIFFICULTY_TYPE difficulty, int cleared, bool isOpen, string message)
+    {
+        world.Row("table_contents_open_stage", (int)CONTENT_OPEN_STAGE_TYPE.ARENA, (2, 210)).Row("table_main_stage", 210, (1, 2), (2, 10))
+            .Row("table_ui_string", 113250, (3, "clear {0}"));
+        StageManager.I.AddStageClearInfo(difficulty, cleared, 1, true, false);
+        Assert.Equal((isOpen, message), (ContentsManager.CheckUnLockContent(MISSION_TYPE.Arena_Battle_Play, out var said), said));
+        Assert.True(ContentsManager.CheckUnLockContent(eContents.MiniGame));
+    }
+
     [Fact]
     public void TheServersDotOfEventMissionsGoesWithTheLastReward()
     {

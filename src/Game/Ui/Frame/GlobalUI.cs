@@ -155,7 +155,7 @@ public static partial class GlobalUI
     }
 
     /// <summary>Something covers everything that the back key could mean.</summary>
-    static bool IsBlocked => IsShown(UI_TYPE.InGameLoadingUI) || IsShown(UI_TYPE.LoadingUI) || IsShown(UI_TYPE.SpinnerUI)
+    static bool IsBlocked => IsShown(UI_TYPE.InGameLoadingUI) || IsShown(UI_TYPE.LoadingUI)
         || IsShown(UI_TYPE.LoadingUIEx) || IsShown(UI_TYPE.TutorialUI) || IsShown(UI_TYPE.ConnectionUI);
 
     public static void GoToHome() => (ShowUI(UI_TYPE.TopBarUI) as TopbarUI)?.OnHome();

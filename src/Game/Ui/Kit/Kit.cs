@@ -12,22 +12,25 @@ public static partial class Kit
     /// <param name="bar">The top bar is shown above it.</param>
     /// <param name="menu">The bottom menu is shown below it.</param>
     /// <param name="scene">A picture of a place behind everything.</param>
-    public static Node Page(Words title, Action back, bool bar = true, bool menu = false, string scene = "", params ReadOnlySpan<Node> parts)
+    /// <param name="guide">Text that says how the mode works, for a help button beside the name.</param>
+    public static Node Page(Words title, Action back, bool bar = true, bool menu = false, string scene = "", int guide = 0, params ReadOnlySpan<Node> parts)
     {
-        var page = Page(out var heading, back, bar, menu, scene, parts);
+        var page = Page(out var heading, back, bar, menu, scene, guide, parts);
         heading.Text = title.Text;
         return page;
     }
 
     /// <param name="heading">For a name that changes.</param>
-    public static Node Page(out Label heading, Action back, bool bar = true, bool menu = false, string scene = "", params ReadOnlySpan<Node> parts)
+    public static Node Page(out Label heading, Action back, bool bar = true, bool menu = false, string scene = "", int guide = 0, params ReadOnlySpan<Node> parts)
     {
         var top = bar ? Style.TopBar : 0;
+        var line = Group(Place.Top(Style.Header, down: top),
+            IconButton("buttons/back", Place.MiddleLeft(Style.Gap, 0, 64, 64), back),
+            heading = Heading("", Place.Fill(left: 96, right: 96)));
+        if (guide != 0) line.Add(IconButton("buttons/help", Place.MiddleRight(Style.Gap + 4, 0, 56, 56), () => GlobalUI.Get<ContentsGuidePopup>().Apply(guide)));
         return new Node("Page",
             Ground(scene),
-            Group(Place.Top(Style.Header, down: top),
-                IconButton("buttons/back", Place.MiddleLeft(Style.Gap, 0, 64, 64), back),
-                heading = Heading("", Place.Fill(left: 96, right: 96))),
+            line,
             Group(Place.Fill(top: top + Style.Header, bottom: menu ? Style.Menu : 0), parts)) { Place = Place.Fill() };
     }
 

@@ -8,6 +8,7 @@ public static partial class Texts
 
     // Modes
     public const int Guide = 190006, OpenedByStage = 100039, NotOpenYet = 113129, SparringPartner = 700010;
+    public const int AboutTraining = 113359, AboutDungeons = 113360, AboutLab = 113361, AboutArena = 113362, AboutStrategy = 113363, AboutTeamArena = 113364;
 
     // Messages
     public const int Ok = 106, Cancel = 107, Notice = 108, QuitQuestion = 109, NoConnection = 113, TooFewRubies = 902186;

@@ -7,6 +7,7 @@ public sealed class CardEvaluationPopup : baseUI
 
     readonly Image[] average = new Image[Stars];
     readonly UI_ProgressBar[] shares = new UI_ProgressBar[Stars];
+    readonly Label[] votes = new Label[Stars];
     readonly Image[] choice = new Image[Stars];
     CardInfoUI cardInfo = null!;
     Label nameText = null!, pointText = null!;
@@ -20,7 +21,8 @@ public sealed class CardEvaluationPopup : baseUI
             var star = i;
             average[i] = Picture("star_big_on_1", Place.Fill(), Fit.Contain);
             choice[i] = Picture("star_big_off", Place.Fill(), Fit.Contain);
-            shares[i] = Bar("gold", Place.Fill(left: 56));
+            shares[i] = Bar("gold", Place.Fill(left: 56, right: 80), text: false);
+            votes[i] = Text("", Place.Right(72), Style.Small, Align.Right, Style.Faint);
         }
         root.Add(Popup(Texts.Ratings, 608, 808, Leave,
             cardInfo = new CardInfoUI().At(Place.TopLeft(0, 0, 176, 220)),
@@ -29,7 +31,7 @@ public sealed class CardEvaluationPopup : baseUI
             Row(Place.TopMiddle(96, 160, 280, 48), gap: 4, parts: [.. average.Select(star =>
                 Group(Place.At(0, 0, 48, 48), Picture("star_big_off", Place.Fill(), Fit.Contain), star))]),
             Column(Place.Top(216, down: 244), gap: 8, parts: [.. Enumerable.Range(0, Stars).Reverse().Select(i =>
-                Group(Place.Top(32), Picture("star_big_on_1", Place.MiddleLeft(24, 0, 28, 28), Fit.Contain), Text($"{i + 1}", Place.Left(24)), shares[i]))]),
+                Group(Place.Top(32), Picture("star_big_on_1", Place.MiddleLeft(24, 0, 28, 28), Fit.Contain), Text($"{i + 1}", Place.Left(24)), shares[i], votes[i]))]),
             Panel(Place.Top(96, down: 472), Row(Place.Fill(), gap: 16, parts: [.. Enumerable.Range(0, Stars).Select(i =>
                 Pressable(Place.At(0, 0, 72, 72), () => OnSelectStar(i + 1), choice[i]).Node)])),
             evaluationBtn = Button(Texts.Rate, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight), AddCardAssessment)));
@@ -53,7 +55,7 @@ public sealed class CardEvaluationPopup : baseUI
         {
             average[i].Fill = Math.Clamp(mean - i, 0, 1);
             shares[i].Bar.Value = all > 0 ? (float)counts[i] / all : 0;
-            shares[i].Text = $"{counts[i]:N0}";
+            votes[i].Text = $"{counts[i]:N0}";
         }
         OnSelectStar(mine);
         OnEnter();

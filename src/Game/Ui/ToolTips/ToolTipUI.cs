@@ -12,6 +12,7 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
     {
         var slot = new UI_ItemInfo();
         Stage.Scene.Add(slot);
+        slot.Node.Index = 1;
         slot.SetUp(new(REWARD_ITEM_TYPE.GOLD, 0, 1200));
         ItemTips.Show(slot, slot.Info, held: false);
     }

@@ -4,24 +4,28 @@ namespace Nivra.Game;
 public sealed class SkillInfoPopup : baseUI
 {
     const int Levels = 3, Buffs = 2;
+    const float Width = 624, Head = 116, Between = 12, Highest = 960;
 
     readonly Paragraph[] levels = new Paragraph[Levels], buffs = new Paragraph[Buffs];
     Image iconImg = null!;
     Label nameText = null!, typeText = null!;
     ScrollView view = null!;
+    Node box = null!;
 
     protected override void Layout(Node root)
     {
         for (var i = 0; i < Levels; i++) levels[i] = new Paragraph();
         for (var i = 0; i < Buffs; i++) buffs[i] = new Paragraph();
-        view = new ScrollView().At(Place.Fill(top: 116));
-        view.Content.Attach(new Stack { Vertical = true, Spacing = 12, Fit = true });
+        view = new ScrollView().At(Place.Fill(top: Head));
+        view.Content.Attach(new Stack { Vertical = true, Spacing = Between, Fit = true });
         view.Content.Add([.. levels.Concat(buffs).Select(part => part.Node)]);
-        root.Add(Popup(Texts.Skill, 624, 760, Leave,
+        var popup = Popup(Texts.Skill, Width, Highest, Leave,
             Group(Place.TopLeft(0, 0, 96, 96), Picture("panels/slot_rare", Place.Fill()), iconImg = Picture("", Place.Fill(8, 8, 8, 8), Fit.Contain)),
             nameText = Text("", Place.Top(44, down: 4) with { Position = new(56, -4), Size = new(-112, 44) }, 28, Align.Left),
             typeText = Text("", Place.Top(32, down: 52) with { Position = new(56, -52), Size = new(-112, 32) }, Style.Small, Align.Left, Style.Gold),
-            view));
+            view);
+        box = popup.Children[^1];
+        root.Add(popup);
     }
 
     public override void Sample() => Apply(0, InventoryManager.I.Invenlist[1].BaseData.SkillID[0], 2);
@@ -46,6 +50,8 @@ public sealed class SkillInfoPopup : baseUI
             buffs[i].Node.On = buff != null;
             if (buff != null) buffs[i].Show(Icons.Buff(buff.m_IconID), StringTBL.GetData(buff.m_NameID), UIUtil.GetSkillBuffDesc(buff), true);
         }
+        var words = levels.Concat(buffs).Where(part => part.Node.On).Sum(part => part.Node.Place.Size.Y + Between) - Between;
+        box.Resize(Width, Math.Min(Highest, 64 + Style.Gap + Head + words + Style.Inside));
         view.Offset = default;
         OnEnter();
     }

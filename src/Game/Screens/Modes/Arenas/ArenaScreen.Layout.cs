@@ -19,7 +19,7 @@ public abstract partial class ArenaScreen
         var figure = Place.At(0, 0, 216, 76);
         var points = Figure(Texts.Points, figure, out this.points);
         points.On = isSingle;
-        root.Add(Page(isSingle ? Texts.Arena : Texts.TeamArena, Leave, scene: "places/arena", parts: [
+        root.Add(Page(isSingle ? Texts.Arena : Texts.TeamArena, Leave, scene: "places/arena", guide: isSingle ? Texts.AboutArena : Texts.AboutTeamArena, parts: [
             new Box { Color = Style.Night.Fade(.5f), Lower = Style.Night.Fade(.85f) }.At(Place.Fill()),
             contents = Group(Place.Fill(),
                 Shine(Place.TopMiddle(0, -104, 360, 360), Style.Gold.Fade(.5f)),

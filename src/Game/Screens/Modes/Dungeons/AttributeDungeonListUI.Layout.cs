@@ -20,7 +20,7 @@ public sealed partial class AttributeDungeonListUI
             var property = (PROPERTY)(i + 1);
             elements[i] = new(property, () => OnClickAttribute(property));
         }
-        var page = Page(Texts.Dungeons, Leave, scene: "places/dungeon_fire", parts: [
+        var page = Page(Texts.Dungeons, Leave, scene: "places/dungeon_fire", guide: Texts.AboutDungeons, parts: [
             Row(Place.Top(100), gap: 20, parts: [.. elements.Select(element => element.Node)]),
             playTime = new TimeLeft(() => Dungeons.DayTimer).At(Place.Top(28, down: 104)),
             boss.At(Place.Fill(60, 136, 60, 424)),

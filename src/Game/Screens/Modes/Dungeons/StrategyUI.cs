@@ -19,7 +19,7 @@ public sealed class StrategyUI : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Strategy, Leave, scene: "places/strategy", parts: [
+        root.Add(Page(Texts.Strategy, Leave, scene: "places/strategy", guide: Texts.AboutStrategy, parts: [
             Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestLevel, Place.At(0, 0, 300, 72), out level), Figure(Texts.YourRank, Place.At(0, 0, 300, 72), out rank)]),
             new TimeLeft(() => Strategy.SeasonTimer).At(Place.Top(28, down: 76)),
             boss.At(Place.Fill(60, 112, 60, 500)),

@@ -37,6 +37,7 @@ public sealed partial class BattleReadyUI
             new Box { Color = Style.Night.Fade(.25f), Lower = Style.Night.Fade(.85f) }.At(Place.Fill(top: 340)),
             IconButton("buttons/back", Place.TopLeft(16, 12, 64, 64), Leave),
             IconButton("buttons/home", Place.TopRight(16, 12, 64, 64), GlobalUI.GoToHome),
+            IconButton("buttons/help", Place.TopLeft(20, 92, 56, 56), () => GlobalUI.Get<BattleGuidePopup>().Apply()),
             title = Heading("", Place.Top(44, down: 10, side: 96)),
             starRow = Row(Place.TopMiddle(0, 52, 120, 32), gap: 4, parts: [Star(), Star(), Star()]),
 
