@@ -22,7 +22,6 @@ public sealed class CharacterTouchDialogue : Component
         Node.Hide();
     }
 
-
     /// <param name="line">A text, whose voice has the same number.</param>
     /// <param name="position">Of the balloon's middle, from the middle of what it lies in.</param>
     /// <param name="before">Something said first, such as the player's name.</param>

@@ -9,14 +9,15 @@ sealed class AttendanceCalendar : AttendancePage
     readonly AttendanceType type;
     readonly Grid<AttendanceDay, AttendanceDayCell> attendanceGridView;
 
-    public AttendanceCalendar(int subEvent, AttendanceType type, Action<bool> refresh) : base(type == AttendanceType.Nomal ? "menu/attendance" : "menu/events", refresh)
+    public AttendanceCalendar(string icon, int subEvent, AttendanceType type, Action<bool> refresh) : base(icon, refresh)
     {
         (this.subEvent, this.type) = (subEvent, type);
         var view = Group(Place.Fill(), Picture($"attendance_image_{subEvent}", Place.Fill(), Fit.Cover));
         view.Attach(new Mask("masks/header"));
+        // Two weeks in five columns, a month in seven.
+        var (columns, cell) = AttendanceTBL.GetTypeList(type).Count > 14 ? (7, new Vector2(90, 118)) : (5, new Vector2(126, 160));
         Node.Add(Group(Place.Top(300), view, Picture("panels/picture_rim", Place.Fill())),
-            Panel(Place.Fill(top: 312), attendanceGridView = Grid<AttendanceDay, AttendanceDayCell>(Place.Fill(8, 4, 8, 4), type == AttendanceType.Nomal ? 7 : 5,
-                type == AttendanceType.Nomal ? new(90, 118) : new(126, 160))));
+            Panel(Place.Fill(top: 312), attendanceGridView = Grid<AttendanceDay, AttendanceDayCell>(Place.Fill(8, 4, 8, 4), columns, cell)));
         attendanceGridView.Chosen = _ => Receive();
     }
 
@@ -73,7 +74,7 @@ sealed class AttendanceDayCell : Cell<AttendanceDay>
         item.Node.Scale = new(room / 112);
         item.SetUp(row.ForAdvert ? row.Row.bonusRewardItem : row.Row.rewardItem);
         item.Node.Opacity = row.Received ? .4f : 1;
-        day.Text = Kit.Say(Texts.Day, row.Row.Day);
+        day.Text = Say(Texts.Day, row.Row.Day);
         day.Color = row.Ready ? Style.Gold : Style.Ink;
         ground.Sprite = row.Ready ? "panels/list_row_selected" : row.Received ? "panels/list_row_disabled" : "panels/list_row";
         (done.On, advert.On) = (row.Received, row.ForAdvert);

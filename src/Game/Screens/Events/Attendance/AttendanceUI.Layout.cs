@@ -10,12 +10,15 @@ public sealed partial class AttendanceUI
     {
         pages =
         [
-            new AttendanceCalendar(9100, AttendanceType.Summon_2000, Refresh), new AttendanceCalendar(9200, AttendanceType.Nomal, Refresh),
+            new AttendanceCalendar("menu/events", 9100, AttendanceType.Summon_2000, Refresh),
+            new AttendanceCalendar("menu/attendance", 9200, AttendanceType.Nomal, Refresh),
             new MissionPassPage(1, Refresh), new MissionPassPage(2, Refresh), new PatronPage(Refresh), new RandomBoxPage(Refresh),
         ];
         root.Add(Page(Texts.Attendance, Leave, parts: [
-            tabs = new Grid<AttendancePage, AttendanceTabCell>(Axes.Horizontal) { CellSize = new(112, 104), Gap = new(4), Before = 8, After = 8, Chosen = Turn }
-                .At(Place.Top(112)),
+            tabs = new Grid<AttendancePage, AttendanceTabCell>(Axes.Horizontal)
+            {
+                CellSize = new(112, 104), Gap = new(4), Before = 8, After = 8, Chosen = Turn,
+            }.At(Place.Top(112)),
             Group(Place.Fill(left: 16, top: 116, right: 16, bottom: 124), [.. pages.Select(page => page.At(Place.Fill()).Node)]),
             Picture("panels/bottom_bar", Place.Bottom(116)),
             recevieBtn = Button("", Look.Gold, Place.BottomMiddle(0, 14, 400, 80), () => page.Receive())]));

@@ -8,11 +8,12 @@ public sealed partial class AttendanceUI : baseUI
     public override void Sample()
     {
         var events = EventManager.I;
-        foreach (var part in EventSubTBL.GetDataListbyGroupId(EventSubTBL.Attendance)) events.AddEventData(part.m_Index, EventSubTBL.Attendance, 900000, 900000, 0);
+        foreach (var part in EventSubTBL.GetDataListbyGroupId(EventSubTBL.Attendance))
+            events.AddEventData(part.m_Index, part.m_GroupId, 900000, 900000, 0);
         events.AddEventAttendanceData(9100, 3, 1, 0);
         events.AddEventAttendanceData(9200, 11, 1, 0);
         foreach (var step in MissionPassTBL.All)
-            events.AddMissionPassData(step.groupID is 7101 or 1 ? 9300 : 9400, step.ReferenceID, step.value <= 9 ? step.value : 0, step.value < 4, false);
+            events.AddMissionPassData(step.groupID == 1 ? 9300 : 9400, step.ReferenceID, Math.Min(step.value, 9), step.value < 4, false);
         foreach (var mission in EventMissionTBL.All) events.AddEventMissionData(9500, mission.ReferenceID, 3000, false);
         Apply();
     }

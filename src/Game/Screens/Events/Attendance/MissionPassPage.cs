@@ -78,7 +78,8 @@ sealed class PassStepCell : Cell<EventMissionPassData>
         rewards = [.. Enumerable.Range(0, 3).Select(_ => new PassReward(() => Grid.Choose(Item.missionID)))];
         Node.Add(
             ground = Picture("", Place.Fill()),
-            goalIcon = Picture("", Place.MiddleLeft(20, 0, 64, 64), Fit.Contain), goal = Text("", Place.MiddleLeft(96, 0, 120, 56), Style.Large, Align.Left, Style.Gold),
+            goalIcon = Picture("", Place.MiddleLeft(20, 0, 64, 64), Fit.Contain),
+            goal = Text("", Place.MiddleLeft(96, 0, 120, 56), Style.Large, Align.Left, Style.Gold),
             rewards[0].At(Place.MiddleLeft(248, 0, 88, 88)),
             new Box { Color = Style.Faint.Fade(.3f) }.At(Place.MiddleLeft(358, 0, 2, 72)),
             Picture("menu/season_pass", Place.MiddleLeft(376, 0, 48, 48), Fit.Contain),
@@ -92,7 +93,8 @@ sealed class PassStepCell : Cell<EventMissionPassData>
         goal.Text = stages && StageTBL.GetData(step.data.value) is { } stage ? StageManager.CovertTitle(stage) : $"Lv.{step.data.value}";
         rewards[0].Show(step.data.rewardItems[0], step.isReward, step.isGetReward);
         for (var i = 1; i < rewards.Length; i++) rewards[i].Show(step.data.rewardItems[i], step.isPassReward, step.isGetPassReward);
-        ground.Sprite = step.isGetReward || step.isGetPassReward ? "panels/list_row_selected" : step.isReward && step.isPassReward ? "panels/list_row_disabled" : "panels/list_row";
+        ground.Sprite = step.isGetReward || step.isGetPassReward ? "panels/list_row_selected"
+            : step.isReward && step.isPassReward ? "panels/list_row_disabled" : "panels/list_row";
     }
 }
 
@@ -108,7 +110,8 @@ sealed class PassReward : Component
     {
         this.take = take;
         item.Node.Scale = new(.76f);
-        Node.Add(item, done = Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain), issue = Badge(Place.TopRight(-4, -4, 28, 28)), Pressable(Place.Fill(), Press));
+        Node.Add(item, done = Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain), issue = Badge(Place.TopRight(-4, -4, 28, 28)),
+            Pressable(Place.Fill(), Press));
     }
 
     public void Show(DropItem_Info reward, bool taken, bool due)

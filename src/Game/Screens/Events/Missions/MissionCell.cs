@@ -38,7 +38,8 @@ public sealed class MissionCell : Cell<MissionData>
         titleText.Text = mission.titleText;
         progress.SetProgress(Math.Min(mission.count, mission.needCount), mission.needCount);
         progress.Sprite = mission.state == MissionState.Ready ? "panels/bar_fill_sky" : "panels/bar_fill_green";
-        var (open, advert, leads) = (mission.state == MissionState.Ready, mission.missionType == MISSION_TYPE.AD_Play, GlobalUI.IsMissionMovePage(mission));
+        var (open, advert) = (mission.state == MissionState.Ready, mission.missionType == MISSION_TYPE.AD_Play);
+        var leads = GlobalUI.IsMissionMovePage(mission);
         readyObj.On = open && !leads && !advert;
         moveObj.Node.On = open && leads && !advert;
         adsObj.Node.On = open && advert;

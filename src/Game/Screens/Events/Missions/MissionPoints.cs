@@ -24,7 +24,8 @@ sealed class MissionPoints : Component
 
     public bool Waits { get; private set; }
 
-    public static MissionCategory RewardsOf(MissionCategory tab) => tab == MissionCategory.Weekly ? MissionCategory.WeeklyReward : MissionCategory.DailyReward;
+    public static MissionCategory RewardsOf(MissionCategory tab) =>
+        tab == MissionCategory.Weekly ? MissionCategory.WeeklyReward : MissionCategory.DailyReward;
 
     public void Show(MissionCategory tab)
     {

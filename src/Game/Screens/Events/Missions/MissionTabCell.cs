@@ -15,7 +15,7 @@ sealed class MissionTabCell : Cell<int>
     {
         var open = level <= MissionManager.I.guideMaxLevel;
         bgImage.Sprite = Selected ? "panels/list_row_selected" : open ? "panels/list_row" : "panels/list_row_disabled";
-        titleText.Text = Kit.Say(Texts.GuidePage, level);
+        titleText.Text = Say(Texts.GuidePage, level);
         titleText.Node.Opacity = open ? 1 : .4f;
         lockObj.On = !open;
         issueObj.On = open && MissionManager.I.GetGuideMissionList(level).Exists(mission => mission.state == MissionState.Reward);

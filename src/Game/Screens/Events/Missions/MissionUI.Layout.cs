@@ -15,8 +15,10 @@ public sealed partial class MissionUI
         root.Add(Page(out title, Leave, parts: [
             category = Tabs(Place.Top(72, side: 16), _ => Turn(), Texts.Today, Texts.ThisWeek, Texts.Achievements),
             points.At(Place.Top(MissionPoints.Height, down: 72, side: 16)),
-            guideTabs = new Grid<int, MissionTabCell>(Axes.Horizontal) { CellSize = new(112, 64), Gap = new(8), Before = 16, After = 16, Chosen = SelectGuide }
-                .At(Place.Top(72)),
+            guideTabs = new Grid<int, MissionTabCell>(Axes.Horizontal)
+            {
+                CellSize = new(112, 64), Gap = new(8), Before = 16, After = 16, Chosen = SelectGuide,
+            }.At(Place.Top(72)),
             guideMain = List<MissionData, MissionCell>(Place.Top(MissionCell.Height + 16, down: 72, side: 16), MissionCell.Height),
             list = List<MissionData, MissionCell>(Place.Fill(), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),

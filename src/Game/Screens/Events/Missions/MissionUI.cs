@@ -20,7 +20,8 @@ public sealed partial class MissionUI : baseUI
         foreach (var row in DailyMissionTBL.All) Missions.AddMissionData(MissionCategory.Daily, row.ReferenceID,
             row.type == MISSION_TYPE.Daily_Point_Goal ? 60 : number++ % 3, row is { mission_Value: 20 });
         foreach (var row in WeeklyMissionTBL.All) Missions.AddMissionData(MissionCategory.Weekly, row.ReferenceID, 30, false);
-        foreach (var row in GuideMissionTBL.All) Missions.AddMissionData(MissionCategory.Guide, row.ReferenceID, number++ % 4 * 102, row.ReferenceID < 3003);
+        foreach (var row in GuideMissionTBL.All)
+            Missions.AddMissionData(MissionCategory.Guide, row.ReferenceID, number++ % 4 * 102, row.ReferenceID < 3003);
         Apply(MissionUIType.Main);
     }
 
@@ -100,8 +101,9 @@ public sealed partial class MissionUI : baseUI
             OnReveal();
             list.GoTo(0);
         }
-        else if (GuideMissionTBL.GetDataList(level - 1).Find(mission => mission.next_mission > 0) is { } last && Missions.GetMissionData(last.ReferenceID) is { } before)
-            GlobalUI.ShowShortMessage(Kit.Say(Texts.OpenedByStage, before.titleText));
+        else if (GuideMissionTBL.GetDataList(level - 1).Find(mission => mission.next_mission > 0) is { } last
+            && Missions.GetMissionData(last.ReferenceID) is { } before)
+            GlobalUI.ShowShortMessage(Say(Texts.OpenedByStage, before.titleText));
     }
 
     // ---- rewards ----

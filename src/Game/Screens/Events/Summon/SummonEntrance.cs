@@ -30,7 +30,9 @@ sealed class SummonEntrance : Component
     readonly Label name;
     Sequence? playing;
     SkinReferenceData? skin;
-    int bone;
+
+    /// <summary>Stars with which she is born.</summary>
+    int born;
 
     public SummonEntrance()
     {
@@ -44,13 +46,16 @@ sealed class SummonEntrance : Component
             model, aide = Picture("", Place.BottomMiddle(0, 150, 680, 1208), Fit.Contain),
             card = Group(Place.At(0, 40, 320, 400),
                 light = Picture("shine/glow", Place.At(0, 0, 900, 900)),
-                face.At(Place.Fill()), glare = new Box { Color = Colors.Read("fffbe6"), Radius = 34 }.At(Place.Fill(3, 3, 3, 3)), reverse = Picture("cards/reverse", Place.Fill())),
+                face.At(Place.Fill()), glare = new Box { Color = Colors.Read("fffbe6"), Radius = 34 }.At(Place.Fill(3, 3, 3, 3)),
+                reverse = Picture("cards/reverse", Place.Fill())),
             stars.At(Place.At(0, 40, 10, 10)),
             plate = Group(Place.Bottom(300),
                 new Box { Color = Style.Shade.Fade(0), Lower = Style.Shade.Fade(.9f) }.At(Place.Fill()),
                 grade = Picture("", Place.BottomLeft(32, 84, 84, 84), Fit.Contain),
-                name = new Label("", 64) { Align = Align.Left, OutlineWidth = 7, Outline = Style.Dark, Shrink = true }.At(Place.BottomLeft(128, 84, 440, 84)),
-                element = Picture("", Place.BottomLeft(36, 24, 56, 56), Fit.Contain), type = Picture("", Place.BottomLeft(96, 24, 56, 56), Fit.Contain),
+                name = new Label("", 64) { Align = Align.Left, OutlineWidth = 7, Outline = Style.Dark, Shrink = true }
+                    .At(Place.BottomLeft(128, 84, 440, 84)),
+                element = Picture("", Place.BottomLeft(36, 24, 56, 56), Fit.Contain),
+                type = Picture("", Place.BottomLeft(96, 24, 56, 56), Fit.Contain),
                 newObj = Picture("marks/new", Place.BottomRight(40, 72, 110, 110), Fit.Contain)),
             dialogue, flash = new Box().At(Place.Fill()));
         light.Glow = true;
@@ -64,9 +69,9 @@ sealed class SummonEntrance : Component
         playing?.Stop();
         dialogue.OnClose();
         var (heroine, other) = (CharacterTBL.GetData(id), AideTBL.GetData(id));
-        bone = heroine?.BoneStar ?? other?.BoneStar ?? 1;
+        born = heroine?.BoneStar ?? other?.BoneStar ?? 1;
         skin = heroine == null ? null : SkinTBL.GetData(heroine.SkinID);
-        var color = Tints.Grade(bone);
+        var color = Tints.Grade(born);
         face.SetUp(id);
         ground.Sprite = $"tex_model_bg{skin?.BgNum ?? 2}";
         if (skin != null) model.Apply(skin.ReferenceID);
@@ -74,7 +79,7 @@ sealed class SummonEntrance : Component
         (model.Node.On, aide.Node.On, newObj.On) = (heroine != null, heroine == null, isNew);
         name.Text = StringTBL.GetData(heroine?.NameIndex ?? other?.NameIndex ?? 0);
         (grade.Sprite, element.Sprite, type.Sprite) =
-            ($"bornStar_{bone}", Icons.Element(heroine?.Property ?? other?.Property ?? 0), Icons.AideClass(heroine?.Class ?? other?.Class ?? 0));
+            ($"bornStar_{born}", Icons.Element(heroine?.Property ?? other?.Property ?? 0), Icons.AideClass(heroine?.Class ?? other?.Class ?? 0));
         foreach (var part in rays.Children) part.Get<Image>()!.Color = color.Fade(.8f);
         light.Color = color;
         playing = Node.Run(Enter());
@@ -84,7 +89,7 @@ sealed class SummonEntrance : Component
 
     IEnumerable<Wait> Enter()
     {
-        var grand = bone >= Grand;
+        var grand = born >= Grand;
         (shade.Node.Opacity, rays.Opacity, flash.Opacity, plate.Opacity, Figure.Opacity) = (1, 0, 1, 0, 0);
         stars.Node.Hide();
         sparks.Node.Hide();
@@ -104,7 +109,7 @@ sealed class SummonEntrance : Component
             light.Node.ScaleTo(1.2f, .9).Ease(Ease.InQuad);
             rays.FadeTo(.6f, .9);
             card.Shake(10, .9);
-            yield return Wait.For(bone > Grand ? 1.1 : .7);
+            yield return Wait.For(born > Grand ? 1.1 : .7);
         }
 
         card.ScaleTo(new Vector2(0, 1.1f), .14).Ease(Ease.InQuad);
@@ -130,7 +135,7 @@ sealed class SummonEntrance : Component
             flash.FadeTo(0, .4);
             Figure.Position += new Vector2(0, -60);
             Figure.MoveBy(new(0, 60), 1).Ease(Ease.OutCubic);
-            yield return Wait.For(bone > Grand ? 1 : .7);
+            yield return Wait.For(born > Grand ? 1 : .7);
             flash.FadeTo(.9f, .12);
             yield return Wait.For(.12);
         }
@@ -140,7 +145,7 @@ sealed class SummonEntrance : Component
     /// <summary>Spares the rest of a grand entrance. False while there is nothing to spare.</summary>
     public bool Hurry()
     {
-        if (!Playing || bone < Grand) return false;
+        if (!Playing || born < Grand) return false;
         playing!.Stop();
         Tweens.Stop(Figure);
         Figure.Position = Figure == model.Node ? default : new(0, 150);
@@ -159,7 +164,7 @@ sealed class SummonEntrance : Component
         shade.Node.FadeTo(0, .5);
         rays.FadeTo(.45f, .5);
         sparks.Node.Show();
-        stars.Node.On = bone >= Grand;
+        stars.Node.On = born >= Grand;
         plate.FadeTo(1, .3);
         name.Node.Parent!.Position = new(0, -40);
         plate.MoveTo(default, .35).Ease(Ease.OutCubic);

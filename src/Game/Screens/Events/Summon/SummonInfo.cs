@@ -19,7 +19,7 @@ sealed partial class SummonInfo : Component, IUpdate
         var everybody = info.ForEverybody();
         (title.Node.On, guest.On, mileageObj.On, charInfo.On, pityText.Node.On) = (everybody, !everybody, !everybody, !everybody, everybody);
         title.Text = StringTBL.GetData(Row.nNameID);
-        pityText.Text = Kit.Say(Texts.UntilSure, Row.nCount_mileage - info.nStackCount);
+        pityText.Text = Say(Texts.UntilSure, Row.nCount_mileage - info.nStackCount);
         one.SetPrice(Row.Price(1));
         ten.SetPrice(Row.Price(10));
         if (!everybody) SetMileage();
@@ -58,7 +58,7 @@ sealed partial class SummonInfo : Component, IUpdate
         remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.Over)
             : $"{StringTBL.GetData(Texts.Period)}  {Date(banner.isSelectPickUp ? end.AddDays(-7) : Row.startTime)} ~ {Date(end)}";
 
-        static string Date(DateTime day) => Kit.Say(Texts.FullDate, day.Year, day.Month, day.Day);
+        static string Date(DateTime day) => Say(Texts.FullDate, day.Year, day.Month, day.Day);
     }
 
     /// <summary>When the banner's time is over, another choice stands in its place, or none.</summary>

@@ -10,7 +10,8 @@ public sealed partial class SummonListUI : baseUI
 
     public override void Sample()
     {
-        foreach (var (banner, count) in (ReadOnlySpan<(int, int)>)[(1, 34), (2, 71), (3, 0), (6, 12), (7, 100), (8, 0)]) PlayerData.I.AddSummonInfo(banner, 500000, count);
+        foreach (var (banner, count) in (ReadOnlySpan<(int, int)>)[(1, 34), (2, 71), (3, 0), (6, 12), (7, 100), (8, 0)])
+            PlayerData.I.AddSummonInfo(banner, 500000, count);
         Apply();
     }
 
@@ -54,7 +55,7 @@ public sealed partial class SummonListUI : baseUI
         }
         else if (ContentsManager.CheckUnLockContent(eContents.SelectSummon)) GlobalUI.Get<SummonSelectPopup>().Apply(next, SelectSummon);
         else if (ContentsManager.GetStageReferenceData(eContents.SelectSummon) is { } stage)
-            GlobalUI.ShowShortMessage(Kit.Say(Texts.ClosedUntil, StageManager.CovertTitle(stage)));
+            GlobalUI.ShowShortMessage(Say(Texts.ClosedUntil, StageManager.CovertTitle(stage)));
     }
 
     /// <summary>The player has said whom to look for.</summary>

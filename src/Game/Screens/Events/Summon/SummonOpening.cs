@@ -22,7 +22,7 @@ sealed class SummonOpening : Component
 
     static readonly ParticleStyle dust = new()
     {
-        Sprite = "shine/glow", Rate = 60, Life = (.4f, .9f), Speed = (10, 60), Size = (8, 26), Growth = [1, 0], Colors = [Color.White, Color.Transparent],
+        Sprite = "shine/glow", Rate = 60, Life = (.4f, .9f), Speed = (10, 60), Size = (8, 26), Growth = [1, 0],
     };
 
     readonly Node view, letter, dusk, flash;

@@ -55,7 +55,7 @@ sealed class SummonProbabilityListItem : Cell<ProbabilityData>
         }
         var (name, grade) = (StringTBL.GetData(heroine?.NameIndex ?? aide!.NameIndex), heroine?.BoneStar ?? aide!.BoneStar);
         (nameText.Text, valueText.Text) = (name, $"{row.charRate:0.00000}%");
-        (pieceNameText.Text, pieceValueText.Text) = (Kit.Say(Texts.PieceOf, name), $"{row.pieceRate:0.00000}%");
+        (pieceNameText.Text, pieceValueText.Text) = (Say(Texts.PieceOf, name), $"{row.pieceRate:0.00000}%");
         portrait.Sprite = Icons.Portrait(row.cardId);
         frame.Sprite = Icons.Frame(grade + 1);
         element.Sprite = Icons.Element(heroine?.Property ?? aide!.Property);

@@ -8,7 +8,10 @@ public sealed partial class SummonResultPopup : baseUI
 
     /// <summary>Where the cards come to lie, as a star.</summary>
     static readonly Vector2[] cardPosList =
-        [new(0, 350), new(-170, 180), new(170, 180), new(-280, 0), new(280, 0), new(-170, -180), new(170, -180), new(0, -350), new(0, -120), new(0, 120)];
+    [
+        new(0, 350), new(-170, 180), new(170, 180), new(-280, 0), new(280, 0), new(-170, -180), new(170, -180), new(0, -350), new(0, -120),
+        new(0, 120),
+    ];
 
     List<SummonedCard> cards = [];
     Queue<SummonedCard> waiting = new();

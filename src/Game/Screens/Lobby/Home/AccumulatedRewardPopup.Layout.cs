@@ -49,10 +49,10 @@ public sealed partial class AccumulatedRewardPopup
                 text = Text("", Place.Fill(left: 44, right: 12), Style.Small, Align.Right));
         }
 
-        public void Show(string sprite, long amount, bool raised)
+        public void Show(DropItem_Info each, bool raised)
         {
-            icon.Sprite = sprite;
-            text.Text = $"+{UIUtil.GetValueToString(amount)}/m";
+            icon.Sprite = Icons.Of(each.eType, each.nID);
+            text.Text = $"+{UIUtil.GetValueToString(each.nCount)}/m";
             text.Color = raised ? Style.Good : Style.Ink;
         }
     }

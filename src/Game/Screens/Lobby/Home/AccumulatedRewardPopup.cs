@@ -20,7 +20,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
         StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 207, 3, true, true);
         Player.SetAhTime(31250);
         foreach (var reward in (DropItem_Info[])[new(REWARD_ITEM_TYPE.GOLD, 0, 48200), new(REWARD_ITEM_TYPE.USER_EXP, 0, 620),
-            new(REWARD_ITEM_TYPE.ITEM, 100001, 310), new(REWARD_ITEM_TYPE.ITEM, 100002, 12), new(REWARD_ITEM_TYPE.CARD, 1102, 2), new(REWARD_ITEM_TYPE.RUBY, 0, 15)])
+            new(REWARD_ITEM_TYPE.ITEM, 100001, 310), new(REWARD_ITEM_TYPE.ITEM, 100002, 12), new(REWARD_ITEM_TYPE.CARD, 1102, 2)])
             StageManager.I.SetAccumulatedReward(reward);
         Apply();
     }
@@ -36,7 +36,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
         rewardGridView.Show(rewards);
         nothing.Node.On = rewards.Count == 0;
         receive.SetButtonNotifyCation(rewards.Count > 0);
-        text_MaxTime.Text = Kit.Say(Texts.ChestHolds, PlayerData.MaxIdleSeconds / 3600);
+        text_MaxTime.Text = Say(Texts.ChestHolds, PlayerData.MaxIdleSeconds / 3600);
         ShowRates();
         ShowFast();
         ShowTime();
@@ -47,11 +47,14 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     {
         if (StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is not { } stage) return;
         var bonus = LabResourceTBL.GetBonusStatPers(Player.ResourceLabLevel) ?? [0, 0, 0];
-        rates[0].Show(Icons.Exp, stage.Accumulate_UserExp, false);
-        rates[1].Show(Icons.Gold, Raised(stage.Accumulate_Gold, bonus[0]), Player.ResourceLabLevel > 1);
-        rates[2].Show(Icons.Of(stage.Accumulate_RewardType, stage.Accumulate_RewardID), Raised(stage.Accumulate_RewardCount, bonus[1]), Player.ResourceLabLevel > 1);
-        rates[3].Show(Icons.Of(stage.Accumulate_RewardType_2, stage.Accumulate_RewardID_2), Raised(stage.Accumulate_RewardCount_2, bonus[2]),
-            Player.ResourceLabLevel > 1);
+        DropItem_Info[] yields =
+        [
+            new(REWARD_ITEM_TYPE.USER_EXP, 0, stage.Accumulate_UserExp),
+            new(REWARD_ITEM_TYPE.GOLD, 0, Raised(stage.Accumulate_Gold, bonus[0])),
+            new(stage.Accumulate_RewardType, stage.Accumulate_RewardID, Raised(stage.Accumulate_RewardCount, bonus[1])),
+            new(stage.Accumulate_RewardType_2, stage.Accumulate_RewardID_2, Raised(stage.Accumulate_RewardCount_2, bonus[2])),
+        ];
+        for (var i = 0; i < yields.Length; i++) rates[i].Show(yields[i], raised: i > 0 && Player.ResourceLabLevel > 1);
 
         // Term by term as the server reckons.
         static int Raised(int amount, float tenths) => amount + Whole.Of(tenths * .1f * amount * .01f);
@@ -62,7 +65,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
         shown = Player.GetARElapsedTimeSec();
         text_ElapsedTime.Text = UIUtil.GetTimeEx(shown, alwaysHours: true);
         gauge.Value = Player.GetARRemainTimeRate();
-        text_FR_RemainTime.Text = Kit.Say(Texts.RefillsIn, UIUtil.GetTimeMin(Math.Max(0, Player.dailyTimer.REMAIN_TIME)));
+        text_FR_RemainTime.Text = Say(Texts.RefillsIn, UIUtil.GetTimeMin(Math.Max(0, Player.dailyTimer.REMAIN_TIME)));
     }
 
     public void Update()
@@ -87,7 +90,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     {
         var left = DefaultDataTBL.GetData(DefaultData.fast_reward_day_count_basic) - Player.FAR_RecvCount
             + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Fast_Count);
-        text_FR_RemainCount.Text = Kit.Say(Texts.LeftToday, Math.Max(0, left));
+        text_FR_RemainCount.Text = Say(Texts.LeftToday, Math.Max(0, left));
         btn_FR_Recv.SetButtonActive(left > 0);
         btn_FR_Recv.SetButtonNotifyCation(left > 0 && FreeLeft);
         if (left <= 0) btn_FR_Recv.SetPrice("", "-");

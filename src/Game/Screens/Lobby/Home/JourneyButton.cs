@@ -18,7 +18,8 @@ sealed class JourneyButton : Component
         Node.Add(Pressable(Place.Fill(), press,
             view, Picture("panels/picture_rim", Place.Fill()),
             name, stageText = Count(Place.Fill(left: 30, top: 76, right: 150, bottom: 24), Style.Body, Align.Left),
-            light, Picture("buttons/round_gold", Place.MiddleRight(16, 0, 116, 116)), Picture("menu/battle", Place.MiddleRight(26, 4, 92, 92), Fit.Contain)));
+            light, Picture("buttons/round_gold", Place.MiddleRight(16, 0, 116, 116)),
+            Picture("menu/battle", Place.MiddleRight(26, 4, 92, 92), Fit.Contain)));
     }
 
     public void SetUp(StageReferenceData next)

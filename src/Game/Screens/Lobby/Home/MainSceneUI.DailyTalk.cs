@@ -11,7 +11,7 @@ public sealed partial class MainSceneUI
     {
         var talks = PlayerData.I.dailyTalkCount;
         if (Reached < TalkStage && StageTBL.GetData(TalkStage) is { } stage)
-            GlobalUI.ShowShortMessage(Kit.Say(Texts.OpenedByStage, StageManager.CovertTitle(stage)));
+            GlobalUI.ShowShortMessage(Say(Texts.OpenedByStage, StageManager.CovertTitle(stage)));
         else if (talks > DefaultDataTBL.GetData(DefaultData.daily_talk_add_count)) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NoMoreTalks));
         else if (talks == 0) PlayDailyTalkStory();
         else GlobalUI.Get<DailyTalkGuidePopup>().Apply(PlayDailyTalkStory);

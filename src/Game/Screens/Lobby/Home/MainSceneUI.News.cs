@@ -3,7 +3,8 @@ namespace Nivra.Game;
 /// <summary>What waits behind the lobby's buttons: asked of the server in turn, and shown as far as it is known.</summary>
 public sealed partial class MainSceneUI
 {
-    static readonly MissionCategory[] categories = [MissionCategory.Daily, MissionCategory.Weekly, MissionCategory.Guide, MissionCategory.Achievement];
+    static readonly MissionCategory[] categories =
+        [MissionCategory.Daily, MissionCategory.Weekly, MissionCategory.Guide, MissionCategory.Achievement];
 
     /// <summary>Each answer leads on to the next question, a refusal too.</summary>
     IEnumerable<Wait> LoadDataList()
@@ -32,7 +33,8 @@ public sealed partial class MainSceneUI
 
     IEnumerable<Wait> LoadMissions(Action? then)
     {
-        yield return this.Run(Ask([.. categories.Select<MissionCategory, Action<Action<bool>>>(category => done => NetManager.MissionList(category, done))]));
+        yield return this.Run(Ask([.. categories.Select<MissionCategory, Action<Action<bool>>>(
+            category => done => NetManager.MissionList(category, done))]));
         then?.Invoke();
     }
 

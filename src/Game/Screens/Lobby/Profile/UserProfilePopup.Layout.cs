@@ -35,7 +35,8 @@ public sealed partial class UserProfilePopup
                 Button(Texts.Options, Look.Secondary, Place.At(0, 0, 280, Style.ButtonHeight), () => GlobalUI.Get<OptionPopup>().Apply())])]),
         profileObj = Popup(Texts.ChangePicture, 656, 1000, Leave, parts: [
             Panel(Place.Top(160),
-                Group(Place.MiddleLeft(24, 0, 124, 124), thumbnailImage = Picture("", Place.Fill(14, 14, 14, 14), Fit.Cover), frameImage = Picture("", Place.Fill())),
+                Group(Place.MiddleLeft(24, 0, 124, 124),
+                    thumbnailImage = Picture("", Place.Fill(14, 14, 14, 14), Fit.Cover), frameImage = Picture("", Place.Fill())),
                 selectTitle = Text("", Place.TopLeft(172, 32, 412, 44), Style.Large, Align.Left),
                 selectText = Text("", Place.TopLeft(172, 80, 412, 64), Style.Small, Align.TopLeft, Style.Faint, wrap: true)),
             pageToggle = Tabs(Place.Top(72, down: 172), _ => SetProfilePage(), Texts.Pictures, Texts.PictureFrames),

@@ -75,7 +75,8 @@ public sealed partial class UserProfilePopup : baseUI
         IEnumerable<(int Id, bool Open)> all = pageToggle.Selected == Pictures
             ? [.. InventoryManager.I.Invenlist.Select(card => (card.BaseData.ReferenceID, card.Star > 0)),
                 .. AideInventoryManager.I.Invenlist.Select(aide => (aide.BaseData.ReferenceID, aide.Star > 0))]
-            : ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).Select(frame => (frame.ReferenceID, ItemInvenManager.I.GetItemCount(frame.ReferenceID) > 0));
+            : ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME)
+                .Select(frame => (frame.ReferenceID, ItemInvenManager.I.GetItemCount(frame.ReferenceID) > 0));
         profileList = [.. all.Select(one => new CardCellInfo(one.Id, one.Id == used) { isOpen = one.Open })
             .OrderBy(cell => !cell.isSelect).ThenBy(cell => !cell.isOpen).ThenBy(cell => cell.cardIndex)];
         profileGirdView.Show(profileList);
