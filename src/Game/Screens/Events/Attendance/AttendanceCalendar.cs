@@ -9,7 +9,7 @@ sealed class AttendanceCalendar : AttendancePage
     readonly AttendanceType type;
     readonly Grid<AttendanceDay, AttendanceDayCell> attendanceGridView;
 
-    public AttendanceCalendar(string icon, int subEvent, AttendanceType type, Action<bool> refresh) : base(icon, refresh)
+    public AttendanceCalendar(int subEvent, AttendanceType type, Action<bool> refresh, string icon = "") : base(icon, refresh)
     {
         (this.subEvent, this.type) = (subEvent, type);
         var view = Group(Place.Fill(), Picture($"attendance_image_{subEvent}", Place.Fill(), Fit.Cover));

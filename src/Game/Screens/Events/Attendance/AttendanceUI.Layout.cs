@@ -10,8 +10,8 @@ public sealed partial class AttendanceUI
     {
         pages =
         [
-            new AttendanceCalendar("menu/events", 9100, AttendanceType.Summon_2000, Refresh),
-            new AttendanceCalendar("menu/attendance", 9200, AttendanceType.Nomal, Refresh),
+            new AttendanceCalendar(9100, AttendanceType.Summon_2000, Refresh, "menu/events"),
+            new AttendanceCalendar(9200, AttendanceType.Nomal, Refresh, "menu/attendance"),
             new MissionPassPage(1, Refresh), new MissionPassPage(2, Refresh), new PatronPage(Refresh), new RandomBoxPage(Refresh),
         ];
         root.Add(Page(Texts.Attendance, Leave, parts: [
