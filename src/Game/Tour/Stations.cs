@@ -33,6 +33,7 @@ public static class Stations
         .. ModeStations.All,
         .. ShopStations.All,
         .. FestivalStations.All,
+        .. DefeatStations.All,
     ];
 
     static IEnumerable<Wait> Patch(Tour player)

@@ -120,6 +120,15 @@ public static partial class Kit
     public static Label Count(Place at, float size = Style.Small, Align align = Align.BottomRight) =>
         new Label("", size) { Align = align, OutlineWidth = 3, Outline = Style.Shade, Shrink = true }.At(at);
 
+    /// <summary>Says that a touch anywhere closes what is shown, whatever shines through from below.</summary>
+    public static Node CloseHint(float up)
+    {
+        var hint = Group(Place.BottomMiddle(0, up - 8, 360, 48), new Box { Color = Style.Shade.Fade(.8f), Radius = 24 }.At(Place.Fill()),
+            Text(Texts.TouchToClose, Place.Fill(), Style.Small));
+        hint.Touchable = false;
+        return hint;
+    }
+
     public static Image Picture(string sprite, Place at, Fit fit = Fit.Stretch) => new Image(sprite) { Fit = fit }.At(at);
 
     /// <summary>A red dot, off until something waits.</summary>

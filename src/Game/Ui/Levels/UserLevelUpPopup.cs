@@ -13,7 +13,7 @@ public sealed class UserLevelUpPopup : baseUI
         Group(Place.At(0, 248, 480, 72), Picture("panels/title_plate", Place.Fill()), Heading(Texts.LevelUp, Place.Fill(72, 4, 72, 8))),
         level = new Label("", 160) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 8, Outline = Style.Dark }.At(Place.At(0, 88, 480, 200)),
         rewardItem = new UI_ItemInfo().At(Place.At(0, -104, 112, 112)),
-        Text(Texts.TouchToClose, Place.BottomMiddle(0, 144, 480, 32), Style.Small, color: Style.Faint)));
+        CloseHint(144)));
 
     public override void Sample() => Apply(50, 28);
 

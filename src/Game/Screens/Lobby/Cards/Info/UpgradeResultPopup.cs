@@ -25,7 +25,7 @@ public sealed class UpgradeResultPopup : baseUI
                 Group(Place.TopMiddle(0, -8, 460, 72), Picture("panels/title_plate", Place.Fill()), Heading(Texts.StarAdded, Place.Fill(72, 4, 72, 8))),
                 UP_Star = new UI_StarInfo(56, big: true).At(Place.TopMiddle(0, 76, 336, 60)),
                 Column(Place.Top(256, down: 156, side: 80), gap: 8, parts: [.. changes.Select(row => row.At(Place.Top(56)).Node)])),
-            Text(Texts.TouchToClose, Place.BottomMiddle(0, 40, 480, 32), Style.Small, color: Style.Faint)));
+            CloseHint(40)));
         figure.Touchable = results.Touchable = false;
     }
 
