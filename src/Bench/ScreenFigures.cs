@@ -9,18 +9,24 @@ static class ScreenFigures
 {
     const double Step = 1 / 60.0;
 
-    /// <summary>Milliseconds for the slowest screen, opened a second time and laid out.</summary>
+    /// <summary>
+    /// Milliseconds for the slowest screen, opened a second time and laid out. All are built anew and measured three times: what
+    /// else the machine does must not count.
+    /// </summary>
     public static double Open()
     {
         Assets.Open(Assets.Folder());
-        Preview.Enter();
-        var slowest = 0.0;
-        foreach (var screen in Screens.All)
+        var times = Screens.All.ToDictionary(screen => screen.Type, _ => double.MaxValue);
+        for (var round = 0; round < 3; round++)
         {
-            Show(screen.Type);
-            slowest = Math.Max(slowest, Timing.Once(() => Show(screen.Type)));
+            Preview.Enter();
+            foreach (var type in times.Keys)
+            {
+                Show(type);
+                times[type] = Math.Min(times[type], Timing.Once(() => Show(type)));
+            }
         }
-        return slowest * 1000;
+        return times.Values.Max() * 1000;
 
         static void Show(UI_TYPE type)
         {
