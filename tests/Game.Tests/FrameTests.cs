@@ -124,8 +124,28 @@ public sealed class FrameTests
     {
         GlobalUI.Get<TradeShopUI>().Sample();
         Bar.SetGoodsGroup(UI_TYPE.TradeShopUI, TradeShopType.NivraShop);
+        PlayerData.I.SetRuby(77);
+        Stage.Frame(.02);
+        Assert.Contains(Below(Bar), node => node.Active && node.Get<Label>()?.Text == "77" && node.Parent!.Parent!.Get<UI_GoodsInfo>() != null);
         Assert.Equal(["item_icon_ruby", "item_icon_100009"], Below(Bar).Where(node => node.Active && node.Get<UI_GoodsInfo>() != null)
             .Select(slot => Below(slot).Select(node => node.Get<Image>()?.Sprite).First(name => name?.StartsWith("item") == true)));
+    }
+
+    [Fact]
+    public void TheNextLineStaysForItsFullTime()
+    {
+        GlobalUI.ShowShortMessage("one");
+        Pass(1.5);
+        GlobalUI.ShowShortMessage("two");
+        Pass(1.5);
+        Assert.True(GlobalUI.IsShown(UI_TYPE.ShortMessageUI));
+        Pass(.7);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.ShortMessageUI));
+
+        static void Pass(double seconds)
+        {
+            for (var time = 0.0; time < seconds; time += .05) Stage.Frame(.05);
+        }
     }
 
     [Fact]

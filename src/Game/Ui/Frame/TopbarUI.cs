@@ -226,9 +226,9 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         }
         goodsGroup.Get<Stack>()!.Renew();
 
-        void Ruby(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.RUBY, 0, PlayerData.I.Cash);
-        void Gold(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.GOLD, 0, PlayerData.I.Gold);
-        void Item(int slot, int id) => goods[slot].Setup(REWARD_ITEM_TYPE.ITEM, id, ItemInvenManager.I.GetItemCount(id));
+        void Ruby(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.RUBY, 0);
+        void Gold(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.GOLD, 0);
+        void Item(int slot, int id) => goods[slot].Setup(REWARD_ITEM_TYPE.ITEM, id);
     }
 
     static int? CoinOf(TradeShopType shop) => shop switch

@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
-/// <summary>One currency with what the player has of it; a touch explains it.</summary>
-public sealed class UI_GoodsInfo : Component
+/// <summary>One currency with what the player has of it now; a touch explains it.</summary>
+public sealed class UI_GoodsInfo : Component, IUpdate
 {
     readonly Image icon;
     readonly Label count;
@@ -16,11 +16,19 @@ public sealed class UI_GoodsInfo : Component
             count = Text("", Place.Fill(left: 48, right: 16), align: Align.Right)));
     }
 
-    public void Setup(REWARD_ITEM_TYPE kind, int id, long amount)
+    public void Setup(REWARD_ITEM_TYPE kind, int id)
     {
-        info = new(kind, id, amount);
+        info = new(kind, id, -1);
         icon.Sprite = Icons.Of(kind, id);
-        count.Text = UIUtil.GetValueToString(amount);
+        Update();
         Node.Show();
+    }
+
+    public void Update()
+    {
+        var held = Rewards.GetItemHave(info.eType, info.nID);
+        if (held == info.nCount) return;
+        info.nCount = held;
+        count.Text = UIUtil.GetValueToString(held);
     }
 }

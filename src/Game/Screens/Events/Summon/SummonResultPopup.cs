@@ -108,8 +108,8 @@ public sealed partial class SummonResultPopup : baseUI
         RetryBtn.Node.On = banner != 0;
         if (SummonListTBL.GetData(banner) is not { } row) return;
         RetryBtn.SetPrice(row.Price(cards.Count < 2 ? 1 : 10));
-        ticket.Setup(REWARD_ITEM_TYPE.ITEM, row.nCostItemID, row.Tickets());
-        ruby.Setup(REWARD_ITEM_TYPE.RUBY, 0, PlayerData.I.Cash);
+        ticket.Setup(REWARD_ITEM_TYPE.ITEM, row.nCostItemID);
+        ruby.Setup(REWARD_ITEM_TYPE.RUBY, 0);
         GoodsObj.On = true;
     }
 

@@ -43,7 +43,7 @@ public sealed partial class MainStageUI : baseUI, IUpdate
 
     protected internal override void OnReveal()
     {
-        ruby.Setup(REWARD_ITEM_TYPE.RUBY, 0, PlayerData.I.Cash);
+        ruby.Setup(REWARD_ITEM_TYPE.RUBY, 0);
         ShowTheme();
     }
 
@@ -179,7 +179,7 @@ public sealed partial class MainStageUI : baseUI, IUpdate
         difficultyButton.Text = Say(IsHard ? Texts.DifficultyHard : Texts.DifficultyNormal);
         difficultyButton.Look = IsHard ? Look.Danger : Look.Secondary;
         difficultyButton.SetButtonNotifyCation(!IsHard && tickets > 0);
-        ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID, tickets);
+        ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID);
         ticket.Node.On = IsHard && tickets > 0;
         instantBattle.SetButtonActive(CanPay);
     }

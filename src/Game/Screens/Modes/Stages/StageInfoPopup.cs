@@ -33,7 +33,7 @@ public sealed partial class StageInfoPopup : baseUI
         buff.Sprite = $"elementForm_{opponents.Power.teamBuff?.ConditionStr}";
 
         var tickets = stage is HardStageRefData ? ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID) : 0;
-        ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID, tickets);
+        ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID);
         ticket.Node.On = tickets > 0;
         startButton.SetInstantBattle(title.Text, stage is HardStageRefData);
         startButton.SetButtonActive(canStart);

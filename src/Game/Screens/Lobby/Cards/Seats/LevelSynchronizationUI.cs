@@ -53,8 +53,8 @@ public sealed class LevelSynchronizationUI : baseUI
         opened = 0;
         if (seats.Count < SynchronizationTBL.MaxSlotCount()) seats.Add(new(seats.Count + 1));
         slotListView.Show(seats);
-        goodsInfo[0].Setup(REWARD_ITEM_TYPE.ITEM, SynchronizationCell.Material, ItemInvenManager.I.GetItemCount(SynchronizationCell.Material));
-        goodsInfo[1].Setup(REWARD_ITEM_TYPE.RUBY, 0, PlayerData.I.Cash);
+        goodsInfo[0].Setup(REWARD_ITEM_TYPE.ITEM, SynchronizationCell.Material);
+        goodsInfo[1].Setup(REWARD_ITEM_TYPE.RUBY, 0);
     }
 
     void OnClick_MainSlot(int slot)
