@@ -31,7 +31,8 @@ public sealed class CardTests
         Pointer.Release();
         Assert.Equal(Enumerable.Repeat(36, levels), asked);
         Pass(.2);
-        Assert.Equal(["Lv.40"], raiser.Node.Children[^1].Children[1].Children.Where(offer => offer.On).Select(offer => offer.Get<UI_Button>()!.Text));
+        Assert.Equal(["Lv.40"], raiser.Node.Children[^1].Children[1].Children.Where(offer => offer.On)
+            .Select(offer => offer.Get<UI_Button>()!.Text));
     }
 
     [Fact]
@@ -64,7 +65,8 @@ public sealed class CardTests
     [Fact]
     public void EquipmentComesFromTheBagAndFromOthers()
     {
-        var (card, other) = (InventoryManager.I.Invenlist.First(card => card.Star > 0), InventoryManager.I.Invenlist.Last(card => card.Star > 0));
+        var (card, other) = (InventoryManager.I.Invenlist.First(card => card.Star > 0),
+            InventoryManager.I.Invenlist.Last(card => card.Star > 0));
         ItemInvenManager.I.Init();
         var sword = ItemEquipTBL.GetPartsList(Equip_Parts.Weapon)[0].ReferenceID;
         ItemInvenManager.I.AddItem(7, sword, 3, isNew: false, equipCount: 1);
@@ -76,7 +78,8 @@ public sealed class CardTests
         (long Free, long Wearer)[] Offered()
         {
             GlobalUI.Get<EquipPopup>().Apply(card.BaseData.ReferenceID, 0);
-            return [.. GlobalUI.Get<EquipPopup>().Node.GetBelow<Grid<DropItem_Info, EquipCell>>()!.Items.Select(entry => (entry.nCount, entry.nSelectCount))];
+            return [.. GlobalUI.Get<EquipPopup>().Node.GetBelow<Grid<DropItem_Info,
+                EquipCell>>()!.Items.Select(entry => (entry.nCount, entry.nSelectCount))];
         }
     }
 }

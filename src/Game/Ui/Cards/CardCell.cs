@@ -15,7 +15,8 @@ public abstract class CardCell<T> : Cell<T>
             Group(Place.Fill(bottom: below),
                 cardinfo.At(Place.Fill()),
                 shine = new CardShine().At(Place.Fill(8, 8, 8, 8)),
-                select = Group(Place.Fill(), Picture("panels/list_row_selected", Place.Fill()), Picture("marks/done", Place.At(0, 0, 80, 80), Fit.Contain)),
+                select = Group(Place.Fill(), Picture("panels/list_row_selected", Place.Fill()),
+                    Picture("marks/done", Place.At(0, 0, 80, 80), Fit.Contain)),
                 issue = Badge(Place.TopRight(-2, -2, 34, 34)))));
         // Whoever is chosen can still be recognised.
         select.Children[0].Opacity = .5f;
@@ -34,7 +35,7 @@ public abstract class CardCell<T> : Cell<T>
     protected static bool NotMetYet(CardData card)
     {
         if (card.BaseData.StoryOpen == 0) return false;
-        GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NotMetYet));
+        GlobalUI.ShowShortMessage(Say(Texts.NotMetYet));
         return true;
     }
 }

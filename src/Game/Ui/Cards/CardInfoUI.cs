@@ -19,7 +19,8 @@ public sealed class CardInfoUI : Component
     {
         Node.Place = Place.At(0, 0, Width, Height);
         Node.Add(
-            empty = Group(Place.At(0, 0, Width, Height), Picture("panels/slot_empty", Place.Fill()), Picture(nobody, Place.At(0, 0, 88, 88), Fit.Contain)),
+            empty = Group(Place.At(0, 0, Width, Height), Picture("panels/slot_empty", Place.Fill()),
+                Picture(nobody, Place.At(0, 0, 88, 88), Fit.Contain)),
             face = Group(Place.At(0, 0, Width, Height),
                 back = Picture("", Place.Fill(6, 6, 6, 6)),
                 portrait = Picture("", Place.Fill(11, 11, 11, 11), Fit.Cover),
@@ -37,7 +38,8 @@ public sealed class CardInfoUI : Component
     }
 
     /// <summary>Words and stars on it stay readable whoever stands there.</summary>
-    static Box Foot() => new Box { Color = Style.Shade.Fade(0), Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(84, up: 11, side: 11));
+    static Box Foot() => new Box { Color = Style.Shade.Fade(0),
+        Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(84, up: 11, side: 11));
 
     /// <summary>Anybody by her id, with her name: not one of the player's cards.</summary>
     public void SetUp(int id)
@@ -104,10 +106,12 @@ public sealed class CardInfoUI : Component
     public int GetIndex() => index;
 
     void Fill(CharacterReferenceData? row) =>
-        Fill(row?.ReferenceID, row == null ? "" : Icons.Bust(row.ReferenceID), row?.BoneStar ?? 0, row?.Property ?? 0, row?.Class ?? 0);
+        Fill(row?.ReferenceID, row == null ? "" : Icons.Bust(row.ReferenceID), row?.BoneStar ?? 0, row?.Property ?? 0,
+            row?.Class ?? 0);
 
     void Fill(AideRefData? row) =>
-        Fill(row?.ReferenceID, row == null ? "" : Icons.Bust(row.ReferenceID, ofAide: true), row?.BoneStar ?? 0, row?.Property ?? 0, row?.Class ?? 0);
+        Fill(row?.ReferenceID, row == null ? "" : Icons.Bust(row.ReferenceID, ofAide: true), row?.BoneStar ?? 0,
+            row?.Property ?? 0, row?.Class ?? 0);
 
     void Fill(int? id, string picture, int grade, PROPERTY property, CLASS kind)
     {
@@ -121,7 +125,8 @@ public sealed class CardInfoUI : Component
     }
 
     void SetLevel(int value, bool synchronised) =>
-        level.Text = value <= 0 ? "" : Memo.Of(synchronised ? "<color=#17CBD6>Lv.{0}</color>" : "<color=#8CF8FF><size=18>Lv.</size></color>{0}", value);
+        level.Text = value <= 0 ? "" : Memo.Of(synchronised ? "<color=#17CBD6>Lv.{0}</color>"
+            : "<color=#8CF8FF><size=18>Lv.</size></color>{0}", value);
 
     void SetStar(int star)
     {

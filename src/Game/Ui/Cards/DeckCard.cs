@@ -11,7 +11,8 @@ public sealed class DeckCard : Component
     /// <param name="own">The player's own card: holding it opens her information.</param>
     public DeckCard(bool own = true)
     {
-        button = Pressable(Place.Fill(), () => onClick?.Invoke(curIndex), cardinfo = new CardInfoUI().At(Place.Fill()), shine = new CardShine().At(Place.Fill()));
+        button = Pressable(Place.Fill(), () => onClick?.Invoke(curIndex), cardinfo = new CardInfoUI().At(Place.Fill()),
+            shine = new CardShine().At(Place.Fill()));
         if (own) button.HoldForInfo(() => cardData);
         Node.Place = Place.At(0, 0, CardInfoUI.Width, CardInfoUI.Height);
         Node.Add(button);

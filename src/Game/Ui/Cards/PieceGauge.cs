@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Pieces held of those for the next star, or for the first: blue while they are too few, green when they do, gold at the end.</summary>
+/// <summary>
+/// Pieces held of those for the next star, or for the first: blue while they are too few, green when they do, gold at the end.
+/// </summary>
 public sealed class PieceGauge : Component
 {
     readonly UI_ProgressBar bar;

@@ -8,7 +8,9 @@ public sealed class CardCellInfo(int cardIndex, bool isSelect = false)
     public bool isOpen { get; set; }
 }
 
-/// <summary>One of the player's heroines, to be chosen if she is activated. Tells her id, then shows what the choice changed.</summary>
+/// <summary>
+/// One of the player's heroines, to be chosen if she is activated. Tells her id, then shows what the choice changed.
+/// </summary>
 public class CardSelectCell : CardCell<CardCellInfo>
 {
     bool isActive;

@@ -15,16 +15,21 @@ public sealed class SimpleCardInfoPopup : baseUI
 
     protected override void Layout(Node root)
     {
-        (int Name, string Icon)[] rows = [(Texts.Attack, "skills/attack_up"), (Texts.Health, "skills/heal"), (Texts.Defence, "skills/defence_up"), (Texts.Speed, "skills/speed_up")];
+        (int Name, string Icon)[] rows = [(Texts.Attack, "skills/attack_up"), (Texts.Health, "skills/heal"),
+            (Texts.Defence, "skills/defence_up"), (Texts.Speed, "skills/speed_up")];
         var popup = Popup(out nameText, 608, Short, Leave,
             cardInfo = new CardInfoUI().At(Place.TopLeft(0, 0, 224, 280)),
             Panel(Place.TopRight(0, 0, 320, 64),
-                Picture("common_icon_power_ally", Place.MiddleLeft(12, 0, 44, 44), Fit.Contain), powerText = Text("", Place.Fill(left: 64, right: 24), Style.Large, Align.Right, Style.Gold)),
+                Picture("common_icon_power_ally", Place.MiddleLeft(12, 0, 44, 44), Fit.Contain),
+                powerText = Text("", Place.Fill(left: 64, right: 24), Style.Large, Align.Right, Style.Gold)),
             Column(Place.TopRight(0, 76, 320, 204), gap: 4, parts: [.. rows.Select((row, i) =>
-                Group(Place.Top(48), Picture(row.Icon, Place.MiddleLeft(12, 0, 36, 36), Fit.Contain), Text(row.Name, Place.Fill(left: 64), align: Align.Left, color: Style.Faint),
+                Group(Place.Top(48), Picture(row.Icon, Place.MiddleLeft(12, 0, 36, 36), Fit.Contain),
+                    Text(row.Name, Place.Fill(left: 64), align: Align.Left, color: Style.Faint),
                     stats[i] = Text("", Place.Fill(right: 24), align: Align.Right)))]),
             skills = new SkillSlots().At(Place.TopMiddle(0, 328, 536, 112)),
-            worn = Group(Place.TopMiddle(0, 456, 560, 112), gear.At(Place.Left(400)), Row(Place.Right(176), gap: 0, parts: [aides[0].At(Place.At(0, 0, 88, 112)), aides[1].At(Place.At(0, 0, 88, 112))])));
+            worn = Group(Place.TopMiddle(0, 456, 560, 112), gear.At(Place.Left(400)),
+                Row(Place.Right(176), gap: 0, parts: [aides[0].At(Place.At(0, 0, 88, 112)),
+                aides[1].At(Place.At(0, 0, 88, 112))])));
         gear.Node.Scale = new(.84f);
         box = popup.Children[^1];
         root.Add(popup);
@@ -39,7 +44,8 @@ public sealed class SimpleCardInfoPopup : baseUI
         worn.On = friends != null;
         box.Resize(608, worn.On ? Long : Short);
         for (var i = 0; i < friends?.Length; i++) aides[i].SetUp(friends[i]);
-        if (worn.On) gear.Show(Enumerable.Range(0, 4).Where(part => card.GetEquipSlot(part) != 0).Select(part => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, card.GetEquipSlot(part), 0)));
+        if (worn.On) gear.Show(Enumerable.Range(0, 4).Where(part => card.GetEquipSlot(part) != 0)
+            .Select(part => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, card.GetEquipSlot(part), 0)));
         cardInfo.SetUp(card);
         nameText.Text = card.NAME;
         powerText.Text = UIUtil.GetValueToString(card.GetOverall(teamBuff));

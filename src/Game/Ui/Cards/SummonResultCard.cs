@@ -9,7 +9,8 @@ public sealed class SummonResultCard : Component
     static readonly ParticleStyle burst = new()
     {
         Sprite = "cards/star_gold", Burst = 12, Life = (.4f, .9f), Speed = (120, 340), Drag = .9f, Gravity = new(0, -160),
-        Size = (12, 30), Growth = [.4f, 1, 0], Colors = [Color.White, Color.White, Color.Transparent], Spin = (-180, 180), Glow = false,
+        Size = (12, 30), Growth = [.4f, 1, 0], Colors = [Color.White, Color.White, Color.Transparent], Spin = (-180, 180),
+        Glow = false,
     };
 
     readonly Node face, newIcon, exchange, light;
@@ -81,6 +82,7 @@ public sealed class SummonResultCard : Component
     void Press()
     {
         if (callback != null) callback(index);
-        else ItemTips.Show(face, new(InventoryManager.I.GetCardByIdx(CARD_INDEX) != null ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE, CARD_INDEX), held: false);
+        else ItemTips.Show(face, new(InventoryManager.I.GetCardByIdx(CARD_INDEX) != null ? REWARD_ITEM_TYPE.CARD
+            : REWARD_ITEM_TYPE.AIDE, CARD_INDEX), held: false);
     }
 }

@@ -12,7 +12,8 @@ public sealed class AffectionLevelUpPopup : baseUI
     protected override void Layout(Node root) => root.Add(Popup(Texts.Affection, 608, 744, Leave,
         cardInfo = new CardInfoUI().At(Place.TopMiddle(0, 0, 144, 180)),
         titleText = Text("", Place.Top(64, down: 188), wrap: true),
-        Column(Place.Top(256, down: 264), gap: 8, parts: [.. ((StateDetailListItem[])[levelText, .. stats]).Select(row => row.At(Place.Top(56)).Node)]),
+        Column(Place.Top(256, down: 264), gap: 8,
+            parts: [.. ((StateDetailListItem[])[levelText, .. stats]).Select(row => row.At(Place.Top(56)).Node)]),
         openText = Text("", Place.Top(40, down: 528), color: Style.Gold),
         Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), Leave)));
 
@@ -26,12 +27,13 @@ public sealed class AffectionLevelUpPopup : baseUI
 
     public void Apply(CardData before, CardData after)
     {
-        titleText.Text = string.Format(StringTBL.GetData(Texts.GrewFonder), after.NAME);
+        titleText.Text = Say(Texts.GrewFonder, after.NAME);
         cardInfo.SetCardAlbum(after);
-        levelText.SetUp(StringTBL.GetData(Texts.Affection), $"{before.affectData.level}", $"{after.affectData.level}");
+        levelText.SetUp(Say(Texts.Affection), $"{before.affectData.level}", $"{after.affectData.level}");
         StateDetailListItem.Compare(stats, before, after);
-        var story = StoryCharacterTBL.GetStoryList(after.BaseData.ReferenceID)?.Find(story => story.OpenLv == after.affectData.level);
-        openText.Text = story == null ? "" : string.Format(StringTBL.GetData(Texts.NewStory), StringTBL.GetData(story.NameID));
+        var story = StoryCharacterTBL.GetStoryList(after.BaseData.ReferenceID)?.Find(story =>
+            story.OpenLv == after.affectData.level);
+        openText.Text = story == null ? "" : Say(Texts.NewStory, StringTBL.GetData(story.NameID));
         (previous, current) = (before.GetOverall(null), after.GetOverall(null));
         OnEnter();
         World.Platform.Note($"NIVRA_AFFECTIONUP_{after.BaseData.ReferenceID}");

@@ -26,15 +26,19 @@ public sealed class CardEvaluationPopup : baseUI
         }
         root.Add(Popup(Texts.Ratings, 608, 808, Leave,
             cardInfo = new CardInfoUI().At(Place.TopLeft(0, 0, 176, 220)),
-            nameText = Text("", Place.Top(40, down: 8, side: 0) with { Position = new(96, -8), Size = new(-192, 40) }, Style.Body),
-            pointText = new Label("", 72) { Color = Style.Gold, OutlineWidth = 4, Outline = Style.Dark }.At(Place.TopMiddle(96, 56, 240, 88)),
+            nameText = Text("", Place.Top(40, down: 8, side: 0) with { Position = new(96, -8), Size = new(-192, 40) },
+                Style.Body),
+            pointText = new Label("", 72) { Color = Style.Gold, OutlineWidth = 4,
+                Outline = Style.Dark }.At(Place.TopMiddle(96, 56, 240, 88)),
             Row(Place.TopMiddle(96, 160, 280, 48), gap: 4, parts: [.. average.Select(star =>
                 Group(Place.At(0, 0, 48, 48), Picture("star_big_off", Place.Fill(), Fit.Contain), star))]),
             Column(Place.Top(216, down: 244), gap: 8, parts: [.. Enumerable.Range(0, Stars).Reverse().Select(i =>
-                Group(Place.Top(32), Picture("star_big_on_1", Place.MiddleLeft(24, 0, 28, 28), Fit.Contain), Text($"{i + 1}", Place.Left(24)), shares[i], votes[i]))]),
+                Group(Place.Top(32), Picture("star_big_on_1", Place.MiddleLeft(24, 0, 28, 28), Fit.Contain),
+                    Text($"{i + 1}", Place.Left(24)), shares[i], votes[i]))]),
             Panel(Place.Top(96, down: 472), Row(Place.Fill(), gap: 16, parts: [.. Enumerable.Range(0, Stars).Select(i =>
                 Pressable(Place.At(0, 0, 72, 72), () => OnSelectStar(i + 1), choice[i]).Node)])),
-            evaluationBtn = Button(Texts.Rate, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight), AddCardAssessment)));
+            evaluationBtn = Button(Texts.Rate, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight),
+                AddCardAssessment)));
         foreach (var star in average) star.FillWay = FillWay.Right;
     }
 

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>A number that has just grown: counts up in half a second and goes by itself. The next one takes its place for its full time.</summary>
+/// <summary>
+/// A number that has just grown: counts up in half a second and goes by itself. The next one takes its place for its full time.
+/// </summary>
 public abstract class CountResultUI : baseUI
 {
     const double ViewTime = 2, Counting = .5;

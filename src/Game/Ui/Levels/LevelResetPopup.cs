@@ -11,22 +11,23 @@ public sealed class LevelResetPopup : baseUI
     protected override void Layout(Node root) => root.Add(Popup(Texts.LevelReset, 608, 496, Leave,
         contentsText = Text("", Place.Top(112), wrap: true),
         Panel(Place.Top(72, down: 128),
-            Picture(Icons.Ruby, Place.MiddleLeft(24, 0, 48, 48), Fit.Contain), priceText = Text("", Place.Left(144, 80), Style.Large, Align.Left),
+            Picture(Icons.Ruby, Place.MiddleLeft(24, 0, 48, 48), Fit.Contain),
+            priceText = Text("", Place.Left(144, 80), Style.Large, Align.Left),
             currentRuby = Text("", Place.Right(240, 24), Style.Small, Align.Right, Style.Faint)),
         monthly = Button("", Look.Plain, Place.Top(Style.ButtonHeight, down: 216, side: 48), MoveMonthlyPage),
         Button(Texts.Cancel, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), Leave),
         Button(Texts.Ok, Look.Gold, Place.BottomRight(0, 0, 264, Style.ButtonHeight), onClickOkButton)));
 
-    public override void Sample() => Apply(string.Format(StringTBL.GetData(Texts.ResetsLevel), 45) + "\n" + StringTBL.GetData(Texts.AllComesBack), 100, () => { });
+    public override void Sample() => Apply(Say(Texts.ResetsLevel, 45) + "\n" + Say(Texts.AllComesBack), 100, () => { });
 
     public void Apply(string question, int price, Action ok)
     {
         okAction = ok;
         isFree = PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) > 0;
         contentsText.Text = question;
-        currentRuby.Text = string.Format(StringTBL.GetData(Texts.Owned), PlayerData.I.Cash);
-        monthly.Text = StringTBL.GetData(isFree ? Texts.FreeByPass : Texts.FreeWithPass);
-        priceText.Text = isFree ? StringTBL.GetData(Texts.Free) : $"{price:N0}";
+        currentRuby.Text = Say(Texts.Owned, PlayerData.I.Cash);
+        monthly.Text = Say(isFree ? Texts.FreeByPass : Texts.FreeWithPass);
+        priceText.Text = isFree ? Say(Texts.Free) : $"{price:N0}";
         OnEnter();
     }
 

@@ -17,16 +17,20 @@ public sealed class StateDetailListItem : Component
     /// <summary>Her level, attack, defence and health before and after.</summary>
     public static void Compare(ReadOnlySpan<StateDetailListItem> rows, CardData before, CardData after)
     {
-        ReadOnlySpan<(int Name, STAT_TYPE Stat)> stats = [(Texts.Attack, STAT_TYPE.ATK), (Texts.Defence, STAT_TYPE.DEF), (Texts.Health, STAT_TYPE.HP)];
+        ReadOnlySpan<(int Name, STAT_TYPE Stat)> stats = [(Texts.Attack, STAT_TYPE.ATK), (Texts.Defence, STAT_TYPE.DEF),
+            (Texts.Health, STAT_TYPE.HP)];
         for (var i = 0; i < rows.Length; i++)
-            rows[i].SetUp(StringTBL.GetData(stats[i].Name), $"{(int)before.GetStat(stats[i].Stat):N0}", $"{(int)after.GetStat(stats[i].Stat):N0}");
+            rows[i].SetUp(StringTBL.GetData(stats[i].Name), $"{(int)before.GetStat(stats[i].Stat):N0}",
+                $"{(int)after.GetStat(stats[i].Stat):N0}");
     }
 
     /// <summary>What an aide lends with more or fewer stars, in percent.</summary>
     public static void Compare(ReadOnlySpan<StateDetailListItem> rows, AideData aide, int starsBefore, int starsAfter)
     {
-        ReadOnlySpan<(int Name, AIDE_STAT_TYPE Stat)> stats = [(Texts.Attack, AIDE_STAT_TYPE.ATK), (Texts.Defence, AIDE_STAT_TYPE.DEF), (Texts.Health, AIDE_STAT_TYPE.HP)];
+        ReadOnlySpan<(int Name, AIDE_STAT_TYPE Stat)> stats = [(Texts.Attack, AIDE_STAT_TYPE.ATK),
+            (Texts.Defence, AIDE_STAT_TYPE.DEF), (Texts.Health, AIDE_STAT_TYPE.HP)];
         for (var i = 0; i < rows.Length; i++)
-            rows[i].SetUp(StringTBL.GetData(stats[i].Name), $"{aide.GetStat(stats[i].Stat, starsBefore):F2}%", $"{aide.GetStat(stats[i].Stat, starsAfter):F2}%");
+            rows[i].SetUp(StringTBL.GetData(stats[i].Name), $"{aide.GetStat(stats[i].Stat, starsBefore):F2}%",
+                $"{aide.GetStat(stats[i].Stat, starsAfter):F2}%");
     }
 }

@@ -14,8 +14,10 @@ public sealed class EquipSynthesisUI : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Page(Texts.Forge, Leave, parts: [
-            categoryBtns = Tabs(Place.Top(64, down: 4, side: 8), _ => SetPage(), [.. Enumerable.Range(1, 4).Select(part => (Words)(Texts.FirstPart + part))]),
-            Panel(Place.Top(148, down: 66, side: 8), itemGridView = Grid<ItemEquipReferenceData, EquipItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124))),
+            categoryBtns = Tabs(Place.Top(64, down: 4, side: 8), _ => SetPage(),
+                [.. Enumerable.Range(1, 4).Select(part => (Words)(Texts.FirstPart + part))]),
+            Panel(Place.Top(148, down: 66, side: 8), itemGridView = Grid<ItemEquipReferenceData,
+                EquipItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124))),
             Panel(Place.Fill(8, 224, 8, 104), Group(Place.At(0, 0, 640, 608),
                 Shine(Place.TopMiddle(168, -104, 416, 416), Style.Gold.Fade(.5f)),
                 previousItemCell.At(Place.TopMiddle(-168, 16, 176, 176)),
@@ -25,9 +27,12 @@ public sealed class EquipSynthesisUI : baseUI
                 nameText = Text("", Place.TopMiddle(168, 208, 300, 36), color: Style.Gold),
                 amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 300, 544, 104)),
                 Group(Place.TopMiddle(0, 440, 280, 48), Picture("panels/currency_pill", Place.Fill()),
-                    Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain), needGoldText = Text("", Place.Fill(left: 48, right: 24), align: Align.Right)),
-                useBtn = Button(Texts.Forge, Look.Primary, Place.BottomMiddle(0, 24, 360, Style.ButtonHeight), OnClickSynthesisButton))),
-            allSynthesisBtn = Button(Texts.ForgeAll, Look.Confirm, Place.BottomMiddle(0, 16, 360, Style.ButtonHeight), OnClickAllSynthesisButton)]));
+                    Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
+                    needGoldText = Text("", Place.Fill(left: 48, right: 24), align: Align.Right)),
+                useBtn = Button(Texts.Forge, Look.Primary, Place.BottomMiddle(0, 24, 360, Style.ButtonHeight),
+                    OnClickSynthesisButton))),
+            allSynthesisBtn = Button(Texts.ForgeAll, Look.Confirm, Place.BottomMiddle(0, 16, 360, Style.ButtonHeight),
+                OnClickAllSynthesisButton)]));
         itemGridView.Chosen = Choose;
     }
 
@@ -54,9 +59,11 @@ public sealed class EquipSynthesisUI : baseUI
         var ladder = Ladder;
         itemGridView.Show([.. ladder.Skip(1)]);
         Choose(0);
-        allSynthesisBtn.SetButtonActive(ladder.Zip(ladder.Skip(1)).Any(step => step.Second.EquipClass == CLASS.NONE && CanForge(step.First)));
+        allSynthesisBtn.SetButtonActive(ladder.Zip(ladder.Skip(1))
+            .Any(step => step.Second.EquipClass == CLASS.NONE && CanForge(step.First)));
         for (var part = 1; part <= 4; part++)
-            categoryBtns.Mark(part - 1, ItemEquipTBL.GetPartsList((Equip_Parts)part).Exists(row => row.NeedCount > 0 && CanForge(row)));
+            categoryBtns.Mark(part - 1, ItemEquipTBL.GetPartsList((Equip_Parts)part)
+                .Exists(row => row.NeedCount > 0 && CanForge(row)));
     }
 
     /// <summary>There are enough pieces and gold to make one of the next.</summary>
@@ -78,7 +85,8 @@ public sealed class EquipSynthesisUI : baseUI
     }
 
     /// <summary>A piece of some class; which one shows when it is there.</summary>
-    public static DropItem_Info Shown(ItemEquipReferenceData row) => new(REWARD_ITEM_TYPE.ITEM, row.ReferenceID) { bRandom = row.EquipClass != CLASS.NONE };
+    public static DropItem_Info Shown(ItemEquipReferenceData row) =>
+        new(REWARD_ITEM_TYPE.ITEM, row.ReferenceID) { bRandom = row.EquipClass != CLASS.NONE };
 
     void ShowPrice()
     {
@@ -90,7 +98,8 @@ public sealed class EquipSynthesisUI : baseUI
 
     void OnClickSynthesisButton()
     {
-        if (Material is { } material) NetManager.SetEquipItemMix(material.ReferenceID, amount.Value * material.NeedCount, done => { if (done) SetPage(); });
+        if (Material is { } material) NetManager.SetEquipItemMix(material.ReferenceID, amount.Value * material.NeedCount,
+            done => { if (done) SetPage(); });
     }
 
     void OnClickAllSynthesisButton() => GlobalUI.Get<ItemAllUsePopup>().Apply(UsePage.Equip, Part);
@@ -117,6 +126,7 @@ public sealed class EquipItemCell : Cell<ItemEquipReferenceData>
         info.nCount = owned;
         iteminfo.SetUp(info);
         selectObj.On = Selected;
-        issueObj.On = ItemEquipTBL.GetPartsList(row.Parts) is var ladder && ladder.IndexOf(row) is > 0 and var step && EquipSynthesisUI.CanForge(ladder[step - 1]);
+        issueObj.On = ItemEquipTBL.GetPartsList(row.Parts) is var ladder && ladder.IndexOf(row) is > 0 and var step
+            && EquipSynthesisUI.CanForge(ladder[step - 1]);
     }
 }

@@ -24,9 +24,11 @@ public sealed class ItemAllUsePopup : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Popup(out titleText, 640, 680, Leave,
-            inside = Panel(Place.Fill(), itemGridView = Grid<UseItemData, UseItemCell>(Place.Fill(8, 4, 8, 4), 4, new(124, 124), 12)),
+            inside = Panel(Place.Fill(), itemGridView = Grid<UseItemData,
+                UseItemCell>(Place.Fill(8, 4, 8, 4), 4, new(124, 124), 12)),
             needObj = Group(Place.BottomMiddle(0, 88, 320, 48), Picture("panels/currency_pill", Place.Fill()),
-                Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain), needGoldText = Text("", Place.Fill(left: 48, right: 24), align: Align.Right)),
+                Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
+                needGoldText = Text("", Place.Fill(left: 48, right: 24), align: Align.Right)),
             useBtn = Button("", Look.Confirm, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), StartEquipMix)));
         itemGridView.Chosen = OnClickItem;
     }
@@ -34,7 +36,8 @@ public sealed class ItemAllUsePopup : baseUI
     public override void Sample() => Apply(UsePage.Item);
 
     /// <summary>Boxes, time, and pieces that are enough for a whole.</summary>
-    public static IEnumerable<ItemData> Usable() => ItemInvenManager.I.Invenlist.Where(item => item.refData.MainCategory is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.TIME
+    public static IEnumerable<ItemData> Usable() =>
+        ItemInvenManager.I.Invenlist.Where(item => item.refData.MainCategory is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.TIME
         || item.refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } row && item.StackCount >= row.SubCategory);
 
     public void Apply(UsePage page, Equip_Parts part = Equip_Parts.None)
@@ -43,13 +46,13 @@ public sealed class ItemAllUsePopup : baseUI
         var forges = page == UsePage.Equip;
         needObj.On = forges;
         inside.Place = Place.Fill(bottom: forges ? 144 : 88);
-        titleText.Text = StringTBL.GetData(forges ? Texts.Forge : Texts.CombineTitle);
-        useBtn.Text = StringTBL.GetData(forges ? Texts.ForgeAll : Texts.OpenAll);
+        titleText.Text = Say(forges ? Texts.Forge : Texts.CombineTitle);
+        useBtn.Text = Say(forges ? Texts.ForgeAll : Texts.OpenAll);
         if (forges) SetGrades();
         else itemList = [.. Usable().Select(item => new UseItemData(item))];
         if (itemList.Count == 0)
         {
-            GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NothingToCombine));
+            GlobalUI.ShowShortMessage(Say(Texts.NothingToCombine));
             return;
         }
         itemGridView.Show(itemList);
@@ -62,7 +65,8 @@ public sealed class ItemAllUsePopup : baseUI
     void SetGrades()
     {
         var ladder = ItemEquipTBL.GetPartsList(equipPart);
-        itemList = [.. ladder.Skip(1).TakeWhile(row => row.EquipClass == CLASS.NONE).Select(row => new UseItemData(new ItemData(0, row.ReferenceID, 0)))];
+        itemList = [.. ladder.Skip(1).TakeWhile(row => row.EquipClass == CLASS.NONE)
+            .Select(row => new UseItemData(new ItemData(0, row.ReferenceID, 0)))];
         var last = itemList.Count == 0 ? 0 : Grade(^1);
         var reached = Forged(ladder, last).Reached;
         for (var i = 0; i < itemList.Count; i++) itemList[i].isSelect = i < reached;
@@ -71,7 +75,9 @@ public sealed class ItemAllUsePopup : baseUI
 
     int Grade(Index entry) => itemList[entry].itemData.equipRefData!.Grade;
 
-    /// <summary>Forges in thought from the lowest grade up: what it costs, and the highest grade that still gave something.</summary>
+    /// <summary>
+    /// Forges in thought from the lowest grade up: what it costs, and the highest grade that still gave something.
+    /// </summary>
     static (long Gold, int Reached) Forged(List<ItemEquipReferenceData> ladder, int grade)
     {
         var (carry, gold, reached) = (0L, 0L, 0);
@@ -135,7 +141,8 @@ public sealed class UseItemCell : Cell<UseItemData>
     public UseItemCell()
     {
         item_Info.Node.Touchable = false;
-        Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index), item_Info.At(Place.Fill()), selectObj = Picture("marks/done", Place.BottomLeft(2, 2, 48, 48), Fit.Contain)));
+        Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index), item_Info.At(Place.Fill()),
+            selectObj = Picture("marks/done", Place.BottomLeft(2, 2, 48, 48), Fit.Contain)));
     }
 
     public override void Show(UseItemData entry)

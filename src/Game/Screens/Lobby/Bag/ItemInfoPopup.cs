@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>An item and what can be done with it: put together, opened, spent. In boxes with a choice the player picks the contents.</summary>
+/// <summary>
+/// An item and what can be done with it: put together, opened, spent. In boxes with a choice the player picks the contents.
+/// </summary>
 public sealed class ItemInfoPopup : baseUI, IChooseRewards
 {
     /// <summary>Time items are gold, star dust or star shards.</summary>
@@ -20,7 +22,8 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
 
     protected override void Layout(Node root) => root.Add(Popup(out titleText, 624, 912, Leave,
         picture.At(Place.TopLeft(0, 0, 112, 112)),
-        descText = Text("", Place.Top(112) with { Position = new(64, 0), Size = new(-128, 112) }, 22, Align.Left, Style.Ink, wrap: true),
+        descText = Text("", Place.Top(112) with { Position = new(64, 0), Size = new(-128, 112) }, 22, Align.Left, Style.Ink,
+            wrap: true),
         inside = Panel(Place.Fill(),
             contents = Grid<DropItem_Info, ItemCell>(Place.Fill(8, 4, 8, 4), 4, new(112, 112), Style.Gap),
             choice = Grid<DropItem_Info, SelectRewardCell>(Place.Fill(8, 4, 8, 4), 3, new(168, 176), Style.Gap),
@@ -32,7 +35,8 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
         amount = new UI_Amount(SetCount).At(Place.BottomMiddle(0, 88, 544, 104)),
         useButton = Button("", Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)));
 
-    public override void Sample() => Apply(ItemInvenManager.I.Invenlist.First(item => item.refData.MainCategory == ITEM_CATEGORY.SELECT_BOX));
+    public override void Sample() => Apply(ItemInvenManager.I.Invenlist.First(item =>
+        item.refData.MainCategory == ITEM_CATEGORY.SELECT_BOX));
 
     ITEM_CATEGORY Kind => item.refData.MainCategory;
     bool IsPutTogether => Kind is ITEM_CATEGORY.SUBCARD_MAT or ITEM_CATEGORY.CRAFT;
@@ -43,7 +47,7 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
         var row = item.refData;
         picture.SetUp(new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID, IsPutTogether ? 0 : item.StackCount));
         (titleText.Text, descText.Text) = (item.NAME, item.DESC);
-        useButton.Text = StringTBL.GetData(IsPutTogether ? Texts.Combine : Texts.UseItem);
+        useButton.Text = Say(IsPutTogether ? Texts.Combine : Texts.UseItem);
 
         var most = !IsPutTogether ? item.StackCount : row.SubCategory == 0 ? 1 : item.StackCount / row.SubCategory;
         var counts = Kind is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.TIME || IsPutTogether && row.CategoryValue != 0;
@@ -52,7 +56,8 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
         amount.SetRange(Math.Min(1, most), most, most);
         chosen = Kind == ITEM_CATEGORY.SELECT_BOX ? 0 : most;
 
-        (contents.Node.On, choice.Node.On) = (Kind is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.SUMMON_CARD, Kind == ITEM_CATEGORY.SELECT_BOX);
+        (contents.Node.On, choice.Node.On) = (Kind is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.SUMMON_CARD,
+            Kind == ITEM_CATEGORY.SELECT_BOX);
         (resultObj.On, material.Node.On) = (IsPutTogether || Kind == ITEM_CATEGORY.TIME, IsPutTogether);
         if (IsPutTogether) material.SetProgress(item.StackCount, row.SubCategory);
         result.SetUp(new(REWARD_ITEM_TYPE.ITEM, Result(row)));
@@ -72,8 +77,11 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
     {
         ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX => [.. ItemBoxTBL.GetItemBoxGroupList(row.CategoryValue)
             .Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { nSelectMaxCount = item.StackCount })],
-        ITEM_CATEGORY.SUMMON_CARD => [.. ((row.SubCategory == 1 ? SummonDetailTBL.GetSummonDetail(row.CategoryValue) : AideSummonDetailTBL.GetSummonDetail(row.CategoryValue))
-            ?.ItemList ?? []).SelectMany(grade => grade).Select(card => new DropItem_Info(row.SubCategory == 1 ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE, card.nCardID, 20))],
+        ITEM_CATEGORY.SUMMON_CARD => [.. ((row.SubCategory == 1 ? SummonDetailTBL.GetSummonDetail(row.CategoryValue)
+            : AideSummonDetailTBL.GetSummonDetail(row.CategoryValue))
+            ?.ItemList ?? []).SelectMany(grade => grade)
+                .Select(card => new DropItem_Info(row.SubCategory == 1 ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE,
+                card.nCardID, 20))],
         _ => [],
     };
 
@@ -86,7 +94,8 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
 
     /// <summary>Time items give what the idle reward gathers in an hour at the furthest stage.</summary>
     long AnHour() => StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is not { } stage ? 0
-        : 60 * item.refData.SubCategory switch { 1 => stage.Accumulate_Gold, 2 => stage.Accumulate_RewardCount, _ => stage.Accumulate_RewardCount_2 };
+        : 60 * item.refData.SubCategory switch { 1 => stage.Accumulate_Gold, 2 => stage.Accumulate_RewardCount,
+            _ => stage.Accumulate_RewardCount_2 };
 
     /// <summary>All choices together are as many as there are boxes.</summary>
     public void SetSelectUpdate(int index, long by)
@@ -103,7 +112,8 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
     {
         switch (Kind)
         {
-            case ITEM_CATEGORY.SUBCARD_MAT or ITEM_CATEGORY.CRAFT: NetManager.SetItemMix(item.ItemKey, chosen * item.refData.SubCategory); break;
+            case ITEM_CATEGORY.SUBCARD_MAT or ITEM_CATEGORY.CRAFT: NetManager.SetItemMix(item.ItemKey,
+                chosen * item.refData.SubCategory); break;
             case ITEM_CATEGORY.SELECT_BOX: NetManager.UseItemBox(item.ItemKey, chosen, resultItemList); break;
             case ITEM_CATEGORY.RANDOM_BOX: NetManager.UseItemBox(item.ItemKey, chosen, []); break;
             case ITEM_CATEGORY.TIME: NetManager.UseItemTimeGoods(item.ItemKey, chosen); break;

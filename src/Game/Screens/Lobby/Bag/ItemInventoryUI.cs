@@ -13,7 +13,8 @@ public sealed class ItemInventoryUI : baseUI
     protected override void Layout(Node root) => root.Add(Page(Texts.Bag, Leave, menu: true, parts: [
         pages = Tabs(Place.Top(64, down: 4, side: 8), ChangePage, Texts.Things, Texts.Equipment),
         Panel(Place.Fill(8, 66, 8, 100),
-            itemGridView = Grid<ItemData, InvenItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124)), empty = Text(Texts.EmptyBag, Place.Fill(), color: Style.Faint)),
+            itemGridView = Grid<ItemData, InvenItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124)),
+            empty = Text(Texts.EmptyBag, Place.Fill(), color: Style.Faint)),
         useAll = Button(Texts.OpenAll, Look.Confirm, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickAllUseItem),
         forge = Button(Texts.Forge, Look.Gold, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickSynthesisUI)]));
 

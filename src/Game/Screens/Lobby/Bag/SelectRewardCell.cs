@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>One thing in a box with a choice: how many of it to take. The popup around decides whether there are enough boxes.</summary>
+/// <summary>
+/// One thing in a box with a choice: how many of it to take. The popup around decides whether there are enough boxes.
+/// </summary>
 public sealed class SelectRewardCell : Cell<DropItem_Info>
 {
     readonly UI_ItemInfo itemInfo = new();

@@ -5,44 +5,38 @@ public sealed partial class AideInfoUI
     /// <summary>Aides are small and stand low in their pictures.</summary>
     readonly Live2DModel model = new(Place.Fill(-40, -470, -40, 390), withGround: false);
     readonly Particles fxLevelup = new(Bursts.Stars(20, 460, 44));
-    readonly Label[] stats = new Label[3];
+    readonly NamePlate plate = new();
+    readonly StatBox[] stats = [new("skills/attack_up", 146), new("skills/defence_up", 146), new("skills/heal", 146)];
     GrowthPanel growth = null!;
     StarQuestion upgradePopup = null!;
-    Image ground = null!, grade = null!, element = null!, emblem = null!, slot_link_obj = null!;
-    Label text_Name = null!, text_ClassName = null!, text_Level = null!, buff = null!, useBuffText = null!;
-    UI_StarInfo starInfo = null!;
+    Image ground = null!, slot_link_obj = null!;
+    Label text_Level = null!, buff = null!, useBuffText = null!;
     CardInfoUI equipCard = null!;
     UI_RoundButton storyBtn = null!;
     Node LeftCard = null!, RightCard = null!;
 
     protected override void Layout(Node root)
     {
-        var shade = new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(300, up: PlayerInfoUI.Foot - 40));
+        var shade = new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }
+            .At(Place.Bottom(300, up: PlayerInfoUI.Foot - 40));
         shade.Node.Touchable = false;
-        (int Name, string Icon)[] rows = [(Texts.Attack, "skills/attack_up"), (Texts.Defence, "skills/defence_up"), (Texts.Health, "skills/heal")];
         growth = new GrowthPanel([10], RaiseTo, () => upgradePopup!.Ask(aide), OnClickActiveCard);
         root.Add(ground = Picture("", Place.Fill(), Fit.Cover), model.At(Place.Fill()), shade,
             IconButton("buttons/back", Place.TopLeft(16, 8, 64, 64), Leave),
             LeftCard = IconButton("buttons/arrow_left", Place.MiddleLeft(8, 180, 64, 64), () => OnNextCard(false)),
             RightCard = IconButton("buttons/arrow_right", Place.MiddleRight(8, 180, 64, 64), () => OnNextCard(true)),
-            Column(Place.TopRight(8, 88, UI_RoundButton.Width, 200), parts: [storyBtn = new UI_RoundButton("menu/story", Texts.Stories, OnClickAideStory)]),
-            Group(Place.Bottom(112, up: PlayerInfoUI.Foot + 12, side: 16),
-                grade = Picture("", Place.MiddleLeft(0, 0, 100, 100), Fit.Contain),
-                text_Name = new Label("", 44) { Align = Align.Left, OutlineWidth = 5, Outline = Style.Shade, Shrink = true }.At(Place.TopLeft(112, 0, 480, 60)),
-                element = Picture("", Place.BottomLeft(112, 4, 44, 44), Fit.Contain),
-                emblem = Picture("", Place.BottomLeft(160, 4, 44, 44), Fit.Contain),
-                text_ClassName = Count(Place.BottomLeft(212, 4, 160, 44), Style.Body, Align.Left),
-                starInfo = new UI_StarInfo(40, big: true).At(Place.BottomRight(0, 2, 240, 44))),
+            Column(Place.TopRight(8, 88, UI_RoundButton.Width, 200),
+                parts: [storyBtn = new UI_RoundButton("menu/story", Texts.Stories, OnClickAideStory)]),
+            plate.At(Place.Bottom(112, up: PlayerInfoUI.Foot + 12, side: 16)),
             new Box { Color = Style.Night }.At(Place.Bottom(PlayerInfoUI.Foot)),
             Panel(Place.Bottom(PlayerInfoUI.Foot, side: 8) with { Position = new(0, 4) },
                 Group(Place.Fill(16, 12, 16, 12),
                     Text("Lv.", Place.TopLeft(4, 8, 48, 40), Style.Body, Align.Left, Style.Faint),
                     text_Level = Text("", Place.TopLeft(48, 2, 140, 48), 36, Align.Left),
-                    Row(Place.TopRight(0, 6, 456, 44), gap: 8, align: 1, parts: [.. rows.Select((row, i) => Group(Place.At(0, 0, 146, 40),
-                        Picture("panels/dark_panel", Place.Fill()), Picture(row.Icon, Place.MiddleLeft(6, 0, 30, 30), Fit.Contain),
-                        stats[i] = Text("", Place.Fill(left: 40, right: 12), 22, Align.Right)))]),
+                    Row(Place.TopRight(0, 6, 456, 44), gap: 8, align: 1, parts: [stats[0], stats[1], stats[2]]),
                     Pressable(Place.TopLeft(0, 60, 120, 150), OnClickEquipButton,
-                        equipCard = new CardInfoUI().At(Place.Fill()), slot_link_obj = Picture("menu/companion", Place.TopRight(-12, -4, 48, 48), Fit.Contain)),
+                        equipCard = new CardInfoUI().At(Place.Fill()),
+                        slot_link_obj = Picture("menu/companion", Place.TopRight(-12, -4, 48, 48), Fit.Contain)),
                     Group(Place.TopRight(0, 60, 516, 150), Picture("panels/dark_panel", Place.Fill()),
                         buff = Text("", Place.Fill(24, 12, 16, 48), 22, Align.Left, wrap: true),
                         useBuffText = Text("", Place.Bottom(36, up: 10, side: 24), Style.Small, Align.Left)),

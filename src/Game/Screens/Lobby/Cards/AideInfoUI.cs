@@ -32,10 +32,9 @@ public sealed partial class AideInfoUI : baseUI
         if (index < 0) return;
         var (row, active) = (aide.BaseData, aide.Star > 0);
         model.UpdateGrayMode(!active);
-        (grade.Sprite, element.Sprite, emblem.Sprite) = (Memo.Of("bornStar_{0}", row.BoneStar), Icons.Element(row.Property), Icons.EquipClass(row.Class));
-        (text_Name.Text, text_ClassName.Text) = (aide.NAME, UIUtil.ClassString(row.Class));
-        starInfo.SetStar(aide.Star, aide.MAX_STAR);
-        text_Level.Text = active ? $"{aide.Level}<size=22>/{aide.MAX_LEVEL}</size>" : $"1<size=22>/{AideGradeDataTBL.GetData(1)?.MaxLv}</size>";
+        plate.Show(aide);
+        text_Level.Text = active ? $"{aide.Level}<size=22>/{aide.MAX_LEVEL}</size>"
+            : $"1<size=22>/{AideGradeDataTBL.GetData(1)?.MaxLv}</size>";
         for (var i = 0; i < stats.Length; i++) stats[i].Text = $"{aide.GetStat((AIDE_STAT_TYPE)(i + 1), 0):F2}%";
         storyBtn.SetButtonNotifyCation(aide.isStoryReward());
         (LeftCard.On, RightCard.On) = (index > 0, index < list.Count - 1);
@@ -53,8 +52,9 @@ public sealed partial class AideInfoUI : baseUI
         slot_link_obj.Color = aide.GetUseBuff() ? Style.Gold : Color.White;
         var buffs = Enumerable.Range(0, 2).Where(i => row.BuffType[i] != STAT_TYPE.None).Select(i =>
             $"{AideData.GetStateTypeText(row.BuffType[i])} +{row.BuffValue[i] / 100f:0.##}{(row.BuffType[i] == STAT_TYPE.SPD ? "" : "%")}");
-        buff.Text = $"<color=#FFD766>{string.Join(" / ", buffs)}</color>\n<size=20>{string.Format(StringTBL.GetData(Texts.BondHelps), aide.GetPropertyString())}</size>";
-        (useBuffText.Text, useBuffText.Color) = aide.GetUseBuff() ? (StringTBL.GetData(Texts.BondShines), Style.Good) : (StringTBL.GetData(Texts.BondWaits), Style.Faint);
+        buff.Text = $"<color=#FFD766>{string.Join(" / ", buffs)}</color>\n<size=20>{Say(Texts.BondHelps, aide.GetPropertyString())}</size>";
+        (useBuffText.Text, useBuffText.Color) = aide.GetUseBuff() ? (Say(Texts.BondShines), Style.Good)
+            : (Say(Texts.BondWaits), Style.Faint);
     }
 
     void OnNextCard(bool next)

@@ -65,8 +65,8 @@ public sealed partial class InventoryUI : baseUI
             else cards.Show(cardList);
         }
         heading.Text = ofAides
-            ? $"{StringTBL.GetData(Texts.Aides)}  <color=#FFD766>{AideInventoryManager.I.GetCardCountState()}</color>"
-            : $"{StringTBL.GetData(Texts.Heroines)}  <color=#FFD766>{InventoryManager.I.GetCardCountState()}</color>";
+            ? $"{Say(Texts.Aides)}  <color=#FFD766>{AideInventoryManager.I.GetCardCountState()}</color>"
+            : $"{Say(Texts.Heroines)}  <color=#FFD766>{InventoryManager.I.GetCardCountState()}</color>";
     }
 
     void OnClick_CardCell(int index)

@@ -11,7 +11,8 @@ public sealed class PieceExchangePopup : baseUI
     UI_Button exchange = null!;
 
     protected override void Layout(Node root) => root.Add(Popup(Texts.ExchangePieces, 656, 912, Leave,
-        Panel(Place.Fill(bottom: 248), pieceGridView = Grid<PieceData, InvenPieceCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108)), empty = Text(Texts.NoSparePieces, Place.Fill(), color: Style.Faint)),
+        Panel(Place.Fill(bottom: 248), pieceGridView = Grid<PieceData, InvenPieceCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108)),
+            empty = Text(Texts.NoSparePieces, Place.Fill(), color: Style.Faint)),
         Picture("buttons/arrow_down", Place.BottomMiddle(0, 196, 48, 48), Fit.Contain),
         Row(Place.Bottom(104, up: 88), gap: 24, parts: [.. gains.Select(gain => gain.At(Place.At(0, 0, 104, 104)).Node)]),
         exchange = Button(Texts.ExchangeNow, Look.Gold, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClick_Exchange)));
@@ -25,10 +26,12 @@ public sealed class PieceExchangePopup : baseUI
     public void RefreshRewardList()
     {
         var (cards, aides) = (InventoryManager.I.GetMaxCard(), AideInventoryManager.I.GetMaxCard());
-        pieceGridView.Show([.. cards.Select(card => new PieceData(card.BaseData.ReferenceID)), .. aides.Select(aide => new PieceData(aide.BaseData.ReferenceID))]);
+        pieceGridView.Show([.. cards.Select(card => new PieceData(card.BaseData.ReferenceID)),
+            .. aides.Select(aide => new PieceData(aide.BaseData.ReferenceID))]);
         empty.Node.On = pieceGridView.Items.Count == 0;
         exchange.SetButtonActive(!empty.Node.On);
-        gains[0].SetUp(new(REWARD_ITEM_TYPE.ITEM, ForHeroines, cards.Sum(card => Worth(card.BaseData.BoneStar) * card.StackCount)));
+        gains[0].SetUp(new(REWARD_ITEM_TYPE.ITEM, ForHeroines,
+            cards.Sum(card => Worth(card.BaseData.BoneStar) * card.StackCount)));
         gains[1].SetUp(new(REWARD_ITEM_TYPE.ITEM, ForAides, aides.Sum(aide => Worth(aide.BaseData.BoneStar) * aide.StackCount)));
     }
 
@@ -37,7 +40,8 @@ public sealed class PieceExchangePopup : baseUI
 
     void OnClick_Exchange()
     {
-        IEnumerable<int> Keys(REWARD_ITEM_TYPE kind) => pieceGridView.Items.Where(piece => piece.cardType == kind).Select(piece => piece.cardKey);
+        IEnumerable<int> Keys(REWARD_ITEM_TYPE kind) =>
+            pieceGridView.Items.Where(piece => piece.cardType == kind).Select(piece => piece.cardKey);
         NetManager.ConvertCardToMileage(Keys(REWARD_ITEM_TYPE.CARD), Keys(REWARD_ITEM_TYPE.AIDE), done => { if (done) Leave(); });
     }
 }

@@ -20,9 +20,11 @@ public sealed class SkillInfoPopup : baseUI
         view.Content.Attach(new Stack { Vertical = true, Spacing = Between, Fit = true });
         view.Content.Add([.. levels.Concat(buffs).Select(part => part.Node)]);
         var popup = Popup(Texts.Skill, Width, Highest, Leave,
-            Group(Place.TopLeft(0, 0, 96, 96), Picture("panels/slot_rare", Place.Fill()), iconImg = Picture("", Place.Fill(8, 8, 8, 8), Fit.Contain)),
+            Group(Place.TopLeft(0, 0, 96, 96), Picture("panels/slot_rare", Place.Fill()),
+                iconImg = Picture("", Place.Fill(8, 8, 8, 8), Fit.Contain)),
             nameText = Text("", Place.Top(44, down: 4) with { Position = new(56, -4), Size = new(-112, 44) }, 28, Align.Left),
-            typeText = Text("", Place.Top(32, down: 52) with { Position = new(56, -52), Size = new(-112, 32) }, Style.Small, Align.Left, Style.Gold),
+            typeText = Text("", Place.Top(32, down: 52) with { Position = new(56, -52), Size = new(-112, 32) }, Style.Small,
+                Align.Left, Style.Gold),
             view);
         box = popup.Children[^1];
         root.Add(popup);
@@ -41,14 +43,15 @@ public sealed class SkillInfoPopup : baseUI
         for (var i = 0; i < Levels; i++)
         {
             var (text, reached) = (UIUtil.GetSkillDesc(skill, i + 1), i < level);
-            if (!reached) text += "\n" + string.Format(StringTBL.GetData(Texts.SkillOpensAt), ExpCharTBL.GetCharLevelFromSkillLevel(slot, i + 1));
+            if (!reached) text += "\n" + Say(Texts.SkillOpensAt, ExpCharTBL.GetCharLevelFromSkillLevel(slot, i + 1));
             levels[i].Show("", $"Lv.{i + 1}", text, reached);
         }
         for (var i = 0; i < Buffs; i++)
         {
             var buff = SkillBuffTBL.GetData(skill.m_BuffIDs[i]);
             buffs[i].Node.On = buff != null;
-            if (buff != null) buffs[i].Show(Icons.Buff(buff.m_IconID), StringTBL.GetData(buff.m_NameID), UIUtil.GetSkillBuffDesc(buff), true);
+            if (buff != null) buffs[i].Show(Icons.Buff(buff.m_IconID), StringTBL.GetData(buff.m_NameID),
+                UIUtil.GetSkillBuffDesc(buff), true);
         }
         var words = levels.Concat(buffs).Where(part => part.Node.On).Sum(part => part.Node.Place.Size.Y + Between) - Between;
         box.Resize(Width, Math.Min(Highest, 64 + Style.Gap + Head + words + Style.Inside));

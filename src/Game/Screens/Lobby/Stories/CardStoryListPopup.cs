@@ -15,12 +15,14 @@ public sealed class CardStoryListPopup : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Popup(out titleText, 680, 1080, Leave,
-            pages = Tabs(Place.Top(64), page => (listView.Node.On, illustGirdView.Node.On) = (page == 0, page == 1), Texts.Stories, Texts.StoryPictures),
+            pages = Tabs(Place.Top(64), page => (listView.Node.On, illustGirdView.Node.On) = (page == 0, page == 1),
+                Texts.Stories, Texts.StoryPictures),
             Panel(Place.Fill(top: 62),
                 listView = List<StoryEntry, CardStoryCell>(Place.Fill(8, 4, 8, 4), CardStoryCell.Height),
                 illustGirdView = Grid<int, IllustCell>(Place.Fill(8, 4, 8, 4), 3, new(192, 300), 12))));
         listView.Chosen = StartCardStory;
-        illustGirdView.Chosen = id => GlobalUI.Get<IllustViewPopup>().SetUp(id, [.. illustGirdView.Items.Where(picture => IllustCell.IsOpen(IllustCell.Row(picture)))]);
+        illustGirdView.Chosen = id => GlobalUI.Get<IllustViewPopup>()
+            .SetUp(id, [.. illustGirdView.Items.Where(picture => IllustCell.IsOpen(IllustCell.Row(picture)))]);
     }
 
     public override void Sample() => Apply(3303);
@@ -30,7 +32,8 @@ public sealed class CardStoryListPopup : baseUI
     {
         card = id;
         if (StoryEntry.OfCard(id).Count == 0) return;
-        titleText.Text = string.Format(StringTBL.GetData(Texts.HerStories), InventoryManager.I.GetCardByIdx(id)?.NAME ?? AideInventoryManager.I.GetCardByIdx(id)?.NAME);
+        titleText.Text = Say(Texts.HerStories,
+            InventoryManager.I.GetCardByIdx(id)?.NAME ?? AideInventoryManager.I.GetCardByIdx(id)?.NAME);
         pages.Selected = 0;
         (listView.Node.On, illustGirdView.Node.On) = (true, false);
         OnEnter();
@@ -48,9 +51,11 @@ public sealed class CardStoryListPopup : baseUI
     void StartCardStory(int story)
     {
         if (!PlayerData.I.RewardStoryList.Contains(story))
-            NetManager.StoryReward(story, InventoryManager.I.GetCardByIdx(card) != null ? OfHeroine : OfAide, done => { if (done) OnReveal(); });
+            NetManager.StoryReward(story, InventoryManager.I.GetCardByIdx(card) != null ? OfHeroine : OfAide,
+                done => { if (done) OnReveal(); });
     }
 
     /// <summary>The cell of a story, while it is in view; for the tutorial's finger.</summary>
-    public Node? GetCardStoryCellRectTransform(int story) => listView.Reach(listView.Items.ToList().FindIndex(entry => entry.Id == story))?.Node;
+    public Node? GetCardStoryCellRectTransform(int story) =>
+        listView.Reach(listView.Items.ToList().FindIndex(entry => entry.Id == story))?.Node;
 }

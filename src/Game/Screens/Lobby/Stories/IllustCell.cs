@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>A picture of the album, by the number of its row or of the story that it rewards; grey and locked until that is read.</summary>
+/// <summary>
+/// A picture of the album, by the number of its row or of the story that it rewards; grey and locked until that is read.
+/// </summary>
 public class IllustCell : Cell<int>
 {
     readonly Image illustImage;
@@ -12,7 +14,8 @@ public class IllustCell : Cell<int>
         var whole = Group(Place.Fill(6, 6, 6, 6), illustImage = Picture("", Place.Fill(), Fit.Cover));
         whole.Clips = true;
         Node.Add(Pressable(Place.Fill(), Press, whole, Picture("cards/frame_1", Place.Fill()),
-            lockObj = Picture("marks/lock", Place.At(0, 0, 60, 60), Fit.Contain), mark = Picture(marked, Place.TopRight(6, 6, 52, 52), Fit.Contain)));
+            lockObj = Picture("marks/lock", Place.At(0, 0, 60, 60), Fit.Contain),
+            mark = Picture(marked, Place.TopRight(6, 6, 52, 52), Fit.Contain)));
     }
 
     public IllustCell() : this("marks/favourite") { }
@@ -20,10 +23,12 @@ public class IllustCell : Cell<int>
     public static IllustBGReferenceData? Row(int id) => IllustBGTBL.GetContentsData(id) ?? IllustBGTBL.GetData(id);
 
     /// <summary>Aides have their own pictures.</summary>
-    public static string PictureOf(IllustBGReferenceData row) => row.contents_type == 3 ? $"aide_full_{row.illust_id}" : $"story_illust_{row.illust_id}";
+    public static string PictureOf(IllustBGReferenceData row) =>
+        row.contents_type == 3 ? $"aide_full_{row.illust_id}" : $"story_illust_{row.illust_id}";
 
     /// <summary>Some are there from the beginning, the others come with their stories.</summary>
-    public static bool IsOpen(IllustBGReferenceData? row) => row != null && (row.contents_type == 1 || PlayerData.I.RewardStoryList.Contains(row.contents_id));
+    public static bool IsOpen(IllustBGReferenceData? row) =>
+        row != null && (row.contents_type == 1 || PlayerData.I.RewardStoryList.Contains(row.contents_id));
 
     protected virtual bool IsMarked(IllustBGReferenceData row) => GameOption.favoriteIllustList.Contains(row.illust_id);
 

@@ -10,14 +10,17 @@ public sealed class IllustViewPopup : baseUI
     int current;
     Action? closed;
 
-    protected override void Layout(Node root) => root.Add(new Box { Color = Color.Black }.At(Place.Fill()), controller.At(Place.Fill()),
+    protected override void Layout(Node root) =>
+        root.Add(new Box { Color = Color.Black }.At(Place.Fill()), controller.At(Place.Fill()),
         IconButton("buttons/back", Place.TopLeft(16, 8, 64, 64), Leave),
         IconButton("buttons/arrow_left", Place.BottomLeft(24, 24, 72, 72), () => NextCard(-1)),
         IconButton("buttons/arrow_right", Place.BottomRight(24, 24, 72, 72), () => NextCard(1)),
-        Pressable(Place.TopRight(16, 8, 72, 72), OnClickFavorite, favorite = Picture("marks/favourite", Place.Fill(), Fit.Contain)),
+        Pressable(Place.TopRight(16, 8, 72, 72), OnClickFavorite,
+            favorite = Picture("marks/favourite", Place.Fill(), Fit.Contain)),
         currentText = Count(Place.BottomMiddle(0, 40, 160, 40), Style.Body, Align.Middle));
 
-    public override void Sample() => SetUp(IllustBGTBL.GetAllData()[0].ReferenceID, [.. IllustBGTBL.GetAllData().Select(row => row.ReferenceID)]);
+    public override void Sample() => SetUp(IllustBGTBL.GetAllData()[0].ReferenceID,
+        [.. IllustBGTBL.GetAllData().Select(row => row.ReferenceID)]);
 
     public void SetUp(int id, IReadOnlyList<int> pages, Action? ended = null)
     {
@@ -38,7 +41,8 @@ public sealed class IllustViewPopup : baseUI
 
     void NextCard(int way)
     {
-        if (illustList.Count > 0) Show(illustList[(illustList.ToList().IndexOf(current) + way + illustList.Count) % illustList.Count]);
+        if (illustList.Count > 0) Show(illustList[(illustList.ToList().IndexOf(current) + way
+            + illustList.Count) % illustList.Count]);
     }
 
     void OnClickFavorite()

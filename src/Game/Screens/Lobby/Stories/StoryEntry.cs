@@ -8,7 +8,9 @@ public sealed record StoryEntry(int Id, string Title, string Picture, DropItem_I
     /// <summary>Where a picture is missing.</summary>
     const string Otherwise = "aide_full_630201";
 
-    /// <summary>A heroine's or an aide's stories, each opened by the one before it and by what she feels or how she shines.</summary>
+    /// <summary>
+    /// A heroine's or an aide's stories, each opened by the one before it and by what she feels or how she shines.
+    /// </summary>
     public static List<StoryEntry> OfCard(int id)
     {
         var (heroine, aide) = (InventoryManager.I.GetCardByIdx(id), AideInventoryManager.I.GetCardByIdx(id));
@@ -18,10 +20,12 @@ public sealed record StoryEntry(int Id, string Title, string Picture, DropItem_I
         {
             var reached = heroine != null ? heroine.affectData.level >= row.OpenLv : aide?.Star >= row.OpenGrade;
             var after = entries is [] or [.., { Read: true }];
-            var locked = !reached ? heroine != null ? Say(Texts.OpensByAffection, row.OpenLv) : Say(Texts.OpensByStars, row.OpenGrade)
+            var locked = !reached ? heroine != null ? Say(Texts.OpensByAffection, row.OpenLv)
+                : Say(Texts.OpensByStars, row.OpenGrade)
                 : after ? "" : Say(Texts.OpensAfterEarlier);
             var (read, reward) = (IsRead(row.ReferenceID), Paid(row.RewardType, row.RewardID, row.RewardCount));
-            entries.Add(new(row.ReferenceID, StringTBL.GetData(row.NameID), Shown(heroine != null ? $"story_illust_{row.ReferenceID}" : $"aide_full_{row.ReferenceID}"),
+            entries.Add(new(row.ReferenceID, StringTBL.GetData(row.NameID),
+                Shown(heroine != null ? $"story_illust_{row.ReferenceID}" : $"aide_full_{row.ReferenceID}"),
                 reward, read, locked, Waits: locked == "" && !(read && reward != null)));
         }
         return entries;
@@ -32,7 +36,8 @@ public sealed record StoryEntry(int Id, string Title, string Picture, DropItem_I
     {
         var stage = StageTBL.GetData(row.type_value);
         var open = stage == null || StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= row.type_value;
-        return Of(row, $"story_stage_list_{row.ReferenceID}", open ? "" : Say(Texts.OpensAfterStage, $"STAGE {stage!.ThemaIndex}-{stage.SubIndex}"));
+        return Of(row, $"story_stage_list_{row.ReferenceID}",
+            open ? "" : Say(Texts.OpensAfterStage, $"STAGE {stage!.ThemaIndex}-{stage.SubIndex}"));
     })];
 
     /// <summary>A chapter of an event.</summary>
@@ -40,17 +45,19 @@ public sealed record StoryEntry(int Id, string Title, string Picture, DropItem_I
     {
         var stage = EventStageTBL.GetData(row.type_value);
         var open = IsRead(row.ReferenceID) || stage != null && EventManager.I.GetEventStageData(row.type_value) != null;
-        return Of(row, $"story_illust_{row.ReferenceID}", open ? "" : Say(Texts.OpensAfterStage, Say(Texts.EventStage, stage?.SubIndex)));
+        return Of(row, $"story_illust_{row.ReferenceID}",
+            open ? "" : Say(Texts.OpensAfterStage, Say(Texts.EventStage, stage?.SubIndex)));
     })];
 
     static StoryEntry Of(StoryStageReferenceData row, string picture, string locked)
     {
         var (read, reward) = (IsRead(row.ReferenceID), Paid(row.reward_type, row.reward_item_id, row.reward_item_count));
-        return new(row.ReferenceID, StringTBL.GetData(row.story_name), Shown(picture), reward, read, locked, Waits: locked == "" && !read && reward != null);
+        return new(row.ReferenceID, StringTBL.GetData(row.story_name), Shown(picture), reward, read, locked,
+            Waits: locked == "" && !read && reward != null);
     }
 
     static bool IsRead(int story) => PlayerData.I.RewardStoryList.Contains(story);
-    static DropItem_Info? Paid(REWARD_ITEM_TYPE type, int id, long count) => type == REWARD_ITEM_TYPE.NONE ? null : new(type, id, count);
+    static DropItem_Info? Paid(REWARD_ITEM_TYPE type, int id, long count) =>
+        type == REWARD_ITEM_TYPE.NONE ? null : new(type, id, count);
     static string Shown(string picture) => Assets.HasSprite(picture) ? picture : Otherwise;
-    static string Say(int text, params ReadOnlySpan<object?> values) => string.Format(StringTBL.GetData(text), values);
 }

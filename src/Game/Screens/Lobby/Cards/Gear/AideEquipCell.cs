@@ -1,6 +1,9 @@
 namespace Nivra.Game;
 
-/// <summary>An aide who could travel with a heroine, with whom she travels now; or a heroine with her two aides, of whom one can make room.</summary>
+/// <summary>
+/// An aide who could travel with a heroine, with whom she travels now; or a heroine with her two aides, of whom one can make
+/// room.
+/// </summary>
 public sealed class AideEquipCell : Cell<DropItem_Info>
 {
     readonly Label nameText, about;
@@ -31,13 +34,15 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
         {
             card.SetUp(heroine);
             (nameText.Text, about.Text) = (heroine.NAME, "");
-            for (var i = 0; i < 2; i++) Offer(i, AideInventoryManager.I.GetCardByKey(heroine.GetAideSlotKey(i)) is { } aide && heroine.GetAideSlotKey(i) > 0 ? aide : null);
+            for (var i = 0; i < 2; i++) Offer(i, AideInventoryManager.I.GetCardByKey(heroine.GetAideSlotKey(i)) is { } aide
+                && heroine.GetAideSlotKey(i) > 0 ? aide : null);
         }
         else if (AideInventoryManager.I.GetCardByIdx(entry.nID) is { } aide)
         {
             card.SetUp(aide);
             nameText.Text = aide.NAME;
-            about.Text = string.Join("\n", Enumerable.Range(1, 3).Select(stat => $"{AideData.GetStateTypeText((STAT_TYPE)stat)} +{aide.GetStat((AIDE_STAT_TYPE)stat, 0):F2}%"));
+            about.Text = string.Join("\n", Enumerable.Range(1, 3)
+                .Select(stat => $"{AideData.GetStateTypeText((STAT_TYPE)stat)} +{aide.GetStat((AIDE_STAT_TYPE)stat, 0):F2}%"));
             places[0].Hide();
             var friend = aide.LINK_CHAR > 0 ? InventoryManager.I.GetCardByKey(aide.LINK_CHAR) : null;
             companions[1].SetUp(friend);
@@ -56,7 +61,7 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
 
     void Label(int place, bool taken)
     {
-        choose[place].Text = StringTBL.GetData(taken ? Texts.Change : Texts.Wear);
+        choose[place].Text = Say(taken ? Texts.Change : Texts.Wear);
         choose[place].Look = taken ? Look.Gold : Look.Confirm;
     }
 }

@@ -22,11 +22,13 @@ public sealed class AideEquipPopup : baseUI
                 stateText = Text("", Place.TopLeft(148, 64, 256, 36), Style.Small, Align.Left),
                 clear = Button(Texts.TakeOffOne, Look.Plain, Place.TopRight(16, 12, 176, 68), OnClickEquipClear),
                 growButton = Button(Texts.Grow, Look.Primary, Place.BottomRight(16, 12, 176, 68), OnClickGrowButton)),
-            Panel(Place.Fill(top: 188), list = List<DropItem_Info, AideEquipCell>(Place.Fill(8, 4, 8, 4), 176), empty = Text(Texts.NoFreeAide, Place.Fill(), color: Style.Faint))));
+            Panel(Place.Fill(top: 188), list = List<DropItem_Info, AideEquipCell>(Place.Fill(8, 4, 8, 4), 176),
+                empty = Text(Texts.NoFreeAide, Place.Fill(), color: Style.Faint))));
         list.Chosen = OnClickEquipAide;
     }
 
-    public override void Sample() => Apply(InventoryManager.I.Invenlist.First(card => card.Star > 0 && card.GetAideSlotKey(0) > 0).BaseData.ReferenceID, 0);
+    public override void Sample() => Apply(InventoryManager.I.Invenlist.First(card => card.Star > 0 && card.GetAideSlotKey(0) > 0)
+        .BaseData.ReferenceID, 0);
 
     /// <param name="id">Of a heroine, or of an aide.</param>
     /// <param name="slot">The heroine's place, 0 or 1.</param>
@@ -39,32 +41,34 @@ public sealed class AideEquipPopup : baseUI
         if (card != null)
         {
             linkCardInfo.SetUp(aide);
-            Say(aide?.NAME, Texts.NoAide);
+            Tell(aide?.NAME, Texts.NoAide);
             fitting = AideInventoryManager.I.GetEquipPossibleList(card);
         }
         else
         {
             var friend = Friend(aide!);
             linkCardInfo.SetUp(friend);
-            Say(friend?.NAME, Texts.TravelsAlone);
+            Tell(friend?.NAME, Texts.TravelsAlone);
             fitting = InventoryManager.I.GetEquipPossibleList(aide!);
         }
         heading.Text = card?.NAME ?? aide!.NAME;
         growButton.Node.On = card != null && aide != null;
         empty.Node.On = fitting.Count == 0;
-        list.Show([.. fitting.Select(candidate => new DropItem_Info(card != null ? REWARD_ITEM_TYPE.AIDE : REWARD_ITEM_TYPE.CARD, candidate))]);
+        list.Show([.. fitting.Select(candidate =>
+            new DropItem_Info(card != null ? REWARD_ITEM_TYPE.AIDE : REWARD_ITEM_TYPE.CARD, candidate))]);
         list.GoTo(0);
         OnEnter();
     }
 
-    void Say(string? name, int otherwise)
+    void Tell(string? name, int otherwise)
     {
         nameText.Text = name ?? "";
-        (stateText.Text, stateText.Color) = name != null ? (StringTBL.GetData(Texts.Worn), Style.Good) : (StringTBL.GetData(otherwise), Style.Faint);
+        (stateText.Text, stateText.Color) = name != null ? (Say(Texts.Worn), Style.Good) : (Say(otherwise), Style.Faint);
         clear.Node.On = name != null;
     }
 
-    static AideData? Held(CardData card, int slot) => card.GetAideSlotKey(slot) is > 0 and var key ? AideInventoryManager.I.GetCardByKey(key) : null;
+    static AideData? Held(CardData card, int slot) =>
+        card.GetAideSlotKey(slot) is > 0 and var key ? AideInventoryManager.I.GetCardByKey(key) : null;
     static CardData? Friend(AideData aide) => aide.LINK_CHAR is > 0 and var key ? InventoryManager.I.GetCardByKey(key) : null;
 
     /// <param name="choice">Index in the list; its complement asks for the second place of a heroine.</param>
@@ -79,13 +83,15 @@ public sealed class AideEquipPopup : baseUI
     void Move(AideData who, CardData to, int slot)
     {
         var from = Friend(who);
-        NetManager.SetAideSwap(to.CardKey, slot + 1, to.GetAideSlotKey(slot), from?.CardKey ?? 0, from?.GetSlotAideIndex(who.CardKey) ?? 0, who.CardKey, Done);
+        NetManager.SetAideSwap(to.CardKey, slot + 1, to.GetAideSlotKey(slot), from?.CardKey ?? 0,
+            from?.GetSlotAideIndex(who.CardKey) ?? 0, who.CardKey, Done);
     }
 
     void OnClickEquipClear()
     {
         if (card != null) NetManager.SetAideSwap(card.CardKey, slotIndex + 1, card.GetAideSlotKey(slotIndex), 0, 0, 0, Done);
-        else if (Friend(aide!) is { } friend) NetManager.SetAideSwap(friend.CardKey, friend.GetSlotAideIndex(aide!.CardKey), aide.CardKey, 0, 0, 0, Done);
+        else if (Friend(aide!) is { } friend) NetManager.SetAideSwap(friend.CardKey, friend.GetSlotAideIndex(aide!.CardKey),
+            aide.CardKey, 0, 0, 0, Done);
     }
 
     void Done(bool done)

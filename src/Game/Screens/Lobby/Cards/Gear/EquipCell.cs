@@ -25,7 +25,7 @@ public sealed class EquipCell : Cell<DropItem_Info>
         var wearer = entry.nSelectCount > 0 ? InventoryManager.I.GetCardByKey(entry.nSelectCount) : null;
         cardinfo.Node.On = wearer != null;
         cardinfo.SetUp(wearer);
-        choose.Text = StringTBL.GetData(wearer == null ? Texts.Wear : Texts.Change);
+        choose.Text = Say(wearer == null ? Texts.Wear : Texts.Change);
         choose.Look = wearer == null ? Look.Confirm : Look.Gold;
     }
 

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>One of a heroine's four pieces of equipment, and all that could take its place: from the bag, or from others.</summary>
+/// <summary>
+/// One of a heroine's four pieces of equipment, and all that could take its place: from the bag, or from others.
+/// </summary>
 public sealed class EquipPopup : baseUI
 {
     readonly UI_ItemInfo linkItemInfo = new();
@@ -14,11 +16,14 @@ public sealed class EquipPopup : baseUI
     {
         root.Add(Popup(out heading, 656, 1000, Leave,
             Group(Place.Top(128), Picture("panels/dark_panel", Place.Fill()),
-                Picture("panels/slot_empty", Place.MiddleLeft(12, 0, 104, 104)), linkItemInfo.At(Place.MiddleLeft(12, 0, 104, 104)),
+                Picture("panels/slot_empty", Place.MiddleLeft(12, 0, 104, 104)),
+                linkItemInfo.At(Place.MiddleLeft(12, 0, 104, 104)),
                 nameText = Text("", Place.TopLeft(132, 20, 280, 40), Style.Body, Align.Left),
                 stateText = Text("", Place.TopLeft(132, 64, 280, 36), Style.Small, Align.Left),
-                unequipBtn = Button(Texts.TakeOffOne, Look.Plain, Place.MiddleRight(16, 0, 160, Style.ButtonHeight), OnClickUnEquip)),
-            Panel(Place.Fill(top: 144), list = List<DropItem_Info, EquipCell>(Place.Fill(8, 4, 8, 4), 128), empty = Text(Texts.NothingFits, Place.Fill(), color: Style.Faint))));
+                unequipBtn = Button(Texts.TakeOffOne, Look.Plain, Place.MiddleRight(16, 0, 160, Style.ButtonHeight),
+                    OnClickUnEquip)),
+            Panel(Place.Fill(top: 144), list = List<DropItem_Info, EquipCell>(Place.Fill(8, 4, 8, 4), 128),
+                empty = Text(Texts.NothingFits, Place.Fill(), color: Style.Faint))));
         list.Chosen = OnClickEquip;
     }
 
@@ -33,7 +38,7 @@ public sealed class EquipPopup : baseUI
         linkItemInfo.Node.On = unequipBtn.Node.On = worn != null;
         if (worn != null) linkItemInfo.SetUp(new(REWARD_ITEM_TYPE.ITEM, worn.ITEM_ID));
         nameText.Text = worn?.NAME ?? "";
-        (stateText.Text, stateText.Color) = worn != null ? (StringTBL.GetData(Texts.Worn), Style.Good) : (StringTBL.GetData(Texts.NothingWorn), Style.Faint);
+        (stateText.Text, stateText.Color) = worn != null ? (Say(Texts.Worn), Style.Good) : (Say(Texts.NothingWorn), Style.Faint);
         var fitting = Candidates(worn).ToList();
         empty.Node.On = fitting.Count == 0;
         list.Show(fitting);
@@ -53,7 +58,8 @@ public sealed class EquipPopup : baseUI
                 if (key != card.CardKey && (worn?.equipRefData is not { EquipClass: not CLASS.NONE } bound
                     || InventoryManager.I.GetCardByKey(key)?.BaseData.Class == bound.EquipClass))
                     yield return new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID) { nUidx = item.ItemKey, nSelectCount = key };
-            if (item.EQUIP_VALUE > 0 && !card.isEquipKey(item.ItemKey)) yield return new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID, item.EQUIP_VALUE) { nUidx = item.ItemKey };
+            if (item.EQUIP_VALUE > 0 && !card.isEquipKey(item.ItemKey)) yield return new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID,
+                item.EQUIP_VALUE) { nUidx = item.ItemKey };
         }
     }
 
@@ -66,5 +72,6 @@ public sealed class EquipPopup : baseUI
     void OnClickUnEquip() => Swap(0, 0);
 
     void Swap(int from, int item) =>
-        NetManager.SetEquipItemSwap(card.CardKey, part + 1, Worn?.ItemKey ?? 0, from, part + 1, item, done => { if (done) Leave(); });
+        NetManager.SetEquipItemSwap(card.CardKey, part + 1, Worn?.ItemKey ?? 0, from, part + 1, item,
+            done => { if (done) Leave(); });
 }

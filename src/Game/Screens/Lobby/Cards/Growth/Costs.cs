@@ -19,7 +19,8 @@ public sealed class Costs : Component
         {
             lines[i + 1].Node.On = i < items.Length && items[i].Id > 0;
             if (lines[i + 1].Node.On)
-                lines[i + 1].Show(REWARD_ITEM_TYPE.ITEM, items[i].Id, items[i].Count, ItemInvenManager.I.GetItemCount(items[i].Id) >= items[i].Count);
+                lines[i + 1].Show(REWARD_ITEM_TYPE.ITEM, items[i].Id, items[i].Count,
+                    ItemInvenManager.I.GetItemCount(items[i].Id) >= items[i].Count);
         }
         row.Get<Stack>()!.Renew();
     }

@@ -1,6 +1,9 @@
 namespace Nivra.Game;
 
-/// <summary>What raises a heroine or an aide: pieces for her next star, gold and things for her next level; or the pieces that call her at first.</summary>
+/// <summary>
+/// What raises a heroine or an aide: pieces for her next star, gold and things for her next level; or the pieces that call her
+/// at first.
+/// </summary>
 public sealed class GrowthPanel : Component
 {
     readonly Node grows, waits, topLevel;
@@ -15,13 +18,15 @@ public sealed class GrowthPanel : Component
     public GrowthPanel(int[] steps, Action<int, Action<bool>> raise, Action addStar, Action call) => Node.Add(
         grows = Group(Place.Fill(),
             Group(Place.Left(320),
-                Pressable(Place.TopLeft(0, 0, 76, 76), () => ItemTips.Show(piece!, pieceInfo, held: false), piece.At(Place.Fill())), pieces.At(Place.TopRight(0, 24, 236, 32)),
+                Pressable(Place.TopLeft(0, 0, 76, 76), () => ItemTips.Show(piece!, pieceInfo, held: false),
+                    piece.At(Place.Fill())), pieces.At(Place.TopRight(0, 24, 236, 32)),
                 upgrade = Button(Texts.AddStar, Look.Secondary, Place.Bottom(Style.ButtonHeight, up: 4), addStar)),
             LevelGroup = Group(Place.Right(320),
                 costs.At(Place.Top(76)), topLevel = Text(Texts.TopLevel, Place.Top(76), color: Style.Gold),
                 raiser = new LevelRaiser(steps, raise).At(Place.Bottom(Style.ButtonHeight, up: 4)))),
         waits = Group(Place.Fill(),
-            Pressable(Place.MiddleLeft(16, 0, 128, 128), () => ItemTips.Show(firstPiece!, pieceInfo, held: false), firstPiece.At(Place.Fill())), firstPieces.At(Place.TopRight(8, 20, 472, 40)),
+            Pressable(Place.MiddleLeft(16, 0, 128, 128), () => ItemTips.Show(firstPiece!, pieceInfo, held: false),
+                firstPiece.At(Place.Fill())), firstPieces.At(Place.TopRight(8, 20, 472, 40)),
             activate = Button(Texts.Activate, Look.Gold, Place.BottomRight(8, 8, 472, Style.ButtonHeight), call)));
 
     /// <summary>What belongs to levels, for whoever has something else to say there.</summary>
@@ -37,7 +42,8 @@ public sealed class GrowthPanel : Component
         upgrade.SetButtonActive(card.IsUpgrade());
         upgrade.SetButtonNotifyCation(card.IsUpgrade());
         activate.SetButtonActive(card.IsActiveCard());
-        if (ExpCharTBL.GetData(card.LEVEL) is { } cost) costs.Show(cost.costGold, (cost.costItem1_ID, cost.costItem1_Count), (cost.costItem2_ID, cost.costItem2_Count));
+        if (ExpCharTBL.GetData(card.LEVEL) is { } cost) costs.Show(cost.costGold, (cost.costItem1_ID, cost.costItem1_Count),
+            (cost.costItem2_ID, cost.costItem2_Count));
         Raise(card.LEVEL, card.IsMaxLevel(), card.IsLevelup);
     }
 
@@ -49,7 +55,8 @@ public sealed class GrowthPanel : Component
         upgrade.SetButtonActive(aide.IsUpgrade());
         upgrade.SetButtonNotifyCation(aide.IsUpgrade());
         activate.SetButtonActive(aide.IsActiveCard());
-        if (ExpAideTBL.GetData(aide.Level) is { } cost) costs.Show(cost.costGold, (cost.costItem_ID[(int)aide.BaseData.Property - 1], cost.costItem_Count));
+        if (ExpAideTBL.GetData(aide.Level) is { } cost) costs.Show(cost.costGold,
+            (cost.costItem_ID[(int)aide.BaseData.Property - 1], cost.costItem_Count));
         Raise(aide.Level, aide.IsMaxLevel(), aide.IsLevelup);
     }
 

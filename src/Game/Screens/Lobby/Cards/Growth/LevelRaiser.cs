@@ -29,8 +29,9 @@ public sealed class LevelRaiser : Component, IUpdate
             quick[i] = Button("", Look.Gold, Place.At(0, 0, 136, 64), () => RaiseTo(Next(step)));
         }
         Node.Add(
-            raise = new UI_Button(StringTBL.GetData(Texts.RaiseLevel), Look.Primary).At(Place.Fill()).OnClick(Tap),
-            offers = Group(Place.TopMiddle(0, 160, 304, 80), Picture("panels/tooltip", Place.Fill()), Row(Place.Fill(), gap: 8, parts: [.. quick.Select(button => button.Node)])));
+            raise = new UI_Button(Say(Texts.RaiseLevel), Look.Primary).At(Place.Fill()).OnClick(Tap),
+            offers = Group(Place.TopMiddle(0, 160, 304, 80), Picture("panels/tooltip", Place.Fill()),
+                Row(Place.Fill(), gap: 8, parts: [.. quick.Select(button => button.Node)])));
         raise.button.Sound = "sfx_ui_common_btn_level_up_1";
         raise.button.OnPressed += () => (held, repeated) = (0, false);
         raise.button.WhilePressed += Hold;
@@ -89,6 +90,7 @@ public sealed class LevelRaiser : Component, IUpdate
     /// <summary>A touch anywhere else takes the offer away.</summary>
     public void Update()
     {
-        if (offers.On && Pointer.JustPressed && Pointer.Target != raise.button && !Array.Exists(quick, button => Pointer.Target == button.button)) offers.Hide();
+        if (offers.On && Pointer.JustPressed && Pointer.Target != raise.button
+            && !Array.Exists(quick, button => Pointer.Target == button.button)) offers.Hide();
     }
 }

@@ -37,7 +37,7 @@ public sealed class StarQuestion : Component
     {
         now.SetStar(star, most);
         then.SetStar(star + 1, most);
-        changes[0].SetUp(StringTBL.GetData(Texts.MostLevel), $"{level}", $"{nextLevel}");
+        changes[0].SetUp(Say(Texts.MostLevel), $"{level}", $"{nextLevel}");
         Node.Show();
     }
 

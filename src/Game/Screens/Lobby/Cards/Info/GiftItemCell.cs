@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>A present to choose for a heroine: how many of those held she shall get. Each touch adds one, the minus takes one back.</summary>
+/// <summary>
+/// A present to choose for a heroine: how many of those held she shall get. Each touch adds one, the minus takes one back.
+/// </summary>
 public sealed class GiftItemCell : Cell<DropItem_Info>
 {
     readonly Image frame, icon;

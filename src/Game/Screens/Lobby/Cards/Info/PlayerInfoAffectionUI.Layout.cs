@@ -19,7 +19,8 @@ public sealed partial class PlayerInfoAffectionUI
                 expExpectText = Text("", Place.TopRight(4, 0, 200, 36), Style.Body, Align.Right, Style.Good),
                 expected = Bar("green", Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, text: false),
                 current = Bar("rose", Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, text: false),
-                currentExpText = Count(Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, Style.Small, Align.Middle)),
+                currentExpText = Count(Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, Style.Small,
+                    Align.Middle)),
             lobby = Group(Place.Fill(top: 88),
                 gift = new Entry("menu/gift", Texts.Gifts, onClickGiftButton).At(Quarter(0, 1)),
                 date = new Entry("marks/favourite", Texts.Date, StartDateStory).At(Quarter(1, 1)),
@@ -28,9 +29,12 @@ public sealed partial class PlayerInfoAffectionUI
             giftObj = Group(Place.Fill(top: 84),
                 giftListView = Grid<DropItem_Info, GiftItemCell>(Place.Fill(bottom: 84), 5, new(112, 112), 16),
                 noGifts = Text(Texts.NoGifts, Place.Fill(bottom: 84), color: Style.Faint),
-                giftButton = Button(Texts.Give, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onSendGiftButton)),
+                giftButton = Button(Texts.Give, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight),
+                    onSendGiftButton)),
             custumeObj = Group(Place.Fill(top: 84),
-                custumeItems = new Grid<SkinReferenceData, CostumeItem>(Axes.Horizontal) { CellSize = new(120, 120), Gap = new(16), Before = 8, After = 8 }.At(Place.Top(128)),
+                custumeItems = new Grid<SkinReferenceData,
+                CostumeItem>(Axes.Horizontal) { CellSize = new(120, 120), Gap = new(16), Before = 8,
+                After = 8 }.At(Place.Top(128)),
                 skinText = Text("", Place.TopLeft(4, 136, 640, 32), align: Align.Left),
                 stateText = Text("", Place.TopLeft(4, 168, 640, 32), Style.Small, Align.Left, Style.Good),
                 changeButton = Button("", Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onClickChangeCustume)),
@@ -42,14 +46,16 @@ public sealed partial class PlayerInfoAffectionUI
 
     static readonly ParticleStyle hearts = new()
     {
-        Sprite = "marks/favourite", Burst = 6, Rate = 16, Duration = 1, Shape = SpawnShape.Box, Life = (.9f, 1.6f), Speed = (80, 220), Angle = (70, 110),
+        Sprite = "marks/favourite", Burst = 6, Rate = 16, Duration = 1, Shape = SpawnShape.Box, Life = (.9f, 1.6f),
+            Speed = (80, 220), Angle = (70, 110),
         Size = (20, 56), Growth = [.3f, 1, .8f], Colors = [Color.White, Color.White, Color.Transparent], Glow = false,
     };
 
     /// <summary>For the tutorial's finger.</summary>
     public Node StoryButton => story;
 
-    static Place Quarter(int column, int row) => new(new(column / 2f, row / 2f), new((column + 1) / 2f, (row + 1) / 2f), new(.5f, .5f), default, new(-12, -12));
+    static Place Quarter(int column, int row) =>
+        new(new(column / 2f, row / 2f), new((column + 1) / 2f, (row + 1) / 2f), new(.5f, .5f), default, new(-12, -12));
 
     /// <summary>Something to do together, with what there is to say of it.</summary>
     sealed class Entry : Component

@@ -29,7 +29,8 @@ public sealed partial class PlayerInfoAffectionUI : Component
     /// <summary>She has been given something.</summary>
     public Action Thanks { get; set; } = () => { };
 
-    int DatesADay(DefaultData value) => DefaultDataTBL.GetData(value) + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Date_Count);
+    int DatesADay(DefaultData value) => DefaultDataTBL.GetData(value)
+        + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Date_Count);
 
     public void Setup(CardData shown)
     {
@@ -38,8 +39,10 @@ public sealed partial class PlayerInfoAffectionUI : Component
         custumeId = 0;
         Open(AffectionUIType.LOBBY);
 
-        var (most, free, used) = (DatesADay(DefaultData.go_out_count_max), DatesADay(DefaultData.go_out_count), PlayerData.I.AffectionDataCount);
-        date.Show(used < free ? string.Format(StringTBL.GetData(Texts.DatesToday), free - used, free) : $"{StringTBL.GetData(Texts.WatchAdvert)} {most - used}/{most - free}",
+        var (most, free, used) = (DatesADay(DefaultData.go_out_count_max), DatesADay(DefaultData.go_out_count),
+            PlayerData.I.AffectionDataCount);
+        date.Show(used < free ? Say(Texts.DatesToday, free - used, free)
+            : $"{Say(Texts.WatchAdvert)} {most - used}/{most - free}",
             possible: used < most && StoryDateTBL.GetStoryDate(card.BaseData.ReferenceID, card.affectData.level) != null);
         gift.Show("", waits: giftItemList.Exists(present => present.bPrefer && present.nID != PlainPresent));
         costume.Show(SkinTBL.GetData(card.SkinID) is { } worn ? StringTBL.GetData(worn.NameID) : "");
@@ -59,13 +62,14 @@ public sealed partial class PlayerInfoAffectionUI : Component
     void Open(AffectionUIType page)
     {
         pageType = page;
-        (lobby.On, giftObj.On, custumeObj.On) = (page == AffectionUIType.LOBBY, page == AffectionUIType.GIFT, page == AffectionUIType.COSTUME);
+        (lobby.On, giftObj.On, custumeObj.On) = (page == AffectionUIType.LOBBY, page == AffectionUIType.GIFT,
+            page == AffectionUIType.COSTUME);
         SetGiftItemScrollView();
         Opened(page);
     }
 
     void onClickAffectionInfo() => GlobalUI.Get<ToolTipUI>().Apply(current, "",
-        string.Format(StringTBL.GetData(Texts.AffectionHelps), ExpAffectionTBL.GetData(card.affectData.level)?.stats));
+        Say(Texts.AffectionHelps, ExpAffectionTBL.GetData(card.affectData.level)?.stats));
 
     // ---- presents ----
 
@@ -75,7 +79,8 @@ public sealed partial class PlayerInfoAffectionUI : Component
         giftItemList =
         [
             .. ItemInvenManager.I.GetCategoryItemList(ITEM_CATEGORY.PRESENT)
-                .Select(item => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID, item.StackCount) { bPrefer = loved.Contains(item.ITEM_ID) })
+                .Select(item => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID,
+                    item.StackCount) { bPrefer = loved.Contains(item.ITEM_ID) })
                 .OrderByDescending(present => present.bPrefer).ThenBy(present => present.nID),
         ];
         noGifts.Node.On = giftItemList.Count == 0;
@@ -93,7 +98,7 @@ public sealed partial class PlayerInfoAffectionUI : Component
         if (giftItemList.Find(present => present.nID == Math.Abs(id)) is not { } chosen) return;
         if (id > 0 && AffectData.GetAffectionLevel(expectExp) >= ExpAffectionTBL.GetMaxLevel())
         {
-            GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.ClosestAlready));
+            GlobalUI.ShowShortMessage(Say(Texts.ClosestAlready));
             return;
         }
         if (id > 0 ? chosen.nSelectCount >= chosen.nCount : chosen.nSelectCount <= 0) return;
@@ -143,7 +148,8 @@ public sealed partial class PlayerInfoAffectionUI : Component
 
     void StartDateStory()
     {
-        if (StoryDateTBL.GetStoryDate(card.BaseData.ReferenceID, card.affectData.level, besides: storyId) is not { } story) return;
+        if (StoryDateTBL.GetStoryDate(card.BaseData.ReferenceID, card.affectData.level,
+            besides: storyId) is not { } story) return;
         if (PlayerData.I.AffectionDataCount < DatesADay(DefaultData.go_out_count)) GoOut();
         else World.Platform.ShowRewardedAd(GoOut);
 
@@ -167,7 +173,7 @@ public sealed partial class PlayerInfoAffectionUI : Component
 
     void onClickStoryButton()
     {
-        if (card.BaseData.StoryOpen != 0) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NotMetYet));
+        if (card.BaseData.StoryOpen != 0) GlobalUI.ShowShortMessage(Say(Texts.NotMetYet));
         else GlobalUI.Get<CardStoryListPopup>().Apply(card.BaseData.ReferenceID);
     }
 
@@ -202,7 +208,8 @@ public sealed partial class PlayerInfoAffectionUI : Component
     void onClickChangeCustume()
     {
         if (SkinTBL.GetData(custumeId) is not { } costume) return;
-        if (CostumeItem.IsOwned(costume)) NetManager.SetCardSkin(card.CardKey, custumeId == card.BaseData.SkinID ? 0 : custumeId, Received);
+        if (CostumeItem.IsOwned(costume)) NetManager.SetCardSkin(card.CardKey, custumeId == card.BaseData.SkinID ? 0 : custumeId,
+            Received);
         else NetManager.TradeShopInfo(worked =>
         {
             if (!worked) return;

@@ -34,8 +34,10 @@ public sealed class PlayerInfoEquipUI : Component
         for (var i = 0; i < Aides; i++)
         {
             var slot = i;
-            companions.Add(Pressable(Place.At(0, 0, 160, 200), () => GlobalUI.Get<AideEquipPopup>().Apply(card.BaseData.ReferenceID, slot),
-                aides[i] = new CardInfoUI("menu/companion").At(Place.Fill()), links[i] = Picture("menu/companion", Place.TopRight(-4, -4, 48, 48), Fit.Contain)));
+            companions.Add(Pressable(Place.At(0, 0, 160, 200),
+                () => GlobalUI.Get<AideEquipPopup>().Apply(card.BaseData.ReferenceID, slot),
+                aides[i] = new CardInfoUI("menu/companion").At(Place.Fill()),
+                links[i] = Picture("menu/companion", Place.TopRight(-4, -4, 48, 48), Fit.Contain)));
         }
         Node.Add(slots, companions,
             Column(Place.BottomRight(0, 12, 272, 176), gap: 24, parts: [

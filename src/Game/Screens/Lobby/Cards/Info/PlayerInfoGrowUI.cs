@@ -40,19 +40,20 @@ public sealed partial class PlayerInfoGrowUI : Component
     {
         var price = DefaultDataTBL.GetData(DefaultData.level_reset_ruby);
         GlobalUI.Get<LevelResetPopup>().Apply(
-            $"{string.Format(StringTBL.GetData(Texts.ResetsLevel), card.LEVEL)}\n\n{StringTBL.GetData(Texts.AllComesBack)}", price, () =>
+            $"{Say(Texts.ResetsLevel, card.LEVEL)}\n\n{Say(Texts.AllComesBack)}", price, () =>
             {
                 if (PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) <= 0 && PlayerData.I.Cash < price)
-                    GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.ShopForRubies), GlobalUI.Get<TopbarUI>().OnShopRuby);
+                    GlobalUI.ShowOKCancelPupUp(Say(Texts.ShopForRubies), GlobalUI.Get<TopbarUI>().OnShopRuby);
                 else NetManager.ResetCardLevel(card.CardKey, done => { if (done) LevelledUp(1); });
             });
     }
 
     void onClickUnEquip()
     {
-        if (PlayerData.I.SynchronizationList.Find(slot => slot.nCardKey > 0 && slot.nCardKey == card.CardKey) is not { } seat) return;
+        if (PlayerData.I.SynchronizationList.Find(slot =>
+            slot.nCardKey > 0 && slot.nCardKey == card.CardKey) is not { } seat) return;
         GlobalUI.ShowOKCancelPupUp(
-            $"{string.Format(StringTBL.GetData(Texts.SeatLevelBack), card.NAME)}\n\n{StringTBL.GetData(Texts.SeatRests)}",
+            $"{Say(Texts.SeatLevelBack, card.NAME)}\n\n{Say(Texts.SeatRests)}",
             () => NetManager.CharacterLvSyncEquip(seat.bSlot, 0, false, done => { if (done) Changed(); }));
     }
 

@@ -7,15 +7,13 @@ public sealed partial class PlayerInfoUI
 
     readonly Live2DModel model = new(Place.Fill(0, 24, 0, -24));
     readonly CharacterTouchDialogue dialogue = new();
+    readonly NamePlate plate = new();
     readonly PlayerInfoGrowUI GrowUI = new();
     readonly PlayerInfoEquipUI EquipUI = new();
     readonly PlayerInfoAffectionUI affectionUI = new();
     readonly Particles fxLevelup = new(Bursts.Stars(14, 420, 40)), fxLevelups = new(Bursts.Stars(44, 640, 56));
     Node LeftCard = null!, RightCard = null!, DefaultGroup = null!;
     Tabs botMenu = null!;
-    Image grade = null!, element = null!, emblem = null!;
-    Label text_Name = null!, text_ClassName = null!;
-    UI_StarInfo starInfo = null!;
     UI_RoundButton reset = null!;
 
     protected override void Layout(Node root)
@@ -31,16 +29,11 @@ public sealed partial class PlayerInfoUI
                     new UI_RoundButton("menu/achievements", Texts.Stats, OpenDetailPopup),
                     new UI_RoundButton("menu/chat", Texts.Rating, OnClickCardAssessmentInfo),
                     reset = new UI_RoundButton("menu/exchange", Texts.Reset, GrowUI.onClickLevelReset)]),
-                Group(Place.Bottom(112, up: Foot + 76, side: 16),
-                    grade = Picture("", Place.MiddleLeft(0, 0, 100, 100), Fit.Contain),
-                    text_Name = new Label("", 44) { Align = Align.Left, OutlineWidth = 5, Outline = Style.Shade, Shrink = true }.At(Place.TopLeft(112, 0, 400, 60)),
-                    element = Picture("", Place.BottomLeft(112, 4, 44, 44), Fit.Contain),
-                    emblem = Picture("", Place.BottomLeft(160, 4, 44, 44), Fit.Contain),
-                    text_ClassName = Count(Place.BottomLeft(212, 4, 160, 44), Style.Body, Align.Left),
-                    starInfo = new UI_StarInfo(40, big: true).At(Place.BottomRight(0, 2, 240, 44)))),
+                plate.At(Place.Bottom(112, up: Foot + 76, side: 16))),
             botMenu = Tabs(Place.Bottom(64, up: Foot, side: 8), OnClick_BotMenu, Texts.Grow, Texts.Equipment, Texts.Affection),
             new Box { Color = Style.Night }.At(Place.Bottom(Foot)),
-            Panel(Place.Bottom(Foot, side: 8) with { Position = new(0, 4) }, GrowUI.At(Page), EquipUI.At(Page), affectionUI.At(Page)),
+            Panel(Place.Bottom(Foot, side: 8) with { Position = new(0, 4) }, GrowUI.At(Page), EquipUI.At(Page),
+                affectionUI.At(Page)),
             fxLevelup.At(Place.At(0, 160, 200, 200)), fxLevelups.At(Place.At(0, 160, 240, 240)),
             GrowUI.UpgradePopup);
         fxLevelup.Node.Hide();

@@ -21,7 +21,8 @@ public sealed partial class PlayerInfoUI : baseUI
         affectionUI.Thanks = SetGiftDialogue;
     }
 
-    public override void Sample() => Apply(InventoryManager.I.GetCardList(PROPERTY.NONE).First(card => card is { Star: > 2, Level: < 70 }));
+    public override void Sample() => Apply(InventoryManager.I.GetCardList(PROPERTY.NONE)
+        .First(card => card is { Star: > 2, Level: < 70 }));
 
     /// <summary>Opens on how she grows. The arrows lead through the list from which she came.</summary>
     public void Apply(CardData shown)
@@ -44,10 +45,7 @@ public sealed partial class PlayerInfoUI : baseUI
         if (card is not { } shown) return;
         dialogue.OnClose();
         var active = shown.Star > 0;
-        (grade.Sprite, element.Sprite, emblem.Sprite) =
-            (Memo.Of("bornStar_{0}", shown.BaseData.BoneStar), Icons.Element(shown.BaseData.Property), Icons.EquipClass(shown.BaseData.Class));
-        (text_Name.Text, text_ClassName.Text) = (shown.NAME, UIUtil.ClassString(shown.BaseData.Class));
-        starInfo.SetStar(shown.Star, shown.MAX_STAR);
+        plate.Show(shown);
         model.UpdateGrayMode(!active);
         botMenu.Show((int)InfoMenu.Equip, active);
         botMenu.Show((int)InfoMenu.Affection, active);
@@ -140,9 +138,11 @@ public sealed partial class PlayerInfoUI : baseUI
     /// <summary>Only what the last step of several brought.</summary>
     static void TellOfSkill(CardData grown, int slot)
     {
-        var (before, after) = (ExpCharTBL.GetData(grown.LEVEL - 1)?.m_SkillLevels[slot], ExpCharTBL.GetData(grown.LEVEL)?.m_SkillLevels[slot]);
+        var (before, after) = (ExpCharTBL.GetData(grown.LEVEL - 1)?.m_SkillLevels[slot],
+            ExpCharTBL.GetData(grown.LEVEL)?.m_SkillLevels[slot]);
         if (after > before && SkillTBL.GetData(grown.BaseData.SkillID[slot]) is { } skill)
-            GlobalUI.ShowShortMessage(string.Format(StringTBL.GetData(before == 0 ? Texts.SkillLearned : Texts.SkillStronger), StringTBL.GetData(skill.m_NameID)));
+            GlobalUI.ShowShortMessage(string.Format(StringTBL.GetData(before == 0 ? Texts.SkillLearned : Texts.SkillStronger),
+                StringTBL.GetData(skill.m_NameID)));
     }
 
     // ---- ways from here ----

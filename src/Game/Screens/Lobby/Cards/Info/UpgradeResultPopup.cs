@@ -19,12 +19,15 @@ public sealed class UpgradeResultPopup : baseUI
             Pressable(Place.Fill(), Touch),
             rays = Shine(Place.At(0, 200, 1100, 1100), Color.White),
             stars.At(Place.At(0, 240, 200, 200)),
-            figure = Group(Place.Fill(0, 40, 0, -40), charModel.At(Place.Fill()), aideModel = Picture("", Place.At(0, 200, 620, 620), Fit.Contain)),
+            figure = Group(Place.Fill(0, 40, 0, -40), charModel.At(Place.Fill()),
+                aideModel = Picture("", Place.At(0, 200, 620, 620), Fit.Contain)),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(720)),
             results = Group(Place.Bottom(440, up: 88),
-                Group(Place.TopMiddle(0, -8, 460, 72), Picture("panels/title_plate", Place.Fill()), Heading(Texts.StarAdded, Place.Fill(72, 4, 72, 8))),
+                Group(Place.TopMiddle(0, -8, 460, 72), Picture("panels/title_plate", Place.Fill()),
+                    Heading(Texts.StarAdded, Place.Fill(72, 4, 72, 8))),
                 UP_Star = new UI_StarInfo(56, big: true).At(Place.TopMiddle(0, 76, 336, 60)),
-                Column(Place.Top(256, down: 156, side: 80), gap: 8, parts: [.. changes.Select(row => row.At(Place.Top(56)).Node)])),
+                Column(Place.Top(256, down: 156, side: 80), gap: 8,
+                    parts: [.. changes.Select(row => row.At(Place.Top(56)).Node)])),
             CloseHint(40)));
         figure.Touchable = results.Touchable = false;
     }
@@ -37,7 +40,7 @@ public sealed class UpgradeResultPopup : baseUI
         aideModel.Sprite = "";
         var before = InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!;
         before.Star--;
-        changes[0].SetUp(StringTBL.GetData(Texts.MostLevel), $"{card.GetStarMaxLevel(-1)}", $"{card.MAX_LEVEL}");
+        changes[0].SetUp(Say(Texts.MostLevel), $"{card.GetStarMaxLevel(-1)}", $"{card.MAX_LEVEL}");
         StateDetailListItem.Compare(changes.AsSpan(1), before, card);
         Celebrate(card.BaseData.BoneStar, card.Star, card.MAX_STAR);
         charModel.SetMouseAudio(SoundManager.Play(Channel.Voice, $"char_voice_{SkinTBL.GetData(card.SkinID)?.Main_Dialogue_ID}"));
@@ -47,7 +50,7 @@ public sealed class UpgradeResultPopup : baseUI
     {
         charModel.Node.Hide();
         aideModel.Sprite = $"aide_full_{aide.BaseData.ReferenceID}";
-        changes[0].SetUp(StringTBL.GetData(Texts.MostLevel), $"{aide.GetStarMaxLevel(-1)}", $"{aide.MAX_LEVEL}");
+        changes[0].SetUp(Say(Texts.MostLevel), $"{aide.GetStarMaxLevel(-1)}", $"{aide.MAX_LEVEL}");
         StateDetailListItem.Compare(changes.AsSpan(1), aide, -1, 0);
         Celebrate(aide.BaseData.BoneStar, aide.Star, aide.MAX_STAR);
     }

@@ -14,7 +14,8 @@ public sealed class CardSelectPopup : Component
         Node.Place = Place.Fill();
         Node.Add(Popup(Texts.WhoSits, 656, 960, () => Close(),
             elements = Filter.Elements(Place.TopLeft(0, 0, 400, 56), _ => Refresh()),
-            Panel(Place.Fill(top: 68, bottom: 88), cardGirdView = Grid<CardCellInfo, CardSelectCell>(Place.Fill(8, 4, 8, 4), 4, new(140, 175)),
+            Panel(Place.Fill(top: 68, bottom: 88), cardGirdView = Grid<CardCellInfo,
+                CardSelectCell>(Place.Fill(8, 4, 8, 4), 4, new(140, 175)),
                 empty = Text(Texts.NobodySits, Place.Fill(), color: Style.Faint)),
             selectBtn = Button(Texts.TakeSeat, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), Use)));
         cardGirdView.Chosen = Choose;

@@ -19,10 +19,12 @@ public sealed class LevelSynchronizationUI : baseUI
         root.Add(Popup(Texts.Seats, 680, 968, Leave,
             Shine(Place.TopMiddle(0, -40, 420, 420), Style.Gold.Fade(.5f)),
             Row(Place.Top(120), gap: 8, parts: [.. currentCard.Select(card => card.Node)]),
-            levelText = new Label("", 56) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 6, Outline = Style.Dark }.At(Place.Top(72, down: 132)),
+            levelText = new Label("", 56) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 6,
+                Outline = Style.Dark }.At(Place.Top(72, down: 132)),
             Text(Texts.AboutSeats, Place.Top(64, down: 204), Style.Small, color: Style.Faint, wrap: true),
             Row(Place.Top(48, down: 280), gap: 24, parts: [goodsInfo[0], goodsInfo[1]]),
-            Panel(Place.Fill(top: 344), slotListView = Grid<LvSync_Info, SynchronizationCell>(Place.Fill(8, 4, 8, 4), 4, new(144, 180)))),
+            Panel(Place.Fill(top: 344), slotListView = Grid<LvSync_Info,
+                SynchronizationCell>(Place.Fill(8, 4, 8, 4), 4, new(144, 180)))),
             question, selectPopup);
         slotListView.Chosen = OnClick_MainSlot;
     }
@@ -30,7 +32,8 @@ public sealed class LevelSynchronizationUI : baseUI
     public override void Sample()
     {
         PlayerData.I.SynchronizationList.Clear();
-        PlayerData.I.SynchronizationList.AddRange([new(1) { nCardKey = InventoryManager.I.Invenlist.First(card => card.Star > 0).CardKey }, new(2), new(3)]);
+        PlayerData.I.SynchronizationList.AddRange([new(1) { nCardKey = InventoryManager.I.Invenlist.First(card => card.Star > 0)
+            .CardKey }, new(2), new(3)]);
         PlayerData.I.SynchronizationList[1].LockTimer.StartTimer(5000);
         Apply();
     }

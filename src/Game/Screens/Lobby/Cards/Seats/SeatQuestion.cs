@@ -24,7 +24,8 @@ public sealed class SeatQuestion : Component
         var things = ItemInvenManager.I.GetItemCount(SynchronizationCell.Material);
         forThings.Node.Show();
         forRubies.Node.Place = Place.BottomRight(0, 0, 268, 96);
-        forThings.SetPrice(Icons.Item(SynchronizationCell.Material), UIUtil.GetValueToString(price.cost_coin), things < price.cost_coin);
+        forThings.SetPrice(Icons.Item(SynchronizationCell.Material), UIUtil.GetValueToString(price.cost_coin),
+            things < price.cost_coin);
         forThings.SetButtonActive(things >= price.cost_coin);
         Ask(Texts.MoreSeats, $"{Say(Texts.OneMoreShines)}\n\n{Say(Texts.HowToOpen)}", price.cost_ruby, buy);
     }
@@ -33,7 +34,8 @@ public sealed class SeatQuestion : Component
     {
         forThings.Node.Hide();
         forRubies.Node.Place = Place.BottomMiddle(0, 0, 268, 96);
-        Ask(Texts.RestingSeat, $"{Say(Texts.ReadyAgainIn, UIUtil.GetTimeMin(seat.LockTimer.REMAIN_TIME))}\n\n{Say(Texts.WakeForRubies)}",
+        Ask(Texts.RestingSeat,
+            $"{Say(Texts.ReadyAgainIn, UIUtil.GetTimeMin(seat.LockTimer.REMAIN_TIME))}\n\n{Say(Texts.WakeForRubies)}",
             DefaultDataTBL.GetData(DefaultData.synchronization_unlock_ruby), _ => wake());
     }
 

@@ -12,8 +12,11 @@ public sealed class SynchronizationCell : Cell<LvSync_Info>, IUpdate
     public SynchronizationCell()
     {
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Item.bSlot), cardInfo.At(Place.Fill()),
-            timeObj = Group(Place.Fill(), Picture("marks/lock", Place.At(0, 12, 56, 56), Fit.Contain), timeText = Count(Place.Bottom(40, up: 16, side: 8), Style.Small, Align.Middle)),
-            priceObj = Group(Place.Bottom(40, up: 16), Picture(Icons.Item(Material), Place.MiddleLeft(28, 0, 36, 36), Fit.Contain), priceText = Count(Place.Fill(left: 68), Style.Body, Align.Left)),
+            timeObj = Group(Place.Fill(), Picture("marks/lock", Place.At(0, 12, 56, 56), Fit.Contain),
+                timeText = Count(Place.Bottom(40, up: 16, side: 8), Style.Small, Align.Middle)),
+            priceObj = Group(Place.Bottom(40, up: 16),
+                Picture(Icons.Item(Material), Place.MiddleLeft(28, 0, 36, 36), Fit.Contain),
+                priceText = Count(Place.Fill(left: 68), Style.Body, Align.Left)),
             issueObj = Badge(Place.TopRight(-2, -2, 34, 34))),
             effectObj.At(Place.Fill()));
         effectObj.Node.Hide();
