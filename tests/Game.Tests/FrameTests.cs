@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Nivra.Game.Tests;
 
 /// <summary>The ways in and out of screens, with real ones. The stage is one for the process: these tests run one by one.</summary>
@@ -106,6 +108,24 @@ public sealed class FrameTests
         Assert.Equal(groups, string.Join(' ', Below(Bar).Where(node => node.Active && node.Name.EndsWith("Group") && node.Name != "Group").Select(node => node.Name)));
     }
 
+    [Fact]
+    public void HoldingACardOfTheTeamShowsHerAndBackLeadsToTheTeam()
+    {
+        GlobalUI.Get<BattleReadyUI>().Sample();
+        Stage.Frame(.02);
+        var card = Below(GlobalUI.Get<BattleReadyUI>()).First(node => node.Active && node.Get<DeckInvenCardCell>() != null);
+        Pointer.Move(card.Center);
+        Pointer.Press();
+        for (var time = 0.0; time < .9; time += .05) Stage.Frame(.05);
+        Assert.Equal(UI_TYPE.BattleReadyUI, Bar.CurrentScene!.eType);
+        for (var time = 0.0; time < .3; time += .05) Stage.Frame(.05);
+        Pointer.Release();
+        Stage.Frame(.05);
+        Assert.Equal(UI_TYPE.PlayerInfoUI, Bar.CurrentScene!.eType);
+        Escape();
+        Assert.Equal(UI_TYPE.BattleReadyUI, Bar.CurrentScene!.eType);
+    }
+
     [Theory]
     [InlineData(MISSION_TYPE.AIDE_Summon, UI_TYPE.SummonListUI)]
     [InlineData(MISSION_TYPE.NIVRA_Gift, UI_TYPE.CardInventoryUI)]
@@ -183,17 +203,24 @@ public sealed class FrameTests
 
     static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
 
-    [Fact]
-    public void EveryRegisteredScreenOpensAndCloses()
+    /// <summary>A text that is missing shows its number, one without its values a brace.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void EveryScreenOpensAndHasItsWords(int language)
     {
+        World.Language = language;
+        Preview.Enter();
         foreach (var screen in Screens.All)
         {
             var opened = GlobalUI.Get(screen.Type)!;
             opened.Sample();
             Stage.Frame(.02);
             Assert.True(opened.isActiveUI, screen.Type.ToString());
+            Assert.DoesNotContain(Below(opened), node => node.Active && node.Get<Label>() is { } label && Regex.IsMatch(label.Text, @"\{\d|\b\d{6}\b"));
             opened.Node.Hide();
         }
+        World.Language = 0;
     }
 
     /// <summary>L for a lit star, o for an unlit one, D for one of the second kind.</summary>

@@ -62,7 +62,8 @@ public sealed class Label(string text = "", float size = 24) : Visual
     {
         get
         {
-            if (!Wrap && shrunk == 1) return Layout.Width;
+            var laidOut = Layout; // says whether the text had to shrink
+            if (!Wrap && shrunk == 1) return laidOut.Width;
             measure.Set(text, Plain, Bold, size, Leading, float.PositiveInfinity);
             return measure.Width;
         }

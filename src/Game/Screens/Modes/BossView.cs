@@ -10,7 +10,7 @@ sealed class BossView : Component
     public BossView() => Node.Add(
         model.At(Place.Fill(bottom: 56)),
         Row(Place.Bottom(48), gap: 8, parts: [
-            element = Picture("", Place.At(0, 0, 44, 44), Fit.Contain), name = Heading("", Place.At(0, 0, 264, 48)),
+            element = Picture("", Place.At(0, 0, 44, 44), Fit.Contain), name = new Label("", Style.Large) { FitWidth = true, OutlineWidth = 3, Outline = Style.Dark }.At(Place.At(0, 0, 0, 48)),
             Picture("menu/boss", Place.At(0, 0, 40, 40), Fit.Contain), power = Text("", Place.At(0, 0, 96, 44), align: Align.Left)]));
 
     public string BossName => name.Text;
