@@ -6,6 +6,7 @@ static class ShopStations
     public static Station[] All =>
     [
         new("shop", OpenShop),
+        new("till", LookAtTill),
         new("parcel", TakePresent),
         new("exchange", OpenExchange),
         new("trade", Trade),
@@ -33,8 +34,19 @@ static class ShopStations
         yield return player.See(Texts.Parcels);
     }
 
+    /// <summary>As far as the window that says that no money moves.</summary>
+    static IEnumerable<Wait> LookAtTill(Tour player)
+    {
+        var price = CashShopProductTBL.GetData(41001)!.COST;
+        yield return player.Tap(price);
+        yield return Wait.For(.5);
+        yield return player.Tap(price);
+        yield return player.See(Texts.Pay);
+    }
+
     static IEnumerable<Wait> TakePresent(Tour player)
     {
+        yield return player.Tap(Texts.Cancel);
         yield return player.Tap(Texts.Parcels);
         yield return player.Tap(Texts.Free);
         yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.CommonRewardPopup), "The present is empty");

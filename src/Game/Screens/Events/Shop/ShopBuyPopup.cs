@@ -12,7 +12,7 @@ public sealed class ShopBuyPopup : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Popup(out titleText, 680, 448, Leave,
-            Panel(Place.Top(176), rewards.At(Place.Top(112, down: 16, side: 8))),
+            Panel(Place.Top(176), rewards),
             contentsText = Text("", Place.Top(72, down: 184, side: 8), wrap: true),
             buyButton = Button("", Look.Gold, Place.BottomMiddle(0, 0, 320, 80), OnClickBuy)));
         for (var i = 0; i < when.Length; i++) rewards.Items[i].Node.Add(when[i] = Text(Texts.AtOnce + i, Place.Bottom(28, up: -32, side: -8), 18, color: Style.Gold));
@@ -28,6 +28,7 @@ public sealed class ShopBuyPopup : baseUI
         titleText.Text = StringTBL.GetData(product.nameKey);
         contentsText.Text = isPass ? $"{StringTBL.GetData(Texts.EveryDayAPresent)}\n{StringTBL.GetData(Texts.BuyThis)}" : StringTBL.GetData(Texts.BuyThis);
         rewards.Show(product.type == CashShopType.Mission_Pass ? Due(product) : product.itemInfo);
+        rewards.Node.Place = isPass ? Place.Top(112, down: 16, side: 8) : Place.Fill();
         foreach (var label in when) label.Node.On = isPass;
         buyButton.Text = product.COST;
         Open();

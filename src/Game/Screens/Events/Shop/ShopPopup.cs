@@ -29,11 +29,9 @@ public sealed partial class ShopPopup : baseUI
         Apply(CashShopType.Event_Package);
     }
 
-    public void Apply(CashShopType page) => Apply(PackageManager.I.shopList.Find(shop => shop.nId < NoPage && shop.refData?.type == page)?.nId ?? Usual);
-
-    public void Apply(int shop)
+    public void Apply(CashShopType page)
     {
-        selectIndex = Pages.Exists(page => page.nId == shop) ? shop : Usual;
+        selectIndex = Pages.FindLast(shop => shop.refData!.type == page)?.nId ?? Usual;
         Open();
         StartPage();
     }
