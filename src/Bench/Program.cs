@@ -16,6 +16,7 @@ if (args is ["window", var kind]) return Windows.Show(kind);
     ("login", "ms", Net.LogIn),
     ("screen.open", "ms", ScreenFigures.Open),
     ("start", "times_bare_window", Windows.Start),
+    ("start.title", "times_bare_window", Windows.Title),
     ("frame", "ms", ScreenFigures.Frame),
     ("frame.garbage", "bytes", Windows.Garbage),
     ("memory", "MB", Windows.Memory),

@@ -8,16 +8,22 @@ namespace Nivra.Bench;
 /// <summary>What only shows in a real window, each in a fresh process: <c>Nivra.Bench window KIND</c> prints its figure.</summary>
 static class Windows
 {
-    /// <summary>Time to the first picture, against a window that shows nothing: the middle of several starts of each in turn.</summary>
-    public static double Start()
+    /// <summary>Time to the first picture, against a window that shows nothing.</summary>
+    public static double Start() => AgainstBare("first");
+
+    /// <summary>Time to the whole title, likewise.</summary>
+    public static double Title() => AgainstBare("title");
+
+    /// <summary>The middle of several starts of each in turn.</summary>
+    static double AgainstBare(string kind)
     {
         var (bare, game) = (new List<double>(), new List<double>());
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 7; i++)
         {
             bare.Add(Measure("bare"));
-            game.Add(Measure("title"));
+            game.Add(Measure(kind));
         }
-        return game.Order().ElementAt(2) / bare.Order().ElementAt(2);
+        return game.Order().ElementAt(3) / bare.Order().ElementAt(3);
     }
 
     /// <summary>Megabytes in use at the end of the tour.</summary>
@@ -51,16 +57,24 @@ static class Windows
             window.Run();
             return 0;
         }
+        if (kind == "rest") return GameWindow.Run("Nivra", Assets.Folder(), () =>
+        {
+            Preview.Open(["--screen", nameof(MainSceneUI)]);
+            Stage.Persistent.Run(Rest());
+        });
         return GameWindow.Run("Nivra", Assets.Folder(), () =>
         {
-            if (kind == "rest") Preview.Open(["--screen", nameof(MainSceneUI)]);
-            else Boot.Start(Directory.CreateTempSubdirectory("nivra").FullName);
+            Boot.Start(Directory.CreateTempSubdirectory("nivra").FullName);
             if (kind == "tour") new Tour().Begin(Stations.All, () => Say(Process.GetCurrentProcess().WorkingSet64 / 1048576.0));
-            else Stage.Persistent.Run(kind == "rest" ? Rest() : Title());
-        }, ahead: kind == "rest" ? null : Boot.Prepare);
+            else Stage.Persistent.Run(WholeTitle());
+        }, part: "bundles/start", first: TitlePicture.Greet, ahead: () =>
+        {
+            if (kind == "first") Say(SinceStart()); // it has just been drawn
+            else Boot.Prepare();
+        });
     }
 
-    static IEnumerable<Wait> Title()
+    static IEnumerable<Wait> WholeTitle()
     {
         yield return Wait.Until(() => Stage.Scene.GetBelow<TitlePicture>() != null);
         yield return Wait.Frame; // now it has been drawn

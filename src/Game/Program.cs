@@ -10,6 +10,8 @@ var log = new LoggerConfiguration()
     .WriteTo.Console(outputTemplate: "{Level:u3} {Message:l}{NewLine}{Exception}")
     .WriteTo.File(Path.Combine(data, "log.txt"), rollOnFileSizeLimit: true, fileSizeLimitBytes: 4 << 20, retainedFileCountLimit: 2);
 if (tour != null) log.WriteTo.Sink(tour);
+var console = args.Contains("--developer") ? new LogScript() : null;
+if (console != null) log.WriteTo.Sink(console);
 Log.Logger = log.CreateLogger();
 
 // A single screen has everything at hand; the game begins with what it brings along and fetches the rest.
@@ -17,10 +19,11 @@ var code = args is ["--screen", ..]
     ? GameWindow.Run("Nivra", Assets.Folder(), () => Preview.Open(args))
     : GameWindow.Run("Nivra", Assets.Folder(), () =>
     {
-        Boot.Developer = args.Contains("--developer");
+        Boot.Developer = console != null;
         Boot.Start(data);
+        if (console != null) Stage.Persistent.Add(console);
         tour?.Begin(Stations.All, Device.Quit);
-    }, part: "bundles/start", ahead: Boot.Prepare);
+    }, part: "bundles/start", first: TitlePicture.Greet, ahead: Boot.Prepare);
 Log.CloseAndFlush();
 if (tour != null && Value("--data") == null) Directory.Delete(data, recursive: true);
 return tour is { Faults.Count: > 0 } ? 1 : code;

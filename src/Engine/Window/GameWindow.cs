@@ -15,8 +15,8 @@ public sealed class GameWindow : Game
 
     static GameWindow? current;
 
-    readonly Action opened;
     readonly string title;
+    readonly Action? ahead;
     readonly Sdl.Watcher watcher;
     readonly Queue<Happened> events = [];
     readonly Stopwatch clock = Stopwatch.StartNew();
@@ -24,13 +24,15 @@ public sealed class GameWindow : Game
     double last, next;
     DateTime seen = DateTime.UtcNow;
     DateTime? left;
+    Action? opened;
+    Task? ready;
     ITyping? typing;
 
     readonly record struct Happened(int Kind, float X, float Y, string Text);
 
-    GameWindow(string title, Action opened)
+    GameWindow(string title, Action opened, Action? ahead)
     {
-        (this.title, this.opened) = (title, opened);
+        (this.title, this.opened, this.ahead) = (title, opened, ahead);
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = (int)Stage.Width,
@@ -49,9 +51,10 @@ public sealed class GameWindow : Game
     /// <param name="content">Folder of the baked content.</param>
     /// <param name="opened">Builds the first scene.</param>
     /// <param name="part">The part of the content to open; empty is all of it.</param>
-    /// <param name="ahead">Reads what the first scene needs, while the system still makes the window.</param>
+    /// <param name="first">Puts something simple on the stage, without text: it is seen as soon as there is a window.</param>
+    /// <param name="ahead">Reads what the first scene needs, aside, as soon as that is seen. Earlier it would only hold up the window.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Run(string title, string content, Action opened, string part = "", Action? ahead = null)
+    public static int Run(string title, string content, Action opened, string part = "", Action? first = null, Action? ahead = null)
     {
         try
         {
@@ -59,8 +62,8 @@ public sealed class GameWindow : Game
             Sdl.KeepCompositor();
             Assets.Draws = true;
             Assets.Open(content, part);
-            var ready = Task.WhenAll(Task.Run(Fonts.Prepare), Task.Run(() => ahead?.Invoke()));
-            using var window = current = new GameWindow(title, () => { ready.Wait(); opened(); });
+            first?.Invoke();
+            using var window = current = new GameWindow(title, opened, ahead);
             window.Run();
             return 0;
         }
@@ -105,7 +108,6 @@ public sealed class GameWindow : Game
         Assets.Device = GraphicsDevice;
         painter = new(GraphicsDevice);
         Sdl.Typing(null);
-        opened();
         base.Initialize();
         last = clock.Elapsed.TotalSeconds;
     }
@@ -140,6 +142,12 @@ public sealed class GameWindow : Game
             if (minimized) { Thread.Sleep(50); return; }
             Device.Resume(Math.Max(0, (today - since).TotalSeconds));
             (left, last) = (null, now);
+        }
+        if (ready is { IsCompleted: true } && opened is { } open)
+        {
+            opened = null;
+            ready.GetAwaiter().GetResult();
+            open();
         }
         // However short a tap is, it lasts for a frame.
         for (var pressed = false; events.TryPeek(out var one) && !(pressed && one.Kind == Sdl.MouseUp); pressed |= one.Kind == Sdl.MouseDown)
@@ -246,6 +254,7 @@ public sealed class GameWindow : Game
     protected override void EndDraw()
     {
         base.EndDraw();
+        ready ??= Task.WhenAll(Task.Run(Fonts.Prepare), Task.Run(() => ahead?.Invoke()));
         // The next frame is due by the clock, not by when this one ended: the rate is exact on average.
         var now = clock.Elapsed.TotalSeconds;
         next = Math.Max(next + 1.0 / Math.Max(Device.FrameLimit, 1), now - .05);

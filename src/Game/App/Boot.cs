@@ -14,7 +14,7 @@ public static class Boot
     /// <summary>The title asks for a name each time and plays with the account of that name.</summary>
     public static bool Developer { get; set; }
 
-    /// <summary>Reads what the title needs, while the system still makes the window.</summary>
+    /// <summary>Reads what the title needs, while its place is already seen.</summary>
     public static void Prepare()
     {
         TitlePicture.Prepare();

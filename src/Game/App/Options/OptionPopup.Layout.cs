@@ -6,7 +6,7 @@ public sealed partial class OptionPopup
 
     Tabs tabs = null!;
     Node baseObj = null!, etcObj = null!;
-    Volume music = null!, effects = null!, voices = null!;
+    SoundPanel sound = null!;
     Choice quality = null!, frame = null!, language = null!;
     Toggle skill = null!, projectile = null!, reward = null!, contents = null!, adverts = null!, night = null!;
     Label user = null!;
@@ -17,10 +17,7 @@ public sealed partial class OptionPopup
         root.Add(Popup(Texts.Options, 672, 1072, Leave,
             tabs = Tabs(Place.Top(Line), OnTab, Texts.General, Texts.BattleAndNews),
             baseObj = Group(Place.Fill(top: Line + 8, bottom: Style.ButtonHeight + Style.Gap),
-                Panel(Place.Top(3 * Line + 16),
-                    music = Volume.Of("menu/music", Texts.Music, 0, OnMusic, mute => GameOption.BGM_Mute = mute),
-                    effects = Volume.Of("menu/notice", Texts.Effects, 1, OnEffects, mute => GameOption.EFFECT_Mute = mute),
-                    voices = Volume.Of("menu/chat", Texts.Voices, 2, OnVoices, mute => GameOption.VOICE_Mute = mute)),
+                sound = new SoundPanel().At(Place.Top(SoundPanel.Height)),
                 Panel(Place.Top(3 * Line + 16, down: 224),
                     Ask(0, Texts.Quality, quality = new Choice(Texts.Normal, Texts.Light)),
                     Ask(1, Texts.Frames, frame = new Choice([.. frames.Select(count => (Words)$"{count}")])),
@@ -52,40 +49,4 @@ public sealed partial class OptionPopup
 
     static Node Turn(int line, Words name, out Toggle toggle) => Group(At(line),
         Text(name, Place.Fill(right: 128), align: Align.Left), toggle = Switch(Place.MiddleRight(0, 0, 104, 52), _ => { }));
-
-    /// <summary>How loud something is: a mute button, a slider, a percentage.</summary>
-    sealed class Volume : Component
-    {
-        Slider slider = null!;
-        Label share = null!;
-        Image icon = null!;
-        bool muted;
-
-        public static Volume Of(string sprite, Words name, int line, Action<float> change, Action<bool> mute)
-        {
-            var volume = new Volume().At(At(line));
-            volume.Node.Add(
-                Pressable(Place.MiddleLeft(0, 0, 52, 52), () =>
-                {
-                    mute(!volume.muted);
-                    volume.Show(!volume.muted, volume.slider.Value);
-                    SoundManager.SetVolumes();
-                }, volume.icon = Picture(sprite, Place.Fill(), Fit.Contain)),
-                Text(name, Place.Left(132, from: 64), align: Align.Left),
-                volume.slider = Slide(Place.Fill(208, 20, 104, 20), to =>
-                {
-                    volume.share.Text = $"{(int)(to * 100)}";
-                    change(to);
-                }),
-                volume.share = Text("", Place.Right(56), align: Align.Right));
-            return volume;
-        }
-
-        public void Show(bool mute, float value)
-        {
-            (muted, icon.Grey, slider.Enabled, slider.Node.Opacity) = (mute, mute, !mute, mute ? .4f : 1);
-            slider.SetSilently(value);
-            share.Text = $"{(int)(slider.Value * 100)}";
-        }
-    }
 }

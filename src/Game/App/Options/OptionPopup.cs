@@ -17,9 +17,7 @@ public sealed partial class OptionPopup : baseUI
         tabs.Selected = 0;
         OnTab(0);
         ShowSwitches();
-        music.Show(GameOption.BGM_Mute, GameOption.BGMVolume / GameOption.BGMMaxValue);
-        effects.Show(GameOption.EFFECT_Mute, GameOption.EffectVoluem / GameOption.EffectMaxValue);
-        voices.Show(GameOption.VOICE_Mute, GameOption.VoiceVoluem / GameOption.EffectMaxValue);
+        sound.Show();
         quality.Selected = GameOption.LowMode ? 1 : 0;
         frame.Selected = Array.IndexOf(frames, GameOption.Frame) is >= 0 and var known ? known : frames.Length - 1;
         language.Selected = (int)GameOption.Language;
@@ -45,34 +43,6 @@ public sealed partial class OptionPopup : baseUI
         adverts.SetSilently(GameOption.bEnableAdPush);
         night.SetSilently(GameOption.bEnableAdNightPush);
         ShowNews();
-    }
-
-    // ---- sound: the player hears what he does ----
-
-    void OnMusic(float share)
-    {
-        GameOption.BGMVolume = share * GameOption.BGMMaxValue;
-        SoundManager.SetVolumes();
-    }
-
-    void OnEffects(float share)
-    {
-        GameOption.EffectVoluem = share * GameOption.EffectMaxValue;
-        Try(Channel.Effect, "snd_fx_affection");
-    }
-
-    void OnVoices(float share)
-    {
-        GameOption.VoiceVoluem = share * GameOption.EffectMaxValue;
-        Try(Channel.Voice, "story_voice_10103003");
-    }
-
-    Player? sample;
-
-    void Try(Channel channel, string clip)
-    {
-        SoundManager.SetVolumes();
-        if (sample is not { Playing: true }) sample = SoundManager.Play(channel, clip);
     }
 
     // ---- news: offers belong to the news, and those at night to the offers ----
@@ -102,7 +72,6 @@ public sealed partial class OptionPopup : baseUI
     {
         if (!saved) (GameOption.BGMVolume, GameOption.EffectVoluem, GameOption.VoiceVoluem) = before;
         SoundManager.SetVolumes();
-        sample?.Stop();
         return base.OnExit();
     }
 

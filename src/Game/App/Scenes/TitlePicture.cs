@@ -24,7 +24,17 @@ public sealed class TitlePicture : Component, IUpdate
     Vector2 look;
     float now;
 
-    public static void Prepare() => Assets.Prepare("title_sky", "title_ring_outer", "title_ring_inner", "title_cloud_far", "title_land",
+    /// <summary>The place without her, at once: the rest takes a moment.</summary>
+    public static void Greet()
+    {
+        Assets.Prepare("title_sky", "title_land");
+        Stage.Scene.Add(Sky(), Land());
+    }
+
+    static Image Sky() => Picture("title_sky", Place.At(0, 0, 800, 1280));
+    static Image Land() => Picture("title_land", Place.BottomMiddle(0, -16, 800, 640));
+
+    public static void Prepare() => Assets.Prepare("title_ring_outer", "title_ring_inner", "title_cloud_far",
         "title_letter", "title_cloud_near", "title_twinkle", "title_mote", "model_33031");
 
     /// <summary>The one on show goes on into the next scene as it is; else there is a new one.</summary>
@@ -37,11 +47,11 @@ public sealed class TitlePicture : Component, IUpdate
 
     public TitlePicture()
     {
-        Layer(.1f, Picture("title_sky", Place.At(0, 0, 800, 1280)));
+        Layer(.1f, Sky());
         Layer(.25f, Group(Place.At(0, 96, 760, 760),
             outer = Picture("title_ring_outer", Place.Fill()), inner = Picture("title_ring_inner", Place.Fill()))).Opacity = .8f;
         Layer(.2f, Drift("title_cloud_far", Place.BottomMiddle(-60, 470, 900, 220), 46));
-        Layer(.35f, Picture("title_land", Place.BottomMiddle(0, -16, 800, 640)));
+        Layer(.35f, Land());
         Layer(.15f, new Particles(twinkling).At(Place.Top(620)));
         Layer(.45f, new Particles(lanterns).At(Place.Bottom(420)));
         Layer(.6f, Letter(-262, 250, 84, -14, 3.1), Letter(276, 40, 70, 12, 2.6), Letter(-292, -104, 58, 18, 3.7));

@@ -1,0 +1,72 @@
+namespace Nivra.Game;
+
+/// <summary>Any story at once, by its kind or by its number: <c>./play --screen StoryDialogueTest</c>. Volumes are only tried out.</summary>
+public sealed class StoryDialogueTest : baseUI
+{
+    static readonly (string Name, Func<List<int>> Stories)[] kinds =
+    [
+        ("Stages", StoryStageTBL.GetAllStoryKeyList), ("Heroines", StoryCharacterTBL.GetAllStoryKeyList), ("Dates", StoryDateTBL.GetAllStoryKeyList),
+        ("Aides", StoryAideTBL.GetAllStoryKeyList), ("Talks", StoryDailytalkTBL.GetAllStoryKeyList), ("Events", StoryEventTBL.GetAllStoryKeyList),
+    ];
+
+    Grid<int, Story> list = null!;
+    TextField number = null!;
+    UI_Button quickStart = null!;
+    SoundPanel sound = null!;
+
+    protected override void Layout(Node root) => root.Add(Page("Stories", Leave, bar: false, parts: [
+        Tabs(Place.Top(64, down: 8, side: 16), OnClickCategory, [.. kinds.Select(kind => (Words)kind.Name)]),
+        Panel(Place.Fill(16, 80, 16, SoundPanel.Height + 208), list = List<int, Story>(Place.Fill(8, 8, 8, 8), 72)),
+        Button("Play", Look.Primary, Place.BottomMiddle(0, SoundPanel.Height + 120, 320, Style.ButtonHeight), () => Play(list.Items[list.Selected])),
+        number = Field("Number", Place.BottomLeft(16, SoundPanel.Height + 32, 472, Style.ButtonHeight), 9),
+        quickStart = Button("Start", Look.Secondary, Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight), QuickStart),
+        sound = new SoundPanel().At(Place.Bottom(SoundPanel.Height, up: 16, side: 16))]));
+
+    protected override void Created()
+    {
+        list.Chosen = index => list.Selected = index;
+        number.Changed = _ => ButtonActive();
+    }
+
+    protected override void Init()
+    {
+        OnClickCategory(0);
+        ButtonActive();
+        sound.Show();
+    }
+
+    void OnClickCategory(int kind)
+    {
+        list.Show(kinds[kind].Stories());
+        list.Selected = 0;
+        list.GoTo(0);
+    }
+
+    void ButtonActive() => quickStart.SetButtonActive(int.TryParse(number.Text, out _));
+
+    void QuickStart()
+    {
+        var story = int.Parse(number.Text);
+        if (kinds.Any(kind => kind.Stories().Contains(story))) Play(story);
+        else GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NoSuchStory));
+    }
+
+    static void Play(int story) => GlobalUI.Get<StoryDialoguePopup>().ApplyData(story);
+
+    /// <summary>A story by its number and its first words.</summary>
+    sealed class Story : Cell<int>
+    {
+        readonly Image ground;
+        readonly Label title;
+
+        public Story() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
+            ground = Picture("", Place.Fill()), title = Text("", Place.Fill(left: 24, right: 24), Style.Small, Align.Left)));
+
+        public override void Show(int story)
+        {
+            ground.Sprite = Selected ? "panels/list_row_selected" : "panels/list_row";
+            var first = StoryDialogueTBL.GetDialogueList(story)?.Find(line => line.DialogueStrID > 0);
+            title.Text = $"[ID] {story} : {(first == null ? "" : StringTBL.GetData(first.DialogueStrID))}";
+        }
+    }
+}
