@@ -130,10 +130,10 @@ public static class Assets
     static Lazy<byte[]> Begin(Picture picture)
     {
         loaded.Add(picture);
-        var file = Find($"pictures/{picture.Name}");
+        var file = Where($"pictures/{picture.Name}");
         var pixels = new Lazy<byte[]>(() =>
         {
-            using var stream = new ZLibStream(file ?? throw new FileNotFoundException("there is none"), CompressionMode.Decompress);
+            using var stream = new ZLibStream(Open(file ?? throw new FileNotFoundException("there is none")), CompressionMode.Decompress);
             var all = new byte[Sizes(picture).Sum()];
             stream.ReadExactly(all);
             return all;
@@ -179,7 +179,7 @@ public static class Assets
                 from += size;
             }
         }
-        catch (Exception e) when (e is IOException or InvalidDataException)
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Error("Picture {Name:l} can't be read: {Why:l}", picture.Name, e.Message);
             texture = new Texture2D(Device, 1, 1);
@@ -227,6 +227,10 @@ public static class Assets
                     files[words[1]] = new(bundle?.Path ?? Path.Combine(folder, words[1]), from, At(2));
                     if (bundle != null) from += At(2);
                     break;
+                case "puppet" or "sound" or "step" or "": // the baker's own notes
+                    break;
+                default:
+                    throw new FormatException();
             }
         }
     }
@@ -277,17 +281,29 @@ public static class Assets
         }
     }
 
+    static Place? Where(string file)
+    {
+        if (files.TryGetValue(file, out var place)) return place;
+        var path = Path.Combine(folder, file);
+        return complete && File.Exists(path) ? new(path, 0, 0) : null;
+    }
+
     /// <summary>Open at its first byte; in a bundle others follow its last.</summary>
+    static FileStream Open(Place place)
+    {
+        var file = File.OpenRead(place.Path);
+        file.Position = place.From;
+        return file;
+    }
+
     static FileStream? Find(string file)
     {
-        if (!files.TryGetValue(file, out var place))
+        try { return Where(file) is { } place ? Open(place) : null; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            var path = Path.Combine(folder, file);
-            return complete && File.Exists(path) ? File.OpenRead(path) : null;
+            Log.Error("{File:l} can't be read: {Why:l}", file, e.Message);
+            return null;
         }
-        var found = File.OpenRead(place.Path);
-        found.Position = place.From;
-        return found;
     }
 
     static T? Missing<T>(string kind, string name) where T : class
