@@ -8,7 +8,7 @@ static class Timing
     public static double Fastest(Action work)
     {
         var best = double.MaxValue;
-        for (var unchanged = Stopwatch.StartNew(); unchanged.Elapsed.TotalSeconds < 2;)
+        for (var unchanged = Stopwatch.StartNew(); unchanged.Elapsed.TotalSeconds < 1;)
         {
             var seconds = Once(work);
             if (seconds < best * 0.97) unchanged.Restart();

@@ -83,13 +83,13 @@ static class Windows
 
     static IEnumerable<Wait> Rest()
     {
-        const int settling = 90, frames = 60;
+        const int frames = 15;
         var most = 0.0;
         foreach (var screen in (UI_TYPE[])[UI_TYPE.NONE, .. resting])
         {
             var shown = screen == UI_TYPE.NONE ? null : GlobalUI.Get(screen);
             shown?.Sample();
-            for (var i = 0; i < settling; i++) yield return Wait.Frame;
+            yield return Wait.For(1.5);
             var left = new long[frames];
             for (var i = 0; i < frames; i++)
             {

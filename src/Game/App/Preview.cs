@@ -80,7 +80,6 @@ public static class Preview
     {
         public Task<string> Post(string path, string body) => Task.FromResult(
             """{"oCode":"200","oTutorialNum":"2","oAnsInfo":"[{\"cLevel\":\"27\"}]","oInfo":"[{\"cPoint\":\"1240\",\"cTicketItemUidx\":\"0\",\"cTicketItemCount\":\"3\"}]","oRewardInfo":"[{\"cRewardType\":\"1\",\"cRewardID\":\"0\",\"cRewardCount\":\"1200\"}]"}""");
-            """{"oCode":"200","oAnsInfo":"[{\"cLevel\":\"27\"}]","oInfo":"[{\"cPoint\":\"1240\",\"cTicketItemUidx\":\"0\",\"cTicketItemCount\":\"3\"}]","oRewardInfo":"[{\"cRewardType\":\"1\",\"cRewardID\":\"0\",\"cRewardCount\":\"1200\"}]"}""");
     }
 
     /// <summary>The lobby belongs to its scene, not to the list of screens.</summary>
