@@ -1,0 +1,44 @@
+namespace Nivra.Game.Tests;
+
+/// <summary>The first hour of somebody who spends what he earns and takes the team that the game proposes.</summary>
+[Collection("stage")]
+public sealed class PaceTests : IDisposable
+{
+    readonly Player player = new();
+
+    public void Dispose() => player.Dispose();
+
+    [Fact]
+    public void TheFirstTwelveStagesAreWonAtOnceAndTheTeamGrowsMeanwhile()
+    {
+        var team = new Team();
+        DeckManager.I.CURRENT_DECK_INDEX = DECK_INDEX.E_NORMAL_1;
+        foreach (var stage in StageTBL.All.Take(12).Select(row => row.ReferenceID))
+        {
+            Spend();
+            team.Load(DECK_INDEX.E_NORMAL_1);
+            team.Fill(Best(team));
+            team.Save(Assert.True);
+            Player.Frames(3);
+            StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
+            BattleSimulator.I.Start(eGameMode.Stage);
+            Assert.True(BattleSimulator.I.BATTLE_RESULT == eBattleResult.Win, $"Stage {stage} is lost");
+            player.Win(stage, BattleSimulator.I.MyDeckData!.GetDeadPlayerCount());
+        }
+        Assert.Equal(DeckManager.Places, team.Cards.Count);
+        Assert.All(team.Cards, card => Assert.True(card.Level >= 10, $"{card.NAME} is left behind"));
+
+        void Spend()
+        {
+            Assert.True(Player.Ask(done => NetManager.MissionList(MissionCategory.Guide, done)));
+            while (MissionManager.I.GetCurrentGuideMission() is { state: MissionState.Reward } mission)
+                Assert.True(Player.Ask(done => NetManager.MissionReward(MissionCategory.Guide, mission.index, done)));
+            while (ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON) && !SummonListTBL.GetData(1)!.Price(10).TooMuch)
+                Assert.True(Player.Ask(done => NetManager.SummonByEvent(1, 10, false, done)));
+            while (Best(team).Take(DeckManager.Places).Where(card => card.IsLevelup()).MinBy(card => card.Level) is { } card)
+                Assert.True(Player.Ask(done => NetManager.SetCardLevelup(card.CardKey, card.Level + 1, done)));
+        }
+    }
+
+    static List<CardData> Best(Team team) => team.Others(PROPERTY.NONE, [], withTeam: true);
+}
