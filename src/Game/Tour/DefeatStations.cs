@@ -11,7 +11,7 @@ static class DefeatStations
         new("far", OpenMap),
         new("places-changed", ChangePlaces),
         new("lost", Lose),
-        new("comfort", ReturnHome),
+        new("lobby", ReturnHome),
         new("title-again", StartAgain),
         new("home-again", ComeBack),
     ];
