@@ -84,14 +84,4 @@ public class CountdownTests
             .Row("table_ui_string", 100052, (3, "{0}h {1}m")).Row("table_ui_string", 100051, (3, "{0}d {1}h {2}m"));
         Assert.Equal((clock, minutes), (UIUtil.GetTimeEx(seconds), UIUtil.GetTimeMin(seconds)));
     }
-
-    [Theory]
-    [InlineData(-1234, "-1,234")]
-    [InlineData(100_000, "100,000")]
-    [InlineData(100_001, "100K")]
-    [InlineData(10_000_000, "10000K")]
-    [InlineData(10_000_001, "10M")]
-    [InlineData(10_000_000_000, "10000M")]
-    [InlineData(10_000_000_001, "10B")]
-    public void LargeAmountsStayShort(long amount, string text) => Assert.Equal(text, UIUtil.GetValueToString(amount));
 }

@@ -27,15 +27,17 @@ sealed class StoryChapterCell : Cell<StoryChapter>
     }
 }
 
-/// <param name="Waits">A story of it can be read and pays.</param>
-sealed record StoryChapter(int Number, string Title, List<StoryEntry> Stories)
+/// <param name="OfFestival">Always open; its stories say what opens each of them.</param>
+sealed record StoryChapter(int Number, string Title, List<StoryEntry> Stories, bool OfFestival = false)
 {
-    public bool IsLocked => Stories is [{ Lock: not "" }, ..];
+    public bool IsLocked => !OfFestival && Stories is [{ Lock: not "" }, ..];
+
+    /// <summary>A story of it can be read and pays.</summary>
     public bool Waits => Stories.Exists(story => story.Waits);
 
     public static IEnumerable<StoryChapter> OfJourney => StoryStageTBL.GetStoryChapterList()
         .Select(chapter => new StoryChapter(chapter, Say(Texts.ChapterNumber, chapter), StoryEntry.OfChapter(chapter)));
 
     public static IEnumerable<StoryChapter> OfFestivals => StoryEventTBL.GetStoryChapterList()
-        .Select(chapter => new StoryChapter(chapter, EventStageThemeTBL.GetData(chapter) is { } theme ? Say(theme.m_NameId) : "", StoryEntry.OfEvent(chapter)));
+        .Select(chapter => new StoryChapter(chapter, EventStageThemeTBL.GetData(chapter) is { } theme ? Say(theme.m_NameId) : "", StoryEntry.OfEvent(chapter), OfFestival: true));
 }
