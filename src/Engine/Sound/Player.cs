@@ -18,8 +18,7 @@ public sealed class Player
         instance = wave.Effect.CreateInstance();
         instance.IsLooped = loop;
         Adjust();
-        try { instance.Play(); }
-        catch (InstancePlayLimitException) { } // too many at once: nobody misses this one
+        Play();
     }
 
     public string Name { get; }
@@ -55,7 +54,14 @@ public sealed class Player
     {
         if (instance is null || !Playing) return;
         if (on) instance.Pause();
-        else instance.Resume();
+        else Play();
+    }
+
+    /// <summary>Starts the sound, or goes on with it. When there are too many at once, nobody misses this one.</summary>
+    void Play()
+    {
+        try { instance!.Resume(); }
+        catch (InstancePlayLimitException) { }
     }
 
     internal void Step(double seconds)
