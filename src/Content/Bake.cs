@@ -46,7 +46,12 @@ sealed class Bake(string content, string output)
         yield return new("interface", [buttons, Drawn], () => Atlas.Bake("interface", buttons, "", output));
         yield return new("effects", [effects, Drawn], () => Atlas.Bake("effects", effects, "effects/", output));
         foreach (var file in Files(Path.Combine(art, "title"), "*.svg")) yield return Whole("title_", file);
-        foreach (var file in Files(Path.Combine(art, "places"), "*.svg")) yield return Whole("places/", file);
+        foreach (var file in Files(Path.Combine(art, "places"), "*.svg"))
+        {
+            yield return Whole("places/", file);
+            if (Layers.Has(file))
+                for (var layer = 0; layer < Layers.Names.Length; layer++) yield return Whole("places/", file, layer);
+        }
         foreach (var row in Rows(Path.Combine(content, "monsters.csv")))
         {
             var file = Path.Combine(art, "world", "monsters", row[1] + ".svg");
@@ -55,14 +60,14 @@ sealed class Bake(string content, string output)
         }
     }
 
-    /// <summary>A drawing that becomes a texture of its own.</summary>
-    Step Whole(string prefix, string file)
+    /// <summary>A drawing, or one of its layers, that becomes a texture of its own.</summary>
+    Step Whole(string prefix, string file, int layer = -1)
     {
-        var name = prefix + Path.GetFileNameWithoutExtension(file);
+        var name = prefix + Path.GetFileNameWithoutExtension(file) + (layer < 0 ? "" : "/" + Layers.Names[layer]);
         var flat = name.Replace('/', '_');
         return new(name, [file, Drawn], () =>
         {
-            using var drawing = Drawing.Read(file);
+            using var drawing = layer < 0 ? Drawing.Read(file) : Layers.Read(file, layer);
             using var picture = drawing.Render();
             PictureFile.Write(Path.Combine(output, "pictures", flat), picture);
             var line = $"picture {flat} {picture.Width} {picture.Height}";

@@ -15,6 +15,7 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
     readonly StringBuilder defs = new(), body = new();
     readonly Dictionary<string, string> names = [];
     Matrix3x2 turned = Matrix3x2.Identity;
+    int groups, layer;
 
     public void Fill(string path, string colour, double opacity = 1, string rule = "") =>
         body.Append($"<path d=\"{path}\" fill=\"{colour}\"{(rule == "" ? "" : $" fill-rule=\"{rule}\"")}{Opacity(opacity)}/>\n");
@@ -60,7 +61,9 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
                 Math.Sign(Value(3, Value(2, 1)))) * Matrix3x2.CreateRotation(Value(1, 0) * MathF.PI / 180) * turned;
         }
         body.Append($"<g transform=\"{transform}\">\n");
+        groups++;
         draw();
+        groups--;
         body.Append("</g>\n");
         turned = outside;
     }
@@ -81,6 +84,14 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
         body.Append($"<g id=\"{name}\" data-pivot=\"{Text(x)} {Text(y)}\">\n");
         draw();
         body.Append("</g>\n");
+    }
+
+    /// <summary>
+    /// What is drawn from here on lies nearer to the eye, in the next of the <see cref="Layers"/>. A place within another picture stays flat.
+    /// </summary>
+    public void Nearer()
+    {
+        if (groups == 0) body.Append($"</g>\n{Layers.Open(++layer)}\n");
     }
 
     public void Faint(double opacity, Action draw)
@@ -109,7 +120,7 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
 
     public string Svg() =>
         $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{Text(width)}\" height=\"{Text(height)}\" viewBox=\"0 0 " +
-            $"{Text(width)} {Text(height)}\">\n<defs>\n{defs}</defs>\n{body}</svg>\n";
+            $"{Text(width)} {Text(height)}\">\n<defs>\n{defs}</defs>\n{(layer == 0 ? body : $"{Layers.Open(0)}\n{body}</g>\n")}</svg>\n";
 
     string Shape(string path) => Define(path, id => $"<path id=\"{id}\" d=\"{path}\"/>");
 

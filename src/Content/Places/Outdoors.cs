@@ -19,6 +19,7 @@ static class Outdoors
             Ridge(s, 4, 560, 150, "#3a5f92", "#86bcbc", 0, 5);
             Ridge(s, 9, 566, 80, "#27497a", "#5b98a0", 0, 8);
             Windows(s, (96, 532, 5), (122, 538, 5), (150, 530, 6), (610, 536, 5), (640, 528, 6));
+            s.Nearer();
             Water(s, 562, "#7fc0b8", "#16244f", "#d8fff0");
             s.Fill(Curve.Closed("520,562! 560,562! 590,800 560,1000 520,1000 490,800"),
                 s.Gradient(0, 562, 0, 1000, "0 #fff3cf 0.55", "1 #fff3cf 0"));
@@ -26,6 +27,7 @@ static class Outdoors
                 (640, 650, 0.5), (470, 620, 0.4), (70, 790, 0.85), (655, 820, 0.95), (600, 720, 0.65), (160, 710, 0.62)])
                 FloatingLantern(s, x, y, size);
             Pier(s);
+            s.Nearer();
             Reeds(s, 30, 1240, 7);
             Reeds(s, 690, 1230, 8);
         },
@@ -39,6 +41,7 @@ static class Outdoors
             for (var i = 0; i < 5; i++)
                 s.Fill($"M{260 + i * 70} 0L{330 + i * 76} 0L{150 + i * 120 + 90} 800L{150 + i * 120 - 10} 800Z",
                     s.Gradient(0, 0, 0, 800, "0 #fff6c8 0.22", "1 #fff6c8 0"));
+            s.Nearer();
             Ground(s, 610, "#8fb566", "#1e4536", 16);
             s.Fill(Curve.Closed("330,616! 400,616! 440,720 380,860 470,1040 560,1300! 150,1300! 240,1040 300,860 290,720"),
                 s.Gradient(0, 616, 0, 1300, "0 #f5e2a8", "0.5 #b99a68", "1 #5e5442"));
@@ -49,6 +52,7 @@ static class Outdoors
                 (130, 1000, 0.7, "#e8a05a"), (660, 1010, 1.1, "#8f7fe0"), (592, 1050, 0.66, "#e8707a")])
                 Mushroom(s, x, y, size, Ramp.Of(colour));
             Fireflies(s, 21, 34, 500, 1150);
+            s.Nearer();
             Canopy(s, Ramp.Of("#2f6a50"), 3);
         },
         ["ravine"] = s =>
@@ -59,6 +63,7 @@ static class Outdoors
             Cloud(s, 590, 180, 300, "#9a4f74", "#d8787a", 0.5, 6);
             Ridge(s, 14, 600, 240, "#7c3f58", "#e8855f", 0.9, 4);
             Ridge(s, 15, 640, 150, "#52294a", "#b05250", 0.9, 6);
+            s.Nearer();
             Cliff(s, false);
             Cliff(s, true);
             Bridge(s, 520, 190, 530);
@@ -69,8 +74,11 @@ static class Outdoors
                 "258,880 346,780"), "#fff3b8", 0.75);
             Light(s, 300, 980, 330, "#ff8a3d", 0.5);
             foreach (var (x, y, size) in ((double, double, double)[])[(90, 850, 1.1), (610, 880, 1.3), (520, 800, 0.7),
-                (180, 780, 0.6), (660, 1120, 1.7), (50, 1130, 1.6)])
+                (180, 780, 0.6)])
                 Rock(s, x, y, size, Ramp.Of("#463350"));
+            s.Nearer();
+            Rock(s, 660, 1120, 1.7, Ramp.Of("#463350"));
+            Rock(s, 50, 1130, 1.6, Ramp.Of("#463350"));
             Sparks(s, 31, 46, 250, 1200);
         },
         ["pass"] = s =>
@@ -86,6 +94,7 @@ static class Outdoors
             Ridge(s, 22, 610, 90, "#8fa0dc", "#dfe6ff", 0.2, 6);
             for (var i = 0; i < 14; i++)
                 Pine(s, i * 56 + i * 31 % 30, 622 + i % 3 * 12, 0.42 + i % 3 * 0.1, "#5d74b8", "#a8b8ea", "#ffffff");
+            s.Nearer();
             Ground(s, 632, "#f4f7ff", "#8fa2dc", 14, 5);
             Inn(s, 560, 690);
             s.Fill(Curve.Closed("430,650! 470,650! 430,760 300,900 420,1090 470,1300! 190,1300! 200,1090 190,900 360,760"),
@@ -93,6 +102,7 @@ static class Outdoors
             foreach (var (x, y, size) in ((double, double, double)[])[(190, 700, 0.5), (120, 800, 0.8), (60, 960, 1.25),
                 (662, 980, 1.3)])
                 BellPole(s, x, y, size);
+            s.Nearer();
             Pine(s, 30, 1010, 1.5, "#3f5596", "#8fa2dc", "#ffffff");
             Pine(s, 700, 1130, 1.8, "#3f5596", "#8fa2dc", "#ffffff");
             Flakes(s, 12, 70);
@@ -109,6 +119,7 @@ static class Outdoors
             foreach (var (x, y, size, turn) in ((double, double, double, double)[])[(80, 610, 0.7, -8), (300, 596, 0.5, 5),
                 (620, 604, 0.8, 9), (480, 600, 0.45, -4)])
                 Mirror(s, x, y, size, turn);
+            s.Nearer();
             Ground(s, 622, "#ffe0ac", "#d98f66", 26, 2);
             Dune(s, 720, "#ffd79c", "#e8a672", 4);
             Tent(s, 540, 770, 1, Ramp.Of("#e8605a"), Ramp.Of("#fff0d8"));
@@ -117,6 +128,7 @@ static class Outdoors
             Dune(s, 880, "#ffcf92", "#cf8660", 9);
             Dune(s, 1060, "#f5b982", "#b56c55", 13);
             Glints(s, 17, 90, 640, 1270);
+            s.Nearer();
             Cactus(s, 74, 900, 1.1);
             Mirror(s, 660, 1070, 1.9, 12);
         },
@@ -134,9 +146,11 @@ static class Outdoors
             Cloud(s, 300, 700, 700, "#fdfeff", "#b8d4f5", 1, 3);
             s.Fill("M0 700H720V1280H0Z", s.Gradient(0, 700, 0, 1280, "0 #b8d4f5", "1 #7fa8e0"));
             Mist(s, 660, 90, "#c4dcf8", 1);
+            s.Nearer();
             Cloud(s, 620, 790, 420, "#ffffff", "#c3daf8", 1, 11);
             Cloud(s, 70, 800, 360, "#ffffff", "#c3daf8", 1, 12);
             Quay(s);
+            s.Nearer();
             Laundry(s);
         },
         ["city"] = s =>
@@ -149,12 +163,15 @@ static class Outdoors
             Opera(s, 360, 600);
             ClockTower(s, 118, 640);
             Roofs(s, 660, "#2a2258", "#5c3f7f", 4, 1);
+            s.Nearer();
             Roofs(s, 740, "#241e54", "#4a3578", 6, 1.25);
             s.Fill("M0 760H720V1280H0Z", s.Gradient(0, 760, 0, 1280, "0 #3d3168", "1 #17153c"));
             Cobbles(s, 770);
-            foreach (var (x, y, size) in ((double, double, double)[])[(120, 830, 0.8), (610, 840, 0.85), (44, 1010, 1.35),
-                (682, 1030, 1.4)])
+            foreach (var (x, y, size) in ((double, double, double)[])[(120, 830, 0.8), (610, 840, 0.85)])
                 StreetLamp(s, x, y, size);
+            s.Nearer();
+            StreetLamp(s, 44, 1010, 1.35);
+            StreetLamp(s, 682, 1030, 1.4);
             Rain(s, 5, 70);
         },
         ["edge"] = s =>
@@ -169,6 +186,7 @@ static class Outdoors
                 LedgerShelf(s, x, y, size, turn);
             Cloud(s, 90, 830, 360, "#c89ae0", "#ffc8d0", 0.9, 3);
             Cloud(s, 640, 850, 380, "#c89ae0", "#ffc8d0", 0.9, 5);
+            s.Nearer();
             for (var i = 0; i < 17; i++)
             {
                 double t = i / 16.0, y = 420 + Math.Pow(t, 1.5) * 760, w = 34 + Math.Pow(t, 1.4) * 300, h = 6 + t * 26;
@@ -176,6 +194,7 @@ static class Outdoors
                     $"{N(360 - w * 1.04)},{N(y + h)}!"), s.Gradient(0, y, 0, y + h, "0 #fffaf0 0.95", "1 #c8a8f0 0.75"));
                 s.Line($"M{N(360 - w)} {N(y)}H{N(360 + w)}", "#ffffff", 1.5 + t * 3);
             }
+            s.Nearer();
             Telescope(s, 120, 1060, 1.1, -28);
             Telescope(s, 620, 1100, 1.2, 24);
         },

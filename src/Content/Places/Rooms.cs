@@ -41,6 +41,7 @@ static class Rooms
             RoundWindow(s, 360, 330, 220);
             Shelves(s, 0, 130, 120, 640, 5);
             Shelves(s, 600, 130, 120, 640, 8);
+            s.Nearer();
             s.Group("translate(360 690)", () =>
             {
                 new Pieces(Brass).Shape("-14,-40! 14,-40! 20,90! -20,90!", 5).Shape("-70,86! 70,86! 90,118! -90,118!", 6)
@@ -52,6 +53,7 @@ static class Rooms
             });
             Floor(s, 800, "#a06a50", "#4a2f48");
             Rug(s, 360, 1010, 300, "#5a5ac0", "#ffd76e");
+            s.Nearer();
             Desk(s, 92, 900);
             Globe(s, 640, 900);
         },
@@ -177,6 +179,7 @@ static class Rooms
     static void Balcony(Sketch s, Action valley, string far, string near, bool lit)
     {
         valley();
+        s.Nearer();
         s.Fill("M0 800H720V1280H0Z", s.Gradient(0, 800, 0, 1280, "0 " + far, "1 " + near));
         Tiles(s, 830);
         var posts = new Pieces(White);
@@ -186,10 +189,11 @@ static class Rooms
         posts.Draw(s, 6);
         new Pieces(White).Shape("-20,676! 740,676! 740,704! -20,704!", 6).Shape("-20,812! 740,812! 740,838! -20,838!", 6)
             .Draw(s, 6);
-        Outdoors.Telescope(s, 624, 980, 1.5, -24);
-        Plant(s, 70, 940, 1.2);
         LanternPost(s, 40, 680, lit);
         LanternPost(s, 690, 680, lit);
+        s.Nearer();
+        Outdoors.Telescope(s, 624, 980, 1.5, -24);
+        Plant(s, 70, 940, 1.2);
     }
 
     static void Wall(Sketch s, string top, string bottom, double y)

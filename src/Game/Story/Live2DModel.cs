@@ -15,7 +15,7 @@ public sealed class Live2DModel : Control, IUpdate
     const double QuickSwipe = .2;
     const float LongSwipe = 200, Closest = 2;
 
-    readonly Image ground;
+    readonly Scenery ground = new() { Color = distance };
     readonly Node root;
     readonly Place figure;
     readonly Puppet puppet = new() { Phase = 20 * Time.Random.NextSingle() };
@@ -29,11 +29,10 @@ public sealed class Live2DModel : Control, IUpdate
     public Live2DModel(Place figure, bool withGround = true)
     {
         Node.Add(
-            ground = Picture("", Place.Fill(), Fit.Cover), Halo(withGround),
+            ground, Halo(withGround),
             root = Group(figure, puppet.At(Place.Fill())));
         this.figure = figure;
-        ground.Visible = withGround;
-        ground.Color = distance;
+        ground.Node.On = withGround;
     }
 
     static Node Halo(bool shown)

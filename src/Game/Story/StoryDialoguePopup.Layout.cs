@@ -13,7 +13,8 @@ public sealed partial class StoryDialoguePopup
 
     readonly TellingBox box = new();
     Node stage = null!, actor = null!, dialogue = null!, choices = null!, portraitFrame = null!;
-    Image ground = null!, illustration = null!, companion = null!, portrait = null!;
+    readonly Scenery ground = new();
+    Image illustration = null!, companion = null!, portrait = null!;
     Puppet puppet = null!;
     Box cover = null!;
     TypeWriter writer = null!;
@@ -25,7 +26,7 @@ public sealed partial class StoryDialoguePopup
         root.Add(
             new Box { Color = Style.Night }.At(Place.Fill()),
             stage = Group(Place.Fill(),
-                ground = Picture("", Place.Fill(), Fit.Cover),
+                ground,
                 actor = Group(figurePlace, puppet = new Puppet().At(Place.Fill())),
                 illustration = Picture("", Place.Fill(), Fit.Cover),
                 companion = Picture("", Place.At(0, 80, 560, 560), Fit.Contain)),
@@ -65,7 +66,8 @@ public sealed partial class StoryDialoguePopup
         puppet.Figure = line.MainCharID > 0 ? $"model_{line.MainCharID}" : "";
         if (line.MiniCharID > 0) portrait.Sprite = $"mini_char_img_{line.MiniCharID}";
         portraitFrame.MoveTo(portraitFrame.Position with { X = line.MiniCharID > 0 ? Beside : Away }, .1).Ease(Ease.InOutQuad);
-        Set(ground, line.BgNo, "story_bg_");
+        ground.Node.On = line.BgNo > 0;
+        if (line.BgNo > 0) ground.Sprite = $"story_bg_{line.BgNo}";
         Set(illustration, line.IllustNo, "story_illust_");
         Set(companion, line.AideID, "aide_full_");
         if (line.EffectSoundID is not ("0" or "")) Sounds.Play(line.EffectSoundID);

@@ -6,7 +6,7 @@ public sealed partial class MainStageUI
     readonly RoadLine line = new();
     readonly Particles air = new(new());
     readonly UI_GoodsInfo ruby = new(), ticket = new();
-    Image ground = null!;
+    readonly Scenery ground = new();
     Label title = null!, chapter = null!, nextAreaText = null!;
     Button back = null!, previous = null!, following = null!, idleRewards = null!;
     UI_Button difficultyButton = null!;
@@ -29,7 +29,7 @@ public sealed partial class MainStageUI
         }
         root.Add(
             // What the foot of the screen covers of the picture, it gains in sky above the road.
-            Group(Place.At(0, Up, 768, 1366), ground = Picture("", Place.Fill(), Fit.Cover)),
+            ground.At(Place.At(0, Up, 768, 1366)),
             new Box { Color = Style.Night.Fade(.75f), Lower = Style.Night.Fade(0) }.At(Place.Top(220)),
             line.At(Place.At(0, 0, 0, 0)), air.At(Place.Fill()), pins,
             curtain = new Box { Color = Style.Night }.At(Place.Fill()),

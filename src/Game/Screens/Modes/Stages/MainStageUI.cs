@@ -1,11 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>The road of the campaign, one place at a time: its stages, the stars won there and what they earn, and the way on.</summary>
-public sealed partial class MainStageUI : baseUI, IUpdate
+public sealed partial class MainStageUI : baseUI
 {
-    /// <summary>How far the picture follows the pointer, in pixels.</summary>
-    const float Parallax = 14;
-
     STAGE_DIFFICULTY_TYPE difficulty;
     int theme;
 
@@ -51,12 +48,6 @@ public sealed partial class MainStageUI : baseUI, IUpdate
     {
         rewards.FxStop();
         return base.OnExit();
-    }
-
-    public void Update()
-    {
-        var to = -Pointer.Position / 640 * Parallax;
-        ground.Node.Position = Vector2.Lerp(ground.Node.Position, Vector2.Clamp(to, new(-Parallax), new(Parallax)), Math.Min(1, Time.RealDelta * 4));
     }
 
     // ---- the tables of both difficulties ----
