@@ -46,7 +46,13 @@ public sealed class PackageManager : Singleton<PackageManager>
         return offer;
     }
 
-    public ShopInfoData? GetShopData(int id) => shopList.Find(shop => shop.nId == id);
+    /// <summary>What counts down asks in each frame: a search with a lambda would leave garbage.</summary>
+    public ShopInfoData? GetShopData(int id)
+    {
+        foreach (var shop in shopList)
+            if (shop.nId == id) return shop;
+        return null;
+    }
 
     public void AddPackageList(CashShopType type, int productId, int remainDay)
     {
