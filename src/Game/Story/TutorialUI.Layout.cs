@@ -66,7 +66,9 @@ public sealed partial class TutorialUI
     {
         var shown = control != null;
         foreach (var shade in shades) shade.Node.On = shown;
-        hole.Node.On = ring.On = finger.On = shown;
+        hole.Node.On = shown;
+        // A new level is celebrated in front of it.
+        ring.On = finger.On = shown && !GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup);
         wall.On = !waitsForPopup;
         if (control == null) return;
 
