@@ -27,7 +27,9 @@ public static class Effects
         ["claw"] = new(.3f, 0, flash, sparks,
             new(Target, "effects/claw", .3f) { Size = 250, From = .85f, To = 1.1f, Turn = (-12, 12), Upright = true, Ink = Ink.Bright })
             { Leaps = true, Weight = 1, FireSound = "slash" },
-        ["bash"] = new(.34f, 0, flash, burst with { Size = 290 }, shock, sparks) { Leaps = true, Weight = 1.25f, HitSound = "hit" },
+        ["bash"] = new(.34f, 0, flash, burst with { Size = 290 }, shock, sparks,
+            new(Target, "effects/crack", .45f) { Size = 330, From = .7f, To = 1, Turn = (0, 360), Ink = Ink.Bright })
+            { Leaps = true, Weight = 1.25f, HitSound = "hit" },
 
         ["slash"] = new(.3f, 0, flash, sparks,
             new(Target, "effects/slash", .3f) { Size = 380, Wide = .6f, From = .8f, To = 1.15f, Shift = new(-74, 0), Turn = 40, Upright = true },
@@ -64,7 +66,8 @@ public static class Effects
 
         ["heal"] = new(.35f, 0, gather, circle, glow,
             new(Target, "effects/ray", .8f) { Size = 420, Wide = .5f, From = .9f, To = 1, Upright = true, Opacity = .7f },
-            new(Target, "effects/plus", .9f) { Count = 7, Size = (20, 42), Spread = 90, Speed = (70, 170), Angle = (-8, 8), Upright = true, Delay = (0, .3f), Ink = Ink.Bright })
+            new(Target, "effects/plus", .9f) { Count = 7, Size = (20, 42), Spread = 90, Speed = (70, 170), Angle = (-8, 8), Upright = true, Delay = (0, .3f), Ink = Ink.Bright },
+            new(Target, "effects/heart", 1) { Count = 4, Size = (28, 48), Spread = 90, Speed = (60, 140), Angle = (-12, 12), Upright = true, Delay = (0, .35f), Ink = Ink.White, Solid = true })
             { Rest = .55f, CastSound = "cast", HitSound = "heal" },
         ["buff"] = new(.3f, 0, gather, circle, glow,
             new(Target, "effects/ring", .5f) { Size = 290, From = 1, To = .4f },
@@ -75,7 +78,8 @@ public static class Effects
             { Rest = .4f, CastSound = "cast", HitSound = "buff" },
         ["revive"] = new(.5f, 0, gather, circle, glow with { Size = 460, Life = 1.1f },
             new(Target, "effects/ray", 1.2f) { Count = 3, Size = (460, 620), Wide = .35f, Spread = 40, From = .8f, To = 1, Upright = true },
-            new(Target, "effects/spark", 1) { Count = 12, Size = (20, 50), Spread = 110, Speed = (60, 200), Angle = 0, Upright = true, Delay = (0, .5f), Ink = Ink.Bright })
+            new(Target, "effects/spark", 1) { Count = 12, Size = (20, 50), Spread = 110, Speed = (60, 200), Angle = 0, Upright = true, Delay = (0, .5f), Ink = Ink.Bright },
+            new(Target, "effects/feather", 1.4f) { Count = 7, Size = (36, 64), Spread = 130, Speed = (20, 90), Turn = (-50, 50), Spin = (-60, 60), Delay = (0, .5f), Ink = Ink.White, Solid = true })
             { Rest = .9f, CastSound = "cast", HitSound = "revive" },
     };
 
