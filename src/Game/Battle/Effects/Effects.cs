@@ -79,7 +79,7 @@ public static class Effects
         ["revive"] = new(.5f, 0, gather, circle, glow with { Size = 460, Life = 1.1f },
             new(Target, "effects/ray", 1.2f) { Count = 3, Size = (460, 620), Wide = .35f, Spread = 40, From = .8f, To = 1, Upright = true },
             new(Target, "effects/spark", 1) { Count = 12, Size = (20, 50), Spread = 110, Speed = (60, 200), Angle = 0, Upright = true, Delay = (0, .5f), Ink = Ink.Bright },
-            new(Target, "effects/feather", 1.4f) { Count = 7, Size = (36, 64), Spread = 130, Speed = (20, 90), Turn = (-50, 50), Spin = (-60, 60), Delay = (0, .5f), Ink = Ink.White, Solid = true })
+            new(Target, "effects/feather", 1.4f) { Count = 4, Size = (56, 92), Wide = .55f, Spread = 110, Speed = (20, 90), Upright = true, Turn = (-50, 50), Spin = (-60, 60), Delay = (0, .5f), Ink = Ink.White, Solid = true })
             { Rest = .9f, CastSound = "cast", HitSound = "revive" },
     };
 
