@@ -62,16 +62,20 @@ static class Windows
             Preview.Open(["--screen", nameof(MainSceneUI)]);
             Stage.Persistent.Run(Rest());
         });
-        return GameWindow.Run("Nivra", Assets.Folder(), () =>
+        var data = Directory.CreateTempSubdirectory("nivra");
+        var code = GameWindow.Run("Nivra", Assets.Folder(), () =>
         {
-            Boot.Start(Directory.CreateTempSubdirectory("nivra").FullName);
-            if (kind == "tour") new Tour().Begin(Stations.All, () => Say(Process.GetCurrentProcess().WorkingSet64 / 1048576.0));
+            Boot.Start(data.FullName);
+            // The last scene has just been read: what that took goes back first.
+            if (kind == "tour") new Tour().Begin(Stations.All, () => Stage.Persistent.Later(5, () => Say(Process.GetCurrentProcess().WorkingSet64 / 1048576.0)));
             else Stage.Persistent.Run(WholeTitle());
         }, part: "bundles/start", first: TitlePicture.Greet, ahead: () =>
         {
             if (kind == "first") Say(SinceStart()); // it has just been drawn
             else Boot.Prepare();
         });
+        data.Delete(recursive: true);
+        return code;
     }
 
     static IEnumerable<Wait> WholeTitle()

@@ -13,7 +13,7 @@ namespace Nivra.Engine;
 public static class Assets
 {
     /// <summary>Pictures stay in memory up to this many bytes, and longer while they are drawn.</summary>
-    const long Room = 96 << 20;
+    const long Room = 80 << 20;
     const long DrawnLately = 2000;
 
     static readonly Dictionary<string, Sprite> sprites = [];
