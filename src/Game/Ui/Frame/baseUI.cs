@@ -98,6 +98,19 @@ public abstract class baseUI : Component
     bool StaysOffBackList => eType is UI_TYPE.ToolTipUI or UI_TYPE.ShortMessageUI or UI_TYPE.ArenaItemTipPopUp
         or UI_TYPE.OverallResultUI or UI_TYPE.DateResultUI or UI_TYPE.BroadcastingUI;
 
+    /// <summary>What comes, is read and goes by itself.</summary>
+    protected IEnumerable<Wait> PassBy(Node band, double seconds)
+    {
+        band.Scale = new(1, .6f);
+        band.Opacity = 0;
+        band.ScaleTo(1, .18).Ease(Ease.OutBack);
+        band.FadeTo(1, .12);
+        yield return Wait.For(seconds - .2);
+        band.FadeTo(0, .2);
+        yield return Wait.For(.2);
+        OnExit();
+    }
+
     /// <summary>A hidden screen of its own under an object; those of the manager come from <see cref="GlobalUI.Get{T}()"/>.</summary>
     public static T Load<T>(Node parent, Screen? row = null) where T : baseUI, new()
     {

@@ -23,18 +23,6 @@ public abstract class CountResultUI : baseUI
         show(from);
         OnEnter();
         band.Number(from, to, Counting, value => show((int)MathF.Round(value)), "count");
-        this.Run(Pass());
-    }
-
-    IEnumerable<Wait> Pass()
-    {
-        band.Scale = new(1, .6f);
-        band.Opacity = 0;
-        band.ScaleTo(1, .18).Ease(Ease.OutBack);
-        band.FadeTo(1, .12);
-        yield return Wait.For(ViewTime - .2);
-        band.FadeTo(0, .2);
-        yield return Wait.For(.2);
-        OnExit();
+        this.Run(PassBy(band, ViewTime));
     }
 }

@@ -24,18 +24,6 @@ public sealed class ShortMessageUI : baseUI
         text.Text = message;
         band.Resize(720, Math.Max(96, text.PreferredHeight + 48));
         OnEnter();
-        this.Run(Pass());
-    }
-
-    IEnumerable<Wait> Pass()
-    {
-        band.Scale = new(1, .6f);
-        band.Opacity = 0;
-        band.ScaleTo(1, .18).Ease(Ease.OutBack);
-        band.FadeTo(1, .12);
-        yield return Wait.For(ViewTime - .2);
-        band.FadeTo(0, .2);
-        yield return Wait.For(.2);
-        OnExit();
+        this.Run(PassBy(band, ViewTime));
     }
 }
