@@ -31,7 +31,6 @@ switch (args)
         Places.Write(content);
         Bosses.Write(content);
         Things.Write(content);
-        Puzzles.Write(content);
         return 0;
     case ["battle", var deck, var enemy, .. var count]:
         return BattleCommand.Run(baked, deck, enemy, count is [var battles] ? battles : "");
