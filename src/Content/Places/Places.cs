@@ -5,7 +5,10 @@ namespace Nivra.Content;
 /// </summary>
 static class Places
 {
-    public static readonly Dictionary<string, Action<Sketch>> All = new([.. Outdoors.Parts, .. Rooms.Parts, .. Halls.Parts]);
+    public static readonly Dictionary<string, Action<Sketch>> All = new([.. Outdoors.Parts, .. Rooms.Parts, .. Halls.Parts])
+    {
+        ["altar"] = Altar.Draw,
+    };
 
     public static void Write(string content, string only = "")
     {
