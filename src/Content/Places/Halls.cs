@@ -9,6 +9,7 @@ static class Halls
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
+        ["festival"] = Festival.Draw,
         ["arena"] = s =>
         {
             Sky(s, 560, "0 #3a5fc8", "0.6 #a8b8f5", "1 #ffe0c8");
