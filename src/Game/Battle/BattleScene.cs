@@ -17,7 +17,8 @@ public sealed class BattleScene : SceneRoot
         "ultimate", "Kill_combo_2", "Kill_combo_3",
     ];
 
-    Image ground = null!;
+    readonly Scenery ground = new();
+    readonly Node drift = Group(Place.Fill());
     BattleField field = null!;
     BattleSceneUI hud = null!;
     BattleManager? battle;
@@ -31,7 +32,7 @@ public sealed class BattleScene : SceneRoot
         yield return .3f;
 
         var cut = new SkillCut().At(Place.Fill());
-        canvas.Add(ground = Picture("", Place.Fill(), Fit.Cover), field = new BattleField(mode), cut, hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry });
+        canvas.Add(ground, drift, field = new BattleField(mode), cut, hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry });
         if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
         foreach (var share in Prepare()) yield return .3f + .5f * share;
 
@@ -116,8 +117,8 @@ public sealed class BattleScene : SceneRoot
     void SetEnvironment(int place, int air, string music)
     {
         ground.Sprite = $"tex_model_bg{place}";
-        ground.Node.Clear();
-        if (Air.Of(air) is { } drifting) ground.Node.Add(new Particles(drifting).At(Place.Fill()));
+        drift.Clear();
+        if (Air.Of(air) is { } drifting) drift.Add(new Particles(drifting).At(Place.Fill()));
         Sounds.Music(music);
     }
 

@@ -66,7 +66,7 @@ public static partial class Kit
 
     static Node Ground(string scene)
     {
-        var ground = Picture(scene == "" ? "grounds/night" : scene, Place.Fill(), Fit.Cover).Node;
+        var ground = scene == "" ? Picture("grounds/night", Place.Fill(), Fit.Cover).Node : new Scenery { Sprite = scene };
         ground.Attach(new Blocker());
         return ground;
     }

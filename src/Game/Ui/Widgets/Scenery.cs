@@ -24,13 +24,15 @@ public sealed class Scenery : Component, IUpdate
     /// <summary>The name of the whole picture.</summary>
     public string Sprite
     {
+        get;
         set
         {
+            field = value;
             var own = Assets.Sprite(value)?.Name;
             var deep = Assets.HasSprite(own + layers[0].Name);
             for (var i = 0; i < layers.Length; i++) pictures[i].Sprite = deep ? own + layers[i].Name : layers[i].Way == 0 ? value : "";
         }
-    }
+    } = "";
 
     public Color Color
     {

@@ -9,7 +9,8 @@ public sealed partial class AideInfoUI
     readonly StatBox[] stats = [new("skills/attack_up", 146), new("skills/defence_up", 146), new("skills/heal", 146)];
     GrowthPanel growth = null!;
     StarQuestion upgradePopup = null!;
-    Image ground = null!, slot_link_obj = null!;
+    readonly Scenery ground = new();
+    Image slot_link_obj = null!;
     Label text_Level = null!, buff = null!, useBuffText = null!;
     CardInfoUI equipCard = null!;
     UI_RoundButton storyBtn = null!;
@@ -21,7 +22,7 @@ public sealed partial class AideInfoUI
             .At(Place.Bottom(300, up: PlayerInfoUI.Foot - 40));
         shade.Node.Touchable = false;
         growth = new GrowthPanel([10], RaiseTo, () => upgradePopup!.Ask(aide), OnClickActiveCard);
-        root.Add(ground = Picture("", Place.Fill(), Fit.Cover), model.At(Place.Fill()), shade,
+        root.Add(ground, model.At(Place.Fill()), shade,
             IconButton("buttons/back", Place.TopLeft(16, 8, 64, 64), Leave),
             LeftCard = IconButton("buttons/arrow_left", Place.MiddleLeft(8, 180, 64, 64), () => OnNextCard(false)),
             RightCard = IconButton("buttons/arrow_right", Place.MiddleRight(8, 180, 64, 64), () => OnNextCard(true)),

@@ -4,7 +4,7 @@ public sealed partial class AttributeDungeonListUI
 {
     readonly AttributeElement[] elements = new AttributeElement[5];
     readonly BossView boss = new();
-    Image ground = null!;
+    Scenery ground = null!;
     Node unable = null!;
     Label unableText = null!;
     TimeLeft playTime = null!;
@@ -34,7 +34,7 @@ public sealed partial class AttributeDungeonListUI
             unable = Group(Place.Fill(0, 136, 0, 424), new Box { Color = Style.Shade.Fade(.6f) }.At(Place.Fill()),
                 Picture("marks/lock", Place.At(0, 64, 96, 96), Fit.Contain), unableText = Text("", Place.At(0, -48, 600, 96), wrap: true))]);
         root.Add(page);
-        ground = page.Children[0].Get<Image>()!;
+        ground = page.GetBelow<Scenery>()!;
         levels.Chosen = OnClickStepSell;
     }
 

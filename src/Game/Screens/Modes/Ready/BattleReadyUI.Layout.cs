@@ -4,7 +4,7 @@ public sealed partial class BattleReadyUI
 {
     readonly TeamSlot[] slots = new TeamSlot[DeckManager.Places];
     readonly OpponentTeam opponents = new();
-    Image ground = null!;
+    readonly Scenery ground = new();
     Label title = null!, monsterSetName = null!, deckName = null!, nobody = null!, opponentName = null!;
     Node starRow = null!, monsterSet = null!, formation = null!, deckPlate = null!;
     Button previousSet = null!, nextSet = null!, previousDeck = null!, nextDeck = null!;
@@ -32,7 +32,7 @@ public sealed partial class BattleReadyUI
         }
 
         root.Add(
-            ground = Picture("", Place.Fill(), Fit.Cover),
+            ground,
             new Box { Color = Style.Night.Fade(.8f), Lower = Style.Night.Fade(.25f) }.At(Place.Top(340)),
             new Box { Color = Style.Night.Fade(.25f), Lower = Style.Night.Fade(.85f) }.At(Place.Fill(top: 340)),
             IconButton("buttons/back", Place.TopLeft(16, 12, 64, 64), Leave),
