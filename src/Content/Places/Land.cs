@@ -1,164 +1,147 @@
+global using Spot = (double X, double Y);
+using System.Text;
+
 namespace Nivra.Content;
 
 /// <summary>
 /// What landscapes are made of. Far things have no contour and take the colour of the air; near ones stand in ink like
-/// everything else.
+/// everything else. Here are the means of drawing and the lights; sky, ground and plants stand in the files beside this one.
 /// </summary>
-static class Land
+static partial class Land
 {
     public const double Width = 720, Height = 1280;
 
-    public static void Sky(Sketch s, double horizon, params string[] stops) =>
-        s.Fill($"M0 0H{Width}V{Height}H0Z", s.Gradient(0, 0, 0, horizon, stops));
+    public static string N(double value) => Curve.Number(value);
 
-    public static void Stars(Sketch s, int seed, int count, double bottom, string colour = "#fff8e0")
+    public static double Between(this Random random, double from, double to) => from + random.NextDouble() * (to - from);
+
+    /// <summary>The colour that lies a share of the way from one to another: how a thing looks through air.</summary>
+    public static string Mix(string from, string to, double share)
     {
-        var random = new Random(seed);
-        for (var i = 0; i < count; i++)
-        {
-            double x = random.NextDouble() * Width, y = Math.Pow(random.NextDouble(), 1.3) * bottom, r = 0.8
-                + random.NextDouble() * 1.8;
-            if (i % 9 == 0)
-                Spark(s, x, y, r * 4.5, colour, 0.95);
-            else
-                s.Oval(x, y, r, r, colour, 0.35 + random.NextDouble() * 0.6);
-        }
+        int a = Convert.ToInt32(from[1..], 16), b = Convert.ToInt32(to[1..], 16);
+        int Channel(int shift) => (int)Math.Round(double.Lerp(a >> shift & 255, b >> shift & 255, Math.Clamp(share, 0, 1)));
+        return $"#{Channel(16):x2}{Channel(8):x2}{Channel(0):x2}";
+    }
+
+    public static Ramp Mix(Ramp ramp, string air, double share) =>
+        new(Mix(ramp.Light, air, share), Mix(ramp.Ground, air, share), Mix(ramp.Shade, air, share), Mix(ramp.Line, air, share));
+
+    public static string Polygon(params IEnumerable<Spot> corners) => Polyline(corners) + "Z";
+
+    public static string Polyline(params IEnumerable<Spot> corners) =>
+        "M" + string.Join(' ', corners.Select(corner => $"{N(corner.X)} {N(corner.Y)}"));
+
+    /// <summary>A flat streak with pointed ends: a ripple, a wisp, a line in sand.</summary>
+    public static string Streak(double x, double y, double reach, double thickness) =>
+        $"M{N(x - reach)} {N(y)}q{N(reach)} {N(-thickness)} {N(reach * 2)} 0q{N(-reach)} {N(thickness)} {N(-reach * 2)} 0Z";
+
+    /// <summary>Draws around an origin of its own; a negative size mirrors.</summary>
+    public static void Put(Sketch s, double x, double y, double size, Action draw, double turn = 0) =>
+        s.Group($"translate({N(x)} {N(y)}){(turn == 0 ? "" : $" rotate({N(turn)})")} scale({size:0.###} {Math.Abs(size):0.###})",
+            draw);
+
+    public static void Light(Sketch s, double x, double y, double r, string colour, double strength = 0.8) =>
+        Haze(s, x, y, r, r, colour, strength);
+
+    /// <summary>An oval without an edge: a pool of light, a bank of mist, a blush of colour.</summary>
+    public static void Haze(Sketch s, double x, double y, double rx, double ry, string colour, double strength, double turn = 0) =>
+        s.Group($"translate({N(x)} {N(y)}){(turn == 0 ? "" : $" rotate({N(turn)})")} scale({rx / 100:0.###} {ry / 100:0.###})", () =>
+            s.Oval(0, 0, 100, 100, s.Glow(0, 0, 100, $"0 {colour} 1", $"0.18 {colour} 0.78", $"0.4 {colour} 0.42",
+                $"0.62 {colour} 0.17", $"0.82 {colour} 0.04", $"1 {colour} 0"), strength));
+
+    /// <summary>The shadow under what stands on the ground.</summary>
+    public static void Footing(Sketch s, double x, double y, double reach, double strength = 0.4, string colour = Sketch.Ink)
+    {
+        Haze(s, x + reach * 0.2, y, reach * 1.7, reach * 0.42, colour, strength);
+        s.Oval(x + reach * 0.1, y, reach, reach * 0.2, colour, strength * 0.6);
+    }
+
+    /// <summary>A shaft of light that widens and fades on its way.</summary>
+    public static void Sunbeam(Sketch s, Spot from, Spot to, double width, string colour, double strength)
+    {
+        var paint = s.Gradient(from.X, from.Y, to.X, to.Y, $"0 {colour} 0", $"0.15 {colour} 1", $"0.6 {colour} 0.6",
+            $"1 {colour} 0");
+        foreach (var share in (double[])[0.5, 0.38, 0.2])
+            s.Fill(Curve.Strand($"{N(from.X)},{N(from.Y)},{N(width * share * 0.6)} {N(to.X)},{N(to.Y)},{N(width * share * 2)}"),
+                paint, strength / 3);
     }
 
     public static void Spark(Sketch s, double x, double y, double r, string colour = "#fff8e0", double opacity = 1) =>
         s.Fill($"M{N(x)} {N(y - r)}Q{N(x)} {N(y)} {N(x + r)} {N(y)}Q{N(x)} {N(y)} {N(x)} {N(y + r)}Q{N(x)} {N(y)} {N(x - r)} " +
             $"{N(y)}Q{N(x)} {N(y)} {N(x)} {N(y - r)}Z", colour, opacity);
 
-    public static void Light(Sketch s, double x, double y, double r, string colour, double strength = 0.8) =>
-        s.Oval(x, y, r, r, s.Glow(x, y, r, $"0 {colour} {N(strength)}", $"0.35 {colour} {strength * 0.45:0.##}",
-            $"1 {colour} 0"));
-
-    public static void Moon(Sketch s, double x, double y, double r, string colour = "#fff6d8")
-    {
-        Light(s, x, y, r * 4.2, colour, 0.55);
-        s.Oval(x, y, r, r, colour);
-        s.Oval(x + r * 0.3, y - r * 0.2, r * 0.2, r * 0.17, "#f0dcb8", 0.8);
-        s.Oval(x - r * 0.35, y + r * 0.3, r * 0.26, r * 0.2, "#f0dcb8", 0.7);
-        s.Oval(x + r * 0.15, y + r * 0.5, r * 0.12, r * 0.1, "#f0dcb8", 0.7);
-    }
-
-    /// <summary>A heap of cloud with a flat foot, lit from the upper left.</summary>
-    public static void Cloud(Sketch s, double x, double y, double width, string light, string shade, double opacity = 1,
-        int seed = 1)
+    /// <summary>Small lights strewn over an oval: fireflies, embers, glints.</summary>
+    public static void Glimmer(Sketch s, int seed, int count, double x, double y, double rx, double ry, string colour,
+        double size = 2)
     {
         var random = new Random(seed);
-        var tops = new List<string> { $"{N(x - width / 2)},{N(y)}!" };
-        for (var i = 1; i < 6; i++)
+        for (var i = 0; i < count; i++)
         {
-            var rise = 0.1 + 0.13 * Math.Sin(Math.PI * i / 6) + random.NextDouble() * 0.05;
-            tops.Add($"{N(x - width / 2 + width * i / 6)},{N(y - width * rise)}!");
-        }
-        tops.Add($"{N(x + width / 2)},{N(y)}!");
-        var path = Curve.Closed(Curve.Scallops(string.Join(' ', tops), 0.3)
-            + $" {N(x + width * 0.2)},{N(y + width * 0.03)} {N(x - width * 0.2)},{N(y + width * 0.03)}");
-        s.Faint(opacity, () =>
-        {
-            s.Fill(path, s.Gradient(0, y - width * 0.3, 0, y + width * 0.03, "0 " + light, "1 " + shade));
-            s.Within(path, () => s.Group("translate(2 3)", () => s.Line(path, "#ffffff", 4, 0.6)));
-        });
-    }
-
-    /// <summary>A chain of hills or mountains from edge to edge, fading into mist at its foot.</summary>
-    public static void Ridge(Sketch s, int seed, double y, double height, string top, string foot, double sharpness = 0,
-        int peaks = 7, double mist = 1)
-    {
-        var random = new Random(seed);
-        var line = new List<string> { $"-20,{N(y)}!" };
-        for (var i = 0; i <= peaks * 2; i++)
-        {
-            var high = i % 2 == 0 ? 0.15 + random.NextDouble() * 0.25 : 0.55 + random.NextDouble() * 0.45;
-            var x = Width * (i + (random.NextDouble() - 0.5) * 0.6) / (peaks * 2);
-            line.Add($"{N(x)},{N(y - height * high)}{(random.NextDouble() < sharpness ? "!" : "")}");
-        }
-        var path = Curve.Closed(string.Join(' ', line) + $" 740,{N(y)}! 740,{N(y + height * 2)}! -20,{N(y + height * 2)}!");
-        s.Fill(path, s.Gradient(0, y - height, 0, y + height * mist, "0 " + top, "1 " + foot));
-        s.Within(path, () => s.Group("translate(1 3)", () => s.Line(path, "#ffffff", 3, 0.16)));
-    }
-
-    public static void Mist(Sketch s, double y, double height, string colour, double strength) =>
-        s.Fill($"M0 {N(y)}H{Width}V{N(y + height)}H0Z",
-            s.Gradient(0, y, 0, y + height, $"0 {colour} 0", $"0.5 {colour} {strength:0.##}", $"1 {colour} 0"));
-
-    public static void Ground(Sketch s, double y, string top, string bottom, double wave = 14, int seed = 3)
-    {
-        var random = new Random(seed);
-        var line = string.Join(' ', Enumerable.Range(0, 7)
-            .Select(i => $"{N(-20 + i * 127)},{N(y + (random.NextDouble() - 0.5) * 2 * wave)}"));
-        var path = Curve.Closed($"-30,{N(y)}! {line} 750,{N(y)}! 750,1300! -30,1300!");
-        s.Fill(path, s.Gradient(0, y, 0, Height, "0 " + top, "1 " + bottom));
-        s.Within(path, () => s.Group("translate(0 3)", () => s.Line(path, "#ffffff", 4, 0.22)));
-    }
-
-    /// <summary>Still water with streaks that grow towards the viewer.</summary>
-    public static void Water(Sketch s, double y, string far, string near, string gleam, int seed = 5)
-    {
-        s.Fill($"M0 {N(y)}H{Width}V{Height}H0Z", s.Gradient(0, y, 0, Height, "0 " + far, "1 " + near));
-        var random = new Random(seed);
-        for (var i = 0; i < 60; i++)
-        {
-            var depth = Math.Pow(random.NextDouble(), 1.6);
-            double wy = y + 8 + depth * (Height - y), x = random.NextDouble() * Width, w = 20 + depth * 130;
-            s.Fill(Curve.Strand($"{N(x - w)},{N(wy)},0 {N(x)},{N(wy + 1)},{N(1.4 + depth * 5)} {N(x + w)},{N(wy)},0"), gleam,
-                0.16 + random.NextDouble() * 0.24);
+            var (px, py) = Within(random, x, y, rx, ry);
+            var r = size * random.Between(0.45, 1.2);
+            if (i % 2 == 0)
+                Light(s, px, py, r * 7, colour, 0.55);
+            s.Oval(px, py, r, r, Mix(colour, "#ffffff", 0.6), random.Between(0.6, 1));
         }
     }
-
-    /// <summary>A broad tree with a trunk that spreads into roots.</summary>
-    public static void Tree(Sketch s, double x, double y, double size, Ramp bark, Ramp leaves, int seed = 1, double outline = 5)
-    {
-        s.Group($"translate({N(x)} {N(y)}) scale({size:0.##})", () =>
-        {
-            new Pieces(bark).Shape("-20,-150! 20,-150! 16,-80 22,-30 52,4! 20,-2 8,8! -4,0 -24,6! -50,4! -22,-30 -16,-80", 6)
-                .Folds("-4,-140,0 -6,-70,2.4 -10,-10,0", "8,-120,0 6,-60,2 10,-14,0").Draw(s, outline / size);
-            var random = new Random(seed);
-            string Round(double cx, double cy, double rx, double ry) =>
-                Curve.Scallops(string.Join(' ', Enumerable.Range(0, 10).Select(i => (i * 36 - 90) * Math.PI / 180)
-                .Append(-Math.PI / 2)
-                .Select(a => $"{N(cx + rx * Math.Cos(a))},{N(cy + ry * Math.Sin(a))}!")), 0.24);
-            new Pieces(leaves).Shape(Round(-52, -176, 62, 46), 9).Shape(Round(54, -182, 60, 46), 9)
-                .Shape(Round(0, -226, 74, 56), 9)
-                .Folds("-40,-232,0 -24,-246,2.6 -6,-236,0", "10,-206,0 26,-218,2.6 42,-208,0",
-                "-70,-176,0 -56,-188,2.4 -42,-178,0").Draw(s, outline / size);
-        });
-    }
-
-    public static void Pine(Sketch s, double x, double y, double size, string top, string foot, string snow = "") =>
-        s.Group($"translate({N(x)} {N(y)}) scale({size:0.##})", () =>
-    {
-        var path = Curve.Closed("0,-150! 14,-116 32,-98! 22,-98 16,-100! 30,-66 52,-50! 36,-50 24,-54! 42,-20 66,0! 20,8 " +
-            "-20,8 -66,0! -42,-20 -24,-54! -36,-50 -52,-50! -30,-66 -16,-100! -22,-98 -32,-98! -14,-116");
-        s.Fill(path, s.Gradient(0, -150, 0, 0, "0 " + top, "1 " + foot));
-        if (snow != "")
-            s.Within(path, () =>
-            {
-                foreach (var (dy, w) in ((int, int)[])[(-128, 16), (-78, 26), (-26, 38)])
-                    s.Fill(Curve.Closed($"{-w - 10},{dy + 18} 0,{dy - 24} {w},{dy + 12} {w * 0.4:0.#},{dy + 4} 0,{dy + 14} " +
-                        $"{-w * 0.5:0.#},{dy + 8}"), snow, 0.9);
-            });
-    });
-
-    /// <summary>A stone of any size, standing on its foot.</summary>
-    public static void Rock(Sketch s, double x, double y, double size, Ramp stone, double outline = 5) =>
-        s.Group($"translate({N(x)} {N(y)}) scale({size:0.##})", () =>
-        new Pieces(stone).Shape("-50,0! -56,-24! -34,-52! -6,-62! 26,-50! 50,-22! 54,0! 0,6", 9)
-            .Folds("-6,-62,0 2,-36,2.4 -8,-6,0", "26,-50,0 20,-30,2 32,-8,0").Draw(s, outline / size));
 
     public static void Windows(Sketch s, params (double X, double Y, double Size)[] places)
     {
         foreach (var (x, y, size) in places)
         {
-            Light(s, x, y, size * 4, "#ffcf7a", 0.5);
-            s.Fill($"M{N(x - size * 0.6)} {N(y + size)}V{N(y - size * 0.4)}Q{N(x)} {N(y - size * 1.2)} {N(x + size * 0.6)} " +
-                $"{N(y - size * 0.4)}V{N(y + size)}Z", "#ffe2a0");
-            s.Line($"M{N(x)} {N(y - size * 0.8)}V{N(y + size)}M{N(x - size * 0.6)} {N(y + size * 0.2)}H{N(x + size * 0.6)}",
-                "#9a5a3a", size * 0.16);
+            Light(s, x, y, size * 4.4, "#ffbe62", 0.55);
+            Put(s, x, y, size / 10, () =>
+            {
+                const string Pane = "M-6 10V-3C-6-11 6-11 6-3V10Z";
+                s.Line(Pane, "#5c3448", 2.4);
+                s.Fill(Pane, s.Gradient(0, -9, 0, 10, "0 #ffc463", "1 #fff4c8"));
+                s.Line("M0-9V10M-6 1H6", "#8a4e40", 1.2);
+            });
         }
     }
 
-    public static string N(double value) => Curve.Number(value);
+    static Spot Within(Random random, double x, double y, double rx, double ry)
+    {
+        double angle = random.Between(0, Math.Tau), far = Math.Sqrt(random.NextDouble());
+        return (x + Math.Cos(angle) * rx * far, y + Math.Sin(angle) * ry * far);
+    }
+
+    /// <summary>A line broken again and again at its middles, as the edges of stone are.</summary>
+    public static List<Spot> Rugged(Random random, double roughness, int depth, params IEnumerable<Spot> corners)
+    {
+        List<Spot> line = [.. corners];
+        for (var step = 0; step < depth; step++)
+            for (var i = line.Count - 1; i > 0; i--)
+            {
+                var (a, b) = (line[i - 1], line[i]);
+                double along = random.Between(0.35, 0.65), aside = random.Between(-roughness, roughness);
+                line.Insert(i, (double.Lerp(a.X, b.X, along) + (b.Y - a.Y) * aside,
+                    double.Lerp(a.Y, b.Y, along) - (b.X - a.X) * aside));
+            }
+        return line;
+    }
+
+    /// <summary>An oval of uneven round bumps: cloud, smoke, moss, a far crown.</summary>
+    public static string Billow(Random random, double x, double y, double rx, double ry, int bumps = 11)
+    {
+        var path = new StringBuilder();
+        Spot? last = null;
+        var start = random.Between(0, 1);
+        for (var i = 0; i <= bumps; i++)
+        {
+            var free = i > 0 && i < bumps;
+            double angle = start + (i + (free ? random.Between(-0.36, 0.36) : 0)) * Math.Tau / bumps,
+                far = free ? random.Between(0.88, 1.04) : 1;
+            Spot at = (x + Math.Cos(angle) * rx * far, y + Math.Sin(angle) * ry * far);
+            if (last is { } from)
+            {
+                var r = N(double.Hypot(at.X - from.X, at.Y - from.Y) * random.Between(0.54, 0.68));
+                path.Append($"a{r} {r} 0 0 1 {N(at.X - from.X)} {N(at.Y - from.Y)}");
+            }
+            else
+                path.Append($"M{N(at.X)} {N(at.Y)}");
+            last = at;
+        }
+        return path.Append('Z').ToString();
+    }
 }
