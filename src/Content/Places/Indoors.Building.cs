@@ -106,10 +106,10 @@ sealed partial class Indoors
     }
 
     /// <summary>Light that falls through a <see cref="Window"/> along a direction: a beam in the air, panes on the floor.</summary>
-    public void Shaft(Plane wall, double left, double right, double foot, double top, Spot along, string colour,
+    public void Shaft(Plane wall, double left, double right, double foot, double top, Point3 along, string colour,
         double strength, int columns = 2, int rows = 3)
     {
-        Spot Landed(Spot at) => at + along * (at.Y / -along.Y);
+        Point3 Landed(Point3 at) => at + along * (at.Y / -along.Y);
         var (wide, high) = ((right - left) / columns, (top - foot) / rows);
         for (var column = 0; column < columns; column++)
         {
@@ -122,16 +122,16 @@ sealed partial class Indoors
     }
 
     /// <summary>The lit air between an opening and the floor.</summary>
-    public void Beam(Spot[] opening, Spot along, string colour, double strength)
+    public void Beam(Point3[] opening, Point3 along, string colour, double strength)
     {
-        Spot[] landed = [.. opening.Select(at => at + along * (at.Y / -along.Y))];
-        var (from, to) = (See(Spot.Middle(opening)), See(Spot.Middle(landed)));
+        Point3[] landed = [.. opening.Select(at => at + along * (at.Y / -along.Y))];
+        var (from, to) = (See(Point3.Middle(opening)), See(Point3.Middle(landed)));
         Sketch.Fill(Path(Hull([.. opening, .. landed])), Sketch.Gradient(from.X, from.Y, to.X, to.Y,
             $"0 {colour} 0", $"0.2 {colour} {strength:0.##}", $"1 {colour} 0"));
     }
 
     /// <summary>The points that a string around all of them would touch in the picture.</summary>
-    IEnumerable<Spot> Hull(Spot[] all)
+    IEnumerable<Point3> Hull(Point3[] all)
     {
         var first = all.MinBy(See);
         var at = first;
@@ -152,5 +152,5 @@ sealed partial class Indoors
         Sketch.Line(string.Concat(pieces), Sketch.Ink, 1.4, joints);
     }
 
-    bool Shows(Spot at) => See(at) is { X: > -360 and < 1080, Y: > -300 and < 1580 };
+    bool Shows(Point3 at) => See(at) is { X: > -360 and < 1080, Y: > -300 and < 1580 };
 }

@@ -59,7 +59,7 @@ sealed partial class Indoors
     }
 
     /// <summary>Books that lie on each other, none quite straight. Tells where the top is.</summary>
-    public Spot Pile(Spot at, int count, int seed, double size = 1)
+    public Point3 Pile(Point3 at, int count, int seed, double size = 1)
     {
         var random = new Random(seed);
         for (var i = 0; i < count; i++)
@@ -91,7 +91,7 @@ sealed partial class Indoors
     }
 
     /// <summary>A round rug with a border and a compass star.</summary>
-    public void Rug(Spot middle, double radius, string colour, string trim)
+    public void Rug(Point3 middle, double radius, string colour, string trim)
     {
         var on = Plane.Level() with { Origin = middle };
         var thread = Tone(trim, middle);
@@ -105,7 +105,7 @@ sealed partial class Indoors
     }
 
     /// <summary>A lamp with a shade on a brass foot. Its light on other things is one of the <see cref="Lights"/>.</summary>
-    public void Lamp(Spot foot, string shade = "#ffd9a0", bool lit = true, double size = 1)
+    public void Lamp(Point3 foot, string shade = "#ffd9a0", bool lit = true, double size = 1)
     {
         if (lit) Pool(Plane.Level() with { Origin = foot }, 55 * size, "#ffe2a0", 0.55);
         Turned(foot, "9,0 8,2 2,5! 1.6,6 4,13 1.4,21 1.2,34", Brass, size: size);
@@ -115,7 +115,7 @@ sealed partial class Indoors
     }
 
     /// <summary>A lantern of brass and glass, standing or on a chain of some length.</summary>
-    public void Lantern(Spot foot, bool lit = true, double chain = 0, double size = 1)
+    public void Lantern(Point3 foot, bool lit = true, double chain = 0, double size = 1)
     {
         var heart = foot + (0, 15 * size, 0);
         if (chain > 0) Wire(Line(heart, heart + (0, chain, 0)), foot, 0.8, Brass);

@@ -23,22 +23,22 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     public (string Colour, double From, double Half) Air { get; set; } = ("#b9b4ea", 400, 2400);
 
     /// <summary>They light whatever is drawn after they were added, and aren't seen themselves.</summary>
-    public List<(Spot At, string Colour, double Reach, double Strength)> Lights { get; } = [];
+    public List<(Point3 At, string Colour, double Reach, double Strength)> Lights { get; } = [];
 
-    public Spot Eye => (0, eye, 0);
+    public Point3 Eye => (0, eye, 0);
 
     /// <summary>Pixels for a centimetre.</summary>
-    public double Scale(Spot at) => lens / Math.Max(at.Z, 10);
+    public double Scale(Point3 at) => lens / Math.Max(at.Z, 10);
 
-    public (double X, double Y) See(Spot at) => (vanish + at.X * Scale(at), horizon + (eye - at.Y) * Scale(at));
+    public (double X, double Y) See(Point3 at) => (vanish + at.X * Scale(at), horizon + (eye - at.Y) * Scale(at));
 
     /// <summary>What is seen at a point of the picture, at that distance.</summary>
-    public Spot Behind(double x, double y, double z) => ((x - vanish) * z / lens, eye - (y - horizon) * z / lens, z);
+    public Point3 Behind(double x, double y, double z) => ((x - vanish) * z / lens, eye - (y - horizon) * z / lens, z);
 
-    public string Path(params IEnumerable<Spot> corners) => Line(corners) + "Z";
+    public string Path(params IEnumerable<Point3> corners) => Line(corners) + "Z";
 
     /// <summary>Written in steps from point to point, which halves the size of a wall of books.</summary>
-    public string Line(params IEnumerable<Spot> points)
+    public string Line(params IEnumerable<Point3> points)
     {
         var seen = points.Select(See).Select(at => (X: Math.Round(at.X, 1), Y: Math.Round(at.Y, 1))).ToArray();
         return $"M{N(seen[0].X)} {N(seen[0].Y)}" + string.Concat(seen.Zip(seen[1..], (a, b) =>
@@ -54,11 +54,11 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         Pairs().Replace(curve, pair => Text(on[Number(pair.Groups[1].Value), Number(pair.Groups[2].Value)]));
 
     /// <summary>A flat drawing in centimetres, y downwards, with its 0,0 at a spot. It is told how wide its contour is.</summary>
-    public void Stand(Spot at, Action<double> draw, double size = 1) =>
+    public void Stand(Point3 at, Action<double> draw, double size = 1) =>
         s.Group($"translate({Text(at)}) scale({Scale(at) * size:0.###})", () => draw(Contour(at) / Scale(at) / size));
 
     /// <summary>A colour as it looks at a spot.</summary>
-    public string Tone(string colour, Spot at)
+    public string Tone(string colour, Point3 at)
     {
         var light = Rgb(Shade);
         foreach (var lamp in Lights)
@@ -66,14 +66,14 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         return Hazy(Under(colour, light), at);
     }
 
-    public Ramp Tones(string colour, Spot at) =>
+    public Ramp Tones(string colour, Point3 at) =>
         Ramp.Of(colour) is var ramp ? new(Tone(Mix(colour, ramp.Light, 0.7), at), Tone(colour, at), Tone(ramp.Shade, at),
             Tone(ramp.Line, at)) : ramp;
 
     /// <summary>Contours grow thinner and paler with distance.</summary>
-    public double Contour(Spot at) => Math.Clamp(Scale(at) * 2.3, 1.4, 6);
+    public double Contour(Point3 at) => Math.Clamp(Scale(at) * 2.3, 1.4, 6);
 
-    public string Ink(Spot at) => Hazy(Sketch.Ink, at);
+    public string Ink(Point3 at) => Hazy(Sketch.Ink, at);
 
     public static string Mix(string colour, string other, double part) => Hex(Vector3.Lerp(Rgb(colour), Rgb(other), (float)part));
 
@@ -108,11 +108,11 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     }
 
     /// <summary>The shadow under something that stands.</summary>
-    public void Shadow(Spot under, double radius, double? deep = null, double strength = 0.6) =>
+    public void Shadow(Point3 under, double radius, double? deep = null, double strength = 0.6) =>
         Pool(Plane.Level() with { Origin = under }, radius * 1.5, Sketch.Ink, strength, deep * 1.5);
 
     /// <summary>The halo of a flame.</summary>
-    public void Glow(Spot at, double radius, string colour = "#ffcf7a", double strength = 0.7) =>
+    public void Glow(Point3 at, double radius, string colour = "#ffcf7a", double strength = 0.7) =>
         Light(s, See(at).X, See(at).Y, radius * Scale(at), colour, strength);
 
     /// <summary>Something flat with a contour: a sheet of paper, a panel, a picture.</summary>
@@ -133,14 +133,14 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     /// <summary>An outline with thickness: those of its sides that the eye can see, each in its own light.</summary>
     public void Prism(Plane on, (double U, double V)[] outline, (double From, double To) w, string colour)
     {
-        Spot[] back = [.. outline.Select(at => on[at.U, at.V, w.From])], front = [.. outline.Select(at => on[at.U, at.V, w.To])];
+        Point3[] back = [.. outline.Select(at => on[at.U, at.V, w.From])], front = [.. outline.Select(at => on[at.U, at.V, w.To])];
         var sides = outline.Select((at, i) => (At: at, I: i, Next: (i + 1) % outline.Length)).Select(edge => (
-            Corners: (Spot[])[back[edge.I], back[edge.Next], front[edge.Next], front[edge.I]],
+            Corners: (Point3[])[back[edge.I], back[edge.Next], front[edge.Next], front[edge.I]],
             Facing: on.Across * (outline[edge.Next].V - edge.At.V) - on.Up * (outline[edge.Next].U - edge.At.U)));
-        var faces = sides.OrderByDescending(side => (Spot.Middle(side.Corners) - Eye).Length)
+        var faces = sides.OrderByDescending(side => (Point3.Middle(side.Corners) - Eye).Length)
             .Append((Corners: back, Facing: on.Out * -1)).Append((Corners: front, Facing: on.Out))
             .Where(face => face.Facing.Dot(Eye - face.Corners[0]) > 1e-6).ToArray();
-        var middle = Spot.Middle([.. back, .. front]);
+        var middle = Point3.Middle([.. back, .. front]);
         s.Line(string.Concat(faces.Select(face => Path(face.Corners))), Ink(middle), Contour(middle));
         foreach (var (corners, facing) in faces)
             s.Fill(Path(corners), Lit(Facing(colour, facing.Unit), corners));
@@ -151,7 +151,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     }
 
     /// <summary>A round rod or pipe in any direction; its end may be of another colour.</summary>
-    public void Tube(Spot from, Spot to, double radius, string colour, double? endRadius = null, string? end = null)
+    public void Tube(Point3 from, Point3 to, double radius, string colour, double? endRadius = null, string? end = null)
     {
         var (axis, middle) = ((to - from).Unit, from.Towards(to, 0.5));
         var side = axis.Cross(middle - Eye).Unit;
@@ -159,7 +159,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         var front = side.Cross(axis);
         if (front.Dot(Eye - middle) < 0) front *= -1;
         var steps = radius * Scale(middle) < 5 ? 2 : 10;
-        IEnumerable<Spot> Rim(Spot at, double a, double b) => Outlines.Arc(0, 0, at == from ? radius : endRadius ?? radius, a, b, steps)
+        IEnumerable<Point3> Rim(Point3 at, double a, double b) => Outlines.Arc(0, 0, at == from ? radius : endRadius ?? radius, a, b, steps)
             .Select(point => at + side * point.U + front * point.V);
         string Strip(double a, double b) => Path([.. Rim(from, a, b), .. Rim(to, b, a)]);
 
@@ -178,7 +178,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     /// Something turned on a lathe: a jar, a baluster, a lampshade. The profile is "radius,height …" from the foot upwards;
     /// a ! ends one round part and begins the next.
     /// </summary>
-    public void Turned(Spot foot, string profile, string colour, string? top = null, double size = 1)
+    public void Turned(Point3 foot, string profile, string colour, string? top = null, double size = 1)
     {
         List<List<(double R, double H)>> parts = [[]];
         foreach (var word in profile.Split(' '))
@@ -219,7 +219,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         }
     }
 
-    public void Ball(Spot at, double radius, string colour)
+    public void Ball(Point3 at, double radius, string colour)
     {
         var ((x, y), r, tones) = (See(at), radius * Scale(at), Tones(colour, at));
         s.Oval(x, y, r + Contour(at) / 2, r + Contour(at) / 2, Ink(at));
@@ -229,7 +229,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     }
 
     /// <summary>A bent wire, rail or rope along a path of the picture, as thick as it would be at a spot.</summary>
-    public void Wire(string path, Spot at, double thickness, string colour)
+    public void Wire(string path, Point3 at, double thickness, string colour)
     {
         var (width, tones) = (thickness * Scale(at), Tones(colour, at));
         s.Line(path, Ink(at), width + Contour(at) * 0.8);
@@ -242,16 +242,16 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         s.Fill($"M0 0H{Width}V{Height}H0Z", s.Glow(x, y, 860, $"0.3 {colour} 0", $"1 {colour} {strength:0.##}"));
 
     /// <summary>The light comes from the upper left: tops are brightest, what looks right or down lies in shade.</summary>
-    static string Facing(string colour, Spot way) => way.Dot((-0.3, 0.8, -0.25)) is var lit && lit > 0.25
+    static string Facing(string colour, Point3 way) => way.Dot((-0.3, 0.8, -0.25)) is var lit && lit > 0.25
         ? Mix(colour, Ramp.Of(colour).Light, (lit - 0.25) * 0.55)
         : Mix(colour, Ramp.Of(colour).Shade, Math.Min(1.4, (0.25 - lit) * 2));
 
     /// <summary>The paint of a face: from its brightest corner to the one opposite, if it is large enough to show that.</summary>
-    string Lit(string colour, Spot[] corners)
+    string Lit(string colour, Point3[] corners)
     {
         var bright = corners.MaxBy(at => Rgb(Tone(colour, at)).Length());
         var dim = corners.MaxBy(at => (at - bright).Length);
-        var middle = Tone(colour, Spot.Middle(corners));
+        var middle = Tone(colour, Point3.Middle(corners));
         if ((bright - dim).Length * Scale(bright) < 90 || Lights.Count == 0) return middle;
         var (from, to) = (See(bright), See(dim));
         return s.Gradient(Math.Round(from.X), Math.Round(from.Y), Math.Round(to.X), Math.Round(to.Y),
@@ -261,7 +261,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     string Blend((double X, double Y) from, (double X, double Y) to, string first, string last) =>
         first == last || from == to ? first : s.Gradient(from.X, from.Y, to.X, to.Y, "0 " + first, "1 " + last);
 
-    string Hazy(string colour, Spot at) =>
+    string Hazy(string colour, Point3 at) =>
         Mix(colour, Air.Colour, 1 - Math.Pow(0.5, Math.Max(0, at.Z - Air.From) / (Air.Half - Air.From)));
 
     /// <summary>Where light is missing, colours sink towards indigo rather than black.</summary>
@@ -270,7 +270,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
 
     static double Falloff(double reaches) => Math.Exp(-1.6 * reaches * reaches);
 
-    string Text(Spot at) => $"{N(See(at).X)} {N(See(at).Y)}";
+    string Text(Point3 at) => $"{N(See(at).X)} {N(See(at).Y)}";
 
     static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
 

@@ -1,24 +1,24 @@
 namespace Nivra.Content;
 
 /// <summary>A point of a room in centimetres: to the right of the eye, above the floor, away from the eye.</summary>
-readonly record struct Spot(double X, double Y, double Z)
+readonly record struct Point3(double X, double Y, double Z)
 {
-    public static implicit operator Spot((double X, double Y, double Z) at) => new(at.X, at.Y, at.Z);
-    public static Spot operator +(Spot a, Spot b) => new(a.X + b.X, a.Y + b.Y, a.Z + b.Z);
-    public static Spot operator -(Spot a, Spot b) => a + b * -1;
-    public static Spot operator *(Spot a, double by) => new(a.X * by, a.Y * by, a.Z * by);
+    public static implicit operator Point3((double X, double Y, double Z) at) => new(at.X, at.Y, at.Z);
+    public static Point3 operator +(Point3 a, Point3 b) => new(a.X + b.X, a.Y + b.Y, a.Z + b.Z);
+    public static Point3 operator -(Point3 a, Point3 b) => a + b * -1;
+    public static Point3 operator *(Point3 a, double by) => new(a.X * by, a.Y * by, a.Z * by);
 
     public double Length => Math.Sqrt(Dot(this));
-    public Spot Unit => this * (1 / Length);
-    public double Dot(Spot b) => X * b.X + Y * b.Y + Z * b.Z;
-    public Spot Cross(Spot b) => new(Y * b.Z - Z * b.Y, Z * b.X - X * b.Z, X * b.Y - Y * b.X);
-    public Spot Towards(Spot b, double part) => this + (b - this) * part;
+    public Point3 Unit => this * (1 / Length);
+    public double Dot(Point3 b) => X * b.X + Y * b.Y + Z * b.Z;
+    public Point3 Cross(Point3 b) => new(Y * b.Z - Z * b.Y, Z * b.X - X * b.Z, X * b.Y - Y * b.X);
+    public Point3 Towards(Point3 b, double part) => this + (b - this) * part;
 
-    public static Spot Middle(IReadOnlyCollection<Spot> all) => all.Aggregate((a, b) => a + b) * (1.0 / all.Count);
+    public static Point3 Middle(IReadOnlyCollection<Point3> all) => all.Aggregate((a, b) => a + b) * (1.0 / all.Count);
 }
 
 /// <summary>A flat side of a room or of a thing, with measures of its own: u across it, v up it, w out of it.</summary>
-sealed record Plane(Spot Origin, Spot Across, Spot Up, Spot Out)
+sealed record Plane(Point3 Origin, Point3 Across, Point3 Up, Point3 Out)
 {
     /// <summary>Level at a height: u is x, v is z.</summary>
     public static Plane Level(double y = 0) => new((0, y, 0), (1, 0, 0), (0, 0, 1), (0, 1, 0));
@@ -36,7 +36,7 @@ sealed record Plane(Spot Origin, Spot Across, Spot Up, Spot Out)
         return new((x, 0, z), (cos, 0, sin), (0, 1, 0), (sin, 0, -cos));
     }
 
-    public Spot this[double u, double v, double w = 0] => Origin + Across * u + Up * v + Out * w;
+    public Point3 this[double u, double v, double w = 0] => Origin + Across * u + Up * v + Out * w;
 
     public Plane Moved(double u, double v, double w = 0) => this with { Origin = this[u, v, w] };
 
