@@ -30,6 +30,7 @@ switch (args)
         Icon.Write(content);
         Places.Write(content);
         Bosses.Write(content);
+        Frames.Write(content);
         Things.Write(content);
         return 0;
     case ["battle", var deck, var enemy, .. var count]:

@@ -5,7 +5,7 @@ public sealed partial class PlayCard
     /// <summary>Of a card in a deck of six.</summary>
     public const float Width = 208, Height = 256;
 
-    const float Rim = 8, Corner = 22;
+    const float Rim = 12, Corner = 22;
 
     /// <summary>How far the figure of an acting card breaks out of its frame, to the sides and upwards.</summary>
     const float Aside = 44, Above = 96;
@@ -16,7 +16,8 @@ public sealed partial class PlayCard
     static readonly Color Frost = new(140, 190, 255);
 
     readonly Node body, window, turnFrame, warning, gaugeShine;
-    readonly Image frame, gaugeFill;
+    readonly CardFrame frame = new();
+    readonly Image gaugeFill;
     readonly Box light;
     readonly Puppet figure;
     readonly HpBar hp;
@@ -28,7 +29,7 @@ public sealed partial class PlayCard
         motion.Arrive(new(0, home.Y < 0 ? -800 : 800), .05f * card.SLOT_INDEX);
         card.Watcher = this;
         var data = card.CARD_DATA;
-        var colors = ElementLook.Of(data.BaseData.Property);
+        frame.Show(data.BaseData.Property, data.BaseData.BoneStar, monster: !data.IsHeroine);
 
         var level = Count(Place.TopRight(16, 12, 90, 24), 20, Align.Right);
         level.Text = $"Lv.{data.LEVEL}";
@@ -36,20 +37,14 @@ public sealed partial class PlayCard
         Node.Scale = new(Bulk);
         figure = new Puppet($"model_{data.SkinID}") { Phase = Time.Random.NextSingle() * 5 }.At(Standing(data));
         window = new Node("Figure", figure);
-        if (!isBoss) window.Attach(new Mask("cards/back_1"));
-        Focus(0);
-        var halo = Picture("shine/glow", Place.At(0, 30, 260, 260));
-        halo.Color = colors.Of(Ink.Bright).Fade(.45f);
+        if (!isBoss) window.Attach(new Mask("masks/figure"));
         Node shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(72, up: Rim, side: Rim));
-        Node ground = Group(Place.Fill(Rim, Rim, Rim, Rim),
-            new Box { Radius = Corner - Rim, Color = colors.Of(Ink.Deep), Lower = Color.Lerp(colors.Of(Ink.Deep), colors.Of(Ink.Element), .35f) }.At(Place.Fill()),
-            halo);
         Node.Add(body = Group(Place.Fill(),
-            ground,
-            frame = Picture($"CardFrame_{data.FRAME_STAR}", Place.Fill()),
+            frame.Back,
             turnFrame = Frame(Colors.Read("7dffb0")), warning = Frame(Colors.Read("ff4050")),
             window,
             shade,
+            frame.At(Place.Fill()),
             hp = new HpBar(card, mode, 20, isBoss).At(Place.Bottom(22, up: 25, side: 14)),
             Picture("panels/bar_back", Place.Bottom(13, up: 12, side: 14)),
             gaugeFill = Picture("panels/bar_fill_violet", Place.Bottom(9, up: 14, side: 16)),
@@ -58,14 +53,15 @@ public sealed partial class PlayCard
             Picture(Icons.Element(data.BaseData.Property), Place.TopLeft(2, 2, 40, 40)),
             level,
             light = new Box { Radius = Corner, Glow = true, Color = Color.Transparent }.At(Place.Fill(4, 4, 4, 4))));
+        Focus(0);
         turnFrame.Hide();
         (warning.Opacity, gaugeShine.Opacity) = (0, 0);
-        if (isBoss) frame.Node.On = ground.On = shade.On = light.Node.On = false;
+        if (isBoss) frame.Node.On = frame.Back.Node.On = shade.On = light.Node.On = false;
     }
 
     static Node Frame(Color color)
     {
-        var frame = Picture("CardFrame_1", Place.Fill(-3, -3, -3, -3));
+        var frame = Picture("cards/edge", Place.Fill(-7, -7, -7, -7));
         frame.Color = color;
         return frame;
     }
@@ -76,5 +72,9 @@ public sealed partial class PlayCard
         : isBoss ? Place.BottomMiddle(0, 30, 262, 262) : Place.BottomMiddle(0, 34, 196, 196);
 
     /// <summary>An acting figure leans out of its frame.</summary>
-    void Focus(float share) => window.Place = Place.Fill(Rim - Aside * share, Rim - Above * share, Rim - Aside * share, Rim);
+    void Focus(float share)
+    {
+        window.Place = Place.Fill(Rim - Aside * share, Rim - Above * share, Rim - Aside * share, Rim);
+        if (share > .05f != frame.Node.Index < window.Index) frame.Node.Index = window.Index + (share > .05f ? 0 : 1);
+    }
 }

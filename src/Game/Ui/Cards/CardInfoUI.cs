@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// The face of a card, the same picture wherever a heroine, an aide or a monster is shown: her bust in the frame of her grade,
+/// The face of a card, the same picture wherever a heroine, an aide or a monster is shown: her bust in her frame,
 /// element and class, level and stars. Grey until she is activated. It fills its place at any size.
 /// </summary>
 public sealed class CardInfoUI : Component
@@ -9,7 +9,8 @@ public sealed class CardInfoUI : Component
     public const float Width = 160, Height = 200;
 
     readonly Node face, empty, affection;
-    readonly Image back, portrait, frame, element, type;
+    readonly CardFrame frame = new();
+    readonly Image portrait, element, type;
     readonly Label level, name, affectionLevel;
     readonly UI_StarInfo stars;
     int index;
@@ -22,15 +23,15 @@ public sealed class CardInfoUI : Component
             empty = Group(Place.At(0, 0, Width, Height), Picture("panels/slot_empty", Place.Fill()),
                 Picture(nobody, Place.At(0, 0, 88, 88), Fit.Contain)),
             face = Group(Place.At(0, 0, Width, Height),
-                back = Picture("", Place.Fill(6, 6, 6, 6)),
-                portrait = Picture("", Place.Fill(11, 11, 11, 11), Fit.Cover),
+                frame.Back,
+                portrait = Picture("", Place.Fill(10, 10, 10, 10), Fit.Cover),
                 Foot(),
-                frame = Picture("", Place.Fill()),
-                element = Picture("", Place.TopLeft(0, 0, 44, 44), Fit.Contain),
-                type = Picture("", Place.TopLeft(2, 42, 38, 38), Fit.Contain),
-                level = Count(Place.BottomLeft(16, 38, 128, 32), Style.Body, Align.BottomLeft),
-                name = Count(Place.Bottom(32, up: 14, side: 16), Style.Small, Align.Middle),
-                stars = new UI_StarInfo(26).At(Place.BottomMiddle(0, 12, 140, 26)),
+                frame.At(Place.Fill()),
+                element = Picture("", Place.TopLeft(-3, -3, 42, 42), Fit.Contain),
+                type = Picture("", Place.TopLeft(-1, 36, 34, 34), Fit.Contain),
+                level = Count(Place.BottomMiddle(0, 34, 104, 32), Style.Body, Align.Bottom),
+                name = Count(Place.Bottom(32, up: 14, side: 24), Style.Small, Align.Middle),
+                stars = new UI_StarInfo(24).At(Place.BottomMiddle(0, 13, 124, 24)),
                 affection = Group(Place.BottomRight(12, 12, 52, 48), Picture("marks/favourite", Place.Fill(), Fit.Contain),
                     affectionLevel = Count(Place.Fill(bottom: 4), align: Align.Middle))));
         empty.Children[1].Opacity = .4f;
@@ -39,22 +40,15 @@ public sealed class CardInfoUI : Component
 
     /// <summary>Words and stars on it stay readable whoever stands there.</summary>
     static Box Foot() => new Box { Color = Style.Shade.Fade(0),
-        Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(84, up: 11, side: 11));
+        Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(84, up: 10, side: 10));
 
     /// <summary>Anybody by her id, with her name: not one of the player's cards.</summary>
-    public void SetUp(int id)
+    public void SetUp(int id, bool named = true)
     {
-        if (CharacterTBL.GetData(id) is { } heroine)
-        {
-            Fill(heroine);
-            name.Text = StringTBL.GetData(heroine.NameIndex);
-        }
-        else if (AideTBL.GetData(id) is { } aide)
-        {
-            Fill(aide);
-            name.Text = StringTBL.GetData(aide.NameIndex);
-        }
-        else Fill((AideRefData?)null);
+        var (heroine, aide) = (CharacterTBL.GetData(id), AideTBL.GetData(id));
+        if (heroine != null) Fill(heroine);
+        else Fill(aide);
+        if (named && Filled) name.Text = StringTBL.GetData(heroine?.NameIndex ?? aide!.NameIndex);
         SetStar(1);
         stars.SetStar(0, 0);
     }
@@ -107,20 +101,20 @@ public sealed class CardInfoUI : Component
 
     void Fill(CharacterReferenceData? row) =>
         Fill(row?.ReferenceID, row == null ? "" : Icons.Bust(row.ReferenceID), row?.BoneStar ?? 0, row?.Property ?? 0,
-            row?.Class ?? 0);
+            row?.Class ?? 0, monster: row?.CardType == CARD_TYPE.MON);
 
     void Fill(AideRefData? row) =>
         Fill(row?.ReferenceID, row == null ? "" : Icons.Bust(row.ReferenceID, ofAide: true), row?.BoneStar ?? 0,
             row?.Property ?? 0, row?.Class ?? 0);
 
-    void Fill(int? id, string picture, int grade, PROPERTY property, CLASS kind)
+    void Fill(int? id, string picture, int grade, PROPERTY property, CLASS kind, bool monster = false)
     {
         (face.On, empty.On) = (id != null, id == null);
         affection.Hide();
         level.Text = name.Text = "";
         if (id is not { } shown) return;
-        index = shown;
-        (portrait.Sprite, back.Sprite, frame.Sprite) = (picture, Icons.CardBack(grade), Icons.CardFrame(grade));
+        (index, portrait.Sprite) = (shown, picture);
+        frame.Show(property, grade, monster);
         (element.Sprite, type.Sprite) = (Icons.Element(property), Icons.AideClass(kind));
     }
 
@@ -131,12 +125,13 @@ public sealed class CardInfoUI : Component
     void SetStar(int star)
     {
         stars.SetStar(star, star);
-        portrait.Grey = back.Grey = element.Grey = type.Grey = star == 0;
+        portrait.Grey = frame.Grey = element.Grey = type.Grey = star == 0;
     }
 
     protected override void Resized()
     {
         var size = Math.Min(Node.Size.X / Width, Node.Size.Y / Height);
-        face.Scale = empty.Scale = new(size);
+        // A little smaller than its place, so that the ornaments of neighbours don't touch.
+        face.Scale = empty.Scale = new(size * .97f);
     }
 }

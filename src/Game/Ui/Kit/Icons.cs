@@ -17,9 +17,6 @@ public static class Icons
         return Assets.HasSprite(bust) ? bust : ofAide ? Aide(id) : Heroine(id);
     }
 
-    public static string CardFrame(int grade) => Memo.Of("CardFrame_{0}", grade);
-    public static string CardBack(int grade) => Memo.Of("tex_card_bg_{0}", Math.Clamp(grade, 1, 5));
-
     /// <summary>The portrait of a player, who shows a heroine or an aide.</summary>
     public static string Portrait(int card) => CharacterTBL.GetData(card) != null ? Heroine(card) : Aide(card);
 
@@ -32,11 +29,9 @@ public static class Icons
 
     public static string Buff(SkillBuffRefData buff) => $"buff_icon_{buff.m_IconID}";
 
-    /// <summary>The rim and the shape of a piece of a card.</summary>
-    public static string Piece(int grade, bool ofAide, bool big = true) =>
-        $"icon_piece_frame{(big ? "_big" : "")}{(ofAide ? "_aide" : "")}_{grade}";
-
-    public static string PieceMask(bool ofAide, bool big = true) => $"icon_piece_frame{(big ? "_big" : "")}_mask{(ofAide ? "_aide" : "")}";
+    /// <summary>The medal of a grade of birth, and the rim of a piece of such a card.</summary>
+    public static string Grade(int grade) => Memo.Of("cards/grade_{0}", Math.Clamp(grade, 1, 4));
+    public static string Piece(int grade) => Memo.Of("cards/piece_{0}", Math.Clamp(grade, 1, 4));
 
     /// <summary>What a reward or a price is paid in; nothing for cards, which have portraits.</summary>
     public static string Of(REWARD_ITEM_TYPE kind, int id) => kind switch

@@ -13,13 +13,13 @@ public static class Tints
         _ => Color.White,
     };
 
-    /// <summary>The grade with which a card is born.</summary>
+    /// <summary>The grade with which a card is born, as its metal: bronze, silver, gold, prism.</summary>
     public static Color Grade(int grade) => grade switch
     {
-        1 => Colors.Read("38ba15"),
-        2 => Colors.Read("0da5d5"),
-        3 => Colors.Read("a100e5"),
-        4 => Colors.Read("ffd555"),
+        1 => Colors.Read("e8a878"),
+        2 => Colors.Read("c4d8ff"),
+        3 => Colors.Read("ffd555"),
+        4 => Colors.Read("ff9ae8"),
         999 => Colors.Read("ff9ebe"),
         _ => Color.White,
     };

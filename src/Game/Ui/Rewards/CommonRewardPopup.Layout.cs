@@ -13,7 +13,7 @@ public sealed partial class CommonRewardPopup
     {
         root.Add(Over(
             Pressable(Place.Fill(), Leave),
-            Shine(Place.At(0, 48, 1000, 1000), Tints.Grade(4).Fade(.5f)),
+            Shine(Place.At(0, 48, 1000, 1000), Style.Gold.Fade(.5f)),
             band = Group(Place.At(0, 0, Stage.Width, 0),
                 Picture("panels/toast", Place.Fill()),
                 Group(Place.TopMiddle(0, -32, 416, 64), Picture("panels/title_plate", Place.Fill()), heading = Heading("", Place.Fill(72, 4, 72, 8))),

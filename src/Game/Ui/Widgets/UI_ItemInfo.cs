@@ -3,8 +3,8 @@ namespace Nivra.Game;
 /// <summary>A slot that shows any reward: its picture on the ground of its grade, how much of it, and what it is when touched.</summary>
 public sealed class UI_ItemInfo : Component
 {
-    readonly Image frame, icon, portrait, piece, element, type, time;
-    readonly Mask shape = new();
+    readonly Image frame, icon, element, type, time;
+    readonly PiecePicture piece = new();
     readonly Label count;
     readonly UI_StarInfo stars;
     readonly UI_ProgressBar pieces;
@@ -15,15 +15,13 @@ public sealed class UI_ItemInfo : Component
         Node.Add(Pressable(Place.Fill(), () => ItemTips.Show(Node, Info, held: false),
             frame = Picture("", Place.Fill()),
             icon = Picture("", Place.Fill(14, 14, 14, 14), Fit.Contain),
-            portrait = Picture("", Place.Fill(10, 10, 10, 10), Fit.Cover),
-            piece = Picture("", Place.Fill(10, 10, 10, 10)),
+            piece.At(Place.Fill(12, 8, 8, 12)),
             element = Picture("", Place.TopLeft(2, 2, 32, 32), Fit.Contain),
             type = Picture("", Place.TopRight(2, 2, 32, 32), Fit.Contain),
             time = Picture("menu/attendance", Place.TopRight(2, 2, 32, 32), Fit.Contain),
             stars = new UI_StarInfo(19).At(Place.BottomMiddle(0, 28, 108, 19)),
             pieces = Bar("gold", Place.Bottom(22, up: 8, side: 8)),
             count = Count(Place.Fill(8, 8, 10, 6))));
-        portrait.Node.Attach(shape);
         SetUp(Info);
     }
 
@@ -33,18 +31,18 @@ public sealed class UI_ItemInfo : Component
     {
         Info = info;
         icon.Sprite = Icons.Of(info.eType, info.nID);
-        portrait.Sprite = piece.Sprite = element.Sprite = type.Sprite = "";
-        stars.Node.On = pieces.Node.On = time.Node.On = false;
+        element.Sprite = type.Sprite = "";
+        piece.Node.On = stars.Node.On = pieces.Node.On = time.Node.On = false;
         var grade = 1;
         switch (info.eType)
         {
             case REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE: grade = 3; break;
             case REWARD_ITEM_TYPE.NIVRA_COSTUME: grade = 4; break;
             case REWARD_ITEM_TYPE.CARD when CharacterTBL.GetData(info.nID) is { } card:
-                ShowPiece(Icons.Heroine(card.ReferenceID), grade = card.BoneStar, card.Property, ofAide: false);
+                ShowPiece(card.ReferenceID, grade = card.BoneStar, card.Property, ofAide: false);
                 break;
             case REWARD_ITEM_TYPE.AIDE when AideTBL.GetData(info.nID) is { } aide:
-                ShowPiece(Icons.Aide(aide.ReferenceID), grade = aide.BoneStar, aide.Property, ofAide: true);
+                ShowPiece(aide.ReferenceID, grade = aide.BoneStar, aide.Property, ofAide: true);
                 break;
             case REWARD_ITEM_TYPE.ITEM when ItemTBL.GetData(info.nID) is { } item:
                 grade = item.Grade;
@@ -55,9 +53,11 @@ public sealed class UI_ItemInfo : Component
         count.Text = info.nCount > 0 && !pieces.Node.On ? UIUtil.GetValueToString(info.nCount) : "";
     }
 
-    void ShowPiece(string picture, int grade, PROPERTY property, bool ofAide) =>
-        (portrait.Sprite, shape.Shape, piece.Sprite, element.Sprite) =
-            (picture, Icons.PieceMask(ofAide), Icons.Piece(grade, ofAide), Icons.Element(property));
+    void ShowPiece(int id, int grade, PROPERTY property, bool ofAide)
+    {
+        (piece.Node.On, element.Sprite) = (true, Icons.Element(property));
+        piece.Show(id, grade, ofAide);
+    }
 
     void ShowItem(ItemReferenceData item)
     {

@@ -113,9 +113,6 @@ public sealed class CardData
         return row;
     }
 
-    /// <summary>The star on the frame: she is born with some, and shows six at most.</summary>
-    public int FRAME_STAR => Star <= BaseData.BoneStar ? BaseData.BoneStar : Math.Min(Star, 6);
-
     public int MAX_STAR => GradeDataTBL.GetMaxStar(BaseData.BoneStar);
     public bool IS_MAX => Star >= MAX_STAR;
     public int MAX_LEVEL => GetStarMaxLevel(0);

@@ -79,7 +79,7 @@ sealed class SummonEntrance : Component
         (model.Node.On, aide.Node.On, newObj.On) = (heroine != null, heroine == null, isNew);
         name.Text = StringTBL.GetData(heroine?.NameIndex ?? other?.NameIndex ?? 0);
         (grade.Sprite, element.Sprite, type.Sprite) =
-            ($"bornStar_{born}", Icons.Element(heroine?.Property ?? other?.Property ?? 0), Icons.AideClass(heroine?.Class ?? other?.Class ?? 0));
+            (Icons.Grade(born), Icons.Element(heroine?.Property ?? other?.Property ?? 0), Icons.AideClass(heroine?.Class ?? other?.Class ?? 0));
         foreach (var part in rays.Children) part.Get<Image>()!.Color = color.Fade(.8f);
         light.Color = color;
         playing = Node.Run(Enter());

@@ -43,7 +43,7 @@ sealed partial class SummonInfo : Component, IUpdate
         nameText.Text = StringTBL.GetData(heroine?.NameIndex ?? aide!.NameIndex);
         classImg.Sprite = Icons.AideClass(heroine?.Class ?? aide!.Class);
         elementImg.Sprite = Icons.Element(heroine?.Property ?? aide!.Property);
-        grade.Sprite = $"bornStar_{heroine?.BoneStar ?? aide!.BoneStar}";
+        grade.Sprite = Icons.Grade(heroine?.BoneStar ?? aide!.BoneStar);
         reward.Show(id, heroine?.BoneStar ?? aide!.BoneStar, ofAide: heroine == null);
         gauge.SetProgress(banner.nStackCount, Row.nCount_mileage);
         issueObj.On = banner.isPickUpReward;

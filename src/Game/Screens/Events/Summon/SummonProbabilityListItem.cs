@@ -4,10 +4,11 @@ sealed class SummonProbabilityListItem : Cell<ProbabilityData>
 {
     public const float Title = 64, Card = 92;
 
-    const int PickUpColour = 999, PickUpBadge = 5;
+    const int PickUpColour = 999;
 
     readonly Node title, card;
-    readonly Image badge, frame, portrait, element;
+    readonly Image badge;
+    readonly CardInfoUI face = new();
     readonly Label titleText, titleValue, nameText, valueText, pieceNameText, pieceValueText;
     readonly PiecePicture piece;
 
@@ -19,9 +20,7 @@ sealed class SummonProbabilityListItem : Cell<ProbabilityData>
             titleValue = Heading("", Place.Right(200, from: 16))),
         card = Group(Place.Fill(),
             Picture("panels/list_row", Place.Fill()),
-            frame = Picture("", Place.MiddleLeft(8, 0, 76, 76)),
-            portrait = Picture("", Place.MiddleLeft(14, 0, 64, 64), Fit.Cover),
-            element = Picture("", Place.TopLeft(4, 6, 28, 28), Fit.Contain),
+            face.At(Place.MiddleLeft(14, 0, 68, 85)),
             nameText = Text("", Place.TopLeft(94, 14, 196, 32), align: Align.Left),
             valueText = Text("", Place.TopLeft(94, 46, 196, 30), Style.Small, Align.Left, Style.Gold),
             piece = new PiecePicture().At(Place.MiddleLeft(306, 0, 76, 76)),
@@ -42,7 +41,7 @@ sealed class SummonProbabilityListItem : Cell<ProbabilityData>
         titleText.Color = titleValue.Color = Tints.Grade(pickUp ? PickUpColour : row.grade);
         (titleText.Align, titleValue.Align) = (Align.Left, Align.Right);
         titleValue.Text = $"{row.charRate:0.00000}%";
-        badge.Sprite = $"bornStar_info_{(pickUp ? PickUpBadge : row.grade)}";
+        badge.Sprite = pickUp ? "marks/favourite" : Icons.Grade(row.grade);
     }
 
     void ShowCard(ProbabilityData row)
@@ -56,9 +55,7 @@ sealed class SummonProbabilityListItem : Cell<ProbabilityData>
         var (name, grade) = (StringTBL.GetData(heroine?.NameIndex ?? aide!.NameIndex), heroine?.BoneStar ?? aide!.BoneStar);
         (nameText.Text, valueText.Text) = (name, $"{row.charRate:0.00000}%");
         (pieceNameText.Text, pieceValueText.Text) = (Say(Texts.PieceOf, name), $"{row.pieceRate:0.00000}%");
-        portrait.Sprite = Icons.Portrait(row.cardId);
-        frame.Sprite = Icons.Frame(grade + 1);
-        element.Sprite = Icons.Element(heroine?.Property ?? aide!.Property);
+        face.SetUp(row.cardId, named: false);
         piece.Show(row.cardId, grade, ofAide: heroine == null);
     }
 }

@@ -24,7 +24,7 @@ public sealed class NamePlate : Component
 
     void Show(string called, int born, PROPERTY property, CLASS kind, int star, int most)
     {
-        (name.Text, className.Text, grade.Sprite) = (called, UIUtil.ClassString(kind), Memo.Of("bornStar_{0}", born));
+        (name.Text, className.Text, grade.Sprite) = (called, UIUtil.ClassString(kind), Icons.Grade(born));
         (element.Sprite, emblem.Sprite) = (Icons.Element(property), Icons.EquipClass(kind));
         stars.SetStar(star, most);
     }

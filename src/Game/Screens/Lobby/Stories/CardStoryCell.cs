@@ -16,7 +16,7 @@ public sealed class CardStoryCell : Cell<StoryEntry>
         whole.Clips = true;
         var shade = new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.9f) }.At(Place.Fill(8, 8, 8, 8));
         Node.Add(Pressable(Place.Fill(), StartStory,
-            whole, shade, Picture("cards/frame_1", Place.Fill()),
+            whole, shade, Picture("cards/edge", Place.Fill()),
             titleText = Count(Place.Bottom(48, up: 64) with { Position = new(-56, 64), Size = new(-200, 48) }, 32, Align.Left),
             lockText = Count(Place.Bottom(40, up: 24) with { Position = new(-28, 24), Size = new(-256, 40) }, 22, Align.Left),
             lockObj = Picture("marks/lock", Place.BottomLeft(40, 24, 44, 44), Fit.Contain),

@@ -13,7 +13,7 @@ public class IllustCell : Cell<int>
     {
         var whole = Group(Place.Fill(6, 6, 6, 6), illustImage = Picture("", Place.Fill(), Fit.Cover));
         whole.Clips = true;
-        Node.Add(Pressable(Place.Fill(), Press, whole, Picture("cards/frame_1", Place.Fill()),
+        Node.Add(Pressable(Place.Fill(), Press, whole, Picture("cards/edge", Place.Fill()),
             lockObj = Picture("marks/lock", Place.At(0, 0, 60, 60), Fit.Contain),
             mark = Picture(marked, Place.TopRight(6, 6, 52, 52), Fit.Contain)));
     }

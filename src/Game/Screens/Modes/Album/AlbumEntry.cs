@@ -17,7 +17,7 @@ sealed class AlbumEntry : Component
         var view = Group(Place.Fill(4, 4, 4, 4), image);
         view.Clips = true;
         Node.Add(Pressable(Place.Fill(), open, view,
-            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.9f) }.At(Place.Bottom(140, up: 8, side: 8)), Picture("cards/frame_1", Place.Fill()),
+            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.9f) }.At(Place.Bottom(140, up: 8, side: 8)), Picture("cards/edge", Place.Fill()),
             Heading(name, Place.Bottom(56, up: pictures == null ? 24 : 64, side: 32)), bar));
         bar.Node.On = pictures != null;
         if (mark is { } dot) Node.Add(new IssueMark(dot).At(Place.TopRight(0, 0, 36, 36)));
