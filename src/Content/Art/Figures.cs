@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json;
 using SkiaSharp;
 
@@ -18,22 +19,28 @@ sealed class Figures(string folder, string kind, string output)
         ? new(new(.07f, .6f, .93f, 1.747f), new(.055f, .4f, .945f, 1.735f), new(.04f, .81f, .96f, 1.73f), new(.04f, .6f, .96f, 1.75f))
         : new(new(.23f, .11f, .77f, .83f), new(.12f, .06f, .88f, 1.2f), new(.336f, .17f, .664f, .498f), new(.305f, .15f, .695f, .6375f));
 
-    sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette)
+    /// <param name="Pivots">Those that are not where the layer has its own: what she holds turns around her hand.</param>
+    sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette, string? Pose,
+        Dictionary<string, float[]>? Pivots)
     {
         /// <summary>The everyday costume of a figure has its number and a 1 behind.</summary>
         public int Costume => Skin == Id ? Id * 10 + 1 : Skin;
     }
 
-    sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance);
+    /// <param name="Line">Which line of a pose the layer follows, if any.</param>
+    /// <param name="Stiff">It goes where its pivot goes, without bending.</param>
+    sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance, string? Line, bool Stiff);
 
     /// <summary>Pixels for each unit of the canvas: heroines stand large in the lobby.</summary>
     readonly float detail = kind == "aide" ? 1 : 1.5f;
 
     readonly Place[] places = Read<Place[]>(Path.Combine(folder, "puppet.json"));
     readonly Figure[] cast = Read<Figure[]>(Path.Combine(folder, "cast.json"));
+    readonly Dictionary<string, Dictionary<string, Joint[]>> poses = kind == "aide" ? []
+        : Read<Dictionary<string, Dictionary<string, Joint[]>>>(Path.Combine(folder, "poses.json"));
 
     public IEnumerable<Step> Steps(string code) => cast.Select(figure => new Step($"{kind}_{figure.Costume}",
-        [code, figure.ToString(), .. Colours(figure), Path.Combine(folder, "puppet.json"), .. places.SelectMany(p => Files(figure, p))],
+        [code, Describe(figure), Path.Combine(folder, "puppet.json"), .. places.SelectMany(p => Files(figure, p))],
         () => Bake(figure)));
 
     /// <summary>The heads, cut from the whole pictures that the steps above have written. An everyday costume shows the card's.</summary>
@@ -60,7 +67,7 @@ sealed class Figures(string folder, string kind, string output)
 
     SKRectI Scaled(SKRect part) => SKRectI.Truncate(new(part.Left * Size.Width, part.Top * Size.Width, part.Right * Size.Width, part.Bottom * Size.Width));
 
-    static IEnumerable<string> Colours(Figure figure) => figure.Palette.Select(p => p.Key + p.Value);
+    string Describe(Figure figure) => JsonSerializer.Serialize(new { figure, lines = poses.GetValueOrDefault(figure.Pose ?? "") });
 
     // One drawing, or one for each state: "star-open.svg", "star-closed.svg".
     IEnumerable<string> Files(Figure figure, Place place)
@@ -79,8 +86,8 @@ sealed class Figures(string folder, string kind, string output)
             {
                 using var drawing = Drawing.Read(file, figure.Palette.Select(p => (p.Key, p.Value)));
                 var state = Path.GetFileNameWithoutExtension(file)[figure.Parts[place.Name].Length..].TrimStart('-');
-                layers.Add(new(place.Name, state, place.Parent, drawing.Render(detail), new(place.Pivot[0] * detail, place.Pivot[1] * detail),
-                    place.Breath, place.Sway, place.Glance));
+                var (picture, pivot) = Posed(drawing, figure, place);
+                layers.Add(new(place.Name, state, place.Parent, picture, pivot * detail, place.Breath, place.Sway, place.Glance));
             }
         yield return Puppet.Write($"model_{figure.Costume}", layers, output);
 
@@ -99,6 +106,15 @@ sealed class Figures(string folder, string kind, string output)
             var box = Scaled(section);
             yield return $"sprite {kind}_{name}_{figure.Id} {box.Left} {box.Top} {box.Width} {box.Height}";
         }
+    }
+
+    (SKBitmap Picture, Vector2 Pivot) Posed(Drawing drawing, Figure figure, Place place)
+    {
+        var pivot = new Vector2(figure.Pivots?.GetValueOrDefault(place.Name) ?? place.Pivot);
+        if (figure.Pose is null || place.Line is null) return (drawing.Render(detail), pivot);
+        var line = new Bend(poses[figure.Pose][place.Line]);
+        using var upright = drawing.Render(detail);
+        return (Bend.Draw(upright, detail, place.Stiff ? line.Carry(pivot) : line.Move), line.Move(pivot));
     }
 
     static T Read<T>(string file) => JsonSerializer.Deserialize<T>(File.ReadAllText(file), new JsonSerializerOptions(JsonSerializerDefaults.Web))!;

@@ -6,36 +6,23 @@ namespace Nivra.Content;
 /// </summary>
 static class Arms
 {
-    static readonly Dictionary<string, Limb> Right = new()
-    {
-        ["letter"] = new([(-64, 326), (-88, 376), (-114, 438), (-142, 410), (-157, 364)], "translate(-160 352) rotate(158)",
-            (s, skin) => Hands.Pinch(s, skin, () => Letter(s)), true),
-        ["hold"] = new([(-64, 326), (-86, 380), (-104, 436), (-126, 432), (-148, 412)], "translate(-154 408) rotate(82)",
-            Hands.Grip, true),
-        ["low"] = new([(-64, 326), (-88, 382), (-104, 440), (-112, 494), (-118, 540)], "translate(-119 548) rotate(-52)",
-            Hands.Grip),
-        ["rest"] = new([(-64, 326), (-86, 378), (-102, 440), (-110, 494), (-114, 542)], "translate(-115 550) rotate(4)",
-            Hands.Relaxed),
-        ["fold"] = new([(-64, 326), (-88, 380), (-98, 438), (-66, 474), (-26, 496)], "translate(-18 500) rotate(-72)",
-            Hands.Relaxed, true),
-        ["wave"] = new([(-64, 326), (-92, 374), (-120, 428), (-146, 392), (-158, 340)], "translate(-160 330) rotate(166)",
-            Hands.Open, true),
-    };
+    const double HandSize = 1.2;
 
-    static readonly Dictionary<string, Limb> Left = new()
+    /// <summary>What the right arm does; the left does the same mirrored.</summary>
+    public static readonly Dictionary<string, Limb> Actions = new()
     {
-        ["rest"] = new([(66, 326), (86, 376), (99, 440), (92, 492), (68, 540)], "translate(62 552) rotate(28) scale(-1 1)",
-            Hands.Relaxed),
-        ["hip"] = new([(66, 326), (98, 372), (126, 430), (102, 468), (72, 490)], "translate(64 494) rotate(66) scale(-1 1)",
-            Hands.Relaxed, true),
-        ["heart"] = new([(66, 326), (92, 378), (104, 436), (72, 424), (38, 396)], "translate(30 390) rotate(116) scale(-1 1)",
-            Hands.Relaxed, true),
-        ["fold"] = new([(66, 326), (90, 380), (98, 438), (64, 474), (26, 492)], "translate(18 496) rotate(74) scale(-1 1)",
-            Hands.Relaxed, true),
-        ["offer"] = new([(66, 326), (90, 378), (104, 436), (134, 428), (158, 404)],
-            "translate(164 398) rotate(-128) scale(-1 1)", Hands.Open, true),
-        ["guard"] = new([(66, 326), (92, 378), (106, 436), (108, 470), (92, 496)], "translate(88 502) rotate(30) scale(-1 1)",
-            Hands.Grip, true),
+        ["letter"] = Reach((-104, 440), (-156, 368), 156, (s, skin) => Hands.Pinch(s, skin, () => Letter(s))),
+        ["hold"] = Reach((-92, 446), (-164, 414), 92, Hands.Grip, thumb: -1, held: -6),
+        ["raise"] = Reach((-150, 404), (-184, 322), 112, Hands.Grip, thumb: -1, held: 3),
+        ["low"] = Reach((-100, 440), (-128, 532), -14, Hands.Grip, thumb: -1, held: -153),
+        ["rest"] = Reach((-90, 444), (-122, 538), 34, Hands.Relaxed),
+        ["spread"] = Reach((-112, 436), (-184, 502), 66, Hands.Relaxed),
+        ["fold"] = Reach((-92, 444), (-34, 510), -48, Hands.Relaxed),
+        ["wave"] = Reach((-128, 424), (-158, 336), 156, Hands.Open, thumb: -1),
+        ["hip"] = Reach((-146, 418), (-84, 482), -58, Hands.Relaxed),
+        ["heart"] = Reach((-98, 446), (-40, 400), -124, Hands.Relaxed),
+        ["offer"] = Reach((-92, 446), (-160, 414), 108, Hands.Open, thumb: -1),
+        ["guard"] = Reach((-110, 438), (-92, 496), -30, Hands.Grip),
     };
 
     static readonly Dictionary<string, Action<Sketch, Limb>> Sleeves = new()
@@ -43,41 +30,41 @@ static class Arms
         ["cuffed"] = (s, limb) =>
         {
             Hand(s, limb, Palette.Skin);
-            Arm(s, limb, Palette.Main, 30, 35, 31, 30, 27);
-            new Pieces(Palette.Second).Lock(limb.Band(3.45, 0.6, 33), shade: 5).Draw(s);
+            Arm(s, limb, Palette.Main, 36, 39, 34, 35, 27);
+            new Pieces(Palette.Second).Lock(limb.Band(3.45, 0.5, 36), shade: 5).Draw(s);
         },
         ["gloved"] = (s, limb) =>
         {
             Hand(s, limb, Palette.Second);
-            Arm(s, limb, Palette.Main, 30, 35, 31, 30, 27);
-            new Pieces(Palette.Metal).Lock(limb.Band(3.66, 0.16, 31), shade: 2).Draw(s, 4);
+            Arm(s, limb, Palette.Main, 36, 39, 34, 35, 27);
+            new Pieces(Palette.Metal).Lock(limb.Band(3.66, 0.16, 33), shade: 2).Draw(s, 4);
         },
         ["bare"] = (s, limb) =>
         {
             Hand(s, limb, Palette.Skin);
-            Arm(s, limb, Palette.Skin, 26, 28, 24, 24, 17);
-            new Pieces(Palette.Metal).Lock(limb.Band(3.5, 0.18, 22), shade: 2).Draw(s, 4);
+            Arm(s, limb, Palette.Skin, 33, 34, 27, 29, 19);
+            new Pieces(Palette.Metal).Lock(limb.Band(3.6, 0.14, 26), shade: 2).Draw(s, 4);
         },
         ["puffed"] = (s, limb) =>
         {
             Hand(s, limb, Palette.Skin);
-            Arm(s, limb, Palette.Skin, 26, 28, 24, 24, 17);
+            Arm(s, limb, Palette.Skin, 33, 34, 27, 29, 19);
             Puff(s, limb);
         },
         ["evening"] = (s, limb) =>
         {
             Hand(s, limb, Palette.Second);
-            Arm(s, limb, Palette.Skin, 26, 28, 24, 24, 17);
-            new Pieces(Palette.Second).Lock(limb.Spine(limb.Bent ? 2 : 1.7, 27, 27, 20), shade: 5).Draw(s);
+            Arm(s, limb, Palette.Skin, 33, 34, 27, 29, 19);
+            new Pieces(Palette.Second).Lock(Curve.Round(limb.Spine(2, 30, 31, 21)), shade: 5).Draw(s);
             Puff(s, limb);
         },
         ["rolled"] = (s, limb) =>
         {
             Hand(s, limb, Palette.Skin);
-            Arm(s, limb, Palette.Skin, 26, 28, 24, 24, 17);
+            Arm(s, limb, Palette.Skin, 33, 34, 27, 29, 19);
             Sewn(s, limb, new Pieces(Palette.Main)
-                .Lock(Curve.Round(limb.Spine(0, 30, 37) + " " + limb.Band(1.3, 0.3, 37)), shade: 6));
-            new Pieces(Palette.Second).Lock(limb.Band(1.4, 0.36, 39), shade: 4).Draw(s);
+                .Lock(Curve.Round(limb.Spine(0, 36, 41) + " " + limb.Band(1.3, 0.3, 40)), shade: 6));
+            new Pieces(Palette.Second).Lock(limb.Band(1.4, 0.3, 43), shade: 4).Draw(s);
         },
         ["wide"] = (s, limb) =>
         {
@@ -85,7 +72,7 @@ static class Arms
             {
                 Hand(s, limb, Palette.Skin);
                 Sewn(s, limb, new Pieces(Palette.Main)
-                    .Lock(Curve.Round(limb.Spine(0, 30, 38, 48, 62) + " " + limb.Band(3.55, 0.2, 76)), shade: 8)
+                    .Lock(Curve.Round(limb.Spine(0, 36, 41, 48, 62) + " " + limb.Band(3.55, 0.2, 76)), shade: 8)
                     .Within((sketch, _) =>
                     {
                         sketch.Fill(Curve.Strand(limb.Band(3.32, 0.2, 96)), Palette.Second.Line);
@@ -116,28 +103,40 @@ static class Arms
         ["plated"] = (s, limb) =>
         {
             Hand(s, limb, Palette.Main);
-            Arm(s, limb, Palette.Second, 28, 31, 27, 27, 22);
-            new Pieces(Palette.Main).Lock(limb.Spine(2.45, 37, 32) + " " + limb.Band(3.7, 0.3, 26), shade: 6).Draw(s);
-            new Pieces(Palette.Metal).Lock(limb.Band(2.42, 0.14, 39), shade: 2).Draw(s, 4.4);
+            Arm(s, limb, Palette.Second, 33, 35, 30, 30, 23);
+            new Pieces(Palette.Main).Lock(limb.Taper(2.35, 4, 41, 36, 27), shade: 6).Draw(s);
+            new Pieces(Palette.Metal).Lock(limb.Band(2.32, 0.14, 43), shade: 2).Draw(s, 4.4);
             Pauldron(s, limb);
         },
         ["thick"] = (s, limb) =>
         {
             Hand(s, limb, Palette.Accent);
-            Arm(s, limb, Palette.Main, 34, 42, 40, 40, 36);
+            Arm(s, limb, Palette.Main, 40, 46, 42, 43, 36);
             new Pieces(Palette.Second).Shape(Curve.Scallops(Ring(limb, 3.4, 4.1, 23), 0.22), 4).Draw(s);
         },
     };
 
-    public static readonly Dictionary<string, Action<Sketch>> RightParts = Combine(Right, Left), LeftParts = Combine(Left, Right);
+    public static readonly Dictionary<string, Action<Sketch>> RightParts = Dress(limb => limb), LeftParts = Dress(limb => limb.Mirrored);
 
-    /// <summary>What only the other arm has been shown, this one does mirrored.</summary>
-    static Dictionary<string, Action<Sketch>> Combine(Dictionary<string, Limb> limbs, Dictionary<string, Limb> others) => (
-        from limb in limbs.Concat(others.Where(other => !limbs.ContainsKey(other.Key))
-            .Select(other => KeyValuePair.Create(other.Key, other.Value.Mirrored)))
+    static Dictionary<string, Action<Sketch>> Dress(Func<Limb, Limb> side) => (
+        from action in Actions
         from sleeve in Sleeves
-        select (Name: $"{limb.Key}-{sleeve.Key}", Draw: (Action<Sketch>)(s => sleeve.Value(s, limb.Value))))
+        select (Name: $"{action.Key}-{sleeve.Key}", Draw: (Action<Sketch>)(s => sleeve.Value(s, side(action.Value)))))
             .ToDictionary(part => part.Name, part => part.Draw);
+
+    /// <param name="turn">Degrees by which the fingers point clockwise from straight down.</param>
+    /// <param name="thumb">-1 turns the hand over.</param>
+    /// <param name="held">Degrees by which what it holds leans from upright.</param>
+    static Limb Reach((double X, double Y) elbow, (double X, double Y) wrist, double turn, Action<Sketch, Ramp> hand, int thumb = 1,
+        double held = 0)
+    {
+        (double X, double Y) shoulder = (-63, 326);
+        var (upper, fore) = (Towards(shoulder, elbow), Towards(elbow, wrist));
+        var (x, y) = (wrist.X + fore.X * 4, wrist.Y + fore.Y * 4);
+        var (sin, cos) = Math.SinCos(double.DegreesToRadians(turn));
+        return new(Limb.Through(shoulder, elbow, wrist), $"translate({x:0.#} {y:0.#}) rotate({turn}) scale({thumb * HandSize} {HandSize})",
+            hand, Bent: upper.X * fore.X + upper.Y * fore.Y < 0.8, Fist: (x - sin * 20 * HandSize, y + cos * 20 * HandSize, held));
+    }
 
     static void Hand(Sketch s, Limb limb, Ramp ramp) => s.Group(limb.End, () => limb.Draw(s, ramp));
 
@@ -207,7 +206,7 @@ static class Arms
 
     static string P((double X, double Y) at, double dx, double dy) => $"{Curve.Number(at.X + dx)},{Curve.Number(at.Y + dy)}";
 
-    static void Letter(Sketch s) => s.Group("translate(4 50) rotate(186)", () =>
+    static void Letter(Sketch s) => s.Group("translate(6 54) rotate(190) scale(0.9)", () =>
     {
         new Pieces(new Ramp("#fffefd", "#fff3df", "#e9cdb4", "#a57a6a")).Shape("-42,-27! 42,-27! 42,27! -42,27!", 4)
             .Folds("-42,-27,1 0,6,2 42,-27,1", "-42,27,0 -12,-4,1.2 -10,-2,0", "42,27,0 12,-4,1.2 10,-2,0").Draw(s);

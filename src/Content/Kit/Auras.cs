@@ -49,11 +49,19 @@ static class Auras
             else
                 Land.Spark(s, 0, 0, 14 * size, "#fff8d6");
         }),
-        ["gusts"] = s => Drift(s, "#9ff0d0", (size, i) =>
-            s.Fill(Curve.Strand($"{N(-30 * size)},{N(6 * size)},0 {N(-4 * size)},{N(-6 * size)},{N(5 * size)} " +
-                $"{N(22 * size)},{N(-2 * size)},{N(5 * size)} {N(20 * size)},{N(12 * size)},{N(3.6 * size)} " +
-                $"{N(8 * size)},{N(8 * size)},0"), i % 2 == 0 ? "#ffffff" : "#b8f5dc", 0.85)),
+        ["gusts"] = Gusts,
+        ["cloud"] = s =>
+        {
+            Gusts(s);
+            s.Group("translate(0 1170)", () => new Pieces(Guards.Snow).Shape(Curve.Scallops("-190,20! -160,-20! -104,-44! " +
+                "-36,-40! 24,-54! 92,-36! 152,-22! 190,16! 150,44! 60,54! -36,56! -126,48! -190,20!", 0.22), 9).Draw(s));
+        },
     };
+
+    static void Gusts(Sketch s) => Drift(s, "#9ff0d0", (size, i) =>
+        s.Fill(Curve.Strand($"{N(-30 * size)},{N(6 * size)},0 {N(-4 * size)},{N(-6 * size)},{N(5 * size)} " +
+            $"{N(22 * size)},{N(-2 * size)},{N(5 * size)} {N(20 * size)},{N(12 * size)},{N(3.6 * size)} " +
+            $"{N(8 * size)},{N(8 * size)},0"), i % 2 == 0 ? "#ffffff" : "#b8f5dc", 0.85));
 
     /// <summary>Things of one kind around the figure, none before it, over a soft light.</summary>
     static void Drift(Sketch s, string light, Action<double, int> draw)

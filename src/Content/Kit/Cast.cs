@@ -1,55 +1,84 @@
-using System.Text;
+using System.Text.Json;
 
 namespace Nivra.Content;
 
 /// <summary>
-/// Writes the kit of the heroines: every part, and from the table of their looks who wears what in which colours.
+/// Writes the kit of the heroines: every part, the poses, and from the table of their looks who wears what in which colours.
 /// </summary>
 static class Cast
 {
     static readonly Ramp[] Markers = [Palette.Skin, Palette.Hair, Palette.Tips, Palette.Eyes, Palette.Main, Palette.Second,
         Palette.Accent, Palette.Metal];
 
+    /// <summary>Each arm, the side of the picture that it is on, and the layers that it carries.</summary>
+    static readonly (string Arm, int Side, string Item, string Guard)[] Carriers =
+        [("arm-right", 1, "item", "guard-right"), ("arm-left", -1, "item-left", "guard")];
+
+    sealed record Figure(int Id, int Skin, int Element, int Class, string Pose, Dictionary<string, string> Parts,
+        Dictionary<string, float[]> Pivots, Dictionary<string, string> Palette);
+
     public static void Write(string content)
     {
         var folder = Path.Combine(content, "art", "heroines");
-        var who = File.ReadLines(Path.Combine(content, "cast.csv")).Skip(1).Select(line => line.Split(','))
-            .ToDictionary(row => row[0]);
-        var looks = File.ReadLines(Path.Combine(folder, "looks.csv")).Skip(1).Select(line => line.Split(',')).ToArray();
-        File.WriteAllText(Path.Combine(folder, "cast.json"),
-            $"[\n{string.Join(",\n", looks.Select(look => Figure(look, who)))}\n]\n");
+        var who = Rows(Path.Combine(content, "cast.csv")).ToDictionary(row => row[0]);
+        var cast = Rows(Path.Combine(folder, "looks.csv")).Select(look => Dress(look, who)).ToArray();
+        File.WriteAllText(Path.Combine(folder, "cast.json"), $"[\n{string.Join(",\n", cast.Select(Json))}\n]\n");
+        File.WriteAllText(Path.Combine(folder, "poses.json"),
+            $"{{\n{string.Join(",\n", Poses.All.Select(pose => $"\"{pose.Key}\": {Json(pose.Value.Lines)}"))}\n}}\n");
 
-        // Sleeves and stances combine to more parts than anyone wears.
-        var worn = looks.SelectMany(look => look[^1].Split(' ')).ToHashSet();
+        // Sleeves, actions and poses combine to more parts than anyone wears.
+        var worn = cast.SelectMany(figure => figure.Parts).ToLookup(part => part.Key, part => part.Value);
         foreach (var (layer, parts) in Kit.Layers)
         {
             var place = Directory.CreateDirectory(Path.Combine(folder, layer));
             foreach (var old in place.GetFiles("*.svg"))
                 old.Delete();
-            foreach (var (name, draw) in parts)
-                if (worn.Contains($"{layer}={name}") || layer is "eyes" or "brows" or "mouth"
-                    && worn.Contains($"{layer}={name[..name.LastIndexOf('-')]}"))
-                    File.WriteAllText(Path.Combine(place.FullName, name + ".svg"), Kit.Draw(layer, draw));
+            foreach (var (name, draw) in parts.Where(part => worn[layer].Contains(WithoutState(layer, part.Key))))
+                File.WriteAllText(Path.Combine(place.FullName, name + ".svg"), Kit.Draw(layer, draw));
         }
     }
 
-    static string Figure(string[] look, Dictionary<string, string[]> who)
+    static Figure Dress(string[] look, Dictionary<string, string[]> who)
     {
         if (!who.TryGetValue(look[0], out var row))
             throw new FormatException($"looks.csv: nobody has the number {look[0]}");
+        if (!Poses.All.TryGetValue(look[10], out var pose))
+            throw new FormatException($"looks.csv: {row[1]} stands {look[10]}, which is no pose");
+
+        var parts = look[11].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => part.Split('='))
+            .ToDictionary(part => part[0], part => part[1]);
+        parts["legs"] = $"{look[10]}-{parts["legs"]}";
+        //EYES
+        var pivots = Carry(parts);
+        foreach (var (layer, part) in parts)
+            if (!Kit.Layers.TryGetValue(layer, out var drawn) || !drawn.Keys.Any(name => WithoutState(layer, name) == part))
+                throw new FormatException($"looks.csv: {row[1]} wears {layer}={part}, which nobody has drawn");
+
         Ramp[] colours = [Palette.Complexion(look[2]), Ramp.Of(look[3]), Ramp.Of(look[4]), Palette.Iris(look[5]),
             .. look[6..10].Select(Ramp.Of)];
-        var parts = look[10].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => part.Split('='));
-        foreach (var part in parts)
-            if (!Kit.Layers.TryGetValue(part[0], out var drawn) || !drawn.Keys.Any(name =>
-                name == part[1] || name.StartsWith(part[1] + "-")))
-                throw new FormatException($"looks.csv: {row[1]} wears {part[0]}={part[1]}, which nobody has drawn");
         var palette = Markers.Zip(colours).SelectMany(pair => pair.First.Colours.Zip(pair.Second.Colours))
-            .Where(pair => pair.First != pair.Second);
-        return new StringBuilder("{ ")
-            .Append($"\"id\": {look[0]}, \"skin\": {look[1]}, \"element\": {row[3]}, \"class\": {row[4]}, ")
-            .Append($"\"parts\": {{ {string.Join(", ", parts.Select(part => $"\"{part[0]}\": \"{part[1]}\""))} }}, ")
-            .Append($"\"palette\": {{ {string.Join(", ", palette.Select(pair => $"\"{pair.First}\": \"{pair.Second}\""))} }} }}")
-            .ToString();
+            .Where(pair => pair.First != pair.Second).ToDictionary();
+        return new(int.Parse(look[0]), int.Parse(look[1]), int.Parse(row[3]), int.Parse(row[4]), look[10], parts, pivots, palette);
     }
+
+    /// <summary>Puts what she holds into the hand, whatever that arm does, and says around which points these things turn.</summary>
+    static Dictionary<string, float[]> Carry(Dictionary<string, string> parts)
+    {
+        var pivots = new Dictionary<string, float[]>();
+        foreach (var (arm, side, item, guard) in Carriers)
+        {
+            var action = parts[arm].Split('-')[0];
+            if (!Arms.Actions.TryGetValue(action, out var limb)) continue;
+            if (parts.TryGetValue(item, out var thing)) parts[item] = $"{action}-{thing}";
+            var fist = Kit.OnCanvas(limb.Fist.X * side, limb.Fist.Y);
+            foreach (var layer in new[] { item, guard }.Where(parts.ContainsKey)) pivots[layer] = [fist.X, fist.Y];
+        }
+        return pivots;
+    }
+
+    static string WithoutState(string layer, string name) => layer is "eyes" or "brows" or "mouth" ? name[..name.LastIndexOf('-')] : name;
+
+    static IEnumerable<string[]> Rows(string file) => File.ReadLines(file).Skip(1).Select(line => line.Split(','));
+
+    static string Json<T>(T value) => JsonSerializer.Serialize(value, JsonSerializerOptions.Web);
 }

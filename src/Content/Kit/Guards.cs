@@ -5,9 +5,11 @@ static class Guards
 {
     static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"),
         White = Ramp.Of("#f8f6ff"), Stone = Ramp.Of("#9a9cb8"), Leaf = Ramp.Of("#63b86e"),
-        Snow = new("#ffffff", "#f2f8ff", "#bcd4f2", "#6585b8"), Glass = new("#ffffff", "#c8ecff", "#86b8ec", "#4668a8");
+        Glass = new("#ffffff", "#c8ecff", "#86b8ec", "#4668a8");
 
-    const string Shield = "translate(112 500) rotate(6)", Palm = "translate(190 356)";
+    public static readonly Ramp Snow = new("#ffffff", "#f2f8ff", "#bcd4f2", "#6585b8");
+
+    const string Shield = "translate(112 500) rotate(6)", Palm = "translate(200 360)";
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
@@ -113,7 +115,7 @@ static class Guards
             s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Sketch.Ink, 13);
             s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Iron.Ground, 7);
         }),
-        ["tray"] = s => At(s, "translate(186 376)", () =>
+        ["tray"] = s => At(s, "translate(200 378)", () =>
         {
             new Pieces(White).Shape("-30,-46! 12,-46! 8,-14 -8,-8 -24,-14", 4).Lock("10,-38,5 24,-34,5 8,-20,4", shade: 1)
                 .Draw(s, 5);
@@ -156,14 +158,9 @@ static class Guards
                         Sketch.Ink);
                 }
         },
-        ["snow-fists"] = s =>
-        {
-            foreach (var (x, y) in ((int, int)[])[(-122, 566), (74, 560)])
-                s.Group($"translate({x} {y})", () => new Pieces(Snow)
-                    .Shape(Curve.Scallops("-50,-30! -20,-56! 22,-54! 52,-26! 54,16! 28,50! -14,54! -48,34! -58,2! -50,-30!",
-                    0.16), 8).Folds("-20,40,0 -18,14,2.6 -22,-4,0", "6,44,0 8,16,2.6 4,-4,0", "30,38,0 30,14,2.6 26,-4,0")
-                    .Draw(s));
-        },
+        ["snow-fist"] = s => At(s, "translate(206 516) rotate(-60)", () => new Pieces(Snow)
+            .Shape(Curve.Scallops("-50,-30! -20,-56! 22,-54! 52,-26! 54,16! 28,50! -14,54! -48,34! -58,2! -50,-30!", 0.16), 8)
+            .Folds("-20,40,0 -18,14,2.6 -22,-4,0", "6,44,0 8,16,2.6 4,-4,0", "30,38,0 30,14,2.6 26,-4,0").Draw(s)),
         ["snacks"] = s => At(s, Palm, () =>
         {
             foreach (var (x, ramp) in ((int, Ramp)[])[(-12, Palette.Accent), (12, Leaf)])
@@ -189,17 +186,7 @@ static class Guards
             s.Oval(0, 0, 26, 26, "#fffaf0");
             s.Line("M0 0L0-18M0 0L12 6", Sketch.Ink, 3.4);
         }),
-        ["second-fan"] = s => At(s, "translate(176 392) rotate(24)", () => Weapons.Fan(s, Palette.Accent, Palette.Main)),
-        ["cloudlet"] = s => At(s, "translate(0 1190)", () =>
-            new Pieces(Snow).Shape(Curve.Scallops("-150,20! -130,-16! -84,-34! -30,-30! 20,-40! 74,-28! 122,-18! 150,16! " +
-                "120,44! 50,50! -30,52! -100,46! -150,20!", 0.22), 9).Draw(s)),
-        ["snow-rabbit"] = s => At(s, "translate(96 268)", () =>
-        {
-            new Pieces(Snow).Shape("-34,14! -30,-14 0,-26 30,-14 36,14! 0,20", 6).Lock("-10,-18,8 -18,-38,12 -16,-54,0", shade: 2)
-                .Lock("6,-20,8 12,-40,12 20,-54,0", shade: 2).Draw(s);
-            s.Oval(-14, -4, 3, 3.6, "#e0435f");
-            s.Oval(8, -5, 3, 3.6, "#e0435f");
-        }),
+        ["second-fan"] = s => At(s, "translate(190 400) rotate(24)", () => Weapons.Fan(s, Palette.Accent, Palette.Main)),
         ["music"] = s =>
         {
             foreach (var (x, y, size) in ((int, int, double)[])[(190, 300, 1), (226, 210, 0.8), (-210, 280, 0.8),
@@ -207,13 +194,11 @@ static class Guards
                 s.Group($"translate({x} {y}) scale({N(size)})", () => new Pieces(Palette.Metal)
                     .Shape("0,16 -12,24 -20,18 -12,6 -4,6! -4,-38! 26,-30 20,-8! 18,-16 4,-18! 4,12!", 3).Draw(s, 5));
         },
-        ["flame-ribbons"] = s =>
+        ["flame-ribbon"] = s =>
         {
-            var ribbon = new Pieces(new Material(Palette.Accent, Palette.Metal, 280, 700));
-            ribbon.Lock("-160,340,10 -220,380,22 -200,470,24 -250,560,22 -210,650,18 -250,720,0", 0.1, 0.6, 4)
-                .Lock("164,398,10 230,400,22 214,500,24 262,590,22 226,680,18 270,750,0", 0.1, 0.6, 4).Draw(s);
-            Crowns.Fire(s, -250, 724, 0.8);
-            Crowns.Fire(s, 270, 754, 0.8);
+            new Pieces(new Material(Palette.Accent, Palette.Metal, 280, 700))
+                .Lock("190,404,8 246,410,22 230,500,26 276,590,24 240,680,18 280,750,0", 0.1, 0.6, 4).Draw(s);
+            Crowns.Fire(s, 280, 754, 0.8);
         },
     };
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Nivra.Content;
 
 /// <summary>
@@ -5,6 +7,8 @@ namespace Nivra.Content;
 /// </summary>
 static class Kit
 {
+    const double Size = 0.95, Top = 86;
+
     public static readonly Dictionary<string, Dictionary<string, Action<Sketch>>> Layers = new()
     {
         ["aura"] = Auras.Parts,
@@ -23,8 +27,8 @@ static class Kit
         ["hair-front"] = BothWays(FrontHair.Parts),
         ["brows"] = Eyes.Brows,
         ["crown"] = BothWays(Crowns.Parts),
-        ["item"] = Weapons.Parts,
-        ["item-left"] = Turned(Weapons.Parts),
+        ["item"] = InHand(Weapons.Parts),
+        ["item-left"] = Turned(InHand(Weapons.Parts)),
         ["guard"] = Guards.Parts,
         ["guard-right"] = Turned(Guards.Parts),
         ["cloak"] = Cloaks.Parts,
@@ -37,16 +41,25 @@ static class Kit
     static Dictionary<string, Action<Sketch>> Turned(Dictionary<string, Action<Sketch>> parts) =>
         parts.ToDictionary(part => part.Key, part => (Action<Sketch>)(s => s.Group("scale(-1 1)", () => part.Value(s))));
 
-    /// <summary>
-    /// Heads count from the middle of the face and the crown, bodies from the middle and the top; both lean a little.
-    /// The figure is somewhat smaller than the canvas, so that hats and ears have room.
-    /// </summary>
+    /// <summary>Each thing in the fist of each arm, as ACTION-THING.</summary>
+    static Dictionary<string, Action<Sketch>> InHand(Dictionary<string, Action<Sketch>> things) => (
+        from action in Arms.Actions
+        let fist = action.Value.Fist
+        from thing in things
+        select (Name: $"{action.Key}-{thing.Key}", Draw: (Action<Sketch>)(s =>
+            s.Group($"translate({fist.X:0.#} {fist.Y:0.#}) rotate({fist.Turn})", () => thing.Value(s)))))
+            .ToDictionary(part => part.Name, part => part.Draw);
+
+    /// <summary>Where a point of the body lies. The figure is somewhat smaller than the canvas, so that hats and ears have room.</summary>
+    public static Vector2 OnCanvas(double x, double y) => new((float)Math.Round(360 + x * Size, 1), (float)Math.Round(Top + y * Size, 1));
+
+    /// <summary>Heads count from the middle of the face and the crown, bodies from the middle and the top.</summary>
     public static string Draw(string layer, Action<Sketch> part)
     {
         var sketch = new Sketch();
         var head = layer is "hair-back" or "ears" or "face" or "mouth" or "eyes" or "hair-front" or "brows" or "crown";
-        sketch.Group("translate(18 86) scale(0.95)", () =>
-            sketch.Group(head ? "translate(360 66) rotate(-4 0 190)" : "translate(360 0) rotate(1.6 0 256)", () => part(sketch)));
+        var origin = OnCanvas(0, head ? 66 : 0);
+        sketch.Group($"translate({origin.X} {origin.Y}) scale({Size})", () => part(sketch));
         return sketch.Svg();
     }
 }

@@ -1,9 +1,6 @@
 namespace Nivra.Content;
 
-/// <summary>
-/// What the right hand holds. Each is drawn upright with the grip at 0,0 and placed where the arm of its kind has its fist:
-/// "hold" lifts it beside the shoulder, "low" lets it point to the ground.
-/// </summary>
+/// <summary>What a hand holds, upright with the grip at 0,0.</summary>
 static class Weapons
 {
     static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"),
@@ -11,61 +8,59 @@ static class Weapons
         Ice = new("#ffffff", "#bfe9ff", "#7fb9ec", "#3c62a8"), Day = new("#fffef0", "#ffefae", "#ffca62", "#b5691f"),
             Leaf = Ramp.Of("#63b86e");
 
-    const string Hold = "translate(-174 411) rotate(-8)", Low = "translate(-103 560) rotate(-142)";
-
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
-        ["pole-lamp"] = s => At(s, Hold, () =>
+        ["pole-lamp"] = s =>
         {
             Shaft(s, -300, 330, 9, Iron);
             new Pieces(Iron).Lock("0,-290,8 -6,-330,8 -38,-338,7 -52,-314,6", shade: 2).Draw(s);
             Lantern(s, -52, -306, 1);
-        }),
-        ["rapier"] = s => At(s, Hold, () =>
+        },
+        ["rapier"] = s =>
         {
             new Pieces(Steel).Even("0,-330! 4.5,-300! 6,-20!", 3).Folds("0,-320,0 0,-160,1.6 0,-20,0").Draw(s);
             Hilt(s, 24, Palette.Metal);
             Crowns.Rose(s, 0, -24, 17, Palette.Accent);
             new Pieces(Palette.Metal).Lock("18,-16,5 30,10,6 12,36,5", shade: 2).Draw(s, 4.6);
-        }),
-        ["sabre"] = s => At(s, Hold, () =>
+        },
+        ["sabre"] = s =>
         {
             new Pieces(Steel).Shape("-7,-18! -10,-140 -4,-240 24,-320! 22,-230 12,-130 9,-18!", 4)
                 .Folds("12,-290,0 2,-180,2 0,-24,0").Draw(s);
             Hilt(s, 24, Palette.Metal);
             new Pieces(Palette.Metal).Lock("-16,-16,6 -32,14,7 -10,40,6", shade: 2).Draw(s, 4.6);
-        }),
-        ["lamp-staff"] = s => At(s, Hold, () =>
+        },
+        ["lamp-staff"] = s =>
         {
             Shaft(s, -210, 330, 9, Palette.Main);
             new Pieces(Palette.Metal).Lock("0,-200,7 -34,-230,8 -36,-290,8 0,-322,6", shade: 2)
                 .Lock("0,-200,7 34,-230,8 36,-290,8 0,-322,6", shade: 2).Draw(s);
             Lantern(s, 0, -286, 0.92);
-        }),
-        ["harpoon"] = s => At(s, Hold, () =>
+        },
+        ["harpoon"] = s =>
         {
             Shaft(s, -250, 330, 10, Wood);
             new Pieces(Steel).Shape("0,-350! 16,-290 8,-282! 30,-262 26,-246! 6,-256 6,-236! -6,-236! -6,-256 -26,-246! " +
                 "-30,-262 -8,-282! -16,-290", 4).Draw(s);
             new Pieces(Palette.Accent).Lock("-8,-226,8 8,-222,8", shade: 1).Lock("6,-222,7 26,-200,8 24,-170,6", shade: 2)
                 .Draw(s, 4.8);
-        }),
-        ["trident"] = s => At(s, Hold, () =>
+        },
+        ["trident"] = s =>
         {
             Shaft(s, -230, 330, 9, Palette.Metal);
             new Pieces(Palette.Metal).Even("0,-352! 12,-300 7,-250 30,-256 34,-290 28,-326! 56,-290 50,-240 14,-216 0,-200", 4)
                 .Draw(s);
             Collars.Gem(s, 0, -226, 12);
-        }),
-        ["oar"] = s => At(s, Hold, () =>
+        },
+        ["oar"] = s =>
         {
             Shaft(s, -220, 330, 11, Wood);
             new Pieces(Wood).Even("0,-346! 24,-336 28,-280 20,-220 6,-196!", 5).Folds("0,-340,0 0,-270,2 0,-200,0").Draw(s);
             new Pieces(White).Shape("-29,-300! 29,-300! 27,-262! -27,-262!", 3).Draw(s, 4.4);
             new Pieces(Palette.Accent).Shape("-4,-295! 4,-295! 4,-285! 14,-285! 14,-277! 4,-277! 4,-267! -4,-267! -4,-277! " +
                 "-14,-277! -14,-285! -4,-285!", 1).Draw(s, 0);
-        }),
-        ["flute"] = s => At(s, Hold, () =>
+        },
+        ["flute"] = s =>
         {
             new Pieces(Wood).Shape("-7,-250! 7,-250! 9,120! -9,120!", 3).Within((k, _) =>
             {
@@ -76,8 +71,8 @@ static class Weapons
                 new Pieces(Palette.Metal).Lock($"-9,{y},8 9,{y},8", shade: 1).Draw(s, 4.4);
             new Pieces(Leaf).Lock("6,-170,6 26,-186,12 44,-184,0", shade: 2).Lock("6,-164,6 22,-150,11 40,-140,0", shade: 2)
                 .Draw(s, 4.8);
-        }),
-        ["flask"] = s => At(s, Hold, () =>
+        },
+        ["flask"] = s =>
         {
             var glass = Curve.Closed("-9,-54! 9,-54! 9,-34 34,-4 30,28 0,38 -30,28 -34,-4 -9,-34");
             s.Group("translate(0 -34)", () =>
@@ -94,16 +89,16 @@ static class Weapons
                 });
                 new Pieces(Wood).Shape("-11,-68! 11,-68! 9,-52! -9,-52!", 2).Draw(s, 4.8);
             });
-        }),
-        ["hammer"] = s => At(s, Hold, () =>
+        },
+        ["hammer"] = s =>
         {
             Shaft(s, -210, 120, 13, Wood);
             new Pieces(Iron).Shape("-84,-286! 60,-286! 76,-270 76,-216 60,-200! -84,-200!", 9)
                 .Border("-60,-290! -60,-196!", 9, Palette.Metal).Border("40,-290! 40,-196!", 9, Palette.Metal).Draw(s);
             Collars.Gem(s, -8, -243, 17, Palette.Accent);
-        }),
-        ["fan"] = s => At(s, Hold, () => Fan(s, Palette.Accent, Palette.Main)),
-        ["sparkler"] = s => At(s, Hold, () =>
+        },
+        ["fan"] = s => Fan(s, Palette.Accent, Palette.Main),
+        ["sparkler"] = s =>
         {
             Shaft(s, -110, 30, 5, Iron);
             s.Oval(0, -130, 74, 74, s.Glow(0, -130, 74, "0 #fff6c8 0.95", "0.3 #ffd45c 0.5", "1 #ff9d4a 0"));
@@ -113,38 +108,38 @@ static class Weapons
                 s.Fill(Curve.Strand($"0,-130,0 {N(Math.Cos(a) * r * 0.5)},{N(-130 + Math.Sin(a) * r * 0.5)},4 " +
                     $"{N(Math.Cos(a) * r)},{N(-130 + Math.Sin(a) * r)},0"), i % 2 == 0 ? "#fff3b0" : Palette.Accent.Light);
             }
-        }),
-        ["ladle"] = s => At(s, Hold, () =>
+        },
+        ["ladle"] = s =>
         {
             Shaft(s, -150, 30, 8, Wood);
             new Pieces(Steel).Shape("-30,-190! 0,-184 30,-190! 28,-156 0,-142 -28,-156", 5).Draw(s);
             new Pieces(Palette.Metal).Shape("-27,-190 0,-197 27,-190 0,-184", 1).Draw(s, 4.4);
             Steam(s, 0, -204);
-        }),
-        ["ice-sword"] = s => At(s, Hold, () =>
+        },
+        ["ice-sword"] = s =>
         {
             new Pieces(Ice).Even("0,-360! 17,-322! 13,-200! 19,-170! 12,-20!", 6).Folds("0,-350,0 0,-180,2.4 0,-24,0")
                 .Light(Curve.Closed("-3,-330! -4,-200! -10,-60! -9,-200!")).Draw(s);
             new Pieces(Ice).Shape("-48,-34! -20,-18 0,-12! 20,-18 48,-34! 34,-4 0,4 -34,-4", 4).Draw(s);
             Hilt(s, 0, Palette.Second);
-        }),
-        ["hand-bell"] = s => At(s, Hold, () =>
+        },
+        ["hand-bell"] = s =>
         {
             Shaft(s, -36, 26, 10, Wood);
             new Pieces(Steel).Even("0,-112! 14,-104 22,-66 38,-40! 0,-30", 6).Border("-44,-52 0,-42 44,-52", 4, Palette.Metal)
                 .Draw(s);
             s.Oval(0, -30, 9, 8, Sketch.Ink);
             s.Oval(0, -31, 6.4, 5.6, Palette.Metal.Ground);
-        }),
-        ["crook"] = s => At(s, Hold, () =>
+        },
+        ["crook"] = s =>
         {
             new Pieces(Wood).Lock("0,330,10 0,0,10 0,-220,11 -6,-290,12 -44,-316,12 -72,-280,11 -52,-250,8", shade: 3).Draw(s);
             new Pieces(White).Shape(Curve.Scallops("-82,-226! -74,-242! -54,-246! -38,-236! -34,-218! -48,-206! -70,-206! " +
                 "-82,-226!", 0.3), 3).Draw(s, 4.8);
             s.Oval(-80, -222, 9, 8, Sketch.Ink);
             s.Oval(-80, -222, 6.6, 5.6, "#5b4a72");
-        }),
-        ["pan"] = s => At(s, Hold, () =>
+        },
+        ["pan"] = s =>
         {
             Shaft(s, -70, 40, 12, Wood);
             s.Oval(0, -128, 62, 62, Sketch.Ink);
@@ -155,8 +150,8 @@ static class Weapons
             s.Fill(Curve.Closed("-18,-142 0,-150 20,-140 26,-122 10,-108 -12,-110 -24,-124"), "#fffaf0");
             s.Oval(2, -130, 11, 10, "#ffbf3f");
             s.Oval(-1, -133, 4, 3, "#fff0b8");
-        }),
-        ["scales"] = s => At(s, Hold, () =>
+        },
+        ["scales"] = s =>
         {
             Shaft(s, -150, 26, 7, Palette.Metal);
             new Pieces(Palette.Metal).Lock("-74,-140,5 0,-156,8 74,-140,5", shade: 2).Shape("0,-176 8,-164 0,-152 -8,-164", 1)
@@ -170,16 +165,16 @@ static class Weapons
                     .Shape($"{side * 72 - 20},-74! {side * 72 - 10},-88 {side * 72},-94 {side * 72 + 12},-86 " +
                     $"{side * 72 + 20},-74!", 3).Draw(s, 4.6);
             }
-        }),
-        ["bubble-pipe"] = s => At(s, Hold, () =>
+        },
+        ["bubble-pipe"] = s =>
         {
             new Pieces(Palette.Metal).Lock("0,30,7 0,-50,8 -4,-84,9", shade: 2)
                 .Shape("-26,-116! 18,-116! 12,-86 -4,-78 -20,-86", 4).Draw(s);
             foreach (var (x, y, r) in ((int, int, int)[])[(-10, -140, 17), (22, -172, 11), (-34, -186, 22), (10, -218, 14),
                 (-58, -150, 9)])
                 Bubble(s, x, y, r);
-        }),
-        ["weathervane"] = s => At(s, Hold, () =>
+        },
+        ["weathervane"] = s =>
         {
             Shaft(s, -250, 330, 9, Iron);
             new Pieces(Palette.Metal).Lock("-62,-200,7 62,-200,7", shade: 2).Shape("56,-216! 84,-200! 56,-184!", 2)
@@ -187,15 +182,15 @@ static class Weapons
             new Pieces(Palette.Accent).Shape("-40,-246! -58,-300! -24,-276 10,-276 20,-312! 40,-300 36,-270 22,-244 -10,-232", 5)
                 .Folds("-40,-284,0 -22,-262,2.2 4,-258,0").Draw(s);
             new Pieces(Palette.Metal).Shape("40,-296! 54,-290! 39,-284!", 1).Draw(s, 4);
-        }),
-        ["trumpet"] = s => At(s, "translate(-174 411) rotate(-24)", () =>
+        },
+        ["trumpet"] = s => s.Group("rotate(-16)", () =>
         {
             new Pieces(Palette.Metal).Shape("-5,60! -5,-170 -12,-210 -36,-246! 0,-254 36,-246! 12,-210 5,-170 5,60!", 4).Draw(s);
             new Pieces(Palette.Accent).Shape("7,-170! 74,-160! 62,-110! 76,-62! 7,-56!", 6)
                 .Border("10,-160! 68,-150! 56,-110! 70,-70! 10,-64!", 3, Palette.Metal).Draw(s);
             Cloth.Star(s, 34, -112, 14, Palette.Metal);
         }),
-        ["candelabra"] = s => At(s, Hold, () =>
+        ["candelabra"] = s =>
         {
             Shaft(s, -120, 40, 9, Palette.Metal);
             new Pieces(Palette.Metal).Lock("-52,-130,7 -46,-90,8 0,-76,9 46,-90,8 52,-130,7", shade: 2)
@@ -206,16 +201,16 @@ static class Weapons
                     .Draw(s, 5);
                 Crowns.Fire(s, x, y - 38, 0.6);
             }
-        }),
-        ["microphone"] = s => At(s, Hold, () =>
+        },
+        ["microphone"] = s =>
         {
             Shaft(s, -130, 330, 8, Palette.Metal);
             new Pieces(Palette.Metal).Even("0,318 60,336! 0,346", 2).Draw(s);
             new Pieces(Ice).Even("0,-210! 20,-192! 22,-160! 10,-132! 0,-128!", 5)
                 .Folds("0,-206,0 0,-170,2 0,-130,0", "-20,-190,0 0,-176,1.8 20,-190,0").Draw(s);
             s.Oval(0, -170, 56, 56, s.Glow(0, -170, 56, "0 #ffffff 0.5", "1 #cfe0ff 0"));
-        }),
-        ["umbrella"] = s => At(s, "translate(-174 411) rotate(-14)", () =>
+        },
+        ["umbrella"] = s => s.Group("rotate(-6)", () =>
         {
             Shaft(s, -330, 60, 7, Wood);
             new Pieces(Wood).Lock("0,50,8 0,78,9 16,88,8 24,74,7", shade: 2).Draw(s);
@@ -227,7 +222,7 @@ static class Weapons
                 .Shape("-60,-300! -34,-306! -36,-276! -60,-272!", 2).Draw(s);
             new Pieces(Palette.Metal).Even("0,-374! 4,-350!", 0).Draw(s, 5);
         }),
-        ["parasol"] = s => At(s, "translate(-174 411) rotate(-14)", () =>
+        ["parasol"] = s => s.Group("rotate(-6)", () =>
         {
             Shaft(s, -330, 60, 7, Palette.Metal);
             new Pieces(Palette.Accent).Shape(Curve.Scallops("-150,-240! -132,-296! -78,-338! 0,-352! 78,-338! 132,-296! " +
@@ -235,22 +230,22 @@ static class Weapons
                 .Folds("-104,-240,0 -74,-300,2.6 -4,-350,0", "-50,-240,0 -40,-300,2.4 0,-350,0",
                 "50,-240,0 40,-300,2.4 0,-350,0", "104,-240,0 74,-300,2.6 4,-350,0").Draw(s);
         }),
-        ["day-sword"] = s => At(s, Hold, () =>
+        ["day-sword"] = s =>
         {
             s.Oval(0, -190, 60, 200, s.Glow(0, -190, 200, "0 #fff3b8 0.7", "0.3 #ffe07a 0.35", "1 #ffd45c 0"));
             new Pieces(Day).Even("0,-364! 17,-318! 15,-180 19,-20!", 6).Folds("0,-350,0 0,-180,2.4 0,-24,0").Draw(s);
             new Pieces(Palette.Metal).Shape("-58,-40! -26,-28 0,-32 26,-28 58,-40! 40,-6 0,6 -40,-6", 4).Draw(s);
             Collars.Gem(s, 0, -16, 10, Palette.Accent);
             Hilt(s, 0, Palette.Second);
-        }),
-        ["fish-cake"] = s => At(s, Hold, () => s.Group("translate(0 -30) rotate(-70)", () =>
+        },
+        ["fish-cake"] = s => s.Group("translate(0 -30) rotate(-70)", () =>
         {
             var cake = new Ramp("#ffe7ad", "#f0b45e", "#cb7f3a", "#7c4320");
             new Pieces(cake).Shape("-48,2 -34,-20 0,-26 28,-12! 44,-30 62,-28! 54,0 62,28! 44,28 28,12! 0,26 -34,22", 5)
                 .Folds("-22,-20,0 -14,0,2.2 -22,20,0", "0,-18,0 6,0,2 0,18,0", "44,-20,0 48,0,2 44,20,0").Draw(s);
             s.Oval(-34, -5, 3.2, 3.6, "#5a2f1c");
-        })),
-        ["teapot"] = s => At(s, Hold, () => s.Group("translate(-34 -28) rotate(8)", () =>
+        }),
+        ["teapot"] = s => s.Group("translate(-34 -28) rotate(8)", () =>
         {
             new Pieces(Palette.Accent).Lock("-30,4,14 -60,-6,11 -72,-32,9", shade: 3).Draw(s);
             new Pieces(Palette.Accent).Lock("32,-14,7 54,-10,8 50,18,8 30,24,7", shade: 2).Draw(s);
@@ -258,14 +253,14 @@ static class Weapons
                 .Border("-44,8 0,16 44,8", 4, White).Draw(s);
             new Pieces(Palette.Accent).Shape("-24,-26! 0,-38 24,-26! 0,-22", 2).Shape("0,-48 6,-42 0,-36 -6,-42", 1).Draw(s, 5);
             Steam(s, -76, -46);
-        })),
-        ["darts"] = s => At(s, Hold, () =>
+        }),
+        ["darts"] = s =>
         {
             foreach (var turn in (int[])[-36, -12, 12])
                 s.Group($"rotate({turn})", () => new Pieces(Leaf).Even("0,-110! 8,-60 4,-14 4,10!", 2)
                     .Shape("-4,-50! -18,-62! -5,-40!", 1).Shape("4,-66! 18,-78! 6,-54!", 1).Draw(s, 5));
-        }),
-        ["cards"] = s => At(s, Hold, () =>
+        },
+        ["cards"] = s =>
         {
             foreach (var (turn, ramp) in ((int, Ramp)[])[(-46, White), (-24, White), (-2, White), (20, White)])
                 s.Group($"rotate({turn})", () =>
@@ -273,16 +268,16 @@ static class Weapons
                     new Pieces(ramp).Shape("-22,-96! 22,-96! 22,-24! -22,-24!", 3).Draw(s, 5);
                     new Pieces(Palette.Accent).Shape("0,-76! 10,-62! 0,-46! -10,-62!", 1.5).Draw(s, 0);
                 });
-        }),
-        ["sceptre-spoon"] = s => At(s, Hold, () =>
+        },
+        ["sceptre-spoon"] = s =>
         {
             Shaft(s, -120, 60, 8, Palette.Metal);
             new Pieces(Palette.Metal).Even("0,-190! 22,-176 22,-140 6,-116!", 4).Draw(s);
             new Pieces(new Ramp("#fffbe0", "#ffe08a", "#f0a63e", "#a35f1e")).Even("0,-220! 20,-214 26,-184 0,-178", 4).Draw(s);
             new Pieces(new Ramp("#c98a5a", "#8a4a2a", "#643018", "#3a1a10")).Even("0,-222! 20,-216 22,-204 10,-200 0,-206", 2)
                 .Draw(s, 4);
-        }),
-        ["bouquet"] = s => At(s, Hold, () =>
+        },
+        ["bouquet"] = s =>
         {
             new Pieces(Leaf).Lock("0,40,8 0,-20,10 -34,-60,14 -50,-84,0", shade: 2).Lock("0,-10,10 34,-50,14 54,-76,0", shade: 2)
                 .Draw(s);
@@ -290,31 +285,31 @@ static class Weapons
             Crowns.Rose(s, 26, -64, 20, Palette.Accent);
             Crowns.Rose(s, 0, -86, 23, Palette.Accent);
             Cloth.Bow(s, 0, -14, 0.6, Palette.Second);
-        }),
-        ["rose"] = s => At(s, Hold, () =>
+        },
+        ["rose"] = s =>
         {
             new Pieces(Leaf).Lock("0,50,5 2,-20,6 0,-70,6", shade: 1).Lock("2,-20,6 22,-36,14 40,-34,0", shade: 2).Draw(s, 5);
             Crowns.Rose(s, 0, -84, 24, Palette.Accent);
-        }),
-        ["lantern"] = s => At(s, Hold, () =>
+        },
+        ["lantern"] = s =>
         {
             new Pieces(Iron).Lock("-16,-4,6 0,10,7 16,-4,6", shade: 1).Draw(s, 5);
             s.Group("translate(0 30) scale(1.2)", () => Lantern(s, 0, 0, 1));
-        }),
-        ["book"] = s => At(s, Hold, () => s.Group("translate(-10 -40) rotate(10)", () =>
+        },
+        ["book"] = s => s.Group("translate(-10 -40) rotate(10)", () =>
         {
             new Pieces(White).Shape("-34,-42! 32,-42! 32,42! -34,42!", 3).Draw(s);
             new Pieces(Palette.Accent).Shape("-38,-46! 26,-46! 26,44! -38,44!", 5).Border("-28,-50! -28,48!", 3, Palette.Metal)
                 .Draw(s);
             Cloth.Star(s, 0, -4, 13, Palette.Metal);
-        })),
-        ["great-sword"] = s => At(s, Low, () =>
+        }),
+        ["great-sword"] = s =>
         {
             new Pieces(Steel).Even("0,-334! 18,-296! 21,-30!", 6).Folds("0,-310,0 0,-170,3 0,-34,0").Draw(s);
             new Pieces(Palette.Metal).Shape("-50,-34! 0,-28 50,-34! 50,-14! 0,-10 -50,-14!", 3).Draw(s);
             Hilt(s, 0, Palette.Accent);
-        }),
-        ["wing-sword"] = s => At(s, Low, () =>
+        },
+        ["wing-sword"] = s =>
         {
             new Pieces(Palette.Accent).Shape("-12,-26! -14,-200 6,-330 40,-360! 32,-300 44,-286! 34,-230 46,-210! 32,-160 " +
                 "42,-136! 26,-90 30,-66! 16,-26!", 7)
@@ -322,45 +317,45 @@ static class Weapons
                 .Border("-16,-26 -18,-200 4,-336 40,-364", 5, Palette.Metal).Draw(s);
             new Pieces(Palette.Metal).Shape("-46,-50! -20,-30 0,-34 20,-30 50,-44! 34,-10 0,2 -34,-10", 4).Draw(s);
             Hilt(s, 0, Palette.Main);
-        }),
-        ["clock-hand"] = s => At(s, Low, () =>
+        },
+        ["clock-hand"] = s =>
         {
             new Pieces(Palette.Metal).Even("0,-200! 9,-160 24,-140 22,-112 6,-98 5,-20!", 4).Draw(s);
             new Pieces(Palette.Main).Even("0,-136 9,-126 0,-114", 1).Draw(s, 4);
             Hilt(s, 16, Palette.Metal);
-        }),
-        ["hook-blade"] = s => At(s, Low, () =>
+        },
+        ["hook-blade"] = s =>
         {
             new Pieces(Steel).Shape("-6,-20! -8,-120 0,-164 36,-176 58,-150 54,-118! 44,-142 28,-148 12,-132 8,-20!", 4)
                 .Shape("54,-118! 40,-130! 58,-138!", 1).Draw(s);
             Hilt(s, 16, Palette.Accent);
-        }),
-        ["hatchet"] = s => At(s, Low, () =>
+        },
+        ["hatchet"] = s =>
         {
             Shaft(s, -170, 50, 12, Wood);
             new Pieces(Steel).Shape("-8,-164! 20,-172 56,-196! 70,-150 60,-100! 24,-122 -8,-124!", 6)
                 .Folds("52,-186,0 58,-150,2.2 52,-112,0").Draw(s);
-        }),
-        ["hairpin-blade"] = s => At(s, Low, () =>
+        },
+        ["hairpin-blade"] = s =>
         {
             new Pieces(Steel).Even("0,-230! 7,-190! 6,-20!", 2).Draw(s);
             Crowns.Flower(s, 0, 30, 15, White);
             Hilt(s, 12, Palette.Metal);
-        }),
-        ["dagger"] = s => At(s, Low, () =>
+        },
+        ["dagger"] = s =>
         {
             new Pieces(Steel).Shape("-9,-20! -14,-90 0,-150 34,-176! 24,-120 12,-70 10,-20!", 4)
                 .Folds("22,-150,0 2,-100,2 0,-24,0").Draw(s);
             Hilt(s, 22, Palette.Metal);
-        }),
-        ["crow-sword"] = s => At(s, Low, () =>
+        },
+        ["crow-sword"] = s =>
         {
             new Pieces(Iron).Shape("-10,-20! -14,-180 -8,-290 20,-320 60,-306! 34,-290 22,-270! 18,-180 12,-20!", 6)
                 .Folds("10,-300,0 0,-180,2.4 0,-24,0").Draw(s);
             new Pieces(Palette.Metal).Shape("-40,-40! 0,-26 36,-36! 26,-10 0,-4 -28,-8", 3).Draw(s);
             Hilt(s, 0, Palette.Accent);
-        }),
-        ["dark-sword"] = s => At(s, Low, () =>
+        },
+        ["dark-sword"] = s =>
         {
             s.Oval(0, -190, 70, 190, s.Glow(0, -190, 190, "0 #a06bff 0.6", "0.4 #7d4ae0 0.25", "1 #7d4ae0 0"));
             new Pieces(Night).Even("0,-366! 14,-330 30,-310! 22,-270 32,-240! 24,-120 22,-30!", 7)
@@ -368,10 +363,8 @@ static class Weapons
             new Pieces(Night).Shape("-64,-66! -30,-36 0,-40 30,-36 64,-66! 48,-10 0,0 -48,-10", 4).Draw(s);
             Collars.Gem(s, 0, -20, 12, Palette.Accent);
             Hilt(s, 0, Palette.Second);
-        }),
+        },
     };
-
-    static void At(Sketch s, string place, Action draw) => s.Group(place, draw);
 
     static void Shaft(Sketch s, double top, double bottom, double width, Ramp ramp) =>
         new Pieces(ramp).Shape($"{N(-width / 2)},{N(top)}! {N(width / 2)},{N(top)}! {N(width / 2)},{N(bottom)}! " +

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Nivra.Content.Tests;
+
+public sealed class PoseTests
+{
+    public static TheoryData<string> Names => [.. Poses.All.Keys];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void TheFaceStaysInItsCutAndTheJointsHold(string name)
+    {
+        var pose = Poses.All[name];
+        var (head, body, cloth) = (new Bend(pose.Lines["head"]), new Bend(pose.Lines["body"]), new Bend(pose.Lines["cloth"]));
+        var (eyes, neck, shoulder) = (Kit.OnCanvas(0, 185), Kit.OnCanvas(0, 250), Kit.OnCanvas(70, 320));
+        var hips = Kit.OnCanvas(pose.Legs.Average(leg => leg.Points[0].X), pose.Legs.Average(leg => leg.Points[0].Y));
+
+        Assert.InRange(Vector2.Distance(head.Move(eyes), eyes), 0, 20);
+        Assert.InRange(Vector2.Distance(head.Move(neck), body.Move(neck)), 0, 14);
+        Assert.InRange(Vector2.Distance(cloth.Move(shoulder), body.Move(shoulder)), 0, 2);
+        Assert.InRange(Vector2.Distance(cloth.Move(Kit.OnCanvas(0, 590)), hips), 0, 12);
+    }
+}
