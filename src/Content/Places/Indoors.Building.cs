@@ -1,3 +1,4 @@
+using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -78,23 +79,32 @@ sealed partial class Indoors
         Sketch.Line(Line(on, (left, foot), (right, foot), (right, top)), "#ffe9cf", width * 0.8, 0.22);
     }
 
-    /// <summary>A hole through a thick wall: its reveal, and beyond that whatever is drawn.</summary>
+    /// <summary>Draws everywhere but in these openings, through which the layer behind is then seen.</summary>
+    public void Around(Point3[][] openings, Action draw)
+    {
+        // A hole must run the other way round than the picture's edge.
+        bool Clockwise(Spot[] all) => all.Zip([.. all[1..], all[0]], (a, b) => a.X * b.Y - a.Y * b.X).Sum() > 0;
+        var holes = openings.Select(hole => Path(Clockwise([.. hole.Select(See)]) ? Enumerable.Reverse(hole) : hole));
+        Sketch.Within("M-9-9H729V1289H-9Z" + string.Concat(holes), draw);
+    }
+
+    /// <summary>A hole through a thick wall: its reveal, and beyond that whatever is drawn, or was there before.</summary>
     public void Opening(Plane wall, (double U, double V)[] outline, double thick, string reveal, Action beyond) =>
         Sketch.Within(Path(wall, outline), () =>
         {
-            Flat(wall, outline, reveal, 0);
+            Around([wall.Moved(0, 0, -thick)[outline]], () => Flat(wall, outline, reveal, 0));
             Sketch.Within(Path(wall.Moved(0, 0, -thick), outline), beyond);
         });
 
-    /// <summary>A window with a round head, glazing bars and a sill.</summary>
-    public void Window(Plane wall, double left, double right, double foot, double top, string wood, Action outside,
+    /// <summary>A window with a round head, glazing bars and a sill. Without an outside, the wall must be drawn around it.</summary>
+    public void Window(Plane wall, double left, double right, double foot, double top, string wood, Action? outside = null,
         int columns = 2, int rows = 3)
     {
         var (outline, glass, middle) = (Arch(left, right, foot, top), wall.Moved(0, 0, -14), wall[(left + right) / 2, foot]);
         var spring = top - (right - left) / 2;
         Opening(wall, outline, 14, Mix(wood, "#ffffff", 0.3), () =>
         {
-            outside();
+            outside?.Invoke();
             var bars = Enumerable.Range(1, columns - 1).Select(i => left + (right - left) * i / columns)
                 .Select(u => Line(glass, (u, foot), (u, top)))
                 .Concat(Enumerable.Range(1, rows).Select(i => foot + (spring - foot) * i / rows)
@@ -144,7 +154,8 @@ sealed partial class Indoors
         }
     }
 
-    void Mottle(List<string> pieces, Random random, double joints)
+    /// <summary>Boards, tiles or stones: some lighter, some darker, and the joints between them.</summary>
+    public void Mottle(List<string> pieces, Random random, double joints)
     {
         var kinds = pieces.ToLookup(_ => random.Next(4));
         Sketch.Fill(string.Concat(kinds[0]), Sketch.Ink, 0.1);

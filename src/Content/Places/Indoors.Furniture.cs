@@ -1,3 +1,4 @@
+using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -22,9 +23,9 @@ sealed partial class Indoors
             foreach (var v in Enumerable.Range(0, rows).Select(row => foot + 13 + row * high).Where(v => Shows(front[left, v])
                 || Shows(front[right, v])).OrderByDescending(v => Math.Abs(v - Eye.Y)))
             {
-                if (v < Eye.Y) Box(wall, (left, right), (v - 3.5, v), (0, Deep), wood);
+                if (v < Eye.Y) Flat(wall.Top(v), Oblong(left, right, -Deep, 0), Ramp.Of(wood).Shade, 0);
                 Books(front.Moved(0, v, -3), left + 7, right - 7, random, high - 7);
-                if (v >= Eye.Y) Box(wall, (left, right), (v - 3.5, v), (Deep - 8, Deep), wood);
+                Flat(front, Oblong(left, right, v - 3.5, v), Mix(wood, "#ffe9cf", 0.12));
             }
         });
         Sketch.Line(Path(front, inside), Ink(front[left, foot]), Contour(front[left, foot]) * 0.5);
@@ -38,19 +39,21 @@ sealed partial class Indoors
         for (var u = left; u < right - 5;)
         {
             var (cover, high) = (Covers[random.Next(Covers.Length)], tallest * (0.62 + random.NextDouble() * 0.36));
-            var (wide, leans) = (4.5 + random.NextDouble() * 3.5, random.Next(7) == 0);
+            // Far books are stouter, or they would be noise.
+            var (wide, leans) = (random.Between(4.5, 8) * Math.Max(1, 1.15 / Scale(on[u, 0])), random.Next(7) == 0);
             var (count, gilded) = (leans ? 1 : Math.Min(1 + random.Next(4), (int)((right - u) / wide)), random.Next(3) > 0);
             if (leans) u += high * 0.3;
             var set = leans ? on.Moved(u, 0).Tilted(17) : on.Moved(u, 0);
+            u += Math.Max(1, count) * wide + (leans ? random.Next(9) : 0);
+            if (See(set.Origin).X is < -40 or > 760) continue;
             Sketch.Fill(Path(set, Oblong(0, count * wide, 0, high)), Tone(cover, set.Origin));
-            for (var i = 0; i < count; i++)
+            for (var i = 0; i <= count; i++)
             {
-                edges += Path(set, Oblong(i * wide, (i + 1) * wide, 0, high));
-                if (Scale(set.Origin) > 1.1) shades += Path(set, Oblong((i + 0.7) * wide, (i + 1) * wide, 0, high));
+                edges += Line(set, (i * wide, 0), (i * wide, high));
+                if (i < count && Scale(set.Origin) > 1.5) shades += Path(set, Oblong((i + 0.7) * wide, (i + 1) * wide, 0, high));
             }
             if (gilded)
                 gilt += Line(set, (0, high * 0.8), (count * wide, high * 0.8)) + Line(set, (0, 4), (count * wide, 4));
-            u += Math.Max(1, count) * wide + (leans ? random.Next(9) : 0);
         }
         var middle = on[(left + right) / 2, 0];
         Sketch.Line(gilt, Tone("#ffe2a0", middle), Scale(middle) * 1.2, 0.7);
@@ -82,9 +85,13 @@ sealed partial class Indoors
     public Plane Table(Plane on, double wide, double deep, string wood = Oak, double high = 76)
     {
         var (u, w) = (wide / 2 - 8, deep / 2 - 8);
-        Pool(on.Top(0), wide * 0.9, Sketch.Ink, 0.65, deep);
+        foreach (var beyond in (double[])[0, 5, 10])
+            Sketch.Fill(Path(on.Top(0), Oblong(-u - beyond, u + beyond + 6, -w - beyond - 4, w + beyond)), Sketch.Ink, 0.11);
         foreach (var leg in new[] { on[-u, 0, -w], on[u, 0, -w], on[-u, 0, w], on[u, 0, w] }.OrderByDescending(at => at.Z))
-            Turned(leg, "2.4,0 3,20 4.6,46 2.8,56! 4.2,58 4.2,70", wood, size: high / 76);
+        {
+            Shadow(leg, 7);
+            Turned(leg, "2.4,0 3,20 4.6,46 2.8,56! 4.2,58! 4.2,70", wood, size: high / 76);
+        }
         Box(on, (-u - 4, u + 4), (high - 16, high - 5), (-w - 4, w + 4), Ramp.Of(wood).Shade);
         Box(on, (-wide / 2, wide / 2), (high - 5, high), (-deep / 2, deep / 2), wood);
         return on.Top(high);

@@ -75,12 +75,10 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
 
     public string Ink(Point3 at) => Hazy(Sketch.Ink, at);
 
-    public static string Mix(string colour, string other, double part) => Hex(Vector3.Lerp(Rgb(colour), Rgb(other), (float)part));
-
     /// <summary>A large flat stretch of wall or floor, with the pools that the lights throw on it.</summary>
     public void Surface(Plane on, (double U, double V)[] outline, string colour, Action? pattern = null)
     {
-        var corners = outline.Select(at => on[at.U, at.V]).ToArray();
+        var corners = on[outline];
         var (near, far) = (corners.MinBy(at => at.Z), corners.MaxBy(at => at.Z));
         var (from, to) = on.Out.Y == 0 ? ((See(near).X, 0.0), (See(far).X, 0.0)) : ((0.0, See(near).Y), (0.0, See(far).Y));
         var unlit = Under(colour, Rgb(Shade));
@@ -118,7 +116,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     /// <summary>Something flat with a contour: a sheet of paper, a panel, a picture.</summary>
     public void Flat(Plane on, (double U, double V)[] outline, string colour, double contour = 0.5)
     {
-        var corners = outline.Select(at => on[at.U, at.V]).ToArray();
+        var corners = on[outline];
         s.Fill(Path(corners), Lit(colour, corners));
         if (contour > 0) s.Line(Path(corners), Ink(corners[0]), Contour(corners[0]) * contour * 0.6);
     }
@@ -141,7 +139,10 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
             .Append((Corners: back, Facing: on.Out * -1)).Append((Corners: front, Facing: on.Out))
             .Where(face => face.Facing.Dot(Eye - face.Corners[0]) > 1e-6).ToArray();
         var middle = Point3.Middle([.. back, .. front]);
-        s.Line(string.Concat(faces.Select(face => Path(face.Corners))), Ink(middle), Contour(middle));
+        var whole = string.Concat(faces.Select(face => Path(face.Corners)));
+        s.Line(whole, Ink(middle), Contour(middle));
+        // Or the ink would show in each seam of a round side.
+        if (outline.Length > 8) s.Line(whole, Tone(colour, middle), 1);
         foreach (var (corners, facing) in faces)
             s.Fill(Path(corners), Lit(Facing(colour, facing.Unit), corners));
         if (faces.Length is 2 or 3 && outline.Length == 4)
@@ -158,9 +159,10 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         if (side.X - side.Y < 0) side *= -1;
         var front = side.Cross(axis);
         if (front.Dot(Eye - middle) < 0) front *= -1;
-        var steps = radius * Scale(middle) < 5 ? 2 : 10;
-        IEnumerable<Point3> Rim(Point3 at, double a, double b) => Outlines.Arc(0, 0, at == from ? radius : endRadius ?? radius, a, b, steps)
-            .Select(point => at + side * point.U + front * point.V);
+        var steps = Math.Clamp((int)(radius * Scale(middle) / 2), 2, 12);
+        IEnumerable<Point3> Rim(Point3 at, double a, double b) =>
+            Outlines.Arc(0, 0, at == from ? radius : endRadius ?? radius, a, b, (int)Math.Ceiling(steps * Math.Abs(b - a) / 180))
+                .Select(point => at + side * point.U + front * point.V);
         string Strip(double a, double b) => Path([.. Rim(from, a, b), .. Rim(to, b, a)]);
 
         var tones = Tones(colour, middle);
@@ -202,21 +204,20 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         (double R, double H) Seen(List<(double R, double H)> part) => foot.Y + part[0].H > eye ? part[0] : part[^1];
 
         // Rings stay level ellipses: true ones would lean at the picture's edges, which looks like a mistake.
+        Spot Radii((double R, double H) ring) =>
+            (ring.R * Scale(foot), ring.R * Scale(foot) * Math.Clamp((eye - foot.Y - ring.H) / foot.Z, -0.5, 0.5));
         string At((double R, double H) ring, double degrees)
         {
             var ((x, y), (sin, cos)) = (See(foot + (0, ring.H, 0)), Math.SinCos(degrees * Math.PI / 180));
-            var r = ring.R * Scale(foot);
-            return $"{N(x + r * cos)},{N(y + r * sin * Math.Clamp((eye - foot.Y - ring.H) / foot.Z, -0.5, 0.5))}";
+            return $"{N(x + Radii(ring).X * cos)},{N(y + Radii(ring).Y * sin)}";
         }
-        string Disc((double R, double H) ring) => Curve.Closed(string.Join(' ', Enumerable.Range(0, 8).Select(i => At(ring, i * 45))));
-        string Strip(List<(double R, double H)> part, double a, double b)
-        {
-            string Edge(IEnumerable<(double, double)> rings, double angle) =>
-                string.Join(' ', rings.Select((ring, i) => At(ring, angle) + (i == 0 || i == part.Count - 1 ? "!" : "")));
-            string Round((double, double) ring, double from, double to) =>
-                b - a < 90 ? "" : string.Join(' ', new[] { 0.2, 0.5, 0.8 }.Select(t => At(ring, from + (to - from) * t)));
-            return Curve.Closed($"{Edge(part, a)} {Round(part[^1], a, b)} {Edge(Enumerable.Reverse(part), b)} {Round(part[0], b, a)}");
-        }
+        string Round((double, double) ring, double to, bool leftwards) =>
+            $"A{N(Radii(ring).X)} {N(Math.Abs(Radii(ring).Y))} 0 0 {(leftwards == Radii(ring).Y > 0 ? 1 : 0)} {At(ring, to)}";
+        string Disc((double, double) ring) => $"M{At(ring, 0)}{Round(ring, 180, true)}{Round(ring, 0, true)}Z";
+        string Edge(IEnumerable<(double, double)> rings, double angle) => rings.Select(ring => At(ring, angle)).ToArray() is var all
+            && all.Length > 2 ? Curve.Open(string.Join(' ', all))[1..] : string.Join('L', all);
+        string Strip(List<(double R, double H)> part, double a, double b) =>
+            $"M{Edge(part, a)}{Round(part[^1], b, true)}L{Edge(Enumerable.Reverse(part), b)}{Round(part[0], a, false)}Z";
     }
 
     public void Ball(Point3 at, double radius, string colour)

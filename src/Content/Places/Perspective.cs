@@ -38,6 +38,8 @@ sealed record Plane(Point3 Origin, Point3 Across, Point3 Up, Point3 Out)
 
     public Point3 this[double u, double v, double w = 0] => Origin + Across * u + Up * v + Out * w;
 
+    public Point3[] this[(double U, double V)[] outline] => [.. outline.Select(at => this[at.U, at.V])];
+
     public Plane Moved(double u, double v, double w = 0) => this with { Origin = this[u, v, w] };
 
     /// <summary>What lies flat at height v of an upright plane: its own v runs backwards, against w.</summary>
