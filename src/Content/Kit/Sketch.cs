@@ -94,6 +94,20 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
         if (groups == 0) body.Append($"</g>\n{Layers.Open(++layer)}\n");
     }
 
+    /// <summary>What a picture shows many times over stands in its file once, under this name.</summary>
+    public void Stamp(string name, Action draw) => body.Append($"<use href=\"#{Once(name, draw)}\"/>\n");
+
+    string Once(string name, Action draw)
+    {
+        if (names.TryGetValue("stamp" + name, out var known))
+            return known;
+        var start = body.Length;
+        draw();
+        var drawn = body.ToString(start, body.Length - start);
+        body.Length = start;
+        return Define("stamp" + name, id => $"<g id=\"{id}\">\n{drawn}</g>");
+    }
+
     public void Faint(double opacity, Action draw)
     {
         body.Append($"<g opacity=\"{Text(opacity)}\">\n");

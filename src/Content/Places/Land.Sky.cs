@@ -95,6 +95,18 @@ static partial class Land
         });
     }
 
+    /// <summary>A row of billows from edge to edge, with nothing but cloud below it.</summary>
+    public static void CloudSea(Sketch s, int seed, double y, double size, string light, string shade)
+    {
+        var random = new Random(seed);
+        s.Fill($"M0 {N(y + size * 0.5)}H{Width}V{Height}H0Z", shade);
+        Billows(s, random, light, shade, y + size * 0.7, [.. Enumerable.Range(0, (int)(Width / size / 1.5) + 2)
+            .Select(i => (i * size * 1.5 + random.Between(-0.3, 0.3) * size, y + random.Between(0, 0.5) * size,
+                size * random.Between(0.6, 1.1)))]);
+        s.Fill($"M0 {N(y + size * 0.3)}H{Width}V{Height}H0Z",
+            s.Gradient(0, y + size * 0.3, 0, y + size * 0.9, $"0 {shade} 0", "1 " + shade));
+    }
+
     /// <summary>Thin cloud drawn out by the wind.</summary>
     public static void Wisp(Sketch s, double x, double y, double width, string colour, double opacity = 0.6, int seed = 1)
     {

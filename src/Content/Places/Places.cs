@@ -5,7 +5,7 @@ namespace Nivra.Content;
 /// </summary>
 static class Places
 {
-    public static readonly Dictionary<string, Action<Sketch>> All = new([.. Outdoors.Parts, .. Observatory.Parts, .. Halls.Parts])
+    public static readonly Dictionary<string, Action<Sketch>> All = new([.. Themes.Parts, .. Observatory.Parts, .. Halls.Parts])
     {
         ["altar"] = Altar.Draw,
     };

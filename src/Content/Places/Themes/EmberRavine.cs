@@ -1,0 +1,244 @@
+using static Nivra.Content.Land;
+using static Nivra.Content.Scenery;
+
+namespace Nivra.Content;
+
+/// <summary>Walls of basalt, a forge on the bridge between them, the hot springs below; on the far mountain the dragon sleeps.</summary>
+static class EmberRavine
+{
+    const string Ember = "#ff7a38", Molten = "#ffd870", Soot = "#1e1638";
+
+    static readonly Plain Floor = new(380, 490);
+
+    static readonly Ramp
+        Basalt = new("#b87888", "#56385c", "#38264c", "#20183c"), Paving = new("#8c5870", "#523658", "#3e2a4e", "#1e1638"),
+        Brick = new("#ffb890", "#a05c6c", "#6c3c60", "#3c2448"), Iron = new("#d8b8c8", "#6c6088", "#463c68", "#28224c"),
+        Copper = new("#b0f0d8", "#3c9898", "#2c5c78", "#242c58"), Sinter = new("#fff0dc", "#e8b8a8", "#a87490", "#5c3860");
+
+    public static void Draw(Sketch s)
+    {
+        SmokySky(s);
+        Volcano(s);
+        s.Nearer();
+        Gorge(s);
+        Bridge(s);
+        Forge(s, 470, 318);
+        Walls(s);
+        Shelf(s);
+        Springs(s);
+        Anvil(s, 610, 850);
+        s.Nearer();
+        Brazier(s, 76, 230);
+        Columns(s, 4, Mix(Basalt, Soot, 0.35), 5, 1340, 74, (-6, 1010), (52, 1120), (4, 1180), (112, 1226));
+        Columns(s, 6, Mix(Basalt, Soot, 0.35), 5, 1340, 74, (724, 1060), (668, 1160), (606, 1244), (716, 1220));
+        Glimmer(s, 5, 30, 360, 600, 380, 520, "#ff9a4a", 1.8);
+    }
+
+    static void SmokySky(Sketch s)
+    {
+        Sky(s, 560, "0 #241848", "0.3 #5c2c64", "0.58 #c85878", "0.8 #ff9c6c", "1 #ffdc98");
+        Stars(s, 4, 30, 170, "#ffd8c8");
+        Cloud(s, 620, 230, 420, "#f08c90", "#8c3c70", 0.9, 6);
+        Wisp(s, 150, 250, 300, "#ffa890", 0.5, 3);
+        var random = new Random(7);
+        Billows(s, random, "#c8688c", "#4c2860", 120, (470, 10, 84), (580, -10, 80), (380, 56, 62));
+        Billows(s, random, "#f8948c", "#8c3c6c", 200, (320, 84, 48), (280, 130, 34), (256, 168, 22), (250, 194, 15));
+    }
+
+    static void Volcano(Sketch s)
+    {
+        Light(s, 250, 206, 150, Ember, 0.8);
+        Solid(s, Polygon(Rugged(new Random(2), 0.07, 2, (-20, 470), (130, 340), (220, 206), (250, 214), (284, 204), (370, 340),
+            (560, 480), (560, 600), (-20, 600))), Down(s, 200, 520, "#7c3868", "#c05c74", "#ffb880"), 0, () =>
+        {
+            s.Fill(Curve.Closed("262,200! 276,280! 262,320! 320,420! 300,600! 600,600! 600,200!"), "#5c2c64", 0.3);
+            s.Fill(Curve.Strand("246,206,16 236,250,7 212,290,5 206,340,0") + Curve.Strand("262,206,10 272,250,5 296,300,0"),
+                Down(s, 206, 340, Molten, Ember));
+        });
+        Ridge(s, 14, 560, 130, "#d86c74", "#ffc888", 1, 6);
+    }
+
+    static void Gorge(Sketch s)
+    {
+        Columns(s, 1, Mix(Basalt, "#f0886c", 0.6), 0, 600, 26, (320, 470), (296, 440), (272, 452), (248, 410), (224, 380), (200, 390),
+            (420, 476), (444, 450), (468, 420), (492, 430), (516, 390), (540, 380));
+        s.Fill(Slab(0, 590, Width, 700), Down(s, 590, 800, Molten, "#ff9040", "#e8483c"));
+        Light(s, 370, 540, 230, Molten, 0.8);
+        Solid(s, "M336 474Q370 468 406 474Q410 540 416 596H326Q332 540 336 474Z", Down(s, 470, 596, "#ff9848", Molten, "#fffbe0"), 0, () =>
+            s.Fill(Many(7, i => Leaf((340 + i * 10.5, 466 + i * 17 % 30), 70 + i * 23 % 40, 93 - i, 0.05)), "#f05c38", 0.6));
+        Billows(s, new Random(3), "#fffbe0", "#ffc070", 606, (332, 594, 16), (368, 592, 19), (408, 595, 15));
+        var random = new Random(6);
+        s.Fill(Streaks(random, 604, 790, 60, 90, 9), "#fff6c0", 0.7);
+        foreach (var (x, y, reach) in ((int, int, int)[])[(300, 628, 26), (456, 622, 22), (420, 660, 36), (520, 690, 44), (340, 690, 30),
+            (440, 722, 34), (600, 720, 40), (370, 644, 12), (486, 648, 16)])
+        {
+            var floe = Polygon(Enumerable.Range(0, 7).Select(i => (x + Math.Cos(i * 0.9) * reach * random.Between(0.7, 1.2),
+                y + Math.Sin(i * 0.9) * reach * 0.2)));
+            s.Line(floe, "#e8483c", 7, 0.7);
+            s.Again(floe, "#8c2c44", 0, 2.4);
+            s.Again(floe, Paving.Ground, 0, 0);
+        }
+    }
+
+    static void Bridge(Sketch s)
+    {
+        const string Arch = "M170 640V520C170 320 570 320 570 520V640";
+        Solid(s, "M90 322Q370 300 660 322V640H570V520C570 320 170 320 170 520V640H90Z", Down(s, 310, 600, Brick.Shade, Brick.Ground),
+            2.4, () =>
+        {
+            Masonry(s, 3, 90, 322, 570, 200, 9, Brick);
+            s.Line(Arch, Brick.Line, 49);
+            s.Line(Arch, Down(s, 350, 520, Brick.Ground, "#e08468"), 45);
+            s.Line(Many(23, i => Polyline(Voussoir(i, 0), Voussoir(i, 25))), Brick.Line, 1.3, 0.8);
+            s.Line(Arch, Molten, 6);
+        });
+        Rod(s, "M90 324Q370 302 660 324", 8, Brick, 2.4);
+        s.Line(Sag((90, 302), (660, 302), -11) + Many(20, i => $"M{110 + i * 15} {N(OnSag((90, 302), (660, 302), -11,
+            (20 + i * 15) / 570.0).Y)}v18"), Brick.Line, 2.4);
+        foreach (var x in (int[])[214, 330])
+            CageLamp(s, x, 294, 0.32, Iron);
+        s.Line("M300 378V430M436 378V408", Iron.Line, 2);
+        Put(s, 300, 430, 0.42, () => Cauldron(s));
+        Put(s, 436, 408, 0.3, () => Cauldron(s));
+
+        static Spot Voussoir(int i, double beyond) =>
+            (370 - Math.Cos(i * Math.PI / 22) * (190 + beyond * 1.4), 520 - Math.Sin(i * Math.PI / 22) * (146 + beyond * 1.2));
+    }
+
+    static void Forge(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    {
+        Billows(s, new Random(4), "#ffc0b0", "#a8587c", -190, (104, -272, 30), (72, -248, 22), (52, -224, 14));
+        Light(s, 46, -206, 60, Ember, 0.9);
+        Solid(s, "M24-60 32-196H62L72-60Z", Across(s, 46, 56, Brick.Ground, Brick.Shade), 2.4, () => Masonry(s, 1, 20, -196, 50, 130, 6, Brick));
+        Solid(s, "M27-206H67V-194H27ZM28-160H67V-154H28Z", Across(s, 27, 67, Iron.Ground, Iron.Line), 2.4);
+        s.Fill("M33-207q2-12 8-15q0 7 4 7q2-12 8-16q-1 12 8 24Z", Molten);
+        Solid(s, "M-80 0V-66L-26-124 28-66H92V0Z", Across(s, 27, 29, Brick.Ground, Brick.Shade), 2.4, () =>
+        {
+            Masonry(s, 2, -84, -110, 170, 110, 7, Brick);
+            Light(s, -26, -20, 110, Ember, 0.9);
+        });
+        Solid(s, "M-26-134H56Q76-84 104-62H36Q0-84-26-134Z", Down(s, -134, -60, Copper.Ground, Copper.Shade), 2.4, () =>
+            s.Line(Many(7, i => $"M{-14 + i * 12}-134q22 50 58 72"), Copper.Line, 1.2, 0.7));
+        Rod(s, "M-94-60Q-52-84-26-132Q0-84 38-62", 7, Copper, 2.4);
+        s.Line(Archway(-26, -2, 62, 60), Brick.Line, 7);
+        s.Fill(Archway(-26, -2, 60, 60), s.Glow(-26, -8, 56, "0.2 #fffdea", "0.6 " + Molten, "1 " + Ember));
+        s.Fill("M-48-28H-8q-2 7-12 8v8l6 10h-26l6-10v-8q-10-1-14-8Z", Brick.Line);
+        Panes(s, -26, -78, 13, 19);
+        Panes(s, 48, -20, 12, 24, 2, 26);
+        Glimmer(s, 2, 12, -40, -50, 70, 50, Molten, 1.3);
+    });
+
+    static void Walls(Sketch s)
+    {
+        Columns(s, 2, Mix(Basalt, "#b8546c", 0.3), 2, 650, 38, (110, 250), (146, 330), (180, 470), (216, 540), (250, 596), (630, 270),
+            (596, 372), (566, 490), (536, 570));
+        Columns(s, 3, Basalt, 3, 730, 52, (6, 90), (54, 170), (96, 330), (20, 380), (136, 480), (716, 110), (676, 240), (700, 420),
+            (644, 470), (606, 600), (668, 620));
+        Haze(s, 600, 700, 170, 130, Ember, 0.55);
+        Haze(s, 220, 600, 110, 110, Ember, 0.4);
+    }
+
+    /// <summary>Six-sided pillars from their tops down to a common foot; the faces towards the lava are lit by it.</summary>
+    static void Columns(Sketch s, int seed, Ramp stone, double ink, double foot, double width, params Spot[] tops)
+    {
+        var random = new Random(seed);
+        foreach (var (x, y) in tops.OrderBy(top => top.Y))
+            Put(s, x, y, x < Floor.Centre ? 1 : -1, () =>
+            {
+                double w = width * random.Between(0.52, 0.6), h = foot - y + random.Between(-10, 6), tilt = random.Between(-0.2, 0.3) * w,
+                    seen = Math.Clamp((y - 380) / 700, 0.04, 0.5) * w;
+                Spot left = (-w, -tilt), near = (-w * 0.4, seen - tilt * 0.4), edge = (w * 0.5, seen + tilt * 0.5), right = (w, tilt),
+                    back = (w * 0.4, -seen + tilt * 0.4), rear = (-w * 0.5, -seen - tilt * 0.5);
+                Solid(s, Polygon(left, rear, back, right, (w, h - 5), (edge.X, h), (near.X, h), (-w, h - 5)),
+                    Down(s, 0, h, stone.Ground, stone.Shade), ink);
+                s.Fill(Polygon(left, near, (near.X, h), (-w, h - 5)), stone.Line, 0.55);
+                s.Fill(Polygon(edge, right, (w, h - 5), (edge.X, h)),
+                    Down(s, 0, h, Mix(stone.Ground, Ember, 0.25), Mix(stone.Ground, Ember, 0.7)));
+                s.Fill(Polygon(left, rear, back, right, edge, near), Mix(stone.Ground, stone.Light, 0.55));
+                s.Line(Polyline(near, edge, right) + Polyline(edge, (edge.X, h * 0.5)), stone.Light, 1.2, 0.7);
+                s.Line(Many((int)(h / 90), i => $"M{N(-w)} {N((i + random.Between(0.4, 1)) * 90)}l{N(w * 0.6)} 4 " +
+                    $"{N(w * 0.9)} {N(random.Between(-5, 5))} {N(w * 0.5)}-4"), stone.Line, 1.4, 0.6);
+            });
+    }
+
+    static void Shelf(Sketch s)
+    {
+        var shore = Polygon([.. Rugged(new Random(5), 0.1, 2, (-10, 690), (240, 712), (330, 752), (520, 770), (730, 752)), (730, 1290),
+            (-10, 1290)]);
+        s.Line(shore, Molten, 7, 0.8);
+        Solid(s, shore, Soot, 3, () =>
+        {
+            Haze(s, 420, 770, 420, 190, Ember, 1);
+            foreach (var (x, y, reach) in ((int, int, int)[])[(330, 900, 170), (200, 1040, 190), (540, 1120, 170)])
+            {
+                Haze(s, x, y, reach * 1.3, reach * 0.7, "#ff5830", 1);
+                Haze(s, x, y, reach * 0.6, reach * 0.3, Molten, 1);
+            }
+            Floor.Flagstones(s, 8, 190, 4, Paving, 0.075, 0.5);
+            Haze(s, 430, 760, 400, 130, Ember, 0.55);
+            Haze(s, 280, 980, 300, 160, "#ff5830", 0.16);
+            Dusk(s, 900, Soot, 0.55);
+        });
+    }
+
+    static void Springs(Sketch s)
+    {
+        foreach (var (x, y, size) in ((double, double, double)[])[(50, 612, 0.75), (130, 676, 0.9), (44, 756, 1.15)])
+            Put(s, x, y, size, () => s.Stamp("basin", () => Basin(s)));
+        foreach (var (x, y, fall) in ((int, int, int)[])[(100, 626, 48), (96, 696, 56)])
+        {
+            s.Fill($"M{x} {y}h16q4 10 4 {fall}h-22q2-30 2-{fall}Z", Down(s, y, y + fall, "#7ce8dc", "#f0fffc"), 0.9);
+            s.Oval(x + 9, y + fall, 20, 4, "#ffffff", 0.8);
+        }
+        foreach (var (x, y) in (Spot[])[(40, 740), (170, 664), (70, 600)])
+        {
+            Haze(s, x + 6, y - 40, 66, 70, "#ffe0e8", 0.4);
+            s.Fill(Curve.Strand($"{x},{y},0 {x - 10},{y - 30},13 {x + 12},{y - 66},15 {x + 4},{y - 110},0"), "#fff0f0", 0.3);
+        }
+        Solid(s, "M128 770l3 22q16 7 32 0l3-22Z", Turned(s, 128, 166, Ramp.Of("#d89860")), 3, () => s.Line("M128 783q19 8 38 0", Iron.Line, 2));
+        s.Oval(147, 770, 19, 5, Brick.Line);
+        Solid(s, "M146 765q12-2 18 3l2 22-14 3q0-18-6-28Z", Sinter.Light, 2.4);
+    }
+
+    static void Basin(Sketch s)
+    {
+        Solid(s, "M-104 0Q-108 36-92 52Q0 78 92 52Q108 36 104 0Z", Across(s, -100, 104, Sinter.Shade, Sinter.Line, Sinter.Shade), 3.4, () =>
+            s.Fill(Many(11, i => Leaf((-98 + i * 19.5, -6), 50 + i * 17 % 26 - Math.Abs(i - 5) * 2, 90, 0.3)),
+                Down(s, 0, 66, Sinter.Ground, Sinter.Shade)));
+        Solid(s, Curve.Closed("-106,0 -70,-17 0,-21 70,-17 106,0 76,16 30,19 -10,24 -70,17"), Sinter.Light, 2);
+        s.Fill(Curve.Closed("-94,-1 -60,-14 0,-17 64,-13 94,-1 66,11 26,13 -10,17 -64,11"), Down(s, -16, 16, "#28a0b0", "#88f0dc"));
+        s.Fill(Streak(-24, 2, 36, 3) + Streak(40, -4, 24, 2.4), "#ffffff", 0.7);
+    }
+
+    static void Anvil(Sketch s, double x, double y) => Put(s, x, y, 0.9, () =>
+    {
+        Footing(s, 0, 0, 66, 0.6, Soot);
+        Solid(s, "M-44-48V-4Q0 16 44-4V-48Z", Turned(s, -44, 44, Brick), 4, () => s.Line("M-46-22Q0-4 46-22", Iron.Shade, 7));
+        s.Oval(0, -48, 44, 11, Brick.Light);
+        Solid(s, "M-92-112H56V-94Q22-90 20-70L36-54V-46H-34V-54L-18-70Q-20-86-40-90Q-72-92-92-112Z", Down(s, -110, -60, Iron.Ground, Iron.Shade), 4);
+        Solid(s, "M-92-112-44-120H50L56-112Z", Iron.Light, 2);
+        Light(s, -10, -120, 90, Ember, 0.8);
+        Solid(s, "M-56-119-40-125H34V-115H-40Z", Across(s, -56, 34, "#fffbe0", Molten, "#e8483c"), 1.6);
+        Rod(s, "M36-129V-111M38-120H62", 5, Copper);
+        Rod(s, "M72 0 52-84", 7, Brick);
+        Solid(s, "M48-10 94-20 100 6 54 16Z", Down(s, -16, 10, Iron.Ground, Iron.Shade), 4);
+    });
+
+    static void Brazier(Sketch s, double x, double y)
+    {
+        Rod(s, Many(12, i => i % 2 == 0 ? $"M{x - 5} {y - 8 - i * 20}v-12a5 5 0 0 1 10 0v12a5 5 0 0 1-10 0" : $"M{x} {y - 2 - i * 20}v-24"),
+            3.4, Iron);
+        Put(s, x, y, 1, () => Cauldron(s));
+    }
+
+    static void Cauldron(Sketch s) => s.Stamp("cauldron", () =>
+    {
+        Light(s, 0, 56, 150, Ember, 0.75);
+        s.Fill("M-34 74Q-42 50-24 34Q-24 50-14 50Q-18 26 4 8Q0 34 16 44Q22 40 22 30Q44 54 34 74Z", Down(s, 10, 74, Ember, Molten));
+        s.Fill("M-18 74Q-22 58-8 52Q-6 44 0 38Q4 54 14 58Q20 66 16 74Z", "#fffbe0");
+        s.Line("M-42 72 0 0 42 72", Sketch.Ink, 2.6);
+        Solid(s, "M-48 70Q0 80 48 70Q42 108 8 112L0 124-8 112Q-42 108-48 70Z", Turned(s, -48, 48, Iron), 4);
+        Rod(s, "M-48 71Q0 81 48 71", 5, Brick);
+        s.Line("M-24 88v7M-8 90v10M8 90v10M24 88v7", Molten, 4);
+    });
+}

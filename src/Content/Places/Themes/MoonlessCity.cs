@@ -1,0 +1,252 @@
+using static Nivra.Content.Land;
+using static Nivra.Content.Scenery;
+
+namespace Nivra.Content;
+
+/// <summary>The wet street that leads to the opera house, under a clock without hands.</summary>
+static class MoonlessCity
+{
+    const string Fog = "#7c4890", Night = "#141238";
+
+    static readonly Plain Street = new(400, 530);
+
+    static readonly Ramp
+        Cobble = new("#8c6cb0", "#4c3c80", "#382c6c", "#1c1848"), Marble = new("#ffe0c0", "#c890a8", "#84588c", "#48306c"),
+        Brick = new("#c898c8", "#70508c", "#483874", "#281f54"), Slate = new("#a8b8f8", "#44509c", "#2c3074", "#1c1c50"),
+        Iron = new("#c0a8d8", "#4c447c", "#302c60", "#1c1848"), Velvet = new("#ffa8b8", "#d04878", "#8c306c", "#502058");
+
+    public static void Draw(Sketch s)
+    {
+        Overcast(s);
+        Skyline(s, 3, 470, 0.8, "#6c4088");
+        Skyline(s, 8, 530, 1.1, "#50347c");
+        s.Nearer();
+        Opera(s, 430, 610);
+        ClockTower(s, 176, 620);
+        Cobbles(s);
+        Houses(s);
+        Lamps(s);
+        Umbrella(s, 540, 860);
+        s.Nearer();
+        HangingLamp(s);
+        Railing(s, -10, 1);
+        Railing(s, 730, -1);
+        Drizzle(s);
+    }
+
+    static void Overcast(Sketch s)
+    {
+        Sky(s, 560, "0 #101040", "0.4 #30246c", "0.72 #7c4090", "1 #e884a0");
+        Stars(s, 44, 26, 240, "#d8c8ff");
+        Cloud(s, 600, 250, 480, "#7454a4", "#44307c", 0.9, 5);
+        Cloud(s, 90, 310, 440, "#8858a4", "#543484", 0.9, 2);
+        Wisp(s, 400, 130, 340, "#5c4898", 0.6, 2);
+        Haze(s, 430, 400, 300, 220, "#ff98a8", 0.55);
+        Sunbeam(s, (400, 480), (290, 0), 70, "#ffd0c0", 0.3);
+        Sunbeam(s, (470, 480), (600, 0), 70, "#ffd0c0", 0.3);
+    }
+
+    static void Skyline(Sketch s, int seed, double y, double size, string colour)
+    {
+        var random = new Random(seed);
+        string roofs = "", lit = "";
+        for (var x = -20.0; x < Width; x += 36 * size)
+        {
+            double top = y - random.Between(0, 70) * size, peak = (random.Next(4) == 0 ? 76 : 24) * size;
+            roofs += $"M{N(x)} 660V{N(top)}l{N(19 * size)} {N(-peak)} {N(19 * size)} {N(peak)}V660Z" + Slab(x + 3, top - 22 * size, 5, 26);
+            lit += Many(2, _ => Slab(x + random.Between(6, 26) * size, top + random.Between(4, 60), 3.4 * size, 6 * size));
+        }
+        s.Fill(roofs, Down(s, y - 90, y + 110, colour, Mix(colour, "#c86c9c", 0.6)));
+        s.Fill(lit, "#ffd088", 0.8);
+    }
+
+    static void Opera(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    {
+        Solid(s, Slab(-74, -254, 148, 90), Turned(s, -74, 74, Mix(Marble, Fog, 0.4)), 2);
+        Panes(s, -54, -218, 10, 24, 7, 18);
+        Solid(s, Slab(-11, -366, 22, 30), Marble.Shade, 2);
+        Panes(s, 0, -344, 9, 17);
+        Solid(s, "M-16-364Q-2-372 0-402Q2-372 16-364ZM-80-254C-80-366 80-366 80-254Z", Turned(s, -80, 80, Slate), 2, () =>
+            s.Line(Many(5, i => $"M0-340Q{(i - 2) * 28}-330 {(i - 2) * 29}-254"), "#e8b078", 1.6, 0.8));
+        Rod(s, "M-82-253H82", 5, Marble, 2);
+        Solid(s, "M-176-138-162-176H162L176-138Z", Down(s, -176, -138, Slate.Ground, Slate.Shade), 2);
+        Solid(s, Slab(-172, -140, 344, 140), Down(s, -140, 0, Marble.Shade, Marble.Ground), 2, () =>
+            s.Line("M-172-136H172M-172-78H172", Marble.Light, 3, 0.5));
+        foreach (var (dx, dy) in ((int, int)[])[(-152, -88), (126, -88), (-152, -30), (126, -30)])
+            Panes(s, dx, dy, 14, 34, 2, 26);
+        s.Fill(Slab(-98, -140, 196, 120), Down(s, -140, -20, Velvet.Line, "#f09868"));
+        Panes(s, -38, -22, 22, 62, 3, 38);
+        s.Fill(Many(2, i => $"M{i * 152 - 87}-136h22v70l-11-9-11 9Z"), Velvet.Ground);
+        for (var i = 0; i < 6; i++)
+            Put(s, i * 38 - 95, 0, 1, () => s.Stamp("column", () =>
+                Solid(s, "M-9-20v-6h3V-128h-3v-8H9v8H6V-26H9v6Z", Turned(s, -7, 7, Marble), 1.6)));
+        Solid(s, "M-112-136V-152L0-204 112-152V-136Z", Down(s, -204, -136, Marble.Ground, Marble.Light), 2);
+        s.Fill("M-84-155 0-194 84-155Z", Marble.Shade);
+        s.Line("M-7-184q-12 20 7 23t7-23M-3-180v18M3-180v18M-20-162q-14-10-30 2M20-162q14-10 30 2", "#ffd888", 1.8);
+        for (var step = 4; step >= 0; step--)
+            Solid(s, Slab(-108 - step * 7, -21 + step * 6, 216 + step * 14, 6), Down(s, -21 + step * 6, -15 + step * 6, Marble.Light, Marble.Shade));
+        s.Fill("M-14-22H14L24 9H-24Z", Velvet.Ground, 0.9);
+        Haze(s, 0, -30, 200, 100, Lamplight, 0.5);
+    });
+
+    static void ClockTower(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    {
+        string Faces(Ramp ramp, double edge) => Across(s, edge - 1, edge + 1, ramp.Ground, ramp.Shade);
+        Solid(s, Slab(-44, -330, 96, 330), Faces(Brick, 32), 2.4, () =>
+        {
+            Masonry(s, 4, -48, -330, 96, 330, 7, Brick);
+            s.Line("M-40-330V0M28-330V0M-44-210H52M-44-110H52", Brick.Light, 4, 0.3);
+            s.Fill(Slab(-44, -310, 96, 18), Brick.Line, 0.5);
+        });
+        Panes(s, -18, -230, 11, 46, 2, 24);
+        Panes(s, -6, -136, 14, 40);
+        Solid(s, "M-58-420Q-16-456 2-548Q22-456 68-420Z", Across(s, 10, 24, Slate.Ground, Slate.Shade), 2.4, () =>
+        {
+            s.Line(Many(9, i => $"M-60 {-430 - i * 11}H70"), Slate.Line, 1, 0.5);
+            s.Line("M-54-420Q-12-456 4-548", Slate.Light, 3, 0.7);
+        });
+        Panes(s, -2, -440, 10, 20);
+        Solid(s, "M-54-420H64V-316L52-302H-44L-54-316Z", Faces(Brick, 44), 2.4);
+        Rod(s, "M-58-420H68M-57-316H67", 6, Brick, 2);
+        Solid(s, "M-60-422-54-462-47-422ZM57-422 63-462 70-422Z", Slate.Ground, 2);
+        Light(s, -5, -368, 150, Lamplight, 0.65);
+        s.Oval(-5, -368, 45, 45, Iron.Line);
+        s.Oval(-5, -368, 43, 43, "#d89858");
+        s.Oval(-5, -368, 38, 38, s.Glow(-5, -368, 40, "0.3 #fffdea", "1 #ffd080"));
+        for (var hour = 0; hour < 12; hour++)
+            Put(s, -5, -368, 1, () => s.Line("M0-26V-34", Brick.Shade, hour % 3 == 0 ? 4 : 2), hour * 30);
+        s.Line("M-27-368a22 22 0 1 0 44 0a22 22 0 1 0-44 0", "#d89858", 1);
+        s.Oval(-5, -368, 3, 3, Brick.Shade);
+    });
+
+    static void Cobbles(Sketch s)
+    {
+        s.Fill(Slab(0, 618, Width, 662), Down(s, 618, 800, Cobble.Ground, Cobble.Line));
+        Street.Flagstones(s, 5, 112, 3.3, Cobble, 0.1, 0.62, at => Math.Abs(at.X - Street.Centre) < (at.Y - Street.Horizon) * 1.3);
+        s.Fill(Slab(0, 618, Width, 220), Down(s, 618, 838, "#b8709c", "#6c4888 1", "#6c4888 0.7", "#6c4888 0"));
+        s.Fill(Streaks(new Random(2), 622, 770, 110, 16, 4), Cobble.Shade, 0.4);
+        foreach (var (x, width, length) in ((double, double, double)[])[(392, 20, 150), (430, 34, 380), (468, 20, 150), (300, 14, 70),
+            (560, 14, 70)])
+            Glitter(s, x, 622, width, length, "#ffcc88", 0.8, (int)x);
+        Dusk(s, 860, Night, 0.6);
+        var puddle = Curve.Closed("170,1010 230,984 330,980 400,962 490,976 470,1000 520,1026 430,1052 330,1044 230,1046");
+        s.Line(puddle, Cobble.Line, 5, 0.6);
+        Solid(s, puddle, Down(s, 960, 1056, "#b868a0", "#483888"), 0, () =>
+        {
+            Glitter(s, 420, 960, 44, 100, "#ffd898", 0.9, 3);
+            s.Line("M240 1012a36 8 0 1 0 72 0a36 8 0 1 0-72 0m20 0a16 3.4 0 1 0 32 0a16 3.4 0 1 0-32 0", "#ffe0f0", 1.2, 0.6);
+        });
+    }
+
+    static void Houses(Sketch s)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            var kerb = Street.Patch(side * 640, side * 2600, 1, 8.4);
+            s.Again(kerb, Cobble.Line, -side * 3, 5);
+            Solid(s, kerb, Down(s, 620, 1100, "#84589c", Cobble.Ground, Cobble.Shade), 0, () =>
+                s.Line(Many(26, i => Polyline(Street.At(side * 640, 1.3 + i * 0.2), Street.At(side * 1100, 1.3 + i * 0.2))), Cobble.Line, 1.2, 0.5));
+            s.Line(Polyline(Street.At(side * 640, 1), Street.At(side * 640, 8.4)), Cobble.Light, 2, 0.8);
+        }
+        House(s, -1080, 4.3, 5.3, 1500, Mix(Marble, Fog, 0.6));
+        House(s, -1080, 3.3, 4.3, 1650, Mix(Slate, Fog, 0.4));
+        House(s, -1080, 2.4, 3.3, 1900, Brick);
+        House(s, 960, 4.5, 5.6, 1450, Mix(Slate, Fog, 0.55));
+        House(s, 960, 3.5, 4.5, 1750, Mix(Velvet, Brick.Shade, 0.65));
+        House(s, 960, 2.6, 3.5, 1800, Brick);
+    }
+
+    /// <summary>A gabled front along the street, between two distances.</summary>
+    static void House(Sketch s, double aside, double near, double far, double height, Ramp wall)
+    {
+        var outward = Math.Sign(aside);
+        Spot On(double along, double up, double proud = 0) => Street.At(aside - outward * proud, double.Lerp(near, far, along), up);
+        string Face(double from, double to, double low, double high) => Polygon(On(from, low), On(from, high), On(to, high), On(to, low));
+        var peak = On(0.5, height + 460);
+        Solid(s, Polygon(On(0.4, height + 300, -130), On(0.4, height + 700, -130), On(0.4, height + 700, -220), On(0.4, height, -220)), wall.Shade, 2);
+        Solid(s, Polygon(On(0, height), peak, On(0.5, height + 460, -900), On(0, height, -900)), Down(s, peak.Y, On(0, height).Y, Slate.Light,
+            Slate.Ground, Slate.Shade), 2.4, () => s.Line(Many(7, i => Polyline(On(i / 14.0, height + i * 66), On(i / 14.0, height + i * 66, -900))),
+            Slate.Line, 1, 0.6));
+        s.Fill(Polygon(On(0, 0), On(0, height), On(0, height, -900), On(0, 0, -900)), wall.Line);
+        Solid(s, Polygon(On(0, 0), On(0, height), peak, On(1, height), On(1, 0)), Down(s, peak.Y, On(0, 0).Y, wall.Shade, wall.Ground), 2.4);
+        Rod(s, Polyline(On(-0.04, height - 30, 20), On(0.5, height + 470, 20), On(1.04, height - 30, 20)), 22 / near, Slate, 2);
+        for (var up = 620.0; up < height - 200; up += 400)
+        {
+            s.Line(Polyline(On(0, up - 60), On(1, up - 60)), wall.Light, 12 / near, 0.4);
+            for (var bay = 0; bay < 3; bay++)
+                Window(0.1 + bay * 0.3, 0.27 + bay * 0.3, up, up + 230, (bay + (int)(up / 400) + (int)far) % 3 != 0);
+        }
+        Window(0.42, 0.58, height - 20, height + 170, true);
+        Window(0.1, 0.56, 130, 400, true);
+        s.Fill(Face(0.68, 0.88, 0, 400), wall.Line);
+        for (var i = 0; i < 6; i++)
+            Solid(s, Polygon(On(0.6 - i * 0.09, 500), On(0.51 - i * 0.09, 500), On(0.51 - i * 0.09, 400, 130), On(0.555 - i * 0.09, 356, 130),
+                On(0.6 - i * 0.09, 400, 130)), i % 2 == 0 ? Velvet.Shade : Marble.Ground, 1);
+        var (poolX, poolY) = On(0.3, 0, 150);
+        Haze(s, poolX, poolY, 360 / near, 110 / near, Lamplight, 0.5);
+
+        void Window(double from, double to, double low, double high, bool lit)
+        {
+            var (x, y) = On((from + to) / 2, (low + high) / 2);
+            if (lit)
+                Haze(s, x, y, 150 / near, 260 / near, Lamplight, 0.45);
+            s.Line(Face(from, to, low, high), wall.Line, 3);
+            s.Fill(Face(from, to, low, high), lit ? Down(s, y - 30, y + 30, "#ffb058", "#ffe8b0") : Slate.Shade);
+            s.Line(Polyline(On((from + to) / 2, low), On((from + to) / 2, high)) + Polyline(On(from, high - 80), On(to, high - 80)), wall.Line, 1.2);
+        }
+    }
+
+    static void Lamps(Sketch s)
+    {
+        foreach (var (aside, far) in ((double, double)[])[(-700, 6.4), (700, 6), (-700, 4), (690, 3.7), (-700, 2.2)])
+        {
+            var (x, y) = Street.At(aside, far);
+            Haze(s, x, y, 360 / far, 110 / far, Lamplight, 0.45);
+            Glitter(s, x, y + 10, 70 / far, 520 / far, "#ffcc88", 0.7, (int)y);
+            Put(s, x, y, 2.3 / far, () => s.Stamp("street lamp", () =>
+            {
+                Solid(s, "M-20 0V-12L-12-20-10-74-14-80-5-92-4-300-10-306-4-314V-330H4V-314L10-306 4-300 5-92 14-80 10-74 12-20 20-12V0Q0 7-20 0Z",
+                    Turned(s, -12, 12, Iron), 3.4);
+                Rod(s, "M-28-290H28M-4-262q-24-6-18-24M4-262q24-6 18-24", 3, Iron, 2);
+                CageLamp(s, 0, -330, 1.05, Iron, 0.85);
+            }));
+        }
+    }
+
+    static void Umbrella(Sketch s, double x, double y) => Put(s, x, y, 0.8, () =>
+    {
+        Footing(s, 0, 0, 70, 0.5, Night);
+        Haze(s, 10, 36, 60, 44, Velvet.Ground, 0.4);
+        Put(s, 8, -50, 1, () =>
+        {
+            Rod(s, "M0-62V76q0 12-10 12t-9-10", 3.4, Marble);
+            Solid(s, "M-76 8C-70-70 70-70 76 8q-18-12-36 2q-20-14-40 0q-20-14-40 0q-18-14-36-2Z", Across(s, -70, 70, Velvet.Ground, Velvet.Shade),
+                3.6, () =>
+            {
+                s.Line("M-40 10Q-34-36 0-52Q34-36 40 10M0-52V10", Velvet.Line, 1.4);
+                s.Line("M-62-10Q-48-42-16-46", Velvet.Light, 3);
+            });
+        }, 38);
+    });
+
+    static void HangingLamp(Sketch s)
+    {
+        Rod(s, "M740 70H590q-18 0-16-16t16-6M740 170Q660 160 640 72M740 130q-40 10-50-20t22-26t4 22M612 70v30", 6, Iron, 4);
+        CageLamp(s, 612, 210, 1.35, Iron);
+    }
+
+    static void Railing(Sketch s, double x, int side) => Put(s, x, 1300, side, () =>
+    {
+        var iron = Mix(Iron, Night, 0.25);
+        for (var i = 0; i < 5; i++)
+            Put(s, 14 + i * 34, -250 + i * 36, 1, () => s.Stamp("picket", () =>
+                Solid(s, "M-4 260V22L-9 16-4 10-11-4 0-34 11-4 4 10 9 16 4 22V260Z", Turned(s, -9, 9, iron), 4)));
+        Rod(s, "M-10-226 170-34M-10-110 110 20", 8, iron, 4);
+    });
+
+    static void Drizzle(Sketch s)
+    {
+        var random = new Random(5);
+        s.Line(Many(70, _ => $"M{random.Next(720)} {random.Next(1200)}l-4 {random.Next(18, 30)}"), "#d8c8ff", 1, 0.2);
+    }
+}

@@ -1,0 +1,256 @@
+using static Nivra.Content.Land;
+using static Nivra.Content.Scenery;
+
+namespace Nivra.Content;
+
+/// <summary>A clearing in honey light, before a tree that somebody lives in. Tea is laid on a mushroom.</summary>
+static class WhisperingWood
+{
+    const string Honey = "#ffe9a0", Violet = "#2e2a62";
+
+    static readonly Plain Floor = new(450, 470);
+
+    static readonly Ramp
+        Bark = new("#f0c48c", "#a06e5c", "#6a4868", "#3c2c58"), Moss = new("#e8f08c", "#8cb850", "#4c8858", "#2c5458"),
+        Crown = new("#c8e878", "#4f9858", "#2f6860", "#25405c"), Shaded = new("#7cc888", "#2f7064", "#274c60", "#222c58"),
+        Stone = new("#fff0c0", "#dcc494", "#b8a088", "#6a6460"), Stem = new("#fffbe8", "#f8e0c0", "#c8a4ac", "#7c5878"),
+        Red = new("#ffc0a0", "#f0685c", "#b8446c", "#6c2c58"), Lilac = new("#e8d0ff", "#a07ce8", "#6c54b8", "#3c3080"),
+        Teal = new("#a8f0d8", "#3ca0a0", "#2c6c8c", "#20406c");
+
+    public static void Draw(Sketch s)
+    {
+        Depths(s);
+        s.Nearer();
+        Clearing(s);
+        RootArch(s);
+        HomeTree(s);
+        TeaTable(s, 596, 790);
+        Undergrowth(s);
+        Sunlight(s);
+        s.Nearer();
+        Canopy(s);
+        Ferns(s);
+    }
+
+    static void Depths(Sketch s)
+    {
+        Sky(s, 600, "0 #4f9078", "0.4 #a8d088", "0.75 #fff0b0", "1 #f0e8a0");
+        Haze(s, 470, 380, 330, 380, "#fffbd8", 1);
+        var random = new Random(5);
+        foreach (var (colour, width, foot, places) in ((string, double, double, int[])[])[
+            ("#d0dc98", 13, 540, [350, 408, 452, 530, 566, 640]), ("#9cc08c", 24, 556, [330, 388, 590, 690]),
+            ("#689884", 44, 580, [10, 300, 640])])
+        {
+            var paint = Down(s, 60, foot, Mix(colour, "#3c6478", 0.4), colour, Mix(colour, Honey, 0.4));
+            foreach (var x in places)
+            {
+                double lean = random.Between(-26, 26), fork = random.Between(200, 340), side = random.Next(2) * 2 - 1;
+                s.Fill(Curve.Strand($"{N(x + lean)},-20,{N(width * 0.8)} {N(x - lean * 0.3)},280,{N(width)} " +
+                    $"{x},{N(foot - 60)},{N(width * 1.2)} {x},{N(foot)},{N(width * 2.4)}"), paint);
+                s.Fill(Curve.Strand($"{N(x - lean * 0.3)},{N(fork)},{N(width * 0.5)} {N(x + side * 44)},{N(fork - 70)}," +
+                    $"{N(width * 0.36)} {N(x + side * 70)},{N(fork - 220)},{N(width * 0.2)}"), paint);
+            }
+            s.Fill(Many(6, i => Leafy(random, 280 + i * 90, 250 - width * 4.4 + random.Between(-50, 30), 70, 44, 15)),
+                Mix(colour, "#58a070", 0.3));
+            Treeline(s, (int)width, -60, 800, foot + 4, 46, Mix(colour, "#b8d878", 0.4), 0);
+            s.Fill(Slab(0, foot, Width, 90), Mix(colour, "#b8d878", 0.4));
+        }
+        Mist(s, 480, 130, "#fff6c0", 0.55);
+    }
+
+    static void Clearing(Sketch s)
+    {
+        Ground(s, 574, "#b4cc64", "#24505c", 8, 4);
+        var path = Curve.Closed("462,570! 492,570! 520,620 470,700 490,820 590,980 640,1300! 60,1300! 150,1000 270,850 250,770 " +
+            "190,716! 262,706! 340,730 420,680 478,616");
+        s.Fill(path, Down(s, 570, Height, "#fff0b0", "#c8b078", "#8c8068", "#4c5060"), 0.85);
+        Floor.Flagstones(s, 3, 170, 3.3, Stone, 0.2, 0.3, at => Math.Abs(at.X - 370) < (at.Y - 640) * 0.44);
+        Meadow(s, Floor, 2, 590, 150, 52, "#3c7858", Verge);
+        Meadow(s, Floor, 7, 590, 130, 40, "#b0d468", Verge);
+        Haze(s, 130, 760, 330, 120, Violet, 0.55);
+        Haze(s, 720, 900, 240, 140, Violet, 0.4);
+        Dusk(s, 760, Violet, 0.72);
+
+        static bool Verge(Spot at) => Math.Abs(at.X - 380) > (at.Y - 560) * 0.36 && Math.Abs(at.X - 480) > 36;
+    }
+
+    static void RootArch(Sketch s)
+    {
+        var bark = Mix(Bark, "#a8b888", 0.3);
+        Footing(s, 640, 626, 70, 0.3);
+        new Pieces(bark).Bough("600,520,30 596,580,26 560,630,8", 7, 3).Bough("630,560,34 680,606,28 740,620,14", 7, 3)
+            .Bough("270,500,84 380,412,58 500,398,48 604,480,52 644,630,60", 14, 16).Draw(s, 2.4);
+        var random = new Random(3);
+        foreach (var (x, y, length) in ((int, int, int)[])[(420, 420, 50), (446, 416, 84), (500, 420, 44), (536, 436, 70)])
+            s.Fill(Many(length / 7, i => Leaf((x, y + i * 7), 11, 90 + (i % 2 * 2 - 1) * random.Between(30, 60))), Moss.Shade);
+        foreach (var (x, y, rx) in ((int, int, int)[])[(400, 384, 44), (478, 374, 52), (556, 406, 30)])
+            Foliage(s, x, y, rx, 15, Moss, x, 1.6, 7);
+        Toadstool(s, 512, 370, 0.3, Red, 8);
+        Toadstool(s, 534, 384, 0.2, Red, 24);
+        s.Line("M474 418V452", Bark.Line, 1.4);
+        CageLamp(s, 474, 484, 0.4, Teal);
+        Foliage(s, 690, 610, 60, 40, Crown, 6, 2, 10);
+    }
+
+    static void HomeTree(Sketch s)
+    {
+        Footing(s, 190, 716, 210, 0.4);
+        new Pieces(Bark).Bough("220,300,90 330,170,64 450,110,44 600,30,26", 18)
+            .Bough("190,-20,230 170,250,220 186,500,250 196,700,300", 44, 26)
+            .Bough("300,-20,60 262,220,66 282,440,76 326,610,72 380,676,40 446,700,0", 22, 16)
+            .Bough("10,-20,90 72,220,84 68,460,90 46,640,84 -30,750,50", 22, 16)
+            .Bough("84,430,0 96,560,54 98,680,56 70,770,38 110,826,0", 16)
+            .Bough("270,500,0 280,610,44 296,700,42 336,752,0", 14, 6).Draw(s, 4.4);
+        Haze(s, 190, 40, 330, 240, Violet, 0.6);
+        Door(s, 190, 700);
+        RoundWindow(s, 176, 420, 30);
+        RoundWindow(s, 214, 210, 21);
+        Balcony(s, 168, 318);
+        foreach (var (x, y, size) in ((double, double, double)[])[(306, 520, 0.8), (318, 556, 0.55), (50, 470, -0.9), (44, 510, -0.6),
+            (296, 330, 0.6)])
+            Bracket(s, x, y, size);
+        foreach (var (x, y, rx, ry) in ((int, int, int, int)[])[(366, 646, 36, 14), (30, 668, 46, 20), (96, 742, 30, 14)])
+            Foliage(s, x, y, rx, ry, Moss, y, 2, 8);
+        s.Line("M366 172V236M432 138V180", Sketch.Ink, 1.6);
+        CageLamp(s, 366, 282, 0.55, Teal);
+        CageLamp(s, 432, 212, 0.4, Teal);
+    }
+
+    static void Door(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    {
+        Haze(s, 10, 40, 150, 50, Lamplight, 0.7);
+        Solid(s, Archway(0, 0, 128, 168), Bark.Line);
+        Solid(s, Archway(0, 0, 116, 160), Across(s, -58, 58, Stone.Ground, Stone.Shade), 3, () =>
+            s.Line(Many(9, i => Polyline((0, -96), (Math.Cos(i * 0.45 - 0.23) * 90, -96 - Math.Sin(i * 0.45 - 0.23) * 90)))
+                + "M-60-54H60M-60-26H60", Stone.Line, 1.6));
+        Solid(s, Archway(0, 0, 86, 144), Down(s, -144, 0, Teal.Shade, Teal.Ground, Teal.Ground), 3, () =>
+        {
+            s.Line("M-26 0V-150M-9 0V-150M9 0V-150M26 0V-150", Teal.Line, 1.4, 0.7);
+            s.Fill(Leaf((-44, -24), 46, 0, 0.2) + Leaf((-44, -66), 46, 0, 0.2), Bark.Line);
+        });
+        RoundWindow(s, 0, -102, 16);
+        s.Line("M22-50a6 6 0 1 0 12 0a6 6 0 1 0-12 0", "#ffe08a", 2.6);
+        foreach (var (top, reach) in ((int, int)[])[(12, 72), (-3, 60)])
+            Solid(s, $"M{-reach} {top + 4}Q0 {top - 6} {reach} {top + 4}v10Q0 {top + 28} {-reach} {top + 14}Z",
+                s.Gradient(0, top, 0, top + 22, "0.45 " + Stone.Light, "0.55 " + Stone.Shade), 3);
+        Solid(s, "M-88-136Q-70-196 0-200Q70-196 88-136Q60-146 44-158Q0-180-44-158Q-60-146-88-136Z",
+            Across(s, -80, 88, Red.Ground, Red.Ground, Red.Shade), 3.4, () =>
+        {
+            foreach (var (dx, dy, r) in ((int, int, int)[])[(-56, -168, 9), (-18, -188, 10), (26, -182, 7), (62, -162, 8)])
+                s.Oval(dx, dy, r, r * 0.6, Stem.Light, 0.9, dx * 0.6);
+        });
+    });
+
+    static void RoundWindow(Sketch s, double x, double y, double r) => Put(s, x, y, r / 30, () =>
+    {
+        Light(s, 0, 0, 120, Lamplight, 0.7);
+        s.Oval(0, 0, 38, 40, Sketch.Ink);
+        s.Oval(0, 0, 36, 38, Across(s, -36, 36, Bark.Light, Bark.Ground));
+        s.Oval(0, 0, 29, 31, Bark.Line);
+        s.Oval(0, 1, 27, 29, s.Glow(0, 8, 34, "0.2 #fffdea", "1 #ffb858"));
+        s.Line("M0-30V30M-28 0H28", Bark.Shade, 3.4);
+    });
+
+    static void Balcony(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    {
+        Haze(s, 0, 30, 90, 34, Violet, 0.7);
+        Panes(s, -14, -2, 32, 62);
+        Rod(s, "M-50 10-30 46M46 10 28 46", 6, Bark);
+        Solid(s, "M-76-4Q0 14 76-4V5Q0 25-76 5Z", Across(s, -76, 76, Bark.Light, Bark.Ground), 3);
+        Rod(s, Many(8, i => $"M{N(-70 + i * 20)} {N(4 - Math.Pow(i - 3.5, 2) * 0.6)}v-28") + "M-74-32Q0-14 74-32", 4, Bark, 2.4);
+        Foliage(s, 44, -18, 26, 14, Moss, 2, 2, 7);
+        s.Line("M30-24h.1M46-28h.1M58-18h.1M40-14h.1", "#ffb8d0", 6);
+    });
+
+    static void Bracket(Sketch s, double x, double y, double size) => Put(s, x, y, size, () =>
+    {
+        Solid(s, "M-26 2Q-6 34 46 4Z", Stem.Shade, 4);
+        Solid(s, "M-34 0Q-20-24 14-18Q46-14 54 2Q10 16-34 0Z", Down(s, -20, 10, "#e87c48", "#ffb860", Honey), 4);
+    });
+
+    static void Toadstool(Sketch s, double x, double y, double size, Ramp cap, double turn = 0) => Put(s, x, y, size, () =>
+        s.Stamp("toadstool" + cap.Ground, () =>
+        {
+            Solid(s, "M-58-62Q0-30 58-62Q0-84-58-62Z", Stem.Shade, 5, () =>
+                s.Line(Many(9, i => $"M0-66L{i * 18 - 72}-40"), Stem.Line, 1.4, 0.6));
+            Solid(s, "M-11-64Q-10-30-19-4Q0 10 19-4Q10-30 11-64Z", Turned(s, -17, 17, Stem), 4.4);
+            Solid(s, "M-62-60C-60-126 60-126 62-60Q0-76-62-60Z", cap.Shade, 5, () =>
+            {
+                s.Oval(-12, -92, 56, 30, cap.Ground);
+                s.Line("M-50-78Q-40-100-14-104", cap.Light, 3.4);
+                foreach (var (dx, dy, r) in ((int, int, int)[])[(-28, -82, 9), (6, -96, 9), (36, -80, 8), (4, -76, 5)])
+                    s.Oval(dx, dy, r, r * 0.66, Stem.Light, 0.92, dx * 0.7);
+            });
+        }), turn);
+
+    static void TeaTable(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    {
+        Footing(s, 0, 0, 90);
+        Solid(s, "M-22-80Q-18-36-36-4Q0 16 36-4Q18-36 22-80Z", Turned(s, -30, 30, Stem), 4, () => s.Oval(0, -66, 40, 20, Stem.Line, 0.45));
+        Solid(s, "M-104-86C-100-132 100-132 104-86C104-52-104-52-104-86Z", Across(s, -100, 104, Red.Ground, Red.Shade), 4, () =>
+        {
+            s.Oval(-4, -99, 92, 21, Mix(Red.Ground, Red.Light, 0.4));
+            foreach (var (dx, dy, r) in ((int, int, int)[])[(-80, -78, 11), (-34, -69, 12), (22, -68, 9), (72, -76, 11), (-62, -104, 10)])
+                s.Oval(dx, dy, r, r * 0.5, Stem.Light, 0.9, dx * -0.2);
+        });
+        s.Oval(8, -98, 34, 7, Red.Shade, 0.6);
+        Rod(s, "M24-132c22-6 20 22 0 22M-14-112q-16-2-20-22", 5, Teal);
+        Solid(s, "M-10-100C-34-116-16-142 4-142S42-116 18-100ZM4-141a4 4 0 1 1 .1 0Z", Turned(s, -22, 30, Teal), 3);
+        s.Line("M-12-135Q4-129 20-135", Honey, 2);
+        foreach (var (dx, dy) in ((int, int)[])[(-46, -90), (58, -94)])
+        {
+            s.Oval(dx, dy, 15, 4, Stem.Ground);
+            Solid(s, $"M{dx - 10} {dy - 14}h20q0 14-10 14t-10-14Z", Stem.Light, 2.4);
+            s.Oval(dx, dy - 13, 8, 2, Bark.Ground);
+        }
+        s.Fill(Curve.Strand("-36,-140,0 -44,-158,6 -32,-178,7 -40,-204,0"), "#ffffff", 0.6);
+        Footing(s, -104, 30, 30);
+        Toadstool(s, -104, 30, 0.56, Lilac);
+        Footing(s, 84, 54, 34);
+        Toadstool(s, 84, 54, 0.66, Lilac);
+    });
+
+    static void Undergrowth(Sketch s)
+    {
+        foreach (var (x, y, size, turn) in ((double, double, double, double)[])[(350, 716, 0.3, 6), (374, 722, 0.2, 18),
+            (40, 850, 0.62, -8), (84, 872, 0.38, 12), (560, 640, 0.22, -6)])
+        {
+            Footing(s, x, y, size * 44);
+            Toadstool(s, x, y, size, Red, turn);
+        }
+        var random = new Random(9);
+        foreach (var (x, y, colour) in ((int, int, string)[])[(150, 880, "#fff8e0"), (620, 930, "#e8d0ff"), (420, 640, "#fff8e0"),
+            (100, 980, "#e8d0ff"), (560, 860, "#fff8e0")])
+            s.Line(Many(9, _ => $"M{N(x + random.Between(-44, 44))} {N(y + random.Between(-14, 14))}h.1"), colour, 8 * Floor.Size(y));
+    }
+
+    static void Sunlight(Sketch s)
+    {
+        Haze(s, 420, 830, 240, 110, Honey, 0.5);
+        var random = new Random(4);
+        s.Fill(Many(22, _ => Leaf((random.Between(160, 560), random.Between(760, 1130)), random.Between(26, 74), 0, 0.2)), Honey, 0.2);
+        foreach (var (x, reach, width) in ((int, int, int)[])[(300, 900, 90), (400, 760, 56), (490, 700, 70)])
+            Sunbeam(s, (x, 40), (x + reach * 0.24, reach), width, "#fff6c8", 0.5);
+        Glimmer(s, 3, 26, 400, 560, 320, 300, Honey);
+    }
+
+    static void Canopy(Sketch s)
+    {
+        new Pieces(Mix(Bark, Violet, 0.6)).Bough("720,230,44 650,130,32 540,70,18", 10, 4)
+            .Bough("700,-20,80 726,260,76 742,520,60 790,700,40", 20).Draw(s, 5);
+        foreach (var (x, y, rx, ry, leaves) in ((int, int, int, int, Ramp)[])[(500, 56, 100, 52, Crown), (340, 30, 110, 56, Crown),
+            (60, 110, 96, 56, Crown), (660, 130, 90, 54, Shaded), (170, 14, 130, 62, Shaded), (600, 10, 140, 66, Shaded),
+            (0, 20, 100, 80, Shaded)])
+            Foliage(s, x, y, rx, ry, leaves, x, 3.4, 19);
+    }
+
+    static void Ferns(Sketch s)
+    {
+        foreach (var (x, y, size, turn) in ((double, double, double, double)[])[(-10, 1210, 1.2, -18), (-10, 1300, 1.25, 2),
+            (10, 1330, 1, 30), (740, 1230, -1.1, 14), (730, 1320, -1.15, -8)])
+            Fern(s, x, y, size, turn, Shaded);
+        Light(s, 650, 1200, 150, "#c8a0ff", 0.55);
+        Toadstool(s, 690, 1300, 1.2, Lilac, 6);
+        Toadstool(s, 606, 1306, 0.76, Lilac, -14);
+    }
+}
