@@ -41,7 +41,7 @@ static class ScreenFigures
     public static double Frame()
     {
         Assets.Open(Assets.Folder());
-        Preview.Open(["--screen", nameof(BattleScene)]);
+        Preview.Open(["--screen", nameof(BattleScene), "101"]);
         var times = new double[1800];
         for (var i = 0; i < times.Length; i++) times[i] = Timing.Once(() => Stage.Frame(Step));
         return times.Average() * 1000;
@@ -101,7 +101,7 @@ static class ScreenFigures
         {
             World.Random = Time.Random = new Random(7);
             Preview.Enter();
-            Preview.Fight("arena");
+            SampleBattle.Start("arena");
             for (var frames = 0; frames < 240; frames++) Stage.Frame(Step); // loading, and the way to the first blow
             var battle = Stage.Scene.GetBelow<BattleManager>()!;
             while (battle.State == BattleManager.eBattleState.Play)

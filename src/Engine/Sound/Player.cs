@@ -17,13 +17,11 @@ public sealed class Player
         if (wave.Effect is null) return;
         instance = wave.Effect.CreateInstance();
         instance.IsLooped = loop;
-        Adjust();
-        Play();
     }
 
     public string Name { get; }
     public Channel Channel { get; }
-    public bool Playing { get; private set; } = true;
+    public bool Playing { get; private set; }
 
     /// <summary>Seconds of the whole clip, and those already played.</summary>
     public double Length => wave.Length;
@@ -41,9 +39,27 @@ public sealed class Player
         if (fade > 0) { fadeSpeed = -1 / (float)fade; return; }
         Playing = false;
         instance?.Stop();
+        if (!Stays) Release();
+    }
+
+    /// <summary>From the beginning.</summary>
+    internal void Start()
+    {
+        if (Playing) instance?.Stop();
+        (Playing, Position) = (true, 0);
+        if (Stays) (fade, fadeSpeed) = (1, 0);
+        Adjust();
+        if (instance != null) Play();
+    }
+
+    internal void Release()
+    {
         instance?.Dispose();
         if (Owns) wave.Effect?.Dispose();
     }
+
+    /// <summary>It is started again and again.</summary>
+    internal bool Stays { get; init; }
 
     /// <summary>Nobody else plays this clip: its memory goes with the player.</summary>
     internal bool Owns { get; init; }

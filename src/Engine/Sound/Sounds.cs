@@ -9,7 +9,8 @@ public static class Sounds
     const double KeptLength = 15;
 
     static readonly Dictionary<string, Wave?> waves = [];
-    static readonly List<Player> playing = [];
+    static readonly Dictionary<string, Player[]> prepared = [];
+    static readonly List<Player> playing = new(64);
     static readonly float[] volumes = [1, 1, 1];
     static Player? music;
     static bool paused;
@@ -46,14 +47,38 @@ public static class Sounds
     static Player? Play(string name, Channel channel, float volume, bool loop, double fadeIn)
     {
         if (name == "" || Find(name) is not { } wave) return null;
-        var player = new Player(name, channel, wave, volume, loop, fadeIn) { Owns = wave.Length >= KeptLength };
+        return Start(new(name, channel, wave, volume, loop, fadeIn) { Owns = wave.Length >= KeptLength });
+    }
+
+    static Player Start(Player player)
+    {
+        player.Start();
         if (paused) player.Pause(true);
-        playing.Add(player);
+        if (!playing.Contains(player)) playing.Add(player);
         return player;
     }
 
-    /// <summary>Reads a short clip ahead, so that nothing waits for it when it is first heard.</summary>
-    public static void Prepare(string name) => Find(name);
+    /// <summary>
+    /// For short clips that come thick and fast: a few players take turns, so that nothing is left behind and a hail of blows is
+    /// no louder than three.
+    /// </summary>
+    public static void PlayOften(string name, Channel channel = Channel.Effect)
+    {
+        Prepare(name, channel);
+        Player? next = null;
+        foreach (var player in prepared[name])
+            if (next is null || next.Playing && (!player.Playing || player.Position > next.Position)) next = player;
+        if (next != null) Start(next);
+    }
+
+    /// <summary>Reads such a clip ahead, so that nothing waits for it when it is first heard.</summary>
+    public static void Prepare(string name, Channel channel = Channel.Effect)
+    {
+        if (prepared.ContainsKey(name)) return;
+        var wave = Find(name);
+        var players = prepared[name] = new Player[wave is null ? 0 : channel == Channel.Voice ? 1 : 3];
+        for (var i = 0; i < players.Length; i++) players[i] = new(name, channel, wave!, 1, false, 0) { Stays = true };
+    }
 
     static Wave? Find(string name)
     {
@@ -71,6 +96,8 @@ public static class Sounds
 
     internal static void Step(double seconds)
     {
+        // A window does this by itself. Without it the sound device never learns which sounds have ended, and runs out of room.
+        if (!Assets.Draws && playing.Count > 0) Microsoft.Xna.Framework.FrameworkDispatcher.Update();
         for (var i = playing.Count - 1; i >= 0; i--)
         {
             playing[i].Step(seconds);
@@ -82,6 +109,8 @@ public static class Sounds
     {
         foreach (var player in playing) player.Stop();
         playing.Clear();
+        foreach (var player in prepared.Values.SelectMany(players => players)) player.Release();
+        prepared.Clear();
         waves.Clear();
         music = null;
         paused = false;

@@ -17,7 +17,21 @@ public sealed class Label(string text = "", float size = 24) : Visual
     float shrunk = 1;
     Matrix3x2 before;
 
-    public string Text { get => text; set => Set(ref text, value ?? ""); }
+    /// <summary>Null while the figures are shown instead.</summary>
+    string? words = text;
+    Figures figures;
+
+    public string Text { get => words ?? figures.Letters.ToString(); set => Set(ref words, value ?? ""); }
+
+    ReadOnlySpan<char> Letters => words is null ? figures.Letters : words;
+
+    /// <summary>For numbers that change all the time: <c>Write($"{hp}/{most}")</c> leaves no garbage, as setting the text would.</summary>
+    public void Write(Figures next)
+    {
+        if (next.Letters.SequenceEqual(Letters)) return;
+        (words, figures, known) = (null, next, false);
+        Follow();
+    }
 
     /// <summary>Tags are shown as written: for names and texts that come from other people.</summary>
     public bool Plain { get; set => Set(ref field, value); }
@@ -37,6 +51,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
 
     /// <summary>0 draws none.</summary>
     public float OutlineWidth { get; set; }
+
+    /// <summary>Pixels by which each stroke grows to both sides, for words that shout louder than the font can.</summary>
+    public float Weight { get; set => Set(ref field, value); }
 
     /// <summary>Breaks lines that are longer than the object is wide.</summary>
     public bool Wrap { get; set => Set(ref field, value); }
@@ -64,7 +81,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
         {
             var laidOut = Layout; // says whether the text had to shrink
             if (!Wrap && shrunk == 1) return laidOut.Width;
-            measure.Set(text, Plain, Bold, size, Leading, float.PositiveInfinity);
+            measure.Set(Letters, Plain, Bold, size, Weight, Leading, float.PositiveInfinity);
             return measure.Width;
         }
     }
@@ -112,7 +129,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
             var room = Wrap || Shrink ? Node.Size : default;
             for (shrunk = 1; ; shrunk *= .94f)
             {
-                layout.Set(text, Plain, Bold, size * shrunk, Leading, Wrap && !FitWidth ? room.X : float.PositiveInfinity);
+                layout.Set(Letters, Plain, Bold, size * shrunk, Weight * shrunk, Leading, Wrap && !FitWidth ? room.X : float.PositiveInfinity);
                 if (!Shrink || shrunk < Smallest || room.X <= 0) break;
                 if (layout.Width <= room.X + .5f && (!Wrap || layout.Height <= room.Y + .5f)) break;
             }
@@ -122,16 +139,16 @@ public sealed class Label(string text = "", float size = 24) : Visual
 
     protected internal override void Draw(Painter painter)
     {
-        if (text == "") return;
+        if (Letters.IsEmpty) return;
         var (lines, bounds) = (Layout, Node.Bounds);
         var (column, row) = ((int)Align % 3, (int)Align / 3);
         var top = bounds.Top - (bounds.Height - lines.Height) * row / 2;
-        if (OutlineWidth > 0) Write(painter, lines, bounds, column, top, OutlineWidth);
-        Write(painter, lines, bounds, column, top, 0);
+        if (OutlineWidth > 0) Draw(painter, lines, bounds, column, top, OutlineWidth);
+        Draw(painter, lines, bounds, column, top, 0);
         before = painter.World;
     }
 
-    void Write(Painter painter, TextLayout lines, Rect bounds, int column, float top, float outline)
+    void Draw(Painter painter, TextLayout lines, Rect bounds, int column, float top, float outline)
     {
         var letters = lines.Letters;
         var (upper, foot) = (painter.Tint(outline > 0 ? new(Outline, Outline.A * Color.A / 255) : Color), painter.Tint(Lower ?? Color));
@@ -145,7 +162,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
                 ref readonly var letter = ref letters[i];
                 if (letter.Number >= Shown) return;
                 var color = outline == 0 && letter.Color is { } own ? painter.Tint(own) : upper;
-                painter.Letter(letter.Letter, letter.X, letter.Size, outline, color,
+                painter.Letter(letter.Letter, letter.X, letter.Size, outline + Weight * shrunk, color,
                     outline > 0 || Lower is null || letter.Color != null ? color : foot);
             }
         }

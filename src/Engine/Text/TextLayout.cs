@@ -31,8 +31,9 @@ sealed class TextLayout
     /// <summary>Characters that aren't part of a tag.</summary>
     public int Length { get; private set; }
 
+    /// <param name="weight">Letters that are drawn fatter need more room.</param>
     /// <param name="width">Where lines break; infinite for never.</param>
-    public void Set(string text, bool plain, bool bold, float size, float leading, float width)
+    public void Set(ReadOnlySpan<char> text, bool plain, bool bold, float size, float weight, float leading, float width)
     {
         letters.Clear();
         lines.Clear();
@@ -52,7 +53,7 @@ sealed class TextLayout
                 i += tag;
                 continue;
             }
-            if (Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out var taken) != System.Buffers.OperationStatus.Done)
+            if (Rune.DecodeFromUtf16(text[i..], out var rune, out var taken) != System.Buffers.OperationStatus.Done)
                 rune = Rune.ReplacementChar;
             var at = i;
             i += taken;
@@ -66,7 +67,7 @@ sealed class TextLayout
             }
 
             var letter = Fonts.Find(rune, bold);
-            var advance = letter.Advance * scale;
+            var advance = letter.Advance * scale + weight;
             var space = Rune.IsWhiteSpace(rune) && rune.Value != 0xA0;
             if (!space && x + advance > width + .01f && letters.Count > start)
             {
@@ -111,11 +112,11 @@ sealed class TextLayout
     static bool IsIdeograph(Rune rune) => rune.Value is >= 0x3040 and < 0x3100 or >= 0x3400 and < 0xA000;
 
     /// <summary>Length of the tag that begins here, or 0 when it is text like any other.</summary>
-    int Tag(string text, int at, ref float size, ref Color? color, float plainSize)
+    int Tag(ReadOnlySpan<char> text, int at, ref float size, ref Color? color, float plainSize)
     {
-        var end = text.IndexOf('>', at);
-        if (end < 0) return 0;
-        var tag = text.AsSpan(at + 1, end - at - 1);
+        var length = text[at..].IndexOf('>');
+        if (length < 0) return 0;
+        var tag = text.Slice(at + 1, length - 1);
         if (tag.StartsWith("color=", StringComparison.OrdinalIgnoreCase) && Colors.TryRead(tag[6..], out var tint))
         {
             colors.Add(color);
@@ -130,7 +131,7 @@ sealed class TextLayout
         else if (tag.Equals("/color", StringComparison.OrdinalIgnoreCase)) color = Pop(colors, null);
         else if (tag.Equals("/size", StringComparison.OrdinalIgnoreCase)) size = Pop(sizes, plainSize);
         else return 0;
-        return end - at + 1;
+        return length + 1;
     }
 
     static T Pop<T>(List<T> stack, T otherwise)

@@ -77,7 +77,7 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
         public float Age, Life, Size, Angle, Spin;
     }
 
-    Particle[] flying = new Particle[16];
+    Particle[] flying = new Particle[Math.Min(Most, 16 + style.Burst + (int)(style.Rate * style.Life.To))];
     float age, due;
     bool stopped;
     Sprite? sprite;

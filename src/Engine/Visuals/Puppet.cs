@@ -4,9 +4,11 @@ namespace Nivra.Engine;
 /// as large as fits in.</summary>
 public sealed class Puppet(string figure = "") : Visual, IUpdate
 {
+    /// <summary>Needed only while one figure is drawn, so all share them.</summary>
+    static Matrix3x2[] moved = [];
+    static bool[] done = [];
+
     PuppetData? data;
-    Matrix3x2[] moved = [];
-    bool[] done = [];
     float now, blink = -1, nextBlink = 1.5f, mouth, nextGlance = 2;
     Vector2 glance, glanceTo;
     Motion? motion;
@@ -23,15 +25,7 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
         }
     }
 
-    PuppetData? Data
-    {
-        get
-        {
-            if (data != null || figure == "" || (data = Assets.Puppet(figure)) is null) return data;
-            (moved, done) = (new Matrix3x2[data.Parts.Count], new bool[data.Parts.Count]);
-            return data;
-        }
-    }
+    PuppetData? Data => data ??= figure == "" ? null : Assets.Puppet(figure);
 
     /// <summary>"happy", "angry", "wide" …; layers that don't know it keep their usual look. Empty is the calm face.</summary>
     public string Expression { get; set; } = "";
@@ -120,6 +114,7 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
     protected internal override void Draw(Painter painter)
     {
         if (Data is not { } data || data.Picture.Texture is not { } texture) return;
+        if (moved.Length < data.Parts.Count) (moved, done) = (new Matrix3x2[data.Parts.Count], new bool[data.Parts.Count]);
         Array.Clear(done);
         var place = Node.Bounds;
         var size = Math.Min(place.Width / data.Width, place.Height / data.Height);

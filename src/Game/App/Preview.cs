@@ -17,7 +17,7 @@ public static class Preview
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
         else if (name == nameof(CutSceneGroup)) baseUI.Load<CutSceneGroup>(Stage.Scene).Sample();
         else if (name == nameof(StoryDialogueTest)) baseUI.Load<StoryDialogueTest>(Stage.Find("SubCanvas")!).OnEnter();
-        else if (name == nameof(BattleScene)) Fight(args.ElementAtOrDefault(2));
+        else if (name == nameof(BattleScene)) Fight(args);
         else if (name == nameof(MiniGameScene)) Play(args.ElementAtOrDefault(2), args.ElementAtOrDefault(3));
         else if (name == nameof(MainSceneUI)) ShowLobby();
         else if (row != null) GlobalUI.Get(row.Type)!.Sample();
@@ -29,7 +29,7 @@ public static class Preview
         }
         if (args.SkipWhile(word => word != "--picture").ElementAtOrDefault(1) is { } picture)
             Stage.Persistent.Run(Take(picture, [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)],
-                int.TryParse(args.SkipWhile(word => word != "--film").ElementAtOrDefault(1), out var count) ? count : 0));
+                Number(args, "--film")));
     }
 
     /// <summary>A lobby without anything in it, and a player who has a bit of everything.</summary>
@@ -53,17 +53,25 @@ public static class Preview
         }
     }
 
-    /// <summary>A colourful team in stage 101, or in the one given, or in the "arena"; there is nobody to report it to.</summary>
-    public static void Fight(string? where = null)
+    /// <summary><c>BattleScene MODE [--level N] [--result]</c>: the last one skips every round.</summary>
+    static void Fight(string[] args)
     {
-        SceneManager.Init();
-        CardData[] cards = [.. InventoryManager.I.Invenlist.Where(card => card.LEVEL > 0)];
-        CardData[] Team(int first) => [.. Enumerable.Range(0, DeckManager.Places).Select(place => cards[(first + place * 5) % cards.Length])];
-        DeckManager.I.ChangeDeck(DECK_INDEX.E_NORMAL_1, Team(2));
-        if (int.TryParse(where, out var stage)) StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
-        if (where == "arena") (SceneManager.m_GameMode, DeckManager.I.OpponentDeck) = (eGameMode.Pvp, [.. Team(4)]);
-        SceneManager.ChangeScene(nameof(BattleScene));
+        var mode = args is [_, _, [not '-', ..] name, ..] ? name : "stage";
+        if (!SampleBattle.Start(mode, Number(args, "--level")))
+        {
+            Logger.E($"No battle is called {mode}. There are the numbers of stages, and: {string.Join(' ', SampleBattle.Names)}");
+            Device.Quit();
+        }
+        else if (args.Contains("--result"))
+            while (!GlobalUI.IsShown(UI_TYPE.GameEndUI) && GlobalUI.BackList.Count == 0)
+            {
+                Stage.Scene.GetBelow<BattleManager>()?.Skip();
+                Stage.Frame(.05);
+            }
     }
+
+    static int Number(string[] args, string option) =>
+        int.TryParse(args.SkipWhile(word => word != option).ElementAtOrDefault(1), out var number) ? number : 0;
 
     /// <summary>A page of a mini-game by their names: <c>FindHidden 10103</c>.</summary>
     static void Play(string? game, string? page)
@@ -78,8 +86,22 @@ public static class Preview
     /// <summary>A server that agrees to everything.</summary>
     sealed class Agreeable : ITransport
     {
-        public Task<string> Post(string path, string body) => Task.FromResult(
-            """{"oCode":"200","oTutorialNum":"2","oAnsInfo":"[{\"cLevel\":\"27\"}]","oInfo":"[{\"cPoint\":\"1240\",\"cTicketItemUidx\":\"0\",\"cTicketItemCount\":\"3\"}]","oRewardInfo":"[{\"cRewardType\":\"1\",\"cRewardID\":\"0\",\"cRewardCount\":\"1200\"}]"}""");
+        static readonly object[] rewards = [Reward(REWARD_ITEM_TYPE.GOLD, 1200), Reward(REWARD_ITEM_TYPE.RUBY, 30)];
+
+        public Task<string> Post(string path, string body) => Task.FromResult(Json(new
+        {
+            oCode = 200, oTutorialNum = 2, oRewardInfo = Json(rewards), oItemInfo = Json(rewards),
+            oAnsInfo = Rows(new
+            {
+                cLevel = 27, cRuby = 3420, cType = 2, cPlayCount = 1, cLastStageID = 0, cDamage = 0, cAdsPlay = true,
+                cClearLevel = 12, cClearTurn = 20, cRank = 3,
+            }),
+            oInfo = Rows(new { cPoint = 1240, cRank = 14, cTicketItemUidx = 0, cTicketItemCount = 3, cTodayPlayCount = 1 }),
+        }));
+
+        static object Reward(REWARD_ITEM_TYPE kind, int count) => new { cRewardType = (int)kind, cRewardID = 0, cRewardCount = count };
+        static string Rows(object row) => Json(new[] { row });
+        static string Json(object value) => System.Text.Json.JsonSerializer.Serialize(value);
     }
 
     /// <summary>The lobby belongs to its scene, not to the list of screens.</summary>

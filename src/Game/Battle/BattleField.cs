@@ -5,12 +5,13 @@ public sealed class BattleField : Component
 {
     readonly PlayDeck mine, theirs;
     readonly Spotlight light;
+    readonly SkillTag tag = new();
 
     public BattleField(eGameMode mode)
     {
         var cards = Group(Place.Fill());
         Node.Place = Place.Fill();
-        Node.Add(cards, Effects.At(Place.Fill()), Numbers.At(Place.Fill()));
+        Node.Add(cards, Effects.At(Place.Fill()), tag, Numbers.At(Place.Fill()));
         Impact = Node.Attach(new Impact());
         light = new Spotlight(cards, Effects.Below);
         (mine, theirs) = (new PlayDeck(this, cards, mode), new PlayDeck(this, cards, mode));
@@ -34,11 +35,22 @@ public sealed class BattleField : Component
     /// <returns>Seconds until the next one may act.</returns>
     public float Act(PlayCard owner, Effect effect, PROPERTY element, IReadOnlyList<BattleRecord> records, IReadOnlyList<PlayCard> targets, bool isGreat)
     {
+        LookOn(true);
+        light.On(owner, targets);
+        Effects.Aim(effect, owner, targets, isGreat);
         var seconds = Effects.Play(effect, element, owner, records, targets, isGreat);
-        if (isGreat) light.On(owner, targets, ElementLook.Of(element).Of(Ink.Deep), seconds);
-        else light.Step(owner);
-        owner.Act(targets[0], effect);
+        tag.Node.Hide();
+        if (isGreat) light.Darken(ElementLook.Of(element).Of(Ink.Deep), seconds - .2);
+        else if (records[0].Skill is { } skill) tag.Show(owner, skill);
+        owner.Act(targets[0], effect, effect.CastOf(isGreat));
         return seconds;
+    }
+
+    /// <summary>All cards step back, or forward again.</summary>
+    public void LookOn(bool back)
+    {
+        foreach (var card in mine.Cards) card?.LooksOn = back;
+        foreach (var card in theirs.Cards) card?.LooksOn = back;
     }
 
     /// <summary>Marks whose turn it is, and who has already acted.</summary>
@@ -66,6 +78,8 @@ public sealed class BattleField : Component
     public void Clear()
     {
         light.Off();
+        LookOn(false);
+        tag.Node.Hide();
         Effects.Clear();
         Numbers.Clear();
     }

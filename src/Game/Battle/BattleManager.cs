@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>Plays a computed battle back: one action after the other, each when the one before has come to its end.</summary>
-public sealed class BattleManager : Component, IUpdate
+public sealed class BattleManager : Component
 {
     public enum eBattleState { Wait, Play, End }
 
@@ -15,8 +15,10 @@ public sealed class BattleManager : Component, IUpdate
     readonly BattleField field;
     readonly BattleSceneUI hud;
     readonly SkillCut cut;
-    readonly List<PlayCard> targets = [];
+    readonly List<PlayCard> targets = new(12);
 
+    /// <summary>The action that is being shown.</summary>
+    IReadOnlyList<BattleRecord> action = [];
     double next;
 
     /// <summary>The skill in use: its step, targets whose blow is still on its way, and those it has felled.</summary>
@@ -25,7 +27,7 @@ public sealed class BattleManager : Component, IUpdate
     public BattleManager(Replay replay, BattleField field, BattleSceneUI hud, SkillCut cut)
     {
         (this.replay, this.field, this.hud, this.cut) = (replay, field, hud, cut);
-        field.Effects.Landed = Land;
+        (field.Effects.Landed, cut.Ended) = (Land, Use);
     }
 
     public eBattleState State { get; private set; }
@@ -38,63 +40,84 @@ public sealed class BattleManager : Component, IUpdate
     /// <summary>Brings the decks of the first round.</summary>
     public void InitGame() => SetNextDeck();
 
-    public void StartGame() => State = eBattleState.Play;
+    public void StartGame() => this.Run(coBattle());
 
     void SetNextDeck()
     {
         replay.StartNextRound();
         if (field.Show(replay.MyDeck, replay.OpponentDeck)) EnemiesCame?.Invoke(replay.OpponentDeck.LineUp);
         hud.SetTeamBuffs(replay.MyDeck.LineUp, replay.OpponentDeck.LineUp);
+        if (replay.Round.battleRecordList is [var first, ..]) hud.SetTurn(first.m_Turn, first.m_MaxTurn);
     }
 
-    public void Update()
+    IEnumerable<Wait> coBattle()
     {
-        if (State != eBattleState.Play || cut.IsShown || Time.Now < next) return;
-        var action = replay.Take();
-        if (action.Count > 0) SimulationPlay(action);
-        else
+        while (true)
         {
+            State = eBattleState.Play;
+            do yield return Wait.Frame;
+            while (cut.IsShown || Time.Now < next || PlayNext());
+
             State = replay.HasNextRound ? eBattleState.Wait : eBattleState.End;
-            this.Run(replay.HasNextRound ? coNextRound() : coEndBattle());
+            field.LookOn(false);
+            yield return Wait.For(Settle);
+            if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(Say(Texts.TurnsOver), TurnOver));
+            if (!replay.HasNextRound) break;
+            yield return this.Run(coNextRound());
         }
+        Ended?.Invoke();
     }
 
-    void SimulationPlay(IReadOnlyList<BattleRecord> action)
+    /// <returns>False at the end of the round.</returns>
+    bool PlayNext()
+    {
+        action = replay.Take();
+        if (action.Count > 0) SimulationPlay();
+        return action.Count > 0;
+    }
+
+    void SimulationPlay()
     {
         var record = action[0];
         hud.SetTurn(record.m_Turn, record.m_MaxTurn);
         if (CardOf(record.m_OwnerIdentifier) is not { } owner)
         {
-            foreach (var one in action) replay.Apply(one);
+            for (var i = 0; i < action.Count; i++) replay.Apply(action[i]);
             return;
         }
         switch (record.m_RecordType)
         {
             case eBattleRecordType.StartTurn: replay.Apply(record); break;
             case eBattleRecordType.TurnEnd:
+                var hp = owner.Card.CUR_HP;
                 replay.Apply(record);
                 owner.TurnEnd();
+                if (owner.Card.CUR_HP != hp) (owner.LooksOn, next) = (false, Time.Now + Passing);
                 break;
             case eBattleRecordType.Attack:
-                Strike(owner, action, Effects.Of(owner.Card.CARD_DATA.BaseData), owner.Card.CARD_DATA.BaseData.Property, true);
+                Strike(owner, Effects.Of(owner.Card.CARD_DATA.BaseData), owner.Card.CARD_DATA.BaseData.Property, true);
                 break;
-            case eBattleRecordType.Skill: StartSkill(owner, action, record.Skill!); break;
+            case eBattleRecordType.Skill: StartSkill(owner, record.Skill!); break;
         }
     }
 
-    void StartSkill(PlayCard owner, IReadOnlyList<BattleRecord> action, SkillReferenceData skill)
+    void StartSkill(PlayCard owner, SkillReferenceData skill)
     {
-        var isPassive = skill.m_Type is SKILL_TYPE.PASSIVE_BUFF or SKILL_TYPE.PASSIVE_DEBUFF;
-        if (!isPassive && owner.Card.CARD_DATA.IsHeroine && Time.Random.Next(2) == 0) Sounds.Play(PlayCard.Call(skill.m_ID), Channel.Voice);
-        if (skill.m_SKillCutType == SKILL_CUT_TYPE.NONE) Use(owner, action, skill, isPassive);
-        else cut.Show(owner.Card, skill, () => Use(owner, action, skill, isPassive));
+        if (!IsPassive(skill) && owner.Card.CARD_DATA.IsHeroine && Time.Random.Next(2) == 0)
+            Sounds.PlayOften(BattleSounds.Call(skill.m_ID), Channel.Voice);
+        if (skill.m_SKillCutType == SKILL_CUT_TYPE.NONE || !cut.Show(owner.Card, skill)) Use();
     }
 
-    void Use(PlayCard owner, IReadOnlyList<BattleRecord> action, SkillReferenceData skill, bool isPassive) =>
-        Strike(owner, action, Effects.Of(skill.m_Effect), skill.m_Attribute, !isPassive);
+    void Use()
+    {
+        var skill = action[0].Skill!;
+        Strike(CardOf(action[0].m_OwnerIdentifier)!, Effects.Of(skill.m_Effect), skill.m_Attribute, !IsPassive(skill));
+    }
+
+    static bool IsPassive(SkillReferenceData skill) => skill.m_Type is SKILL_TYPE.PASSIVE_BUFF or SKILL_TYPE.PASSIVE_DEBUFF;
 
     /// <param name="focus">The card steps forward for it.</param>
-    void Strike(PlayCard owner, IReadOnlyList<BattleRecord> action, Effect effect, PROPERTY element, bool focus)
+    void Strike(PlayCard owner, Effect effect, PROPERTY element, bool focus)
     {
         targets.Clear();
         for (var i = 0; i < action.Count; i++) targets.Add(CardOf(action[i].m_TargetIdentifier) ?? owner);
@@ -116,13 +139,14 @@ public sealed class BattleManager : Component, IUpdate
         {
             target.Brace(owner, effect.Weight);
             if (record.m_TargetDamage > 0) field.Impact.Hit(effect.Weight * (record.m_bCritical ? 1.5f : 1) * (IsGreat(record) ? 2 : 1));
+            if (record.m_TargetDamage > 0 && IsGreat(record)) field.Impact.Zoom(target.Home);
         }
         var wasOpen = !IsDecided;
         replay.Apply(record);
         if (wasOpen && IsDecided && GameOption.bProjectile) field.Impact.Linger();
         if (record.m_Step != step) return;
         if (replay.GetCard(record.m_TargetIdentifier) is { IS_LIVE: false }) felled++;
-        if (--left == 0 && felled >= 2 && record.m_RecordType == eBattleRecordType.Skill) Sounds.Play($"Kill_combo_{felled}");
+        if (--left == 0 && felled >= 2 && record.m_RecordType == eBattleRecordType.Skill) Sounds.PlayOften(BattleSounds.Felled(felled));
     }
 
     bool IsDecided => replay.MyDeck.IsAllDead() || replay.OpponentDeck.IsAllDead();
@@ -135,27 +159,18 @@ public sealed class BattleManager : Component, IUpdate
         cut.Hide();
         field.Clear();
         replay.Skip();
+        if (replay.Round.battleRecordList is [.., var last]) hud.SetTurn(last.m_Turn, last.m_MaxTurn);
         next = 0;
     }
 
     IEnumerable<Wait> coNextRound()
     {
-        yield return Wait.For(Settle);
-        if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.TurnsOver), TurnOver));
         hud.FadeInOut(true, Curtain);
         yield return Wait.For(Curtain);
         field.Clear();
         SetNextDeck();
         hud.FadeInOut(false, Curtain);
         yield return Wait.For(Arrive);
-        yield return Wait.For(hud.Announce(string.Format(StringTBL.GetData(Texts.Round), replay.RoundIndex + 1), RoundStart));
-        State = eBattleState.Play;
-    }
-
-    IEnumerable<Wait> coEndBattle()
-    {
-        yield return Wait.For(Settle);
-        if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.TurnsOver), TurnOver));
-        Ended?.Invoke();
+        yield return Wait.For(hud.Announce(Say(Texts.Round, replay.RoundIndex + 1), RoundStart));
     }
 }

@@ -11,12 +11,6 @@ public sealed class BattleScene : SceneRoot
     /// <summary>The arena has music of its own, a different one each time.</summary>
     static readonly string[] arenaMusic = ["snd_bgm_stage_05b", "snd_bgm_stage_03b", "snd_bgm_dungeon_06", "snd_bgm_stage_02b", "snd_bgm_dungeon_01"];
 
-    static readonly string[] sounds =
-    [
-        "hit", "hit_fire", "hit_water", "hit_wind", "hit_light", "hit_dark", "slash", "arrow", "cast", "buff", "heal", "debuff", "miss", "fall", "revive",
-        "ultimate", "Kill_combo_2", "Kill_combo_3",
-    ];
-
     readonly Scenery ground = new();
     readonly Node drift = Group(Place.Fill());
     BattleField field = null!;
@@ -46,19 +40,16 @@ public sealed class BattleScene : SceneRoot
     {
         var fighters = BattleSimulator.I.RoundRecordList[0].battleStatsRecordList;
         Assets.Prepare("effects/spark");
-        foreach (var fighter in fighters) Assets.Prepare($"model_{fighter.CardData.SkinID}");
+        foreach (var fighter in fighters) Assets.Prepare(Icons.Model(fighter.CardData.SkinID));
         for (var i = 0; i < fighters.Count; i++)
         {
             var who = fighters[i].CardData;
-            _ = Assets.Puppet($"model_{who.SkinID}")?.Picture.Texture;
-            if (who.IsHeroine)
-            {
-                Sounds.Prepare(PlayCard.Cry(who));
-                foreach (var skill in who.BaseData.SkillID) Sounds.Prepare(PlayCard.Call(skill));
-            }
+            _ = Assets.Puppet(Icons.Model(who.SkinID))?.Picture.Texture;
+            BattleSounds.Prepare(who);
             yield return .6f * i / fighters.Count;
         }
         _ = Assets.Sprite("effects/spark")?.Picture.Texture;
+        var sounds = BattleSounds.Common;
         for (var i = 0; i < sounds.Length; i++)
         {
             Sounds.Prepare(sounds[i]);
@@ -129,10 +120,13 @@ public sealed class BattleScene : SceneRoot
         var won = IsWon();
         field.Impact.Speed = 1;
         field.Cheer(won);
+        field.Node.FadeTo(0, .2).Delay(Farewell - .2);
+        hud.Node.FadeTo(0, .2).Delay(Farewell - .2);
         this.Later(Farewell, () =>
         {
             Sounds.Music("");
             hud.Node.Hide();
+            field.Node.Hide();
             GlobalUI.Get<GameEndUI>().GameEnd(won);
         });
     }

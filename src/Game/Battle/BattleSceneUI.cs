@@ -3,31 +3,18 @@ namespace Nivra.Game;
 /// <summary>What lies over the field: which battle it is, the turn, both team buffs, speed and skip.</summary>
 public sealed partial class BattleSceneUI : Component
 {
-    int turn, maxTurn;
+    /// <summary>The words before and after the number of the turn.</summary>
+    readonly string[] aroundTurn = StringTBL.GetData(Texts.Turn).Split("{0}");
 
     public Action? Skipped { get; set; }
 
     /// <summary>The player wants it faster, or slower again.</summary>
     public Action? Hurried { get; set; }
 
-    public void SetTurn(int now, int max)
-    {
-        if ((now, max) == (turn, maxTurn)) return;
-        (turn, maxTurn) = (now, max);
-        turns.Text = $"{string.Format(StringTBL.GetData(Texts.Turn), now)}/{max}";
-    }
+    public void SetTurn(int now, int max) => turns.Write($"{aroundTurn[0]}{now}{aroundTurn[^1]}/{max}");
 
-    public void SetTeamBuffs(LineUp mine, LineUp theirs)
-    {
-        Show(myBuff, mine);
-        Show(theirBuff, theirs);
-
-        static void Show(Image icon, LineUp side)
-        {
-            icon.Node.On = side.TeamBuffRef != null;
-            if (side.TeamBuffRef is { } buff) icon.Sprite = $"elementForm_{buff.ConditionStr}";
-        }
-    }
+    public void SetTeamBuffs(LineUp mine, LineUp theirs) =>
+        (myBuff.Sprite, theirBuff.Sprite) = ($"elementForm_{mine.TeamBuffRef?.ConditionStr}", $"elementForm_{theirs.TeamBuffRef?.ConditionStr}");
 
     /// <summary>Words across the field.</summary>
     /// <returns>Seconds that they stay.</returns>

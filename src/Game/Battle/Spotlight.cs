@@ -1,16 +1,16 @@
 namespace Nivra.Game;
 
-/// <summary>A skill darkens the field around those whom it concerns.</summary>
+/// <summary>Brings forward who acts and whom it concerns. For a great skill the field goes dark around them.</summary>
 public sealed class Spotlight : Component, IUpdate
 {
-    const float Darkness = .62f, Speed = 7;
+    const float Darkness = .72f, Speed = 7;
 
     readonly Box shade = new Box().At(Place.Fill(-60, -60, -60, -60));
     readonly Node ground;
     double until;
 
     /// <param name="cards">The object that holds all cards.</param>
-    /// <param name="ground">What lies at the feet of who acts.</param>
+    /// <param name="ground">What happens behind the cards that stand in the light, and before the others.</param>
     public Spotlight(Node cards, Node ground)
     {
         this.ground = ground;
@@ -19,21 +19,24 @@ public sealed class Spotlight : Component, IUpdate
         cards.Attach(this);
     }
 
-    /// <param name="tint">The darkness has something of the skill's element.</param>
-    public void On(PlayCard owner, IReadOnlyList<PlayCard> targets, Color tint, double seconds)
+    public void On(PlayCard owner, IReadOnlyList<PlayCard> targets)
     {
-        shade.Color = Color.Lerp(Style.Shade, tint, .25f);
-        until = Time.Now + seconds;
         shade.Node.ToFront();
-        foreach (var target in targets) target.Node.ToFront();
-        Step(owner);
+        ground.ToFront();
+        owner.LooksOn = false;
+        for (var i = 0; i < targets.Count; i++)
+        {
+            targets[i].Node.ToFront();
+            targets[i].LooksOn = false;
+        }
+        owner.Node.ToFront();
     }
 
-    /// <summary>Before the others, without darkness.</summary>
-    public void Step(PlayCard owner)
+    /// <param name="tint">The darkness has something of the skill's element.</param>
+    public void Darken(Color tint, double seconds)
     {
-        ground.ToFront();
-        owner.Node.ToFront();
+        (shade.Color, shade.Node.Opacity) = (Color.Lerp(Style.Shade, tint, .2f), Darkness);
+        until = Time.Now + seconds;
     }
 
     public void Off() => until = 0;

@@ -36,7 +36,7 @@ static class DefeatStations
         yield return player.Tap(Texts.SetOut);
         yield return player.Scene("BattleScene");
         yield return Wait.For(3);
-        yield return player.Tap("▶▶");
+        yield return player.Tap("battle/skip");
         yield return player.See(Texts.TryAgain);
     }
 

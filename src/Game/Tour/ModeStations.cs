@@ -43,7 +43,7 @@ static class ModeStations
         yield return player.Tap(Texts.SetOut);
         yield return player.Scene("BattleScene");
         yield return Wait.For(3);
-        yield return player.Tap("▶▶");
+        yield return player.Tap("battle/skip");
         yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.GameEndUI), "The duel doesn't end");
         yield return Wait.For(1);
         // Who loses is comforted with an offer.

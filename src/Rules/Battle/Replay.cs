@@ -6,10 +6,13 @@ namespace Nivra.Rules;
 /// </summary>
 public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mode)
 {
-    readonly List<BattleRecord> action = [];
+    readonly List<BattleRecord> action = new(16);
 
     /// <summary>Taken, but not yet applied.</summary>
-    readonly List<BattleRecord> pending = [];
+    readonly List<BattleRecord> pending = new(64);
+
+    /// <summary>The buffs of this round are made before it begins: while it is shown, nothing is allocated.</summary>
+    readonly Dictionary<BuffRecord, BUFF_SKILL_DATA> buffs = [];
     int round = -1, next;
 
     /// <summary>From 0.</summary>
@@ -27,6 +30,10 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
         (round, next) = (round + 1, 0);
         MyDeck = SimulationDeck.Bring(MyDeck, Round.MyLineUp, mode);
         OpponentDeck = SimulationDeck.Bring(OpponentDeck, Round.OpponentLineUp, mode);
+        buffs.Clear();
+        foreach (var record in Round.battleRecordList)
+            foreach (var buff in record.m_BuffRecords)
+                if (buff != null) buffs[buff] = new(buff);
     }
 
     /// <summary>What happens next: one record, or those of all targets of a skill. Empty at the end of the round. The list is good until the next call.</summary>
@@ -82,7 +89,7 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
         }
     }
 
-    static void Land(BattleRecord record, SimulationCard owner, SimulationCard target)
+    void Land(BattleRecord record, SimulationCard owner, SimulationCard target)
     {
         // A skill fills the gauge before it hurts, a normal attack only when the target has survived it.
         var isSkill = record.m_RecordType == eBattleRecordType.Skill;
@@ -93,7 +100,7 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
         target.SetHeal(record.m_TargetResurrectionHeal, true);
         target.AddSkillCharge(isSkill ? -record.m_TargetDisCharge : record.m_TargetCharge);
         foreach (var buff in record.m_BuffRecords)
-            if (buff != null) target.AddBuffSkill(buff);
+            if (buff != null) target.AddBuffSkill(buff, buffs[buff]);
 
         owner.SetHeal(record.m_OwnerHeal);
         if (record.Skill?.m_TriggerConditionType == SKILL_TRIGGER_CONDITION_TYPE.GAUGE) owner.ResetSkillGauge(record.m_SkillID);

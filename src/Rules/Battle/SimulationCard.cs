@@ -10,7 +10,7 @@ public sealed class SimulationCard
 {
     readonly int[] teamBuff;
     readonly float[] stats = new float[(int)STAT_TYPE.MAX];
-    readonly List<BUFF_SKILL_DATA> buffs = [];
+    readonly List<BUFF_SKILL_DATA> buffs = new(16);
 
     /// <summary>A bit for each trigger condition among the skills.</summary>
     readonly int conditions;
@@ -121,7 +121,8 @@ public sealed class SimulationCard
         Watcher?.Healed(amount);
     }
 
-    public void AddBuffSkill(BuffRecord record)
+    /// <param name="prepared">The buff of this record, where it was made ahead.</param>
+    public void AddBuffSkill(BuffRecord record, BUFF_SKILL_DATA? prepared = null)
     {
         var type = record.Row.m_Type;
         if (type == SKILL_BUFF_TYPE.REMOVE_BUFF)
@@ -130,7 +131,7 @@ public sealed class SimulationCard
             return;
         }
 
-        var buff = new BUFF_SKILL_DATA(record);
+        var buff = prepared ?? new(record);
         if (type == SKILL_BUFF_TYPE.SHIELD)
         {
             if (FindBuff(type) is { } held)

@@ -95,7 +95,7 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal(1, Time.Scale);
     }
 
-    static void Until(Func<bool> there)
+    internal static void Until(Func<bool> there)
     {
         for (var frame = 0; frame < 30 * 900; frame++)
         {
@@ -106,5 +106,5 @@ public sealed class BattleSceneTests : IDisposable
     }
 
     static IEnumerable<PlayCard> Cards(Node node) => All<PlayCard>(node);
-    static IEnumerable<T> All<T>(Node node) => node.Components.OfType<T>().Concat(node.Children.SelectMany(All<T>));
+    internal static IEnumerable<T> All<T>(Node node) => node.Components.OfType<T>().Concat(node.Children.SelectMany(All<T>));
 }

@@ -26,9 +26,10 @@ public sealed class BuffIcons : Component
             node.On = i < buffs.Length;
             if (!node.On) continue;
             var buff = buffs[i];
-            icon.Sprite = Icons.Buff(buff.Row);
-            turns.Text = buff.isPassive ? "" : buff.m_Turn.ToString();
-            pile.Text = buff.m_MaxAccumulate > 1 ? buff.m_CurAccumulate.ToString() : "";
+            icon.Sprite = Icons.Buff(buff.Row.m_IconID);
+            (turns.Visible, pile.Visible) = (!buff.isPassive, buff.m_MaxAccumulate > 1);
+            turns.Write($"{buff.m_Turn}");
+            pile.Write($"{buff.m_CurAccumulate}");
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>HP with what was just lost, and the shield before them. A boss shows one section after the other.</summary>
 public sealed class HpBar : Component, IUpdate
 {
-    static readonly string[] sections = ["panels/bar_fill_red", "panels/bar_fill_orange"];
+    static readonly string[] sections = ["panels/bar_fill_red", "panels/bar_fill_violet"];
 
     /// <summary>Seconds for which a loss stays visible before it drains, and the share that drains each second.</summary>
     const float Pause = .3f, Drain = 9;
@@ -15,10 +15,10 @@ public sealed class HpBar : Component, IUpdate
     readonly Label text;
     readonly Label? count;
     float shownLoss = 1, pause;
-    int written = -1, writtenMax, left;
+    int written = -1, writtenMax, left = -1;
     bool whole;
 
-    public HpBar(SimulationCard card, eGameMode mode, float height, bool isBoss)
+    public HpBar(SimulationCard card, eGameMode mode, bool isBoss)
     {
         (this.card, this.mode) = (card, mode);
         if (isBoss) boss = new BossBar(card.MAX_HP, mode);
@@ -27,9 +27,11 @@ public sealed class HpBar : Component, IUpdate
         Node.Add(Picture("panels/bar_back", Place.Fill()),
             next = Picture("", inside), shield = Picture("panels/bar_fill_sky", inside), lost = Picture("panels/bar_fill_gold", inside),
             hp = Picture(card.bMyDeck ? "panels/bar_fill_green" : "panels/bar_fill_red", inside),
-            shieldAbove = Picture("panels/bar_fill_sky", inside), text = Count(Place.Fill(), height * .82f, Align.Middle));
+            shieldAbove = Picture("panels/bar_fill_sky", inside), text = Count(Place.Fill(12, 0, 12, 0), isBoss ? 23 : 16, Align.Middle));
+        (text.Weight, text.OutlineWidth, text.Outline) = (.3f, 2.25f, Style.Night);
+        next.Color = Color.Gray;
         shieldAbove.Color = Color.White.Fade(.75f);
-        if (isBoss) Node.Add(count = Count(Place.MiddleRight(8, 0, 96, height), height, Align.Right));
+        if (isBoss) Node.Add(count = Count(Place.MiddleRight(16, 0, 96, 32), 28, Align.Right));
         Jump();
     }
 
@@ -73,14 +75,14 @@ public sealed class HpBar : Component, IUpdate
                 (left, shownLoss) = (at.Left, 1);
                 hp.Sprite = sections[left % 2];
                 next.Sprite = left > 0 ? sections[(left + 1) % 2] : "";
-                if (mode != eGameMode.TrainingCenter) count!.Text = left > 1 ? $"x{left}" : "";
+                count!.Visible = left > 1 && mode != eGameMode.TrainingCenter;
+                count.Write($"x{left}");
             }
         }
         if (written == now && writtenMax == max) return;
         (written, writtenMax) = (now, max);
-        text.Text = IsBoss && !whole && mode == eGameMode.TrainingCenter
-            ? $"{max - now:n0} ({boss.At(now).Level} Level)"
-            : $"{UIUtil.GetValueToString(now)}/{UIUtil.GetValueToString(max)}";
+        if (IsBoss && mode == eGameMode.TrainingCenter && !whole) text.Write($"{max - now:N0} ({boss.At(now).Level} Level)");
+        else text.Write($"{new Compact(now)}/{new Compact(max)}");
     }
 
     void Show()

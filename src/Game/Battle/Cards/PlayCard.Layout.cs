@@ -15,13 +15,11 @@ public sealed partial class PlayCard
 
     static readonly Color Frost = new(140, 190, 255);
 
-    readonly Node body, window, turnFrame, warning, gaugeShine;
+    readonly Node body, window, turnFrame, warning;
     readonly CardFrame frame = new();
-    readonly Image gaugeFill;
-    readonly Box light;
+    readonly Box light, dusk;
     readonly Puppet figure;
-    readonly HpBar hp;
-    readonly BuffIcons buffs;
+    readonly CardPlate plate;
 
     public PlayCard(SimulationCard card, eGameMode mode, Formation formation, Vector2 home, bool isBoss, BattleField field)
     {
@@ -29,13 +27,12 @@ public sealed partial class PlayCard
         motion.Arrive(new(0, home.Y < 0 ? -800 : 800), .05f * card.SLOT_INDEX);
         card.Watcher = this;
         var data = card.CARD_DATA;
+        BattleSounds.Prepare(data);
         frame.Show(data.BaseData.Property, data.BaseData.BoneStar, monster: !data.IsHeroine);
 
-        var level = Count(Place.TopRight(16, 12, 90, 24), 20, Align.Right);
-        level.Text = $"Lv.{data.LEVEL}";
         Node.Place = Place.At(home.X, home.Y, Width, Height);
         Node.Scale = new(Bulk);
-        figure = new Puppet($"model_{data.SkinID}") { Phase = Time.Random.NextSingle() * 5 }.At(Standing(data));
+        figure = new Puppet(Icons.Model(data.SkinID)) { Phase = Time.Random.NextSingle() * 5 }.At(Standing(data));
         window = new Node("Figure", figure);
         if (!isBoss) window.Attach(new Mask("masks/figure"));
         Node shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(72, up: Rim, side: Rim));
@@ -45,23 +42,20 @@ public sealed partial class PlayCard
             window,
             shade,
             frame.At(Place.Fill()),
-            hp = new HpBar(card, mode, 20, isBoss).At(Place.Bottom(22, up: 25, side: 14)),
-            Picture("panels/bar_back", Place.Bottom(13, up: 12, side: 14)),
-            gaugeFill = Picture("panels/bar_fill_violet", Place.Bottom(9, up: 14, side: 16)),
-            gaugeShine = Picture("panels/bar_fill_gold", Place.Bottom(9, up: 14, side: 16)),
-            buffs = new BuffIcons(26).At(Place.Bottom(26, up: 50, side: 14)),
-            Picture(Icons.Element(data.BaseData.Property), Place.TopLeft(2, 2, 40, 40)),
-            level,
+            dusk = new Box { Radius = Corner, Color = Color.Transparent }.At(Place.Fill()),
+            plate = new CardPlate(card, mode, isBoss).At(Place.Fill()),
             light = new Box { Radius = Corner, Glow = true, Color = Color.Transparent }.At(Place.Fill(4, 4, 4, 4))));
         Focus(0);
         turnFrame.Hide();
-        (warning.Opacity, gaugeShine.Opacity) = (0, 0);
-        if (isBoss) frame.Node.On = frame.Back.Node.On = shade.On = light.Node.On = false;
+        warning.Opacity = 0;
+        if (!isBoss) return;
+        frame.Node.On = frame.Back.Node.On = shade.On = dusk.Node.On = light.Node.On = false;
+        (plate.Node.Place, plate.Node.Scale) = (Place.BottomMiddle(0, -4, 640, 104), new(1 / Bulk));
     }
 
     static Node Frame(Color color)
     {
-        var frame = Picture("cards/edge", Place.Fill(-7, -7, -7, -7));
+        var frame = Picture("cards/edge", Place.Fill(-10, -10, -10, -10));
         frame.Color = color;
         return frame;
     }
@@ -69,7 +63,7 @@ public sealed partial class PlayCard
     /// <summary>Heroines are seen down to the hip, monsters whole.</summary>
     Place Standing(CardData card) => card.IsHeroine
         ? Place.BottomMiddle(0, -486, 440, 782)
-        : isBoss ? Place.BottomMiddle(0, 30, 262, 262) : Place.BottomMiddle(0, 34, 196, 196);
+        : isBoss ? Place.BottomMiddle(0, 22, 250, 250) : Place.BottomMiddle(0, 42, 192, 192);
 
     /// <summary>An acting figure leans out of its frame.</summary>
     void Focus(float share)

@@ -6,8 +6,10 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>A hurt heroine sometimes cries out: one time in ten.</summary>
     const int Cries = 10;
 
-    /// <summary>Below this share of its bar a card is in danger.</summary>
-    const float Danger = .25f;
+    /// <summary>How dark a card is, and how much smaller, while others are at it.</summary>
+    const float Dusk = .36f, Distance = .05f;
+
+    static readonly Color Hurt = new(255, 96, 96);
 
     /// <summary>Seconds in which the figure dissolves, and in which its card then fades.</summary>
     const float Dissolving = .7f, Fading = .35f;
@@ -17,7 +19,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     readonly bool isBoss;
 
     bool acted, buffsChanged = true;
-    float flash, gauge, absence, tint, pulse, mood;
+    float flash, absence, tint, mood, aside;
     Color tintColor, usualColor = Color.White;
     Vector2 blow;
     float blowWeight;
@@ -27,17 +29,25 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>Centre on the field.</summary>
     public Vector2 Home { get; }
 
+    /// <summary>Where it is just now.</summary>
+    public Vector2 Position => Home + motion.Offset;
+
     /// <summary>Its size beside a card of six.</summary>
     public float Bulk { get; }
+
+    public bool StandsAlone => Bulk > 1.5f;
+
+    /// <summary>Neither acts nor is a target: it steps back, so that the eye finds those who do.</summary>
+    public bool LooksOn { get; set; }
 
     // ---- what the battle asks of it ----
 
     /// <summary>Strikes at another card, or leans forward to cast.</summary>
-    public void Act(PlayCard target, Effect effect)
+    public void Act(PlayCard target, Effect effect, float cast)
     {
         var way = target.Home - Home;
-        motion.Act(way, Reach(target, way), effect.Cast, effect.Leaps && !isBoss);
-        Mime(Motion.Attack, "angry", effect.Cast + effect.Flight + .5f);
+        motion.Act(way, Reach(target, way), cast, effect.Leaps && !isBoss);
+        Mime(Motion.Attack, "angry", cast + effect.Flight + .5f);
     }
 
     /// <summary>Monsters move as a whole. Of heroines one sees the face, and it says more.</summary>
@@ -92,22 +102,23 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         field.Numbers.ApplyDamage(this, amount, critical);
         flash = critical ? 1 : .8f;
+        (tint, tintColor) = (.7f, Hurt);
         motion.Push(blow, (critical ? 900 : 620) * Math.Max(.5f, blowWeight) / Bulk);
-        hp.Damaged();
+        plate.Hp.Damaged();
         if (lost > 0) Mime(Motion.Damage, "closed", .4f);
-        if (Card.CARD_DATA.IsHeroine && Time.Random.Next(Cries) == 0) Sounds.Play(Cry(Card.CARD_DATA), Channel.Voice);
+        if (Card.CARD_DATA.IsHeroine && Time.Random.Next(Cries) == 0) Sounds.PlayOften(BattleSounds.Cry(Card.CARD_DATA), Channel.Voice);
     }
 
     void ICardWatcher.Evaded()
     {
         field.Numbers.Miss(this);
         motion.Push(new(blow.Y, -blow.X), 700);
-        Sounds.Play("miss");
+        Sounds.PlayOften("miss");
     }
 
     void ICardWatcher.Healed(int amount)
     {
-        hp.Healed();
+        plate.Hp.Healed();
         field.Numbers.ApplyHeal(this, amount);
         Mime(Motion.Hop, "happy", 1);
         if (absence == 0) return;
@@ -120,7 +131,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         var color = Tints.Buff(buff.m_Type);
         field.Numbers.ApplyDotDamage(this, amount, color);
         (tint, tintColor) = (1, color);
-        if (buff.m_Type != SKILL_BUFF_TYPE.DOT_HEAL) hp.Damaged();
+        if (buff.m_Type != SKILL_BUFF_TYPE.DOT_HEAL) plate.Hp.Damaged();
     }
 
     void ICardWatcher.BuffAdded(BUFF_SKILL_DATA buff) => buffsChanged = true;
@@ -129,8 +140,9 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     void ICardWatcher.Died()
     {
         absence = float.Epsilon;
+        field.Effects.Fall(this);
         figure.Play(Motion.Death);
-        Sounds.Play("fall");
+        Sounds.PlayOften("fall");
     }
 
     void ICardWatcher.Skipped()
@@ -142,13 +154,9 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
             figure.Play(Motion.Hop);
         }
         motion.Reset();
-        hp.Jump();
+        plate.Hp.Jump();
         TurnEnd();
     }
-
-    /// <summary>What a heroine calls out when she is hit, and when she uses a skill.</summary>
-    public static string Cry(CardData who) => $"char_voice_etc_{who.BaseData.ReferenceID}_31";
-    public static string Call(int skill) => $"char_voice_skill_{skill}";
 
     // ---- every frame ----
 
@@ -157,22 +165,20 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         var step = Time.Delta;
         motion.Step(step);
         body.Position = motion.Offset / Bulk;
-        body.Scale = new(motion.Size - flash * .09f);
+        body.Scale = new(motion.Size - flash * .09f - aside * Distance);
         body.Rotation = motion.Tilt;
         Focus(motion.Focus);
 
         flash = Math.Max(0, flash - 5 * step);
-        light.Color = Color.White.Fade(flash * flash * .6f);
+        light.Color = Hurt.Fade(flash * flash * .3f);
         tint = Math.Max(0, tint - step / .75f);
         figure.Color = Color.Lerp(usualColor, tintColor, tint * .7f);
-        figure.Glow = isBoss && flash > .6f;
+        aside += ((LooksOn && !isBoss ? 1 : 0) - aside) * Math.Min(1, 14 * step);
+        dusk.Color = Style.Shade.Fade(aside * Dusk);
 
         if (mood > 0 && (mood -= step) <= 0) figure.Expression = "";
 
-        pulse = (pulse + step) % 1;
-        var beat = .5f + .5f * MathF.Sin(pulse * MathF.Tau);
-        warning.Opacity = !isBoss && Card.IS_LIVE && hp.Rate < Danger ? .35f + .5f * beat : 0;
-        ShowGauge(step, beat);
+        warning.Opacity = isBoss ? 0 : plate.Alarm;
         if (buffsChanged) ShowBuffs();
         Vanish(step);
         if (Card.IS_LIVE) field.Effects.Carry(this);
@@ -181,26 +187,17 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     void ShowBuffs()
     {
         buffsChanged = false;
-        buffs.Show(Card.m_BuffList);
+        plate.ShowBuffs();
         var isFrozen = Card.HasBuffType(SKILL_BUFF_TYPE.DOT_FREEZE);
         (figure.Life, usualColor) = isFrozen ? (0, Frost) : (1, Color.White);
-    }
-
-    void ShowGauge(float step, float beat)
-    {
-        var full = 0f;
-        foreach (var skill in Card.m_ActiveSkillList)
-            if (skill.IsGauge) full = skill.GetGaugeRate();
-        gauge += (full - gauge) * Math.Min(1, 7 * step);
-        gaugeFill.Fill = gauge;
-        gaugeShine.Opacity = full >= 1 && Card.IS_LIVE ? .3f + .7f * beat : 0;
     }
 
     /// <summary>The fallen dissolve, unless something holds them on the field.</summary>
     void Vanish(float step)
     {
-        if (absence > 0 && (absence < Dissolving || !Card.HasBuffType(SKILL_BUFF_TYPE.BLOCK_RESURRECTION))) absence += step;
+        if (absence > 0) absence += step;
+        var stays = absence < Dissolving || Card.HasBuffType(SKILL_BUFF_TYPE.BLOCK_RESURRECTION);
         figure.Whole = absence == 0 ? Math.Min(1, figure.Whole + step * 2) : Math.Max(0, 1 - absence / Dissolving);
-        body.Opacity = absence == 0 ? Math.Min(1, body.Opacity + step * 2) : 1 - Math.Clamp((absence - Dissolving) / Fading, 0, 1);
+        body.Opacity = Math.Clamp(body.Opacity + (stays ? step : -step) / Fading, 0, 1);
     }
 }

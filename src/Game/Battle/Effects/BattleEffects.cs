@@ -6,8 +6,13 @@ public sealed class BattleEffects : Component, IUpdate
     /// <summary>Something that happens on the way of an effect: a sound, or a blow that lands.</summary>
     readonly record struct Cue(double At, string Sound, BattleRecord? Record, Effect? Effect);
 
-    readonly Stamps below = new Stamps().At(Place.Fill()), above = new Stamps().At(Place.Fill());
-    readonly List<Cue> cues = [];
+    /// <summary>Seconds for which nobody stirs after a great skill.</summary>
+    const float Awe = .3f;
+
+    static readonly Color Foe = Colors.Read("ff4a5e");
+
+    readonly Stamps below = new Stamps(400).At(Place.Fill()), above = new Stamps(1500).At(Place.Fill());
+    readonly List<Cue> cues = new(256);
 
     public BattleEffects() => Node.Add(above);
 
@@ -24,48 +29,61 @@ public sealed class BattleEffects : Component, IUpdate
     {
         var (colors, last) = (ElementLook.Of(element), 0f);
         Say(0, effect.CastSound);
-        Show(effect, StampPlace.Caster, colors, owner.Home, Direction(owner, targets[0]), 0, owner.Bulk);
+        Show(effect, StampPlace.Caster, colors, owner.Home, Direction(owner, targets[0]), 0, MathF.Sqrt(owner.Bulk));
+        if (isGreat) Show(Effects.Gathering, colors, owner.Home, 0, 0, 1);
         for (var i = 0; i < records.Count; i++)
             for (var shot = 0; shot < effect.Shots; shot++)
             {
-                var leaves = effect.Cast + i * effect.Step + shot * effect.Every;
+                var leaves = effect.CastOf(isGreat) + i * effect.Step + shot * effect.Every;
                 last = leaves + effect.Flight;
                 Strike(effect, colors, owner, targets[i], records[i], leaves, isGreat, isLast: shot == effect.Shots - 1);
             }
-        return last + effect.Rest;
+        return last + effect.Rest + (isGreat ? Awe : 0);
+    }
+
+    /// <summary>Corners close in on whom it will hit: red for foes, green for friends. A lone giant needs none.</summary>
+    public void Aim(Effect effect, PlayCard owner, IReadOnlyList<PlayCard> targets, bool isGreat)
+    {
+        for (var i = 0; i < targets.Count; i++)
+            if (targets[i] is var target && target != owner && !target.StandsAlone)
+                above.Add(Effects.Aim, target.Home, 0, target.Card.bMyDeck == owner.Card.bMyDeck ? Style.Good : Foe, 0, target.Bulk,
+                    life: effect.CastOf(isGreat) + i * effect.Step + effect.Flight);
+    }
+
+    /// <summary>Who falls goes up in sparks of the own element.</summary>
+    public void Fall(PlayCard card)
+    {
+        if (GameOption.bProjectile) Show(Effects.Fall, ElementLook.Of(card.Card.CARD_DATA.BaseData.Property), card.Home, 0, 0, card.Bulk);
     }
 
     /// <summary>A shock in the middle of the field.</summary>
-    public void Clash()
-    {
-        var colors = ElementLook.Of(PROPERTY.LIGHT);
-        foreach (var row in Effects.Great) Repeat(row, colors, default, 0, 0, 1.3f);
-    }
+    public void Clash() => Show(Effects.Great, ElementLook.Of(PROPERTY.LIGHT), default, 0, 0, 1.3f);
 
     void Strike(Effect effect, ElementLook colors, PlayCard owner, PlayCard target, BattleRecord record, float leaves, bool isGreat, bool isLast)
     {
         var (from, to, lands) = (effect.Falls ? target.Home + new Vector2(150, 620) : owner.Home, target.Home, leaves + effect.Flight);
         var (way, direction) = (to - from, owner == target ? MathF.PI / 2 : MathF.Atan2(to.Y - from.Y, to.X - from.X));
+        var bulk = isGreat ? 1.5f : 1;
         Say(leaves, effect.FireSound);
         foreach (var row in effect.Stamps)
             switch (row.Place)
             {
                 case StampPlace.Flying:
-                    for (var i = 0; i < row.Count; i++) Layer(row).Add(row, from, direction, colors.Of(row.Ink), leaves, 1, way / effect.Flight, effect.Flight);
+                    for (var i = 0; i < row.Count; i++) Layer(row).Add(row, from, direction, colors.Of(row.Ink), leaves, bulk, way / effect.Flight, effect.Flight);
                     break;
                 case StampPlace.Along:
                     for (var i = 0; i < row.Count; i++)
                     {
                         var share = (i + .5f) / row.Count;
-                        Layer(row).Add(row, from + way * share, direction, colors.Of(row.Ink), leaves + effect.Flight * share, 1);
+                        Layer(row).Add(row, from + way * share, direction, colors.Of(row.Ink), leaves + effect.Flight * share, bulk);
                     }
                     break;
                 case StampPlace.Beam:
-                    Layer(row).Add(row, from + way / 2, direction, colors.Of(row.Ink), lands, 1, length: way.Length() + 80);
+                    Layer(row).Add(row, from + way / 2, direction, colors.Of(row.Ink), lands, bulk, length: way.Length() + 80);
                     break;
             }
 
-        var size = MathF.Sqrt(target.Bulk) * (isGreat ? 1.3f : 1);
+        var size = MathF.Sqrt(target.Bulk) * (isGreat ? 1.2f : 1);
         if (!record.m_bTargetEvasion)
         {
             Show(effect, StampPlace.Target, colors, to, direction, lands, size);
@@ -73,10 +91,11 @@ public sealed class BattleEffects : Component, IUpdate
             if (effect.Weight > 0 && isLast)
             {
                 Say(lands, colors.Sound);
-                foreach (var row in colors.Hit) Repeat(row, colors, to, direction, lands, size);
-                if (isGreat)
-                    foreach (var row in Effects.Great) Repeat(row, colors, to, direction, lands, 1);
+                Show(colors.Hit, colors, to, direction, lands, size);
+                if (isGreat) Show(Effects.Great, colors, to, direction, lands, 1);
+                if (isGreat) Repeat(colors.Crown, colors, to, direction, lands, MathF.Sqrt(target.Bulk));
             }
+            else if (isGreat && isLast) Show(Effects.Blessing, colors, to, direction, lands, 1);
         }
         if (isLast) cues.Add(new(Time.Now + lands, "", record, effect));
     }
@@ -85,6 +104,11 @@ public sealed class BattleEffects : Component, IUpdate
     {
         foreach (var row in effect.Stamps)
             if (row.Place == place) Repeat(row, colors, at, direction, delay, size);
+    }
+
+    void Show(Stamp[] rows, ElementLook colors, Vector2 at, float direction, float delay, float size)
+    {
+        foreach (var row in rows) Repeat(row, colors, at, direction, delay, size);
     }
 
     void Repeat(Stamp row, ElementLook colors, Vector2 at, float direction, float delay, float size)
@@ -113,7 +137,7 @@ public sealed class BattleEffects : Component, IUpdate
             if (cue.At > Time.Now) continue;
             cues.RemoveAt(i--);
             if (cue.Record != null) Landed?.Invoke(cue.Record, cue.Effect!);
-            else Sounds.Play(cue.Sound);
+            else Sounds.PlayOften(cue.Sound);
         }
     }
 

@@ -1,23 +1,33 @@
 namespace Nivra.Game;
 
-/// <summary>Numbers that rise from the cards; older ones make room for newer ones.</summary>
+/// <summary>Numbers that leap from the cards, clear of the blow; older ones make room for newer ones.</summary>
 public sealed class DamageUI : Component, IUpdate
 {
     const int Most = 32;
 
     /// <summary>Seconds that a number lives, and those in which it fades.</summary>
-    const float Life = 1.3f, Fading = .35f;
+    const float Life = 1.15f, Fading = .2f;
 
-    /// <summary>Pixels between two numbers of one card.</summary>
-    const float Step = 48;
+    /// <summary>Pixels from the middle of a card to its newest number, and from one number to the next.</summary>
+    const float Rise = 76, Step = 50;
 
-    static readonly Color
-        hit = Color.White, hitFoot = Colors.Read("ffd9c9"), critical = Colors.Read("fff2a8"), criticalFoot = Colors.Read("ffb000"),
-        heal = Colors.Read("d8ffe0"), healFoot = Colors.Read("3fdc7a"), miss = Colors.Read("cfe6ff");
+    /// <summary>No number rises into the line with the battle's name.</summary>
+    const float Highest = 560;
 
-    sealed class Number
+    /// <param name="Burst">Colour of the star behind it.</param>
+    readonly record struct Kind(float Size, Color Top, Color Foot, Color Rim, Color Burst = default);
+
+    static readonly Kind
+        hit = new(58, Color.White, Colors.Read("fff0e6"), Colors.Read("8a1030")),
+        critical = new(76, Colors.Read("fffbd0"), Colors.Read("ffb000"), Colors.Read("5e0c1c"), Colors.Read("e8283c")),
+        heal = new(52, Colors.Read("f0fff0"), Colors.Read("6dff9c"), Colors.Read("0a5a3a")),
+        tick = new(42, Color.White, Color.White, Style.Night),
+        miss = new(42, Color.White, Colors.Read("a8d8ff"), Colors.Read("1c3a80"));
+
+    sealed class Number : Component
     {
-        public readonly Label Label = new("", 44) { OutlineWidth = 5, Outline = Colors.Read("2a1140") };
+        public readonly Image Burst = Picture("effects/burst", Place.At(0, 0, 300, 190));
+        public readonly Label Label = new Label { OutlineWidth = 3.5f }.At(Place.At(0, 0, 200, 60));
         public PlayCard? Owner;
         public float Age, Height, Swing;
     }
@@ -29,65 +39,70 @@ public sealed class DamageUI : Component, IUpdate
     {
         for (var i = 0; i < Most; i++)
         {
-            numbers[i] = new();
-            Node.Add(numbers[i].Label.At(Place.At(0, 0, 200, 60)));
-            numbers[i].Label.Node.Hide();
+            var number = numbers[i] = new Number().At(Place.At(0, 0, 0, 0));
+            Node.Add(number.Node.Add(number.Burst, number.Label));
+            End(number);
         }
     }
 
-    public void ApplyDamage(PlayCard card, int amount, bool isCritical) =>
-        Show(card, UIUtil.GetValueToString(amount), isCritical ? 66 : 46, isCritical ? critical : hit, isCritical ? criticalFoot : hitFoot);
+    public void ApplyDamage(PlayCard card, int amount, bool isCritical) => Show(card, isCritical ? critical : hit).Write($"{new Compact(amount)}");
 
-    public void ApplyDotDamage(PlayCard card, int amount, Color color) => Show(card, UIUtil.GetValueToString(amount), 38, Color.White, color);
+    /// <param name="color">Of the buff; lighter at the top, or poison could not be read.</param>
+    public void ApplyDotDamage(PlayCard card, int amount, Color color) =>
+        Show(card, tick with { Foot = Color.Lerp(color, Color.White, .15f) }).Write($"{new Compact(amount)}");
 
-    public void ApplyHeal(PlayCard card, int amount) => Show(card, $"+{UIUtil.GetValueToString(amount)}", 46, heal, healFoot);
+    public void ApplyHeal(PlayCard card, int amount) => Show(card, heal).Write($"+{new Compact(amount)}");
 
-    public void Miss(PlayCard card) => Show(card, StringTBL.GetData(Texts.Miss), 40, miss, miss);
+    public void Miss(PlayCard card) => Show(card, miss).Text = StringTBL.GetData(Texts.Miss);
 
     public void Clear()
     {
         foreach (var number in numbers) End(number);
     }
 
-    void Show(PlayCard card, string text, float size, Color color, Color foot)
+    Label Show(PlayCard card, Kind kind)
     {
         var number = numbers[next++ % Most];
-        (number.Owner, number.Age, number.Height, number.Swing) = (card, 0, 0, Time.Random.NextSingle() * 40 - 20);
-        (number.Label.Text, number.Label.Size, number.Label.Color, number.Label.Lower) = (text, size, color, foot);
-        number.Label.Node.Show();
-        number.Label.Node.ToFront();
+        var label = number.Label;
+        (number.Owner, number.Age, number.Height, number.Swing) = (card, 0, Rise * .6f, Time.Random.NextSingle() * 2 - 1);
+        (label.Size, label.Weight, label.Color, label.Lower, label.Outline) = (kind.Size, kind.Size / 28, kind.Top, kind.Foot, kind.Rim);
+        number.Burst.Color = kind.Burst;
+        number.Node.Rotation = 4 - 3 * number.Swing;
+        number.Node.Show();
+        number.Node.ToFront();
         Put(number, 0);
+        return label;
     }
 
     public void Update()
     {
         for (var i = 0; i < Most; i++)
-            if (numbers[i] is { Owner: { } owner } number)
+            if (numbers[(next + i) % Most] is { Owner: { } owner } number)
             {
                 number.Age += Time.Delta;
+                var newer = 0;
+                for (var later = i + 1; later < Most; later++)
+                    if (numbers[(next + later) % Most].Owner == owner) newer++;
                 if (number.Age > Life) End(number);
-                else
-                {
-                    var newer = 0;
-                    foreach (var other in numbers)
-                        if (other.Owner == owner && other.Age < number.Age) newer++;
-                    Put(number, newer);
-                }
+                else Put(number, newer);
             }
     }
 
+    /// <summary>It is largest in the moment of the blow, for which time stands still.</summary>
     static void Put(Number number, int newer)
     {
-        var (owner, node) = (number.Owner!, number.Label.Node);
-        number.Height += (newer * Step + 34 - number.Height) * Math.Min(1, 9 * Time.Delta);
-        node.Position = owner.Home + new Vector2(number.Swing, 10 * owner.Bulk + number.Height);
-        node.Scale = new(number.Age < .07f ? .5f + number.Age * 13 : 1 + .41f * MathF.Exp(-16 * (number.Age - .07f)));
-        node.Opacity = (Life - number.Age) / Fading;
+        var (home, node) = (number.Owner!.Home, number.Node);
+        var step = home.Y + Rise + Step > Highest - Step ? -Step : Step;
+        number.Height += (Rise + newer * step - number.Height) * Math.Min(1, 12 * Time.Delta);
+        node.Position = new(home.X * .92f + number.Swing * 14, Math.Min(Highest, home.Y + number.Height + 14 * number.Age));
+        node.Scale = new(1 + .4f * MathF.Exp(-18 * number.Age));
+        node.Opacity = Math.Min(1, (Life - number.Age) / Fading);
+        number.Burst.Node.Scale = new(Math.Clamp((.6f - number.Age) / .15f, 0, 1));
     }
 
     static void End(Number number)
     {
         number.Owner = null;
-        number.Label.Node.Hide();
+        number.Node.Hide();
     }
 }

@@ -5,6 +5,9 @@ namespace Nivra.Game;
 /// <param name="Flight">Seconds on the way to the target; 0 is there at once.</param>
 public sealed record Effect(float Cast, float Flight, params Stamp[] Stamps)
 {
+    /// <summary>A great skill gathers its strength first.</summary>
+    public float CastOf(bool isGreat) => isGreat ? Cast + .25f : Cast;
+
     /// <summary>The card itself leaps at its target.</summary>
     public bool Leaps { get; init; }
 

@@ -1,12 +1,10 @@
 namespace Nivra.Game;
 
 /// <summary>The stamps in play of all effects on one layer of the field.</summary>
-public sealed class Stamps : Visual, IUpdate
+/// <param name="most">More than this at once is never drawn.</param>
+public sealed class Stamps(int most) : Visual, IUpdate
 {
-    /// <summary>More than this at once is never drawn.</summary>
-    const int Most = 1500;
-
-    /// <summary>The share of a life in which a light appears, and from which on it fades. Things are there at once and go late, and so do lights in flight.</summary>
+    /// <summary>The share of a life in which a light appears, and from which on it fades. Things are there at once and go late, and what flies stays to its end.</summary>
     const float Appeared = .08f, Fading = .45f, Going = .82f;
 
     struct Mark
@@ -18,7 +16,7 @@ public sealed class Stamps : Visual, IUpdate
         public Color Color;
     }
 
-    Mark[] marks = new Mark[64];
+    readonly Mark[] marks = new Mark[most];
 
     public int Count { get; private set; }
 
@@ -28,8 +26,7 @@ public sealed class Stamps : Visual, IUpdate
     /// <param name="size">Factor for large and small targets.</param>
     public void Add(Stamp row, Vector2 at, float direction, Color color, float delay, float size, Vector2 speed = default, float life = 0, float length = 0)
     {
-        if (Count == Most) return;
-        if (Count == marks.Length) Array.Resize(ref marks, Count * 2);
+        if (Count == marks.Length) return;
         var random = Time.Random;
         var (turn, facing) = (random.NextSingle() * MathF.Tau, row.Upright ? MathF.PI / 2 : direction);
         if (row.Spread > 0) at += new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * row.Spread * size * MathF.Sqrt(random.NextSingle());
@@ -80,7 +77,7 @@ public sealed class Stamps : Visual, IUpdate
             ref readonly var mark = ref marks[i];
             if (mark.Age < 0 || mark.Row.Solid != solid || mark.Sprite is not { } sprite || sprite.Picture.Texture is not { } texture) continue;
             var (row, share) = (mark.Row, mark.Age / mark.Life);
-            var fading = solid || row.Place == StampPlace.Flying ? Going : Fading;
+            var fading = row.Place == StampPlace.Flying ? 1 : solid ? Going : Fading;
             var shown = row.Opacity * Math.Min(solid ? 1 : share / Appeared, share < fading ? 1 : (1 - share) / (1 - fading));
             var color = painter.Tint(mark.Color * shown);
             if (!solid) color.A = 0;

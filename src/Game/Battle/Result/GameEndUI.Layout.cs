@@ -2,69 +2,117 @@ namespace Nivra.Game;
 
 public sealed partial class GameEndUI
 {
-    const float Star = 112, Cell = 112;
+    const float Star = 104, Cell = 112;
+
+    /// <summary>Heights of what the panel can hold.</summary>
+    const float NoticeLine = 36, ResultLine = 56, RateLine = 48;
+
+    static readonly ParticleStyle
+        confetti = new()
+        {
+            Sprite = "effects/petal", Rate = 9, Head = 5, Shape = SpawnShape.Box, Life = (3, 5), Speed = (60, 150), Angle = (245, 285), Size = (18, 36),
+            Growth = [0, 1, 1, 1, 0], Colors = [Color.White, Color.White], Turn = (0, 360), Spin = (-160, 160), Glow = false,
+        },
+        glitter = new()
+        {
+            Sprite = "effects/star", Burst = 36, Life = (.8f, 1.5f), Speed = (300, 1100), Drag = .92f, Gravity = new(0, -500), Size = (20, 52),
+            Growth = [1, 1, 0], Colors = [Color.White, Color.White], Spin = (-300, 300), Glow = false,
+        },
+        rain = new()
+        {
+            Sprite = "effects/streak", Rate = 50, Head = 1, Shape = SpawnShape.Box, Life = (.4f, .7f), Speed = (700, 1000), Angle = 260, Size = (14, 30),
+            Growth = [1, 1], Colors = [Color.Transparent, Style.Faint.Fade(.4f), Color.Transparent], Stretch = .07f,
+        };
 
     readonly Image[] stars = new Image[3];
     readonly List<RewardCell> cells = [];
     readonly Dictionary<ResultWay, Node> wayButtons = [];
-    Node light = null!, starRow = null!, ways = null!, lines = null!, rewards = null!, record = null!, rates = null!, panel = null!, mission = null!;
+    Node joy = null!, sorrow = null!, burst = null!, banner = null!, starRow = null!, ways = null!, panel = null!, contents = null!, record = null!;
+    Box shade = null!;
+    Image ribbon = null!;
     Puppet hero = null!;
-    Label stage = null!, outcome = null!, notice = null!, missionText = null!;
+    Label stage = null!, outcome = null!;
     UI_Button statistics = null!, story = null!;
 
     protected override void Layout(Node root)
     {
-        root.Add(Over(
-            light = Shine(Place.At(0, 200, 1300, 1300), Style.Gold),
-            hero = new Puppet().At(Place.BottomMiddle(0, -60, 720, 1040)),
-            new Box { Color = Color.Transparent, Lower = Style.Shade }.At(Place.Bottom(760)),
-            stage = Heading("", Place.TopMiddle(0, 40, 560, 44)),
-            outcome = Heading("", Place.TopMiddle(0, 84, 680, 130)),
-            starRow = Group(Place.TopMiddle(0, 204, 3 * Star, Star)),
-            mission = Group(Place.BottomMiddle(0, 548, 620, 56), Picture("panels/toast", Place.Fill()), missionText = Text("", Place.Fill(24, 4, 24, 4), color: Style.Good)),
-            panel = Group(Place.BottomMiddle(0, 212, 672, 320), Picture("panels/dark_panel", Place.Fill()),
-                notice = Text("", Place.Top(40, down: 16, side: 24), color: Style.Faint),
-                lines = Column(Place.Fill(24, 56, 24, 16), gap: 4),
-                rewards = Group(Place.Bottom(Cell, up: 96, side: 16)),
-                rates = Row(Place.Bottom(56, up: 20, side: 16), gap: 16)),
-            record = Group(Place.BottomRight(24, 508, 200, 56), Picture("panels/title_plate", Place.Fill()), Text(Texts.NewRecord, Place.Fill(16, 4, 16, 8), Style.Small)),
+        root.Add(
+            shade = new Box().At(Place.Fill()),
+            joy = Group(Place.Fill(), Shine(Place.At(0, 110, 1500, 1500), Style.Gold.Fade(.75f)), new Particles(confetti).At(Place.Fill())),
+            hero = new Puppet().At(Place.TopMiddle(0, 208, 828, 1472)),
+            sorrow = new Particles(rain).At(Place.Fill()),
+            new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(320, up: 180)),
+            new Box { Color = Style.Night }.At(Place.Bottom(180)),
+            new Box { Color = Style.Shade.Fade(.7f), Lower = Color.Transparent }.At(Place.Top(140)),
+            stage = Heading("", Place.TopMiddle(0, 20, 400, 44)),
+            burst = new Particles(glitter).At(Place.At(0, 440, 0, 0)),
+            banner = Group(Place.At(0, 466, 680, 212), ribbon = Picture("", Place.Fill()), outcome = Heading("", Place.At(0, 8, 440, 110))),
+            panel = Group(default, Picture("panels/window", Place.Fill()), contents = Column(Place.Fill(28, 28, 28, 24), gap: 8),
+                starRow = Group(Place.TopMiddle(0, -Star + 28, 3 * Star, Star)),
+                record = Group(Place.TopMiddle(0, -40, 280, 64), Picture("panels/title_plate", Place.Fill()), Text(Texts.NewRecord, Place.Fill(64, 4, 64, 8))),
+                story = Button(Texts.WatchStory, Look.Primary, Place.TopRight(-8, -200, 240, Style.ButtonHeight), OnClickStory)),
             ways = Group(Place.BottomMiddle(0, 24, 672, 172)),
-            story = Button(Texts.WatchStory, Look.Primary, Place.BottomRight(24, 620, 240, Style.ButtonHeight), OnClickStory),
-            statistics = Button(Texts.BattleRecord, Look.Plain, Place.TopRight(16, 16, 128, 56), OnClickBattleResultStatUI)));
-        for (var i = 0; i < stars.Length; i++) starRow.Add(
-            Picture("cards/star_off", Place.At((i - 1) * (Star + 4), i == 1 ? 12 : 0, Star, Star)),
-            stars[i] = Picture("cards/star_gold", Place.At((i - 1) * (Star + 4), i == 1 ? 12 : 0, Star, Star)));
+            statistics = Button(Texts.BattleRecord, Look.Plain, Place.TopRight(16, 16, 128, 56), OnClickBattleResultStatUI));
+        for (var i = 0; i < stars.Length; i++)
+        {
+            var place = Place.At((i - 1) * (Star + 4), i == 1 ? 14 : 0, Star, Star);
+            starRow.Add(Picture("cards/star_off", place), stars[i] = Picture("cards/star_gold", place));
+        }
+        shade.Node.Attach(new Blocker());
+        (outcome.Size, outcome.Weight, outcome.OutlineWidth, stage.Weight) = (80, 2.5f, 5, .5f);
         hero.Node.Touchable = false;
     }
 
     void Show(CardData? best)
     {
+        var won = result.Won;
         (stage.Text, stage.Color) = result.Title;
-        outcome.Text = StringTBL.GetData(result.Won ? Texts.Victory : Texts.Defeat);
-        (outcome.Size, outcome.OutlineWidth, outcome.Outline) = (104, 9, Style.Dark);
-        (outcome.Color, outcome.Lower) = result.Won ? (Colors.Read("fffbe0"), Colors.Read("ffb52e")) : (Colors.Read("dfe4ff"), Colors.Read("7f8bd6"));
-        light.On = result.Won;
-        (hero.Figure, hero.Expression) = (best == null ? "" : $"model_{best.SkinID}", result.Won ? "happy" : "closed");
-        hero.Color = result.Won ? Color.White : new(150, 155, 200);
-        notice.Text = result.Notice;
-        record.On = result.IsRecord;
-        mission.On = result.Mission != "";
-        missionText.Text = result.Mission;
+        (outcome.Text, ribbon.Sprite) = (Say(won ? Texts.Victory : Texts.Defeat), won ? "battle/won" : "battle/lost");
+        (outcome.Color, outcome.Lower, outcome.Outline) = won
+            ? (Colors.Read("fffbe0"), Colors.Read("ffc93c"), Colors.Read("6a1040"))
+            : (Color.White, Style.Faint, Style.Night);
+        // The place of a battle stays in sight; a screen of the lobby must not shine through.
+        (shade.Color, shade.Lower) = (Style.Dusk.Fade(!OnField ? 1 : won ? .35f : .6f), Style.Night.Fade(!OnField ? 1 : won ? .4f : .7f));
+        (joy.On, sorrow.On) = (won, !won);
+        (hero.Figure, hero.Expression) = (best == null ? "" : Icons.Model(best.SkinID), won ? "happy" : "closed");
+        hero.Color = won ? Color.White : new(190, 195, 235);
+        (record.On, starRow.On, story.Node.On) = (result.IsRecord, result.Stars != null, result.Story > 0);
         statistics.Node.On = OnField || result.Mode == eGameMode.Pvp;
-        story.Node.On = result.Story > 0;
-        panel.On = result.Won || result.Lines.Count > 0 || result.Rewards.Count > 0;
-        lines.Clear();
-        foreach (var line in result.Lines) lines.Add(Text(line, Place.Top(36), Style.Large));
-        rewards.Place = Place.Bottom(Cell, up: result.Rates == null ? 32 : 96, side: 16);
-        ShowRates();
+        ShowPanel();
         ShowWays();
         this.Run(coArrive());
     }
 
-    void ShowRates()
+    /// <summary>As tall as what there is to say.</summary>
+    void ShowPanel()
     {
-        rates.Clear();
-        if (result.Rates is not { } row) return;
+        contents.Clear();
+        cells.Clear();
+        if (result.Notice != "") contents.Add(Text(result.Notice, Place.Top(NoticeLine), color: Style.Faint));
+        foreach (var line in result.Lines) contents.Add(ResultText(line));
+        if (result.Rewards.Count > 0) contents.Add(Rewards());
+        if (result.Rates is { } row) contents.Add(Rates(row));
+        if (result.Mission != "") contents.Add(Mission());
+        panel.On = contents.Children.Count > 0;
+        panel.Place = Place.BottomMiddle(0, 212, 672, 48 + contents.Children.Sum(part => part.Place.Size.Y + 8));
+    }
+
+    static Node ResultText(string line)
+    {
+        var label = Heading(line, Place.Top(ResultLine));
+        (label.Size, label.Weight) = (40, .8f);
+        return label;
+    }
+
+    Node Mission() => Row(Place.Top(NoticeLine), gap: 8, parts:
+    [
+        Picture("menu/missions", Place.At(0, 0, NoticeLine, NoticeLine), Fit.Contain),
+        new Label(result.Mission) { Color = Style.Gold }.At(Place.At(0, 0, Math.Min(540, new Label(result.Mission).PreferredWidth), NoticeLine)),
+    ]);
+
+    static Node Rates(StageReferenceData row)
+    {
+        var rates = Row(Place.Top(RateLine), gap: 8);
         foreach (var (icon, amount) in ((string, int)[])
                  [
                      (Icons.Gold, row.Accumulate_Gold), (Icons.Exp, row.Accumulate_UserExp),
@@ -72,8 +120,28 @@ public sealed partial class GameEndUI
                      (Icons.Of(row.Accumulate_RewardType_2, row.Accumulate_RewardID_2), row.Accumulate_RewardCount_2),
                  ])
             if (amount > 0)
-                rates.Add(Group(Place.At(0, 0, 140, 44), Picture(icon, Place.MiddleLeft(0, 0, 40, 40), Fit.Contain),
-                    Text($"+{UIUtil.GetValueToString(amount)}/m", Place.Fill(left: 46), Style.Small, Align.Left, Style.Good)));
+                rates.Add(Group(Place.At(0, 0, 146, 40), new Box { Color = Style.Night, Radius = 20 }.At(Place.Fill()),
+                    Picture(icon, Place.MiddleLeft(0, 0, 40, 40), Fit.Contain),
+                    Text($"+{UIUtil.GetValueToString(amount)}/m", Place.Fill(42, 0, 10, 0), Style.Small, color: Style.Good)));
+        return rates;
+    }
+
+    /// <summary>More than fit in are pushed aside to see the rest.</summary>
+    Node Rewards()
+    {
+        const float Room = 616, Pitch = Cell + 12;
+        var list = new ScrollView(Axes.Horizontal).At(Place.Top(Cell + 8));
+        var width = result.Rewards.Count * Pitch - 12;
+        list.Content.Resize(Math.Max(width, Room), 0);
+        for (var i = 0; i < result.Rewards.Count; i++)
+        {
+            var cell = new RewardCell().At(Place.MiddleLeft(Math.Max(0, (Room - width) / 2) + i * Pitch, 0, Cell, Cell));
+            cell.Show(result.Rewards[i]);
+            cell.Node.Hide();
+            list.Content.Add(cell);
+            cells.Add(cell);
+        }
+        return list;
     }
 
     /// <summary>The way that most players take is a wide button, the others stand below it.</summary>
@@ -111,12 +179,15 @@ public sealed partial class GameEndUI
     /// <summary>The outcome falls into place, the stars come one by one, then the rewards.</summary>
     IEnumerable<Wait> coArrive()
     {
-        (starRow.On, outcome.Node.Opacity, outcome.Node.Scale) = (result.Stars != null, 0, new(2.2f));
         foreach (var star in stars) star.Node.Scale = default;
-        ShowRewards();
-        outcome.Node.FadeTo(1, .15);
-        outcome.Node.ScaleTo(1, .35).Ease(Ease.InCubic);
+        (burst.On, banner.Opacity, banner.Scale, Node.Opacity) = (false, 0, new(result.Won ? 2.2f : 1.2f), 0);
+        hero.Node.Position = hero.Node.Position with { X = -160 };
+        Node.FadeTo(1, .2);
+        hero.Node.MoveTo(hero.Node.Position with { X = 0 }, .5).Ease(Ease.OutCubic);
+        banner.FadeTo(1, .25);
+        banner.ScaleTo(1, .35).Ease(Ease.InCubic);
         yield return Wait.For(.35);
+        burst.On = result.Won;
         for (var i = 0; i < result.Stars.GetValueOrDefault(); i++)
         {
             stars[i].Node.Scale = new(2);
@@ -138,25 +209,4 @@ public sealed partial class GameEndUI
     public Node? ButtonOf(ResultWay way) => wayButtons.GetValueOrDefault(way);
 
     public Node? TutoStoryRect => story.Node.On ? story.Node : null;
-
-    /// <summary>More than fit in are pushed aside to see the rest.</summary>
-    void ShowRewards()
-    {
-        rewards.Clear();
-        cells.Clear();
-        var list = new ScrollView(Axes.Horizontal).At(Place.Fill());
-        rewards.Add(list);
-        var width = result.Rewards.Count * (Cell + 12) - 12;
-        var room = rewards.Size.X;
-        list.Content.Resize(Math.Max(width, room), 0);
-        for (var i = 0; i < result.Rewards.Count; i++)
-        {
-            var cell = new RewardCell();
-            cell.Show(result.Rewards[i]);
-            cell.Node.Place = Place.MiddleLeft(Math.Max(0, (room - width) / 2) + i * (Cell + 12), 0, Cell, Cell);
-            cell.Node.Hide();
-            list.Content.Add(cell);
-            cells.Add(cell);
-        }
-    }
 }

@@ -14,7 +14,7 @@ public sealed partial class GameEndUI : baseUI
     /// <summary>The stage had already given its first reward before this battle.</summary>
     bool bReward;
 
-    /// <summary>An answer is on its way that will lead on.</summary>
+    /// <summary>The player is on his way out, or an answer is on its way that will lead on.</summary>
     bool isBusy;
 
     static bool OnField => SceneManager.GetScene<BattleScene>() != null;
@@ -29,6 +29,7 @@ public sealed partial class GameEndUI : baseUI
     public override void Sample()
     {
         SceneManager.m_GameMode = eGameMode.Stage;
+        DeckManager.I.SetDeck(DeckManager.I.CURRENT_DECK_INDEX, 0, InventoryManager.I.Invenlist[0]);
         StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 101, 3, false, true);
         StageManager.I.SetClearResult(STAGE_DIFFICULTY_TYPE.NORMAL, [.. StageTBL.GetData(101)!.dropItems], false);
         GameEnd(true);
@@ -42,6 +43,7 @@ public sealed partial class GameEndUI : baseUI
         if (result.Note != "") World.Platform.Note(result.Note);
         if (result.HotDeal > 0) NetManager.RegistHotDealProduct(result.HotDeal);
         Open();
+        if (!OnField) GlobalUI.Get<TopbarUI>().HideMode(true);
         Show(Hero());
         Sounds.Play(bClear ? "snd_ui_stage_clear_bgm" : "snd_ui_stage_failed_bgm");
         if (!bClear) OfferFirstBuy();
@@ -94,7 +96,11 @@ public sealed partial class GameEndUI : baseUI
     /// <summary>The back key leads out of a finished battle too.</summary>
     public override bool OnExit()
     {
-        if (!OnField) return base.OnExit();
+        if (!OnField)
+        {
+            GlobalUI.Get<TopbarUI>().HideMode(false);
+            return base.OnExit();
+        }
         if (!isBusy) OnMain();
         return false;
     }
@@ -126,24 +132,14 @@ public sealed partial class GameEndUI : baseUI
     });
 
     /// <summary>To the preparation of the same battle.</summary>
-    void OnStageReady()
+    void OnStageReady() => Leave(result.Mode switch
     {
-        if (result.Mode is eGameMode.EventDungeon or eGameMode.EventStage)
-        {
-            var events = EventManager.I;
-            var row = result.Mode == eGameMode.EventDungeon ? events.m_DungeonEventSubReferenceData : events.m_StageEventSubReferenceData;
-            if (row != null) (events.StartEventMainData, events.StartEventSubData) = (events.GetEventMainData(row.m_GroupId), events.GetEventSubData(row.m_Index));
-        }
-        Leave(result.Mode switch
-        {
-            eGameMode.Stage => MainScene.StartType.DungeonReady,
-            eGameMode.Pvp => MainScene.StartType.FieldReady,
-            eGameMode.Strategy => MainScene.StartType.ContentsReady,
-            eGameMode.Tower when !result.Won => MainScene.StartType.ContentsReady,
-            eGameMode.EventDungeon or eGameMode.EventStage => MainScene.StartType.Event,
-            _ => MainScene.StartType.Contents,
-        });
-    }
+        eGameMode.Stage => MainScene.StartType.DungeonReady,
+        eGameMode.Strategy => MainScene.StartType.ContentsReady,
+        eGameMode.Tower when !result.Won => MainScene.StartType.ContentsReady,
+        eGameMode.EventDungeon or eGameMode.EventStage => MainScene.StartType.Event,
+        _ => MainScene.StartType.Contents,
+    });
 
     void OnNextStage()
     {
@@ -180,6 +176,7 @@ public sealed partial class GameEndUI : baseUI
     /// <summary>The story that this clear has unlocked; it ends on the map.</summary>
     void OnClickStory()
     {
+        if (isBusy) return;
         Node.Hide();
         SceneManager.GetScene<BattleScene>()?.HideScene();
         if (!GlobalUI.Get<StoryDialoguePopup>().ApplyData(result.Story, _ => Seen())) OnStage();
@@ -198,10 +195,19 @@ public sealed partial class GameEndUI : baseUI
     {
         if (SceneManager.GetScene<BattleScene>() is not { } battle)
         {
-            base.OnExit();
+            OnExit();
             return;
         }
-        MainScene.Starttype = start;
+        if (start == MainScene.StartType.Event) RememberEvent();
+        (MainScene.Starttype, isBusy) = (start, true);
         battle.GameExit();
+    }
+
+    void RememberEvent()
+    {
+        var events = EventManager.I;
+        var part = result.Mode == eGameMode.EventDungeon ? events.m_DungeonEventSubReferenceData : events.m_StageEventSubReferenceData;
+        if (part == null) return;
+        (events.StartEventMainData, events.StartEventSubData) = (events.GetEventMainData(part.m_GroupId), events.GetEventSubData(part.m_Index));
     }
 }

@@ -134,6 +134,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     public void HideMode(bool hide)
     {
         if (hide) ShowGroups(false, false, false);
+        else if (CurrentScene == null) ShowGroups(bar: true, menu: true, goods: false);
         else CheckBotMenu();
     }
 

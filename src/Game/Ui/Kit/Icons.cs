@@ -23,11 +23,11 @@ public static class Icons
     public static string Element(PROPERTY element) => element == PROPERTY.NONE ? "" : Memo.Of("icon_Element_{0}", (int)element);
     public static string AideClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_aide_Class_{0}", (int)type);
     public static string EquipClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_Class_{0}", (int)type);
+    public static string Model(int skin) => Memo.Of("model_{0}", skin);
     public static string Skill(int icon) => Memo.Of("skill_icon_{0}", icon);
     public static string Buff(int icon) => Memo.Of("buff_icon_{0}", icon);
     public static string Frame(int grade) => Memo.Of("ItemFrame_{0}", grade);
 
-    public static string Buff(SkillBuffRefData buff) => $"buff_icon_{buff.m_IconID}";
 
     /// <summary>The medal of a grade of birth, and the rim of a piece of such a card.</summary>
     public static string Grade(int grade) => Memo.Of("cards/grade_{0}", Math.Clamp(grade, 1, 4));

@@ -10,13 +10,7 @@ public static class UIUtil
 
     // Amounts and times
 
-    public static string GetValueToString(long value) => value switch
-    {
-        > 10_000_000_000 => $"{value / 1_000_000_000}B",
-        > 10_000_000 => $"{value / 1_000_000}M",
-        > 100_000 => $"{value / 1000}K",
-        _ => $"{value:N0}",
-    };
+    public static string GetValueToString(long value) => $"{new Compact(value)}";
 
     /// <summary>Days, hours and minutes left. The minute that has begun counts.</summary>
     public static string GetTimeMin(long seconds)

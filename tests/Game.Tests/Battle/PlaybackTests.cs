@@ -1,0 +1,136 @@
+namespace Nivra.Game.Tests;
+
+/// <summary>What happens on the field, frame by frame, in the sample player's battles.</summary>
+[Collection("stage")]
+public sealed class PlaybackTests : IDisposable
+{
+    public PlaybackTests()
+    {
+        Assets.Open(Assets.Folder());
+        World.Settings = new MemorySettings();
+    }
+
+    public void Dispose() => GameOption.bSkillEffect = GameOption.bProjectile = true;
+
+    static BattleManager Battle => Stage.Scene.GetBelow<BattleManager>()!;
+    static bool IsPlaying => Battle.State == BattleManager.eBattleState.Play;
+
+    public static TheoryData<string> Battles => [.. SampleBattle.Names];
+
+    /// <summary>The first time, names are looked up and kept for good; the second shows what every battle costs.</summary>
+    [Theory]
+    [MemberData(nameof(Battles))]
+    public void AFightLeavesNoGarbage(string battle)
+    {
+        Garbage();
+        Assert.Equal(0, Garbage());
+
+        long Garbage()
+        {
+            Begin(battle);
+            GC.Collect(); // one that runs in the background would blur the count
+            var (manager, bytes) = (Battle, 0L);
+            while (manager.State != BattleManager.eBattleState.End)
+            {
+                var (fights, before) = (manager.State == BattleManager.eBattleState.Play, GC.GetAllocatedBytesForCurrentThread());
+                Stage.Frame(1 / 20.0);
+                if (fights) bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+            }
+            return bytes;
+        }
+    }
+
+    /// <summary>One picture, then one stroke for all targets; nobody is hurt before it lands, and only then is the gauge empty.</summary>
+    [Fact]
+    public void AGreatSkillLandsAfterItsPicture()
+    {
+        Begin("arena");
+        var cut = Stage.Scene.GetBelow<SkillCut>()!;
+        var cards = All<PlayCard>(Stage.Scene).ToArray();
+        var uses = BattleSimulator.I.RoundRecordList[0].battleRecordList
+            .Where(record => record.Skill?.m_SKillCutType > SKILL_CUT_TYPE.NONE).GroupBy(record => (record.m_Step, record.m_SkillID)).ToArray();
+        Assert.Contains(uses, use => use.Count() >= 3);
+        foreach (var use in uses)
+        {
+            Until(() => cut.IsShown);
+            var before = State();
+            Until(() => !cut.IsShown);
+            Player.Frames(10);
+            Assert.Equal(before, State());
+            Assert.Equal(use.Select(record => record.m_TargetIdentifier).Append(use.First().m_OwnerIdentifier).ToHashSet(),
+                cards.Where(card => !card.LooksOn).Select(card => card.Card.Identifier).ToHashSet());
+            Until(() => !State().SequenceEqual(before));
+        }
+        Until(() => cut.IsShown || !IsPlaying);
+        Assert.False(cut.IsShown);
+
+        (int, int)[] State() => [.. cards.Select(card => (card.Card.CUR_HP, card.Card.CUR_GAUGE))];
+    }
+
+    /// <summary>A skip in the intro or in a skill's picture ends that round; the next one comes as always.</summary>
+    [Fact]
+    public void ASkipEndsOneRoundWheneverItComes()
+    {
+        Begin("team-arena", play: false);
+        var (hud, cut) = (Stage.Scene.GetBelow<BattleSceneUI>()!, Stage.Scene.GetBelow<SkillCut>()!);
+        hud.Skipped!();
+        AssertEndOf(0);
+        Until(() => cut.IsShown);
+        hud.Skipped();
+        Assert.False(cut.IsShown);
+        AssertEndOf(1);
+        Until(() => !IsPlaying);
+        Until(() => IsPlaying);
+        Assert.All(All<PlayCard>(Stage.Scene), card => Assert.Equal(1, card.Card.CUR_HP_RATE));
+        Until(() => !IsPlaying);
+        AssertEndOf(2);
+
+        static void AssertEndOf(int number)
+        {
+            var round = BattleSimulator.I.RoundRecordList[number];
+            var cards = All<PlayCard>(Stage.Scene).Select(card => card.Card).ToArray();
+            Assert.Equal(DeckManager.I.GetDeckCardList(DECK_INDEX.E_PVP_3VS3_1 + number).ToHashSet(),
+                cards.Where(card => card.bMyDeck).Select(card => card.CARD_DATA).ToHashSet());
+            Assert.All(cards, card => Assert.Equal((card.bMyDeck ? round.m_MyDeckHPs : round.m_OpponentHPs)[card.SLOT_INDEX], card.CUR_HP));
+        }
+    }
+
+    [Theory]
+    [InlineData(true, true, true, .6, .8)]
+    [InlineData(false, false, true, .7, .97)]
+    [InlineData(false, true, false, .1, .5)]
+    public void OptionsShortenTheBattle(bool fast, bool pictures, bool effects, double least, double most)
+    {
+        var usual = Seconds();
+        (GameOption.bAuto2XPlay, GameOption.bSkillEffect, GameOption.bProjectile) = (fast, pictures, effects);
+        Assert.InRange(Seconds() / usual, least, most);
+
+        static double Seconds()
+        {
+            Begin("arena");
+            var start = Time.Real;
+            Until(() => !IsPlaying);
+            return Time.Real - start;
+        }
+    }
+
+    [Fact]
+    public void TheBackKeyAsksBeforeItEndsTheGame()
+    {
+        Begin("stage");
+        GlobalUI.OnBackButton();
+        Assert.True(GlobalUI.IsShown(UI_TYPE.TopPopupOkCancel));
+        Assert.Null(Stage.Scene.GetBelow<TopbarUI>());
+    }
+
+    static void Begin(string battle, bool play = true)
+    {
+        World.Random = Time.Random = new Random(7);
+        Preview.Enter();
+        Assert.True(SampleBattle.Start(battle));
+        Until(() => Battle != null && (!play || IsPlaying));
+    }
+
+    static void Until(Func<bool> there) => BattleSceneTests.Until(there);
+    static IEnumerable<T> All<T>(Node node) => BattleSceneTests.All<T>(node);
+}
