@@ -29,7 +29,9 @@ sealed class Figures(string folder, string kind, string output)
 
     /// <param name="Line">Which line of a pose the layer follows, if any.</param>
     /// <param name="Stiff">It goes where its pivot goes, without bending.</param>
-    sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance, string? Line, bool Stiff);
+    /// <param name="Shaded">What lies before it throws a shadow on it.</param>
+    sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance, string? Line, bool Stiff,
+        bool Shaded);
 
     /// <summary>Pixels for each unit of the canvas: heroines stand large in the lobby.</summary>
     readonly float detail = kind == "aide" ? 1 : 1.5f;
@@ -89,6 +91,7 @@ sealed class Figures(string folder, string kind, string output)
                 var (picture, pivot) = Posed(drawing, figure, place);
                 layers.Add(new(place.Name, state, place.Parent, picture, pivot * detail, place.Breath, place.Sway, place.Glance));
             }
+        if (figure.Pose is not null) ThrowShadows(layers);
         yield return Puppet.Write($"model_{figure.Costume}", layers, output);
 
         using var whole = Drawing.Blank(Size.Width, Size.Height);
@@ -115,6 +118,22 @@ sealed class Figures(string folder, string kind, string output)
         var line = new Bend(poses[figure.Pose][place.Line]);
         using var upright = drawing.Render(detail);
         return (Bend.Draw(upright, detail, place.Stiff ? line.Carry(pivot) : line.Move), line.Move(pivot));
+    }
+
+    /// <summary>Layers move so little against each other that their shadows can be painted on.</summary>
+    void ThrowShadows(List<Layer> layers)
+    {
+        using var before = Drawing.Blank(layers[0].Picture.Width, layers[0].Picture.Height);
+        using var gathered = new SKCanvas(before);
+        using var dusk = SKColorFilter.CreateBlendMode(new SKColor(0x38, 0x1c, 0x78, 0x3c), SKBlendMode.SrcIn);
+        using var shadow = new SKPaint { ColorFilter = dusk, BlendMode = SKBlendMode.SrcATop };
+        foreach (var layer in Enumerable.Reverse(layers).Where(layer => layer.State == ""))
+        {
+            using var canvas = new SKCanvas(layer.Picture);
+            if (places.First(place => place.Name == layer.Name).Shaded)
+                canvas.DrawBitmap(before, 4 * detail, 10 * detail, SKSamplingOptions.Default, shadow);
+            gathered.DrawBitmap(layer.Picture, 0, 0, SKSamplingOptions.Default);
+        }
     }
 
     static T Read<T>(string file) => JsonSerializer.Deserialize<T>(File.ReadAllText(file), new JsonSerializerOptions(JsonSerializerDefaults.Web))!;

@@ -48,14 +48,14 @@ static class Cast
         var parts = look[11].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => part.Split('='))
             .ToDictionary(part => part[0], part => part[1]);
         parts["legs"] = $"{look[10]}-{parts["legs"]}";
-        //EYES
+        parts["eyes"] += "." + pose.Glance;
         var pivots = Carry(parts);
         foreach (var (layer, part) in parts)
             if (!Kit.Layers.TryGetValue(layer, out var drawn) || !drawn.Keys.Any(name => WithoutState(layer, name) == part))
                 throw new FormatException($"looks.csv: {row[1]} wears {layer}={part}, which nobody has drawn");
 
-        Ramp[] colours = [Palette.Complexion(look[2]), Ramp.Of(look[3]), Ramp.Of(look[4]), Palette.Iris(look[5]),
-            .. look[6..10].Select(Ramp.Of)];
+        Ramp[] colours = [Palette.Complexion(look[2]), Palette.Dye(look[3]), Palette.Dye(look[4]), Palette.Iris(look[5]),
+            .. look[6..10].Select(Palette.Dye)];
         var palette = Markers.Zip(colours).SelectMany(pair => pair.First.Colours.Zip(pair.Second.Colours))
             .Where(pair => pair.First != pair.Second).ToDictionary();
         return new(int.Parse(look[0]), int.Parse(look[1]), int.Parse(row[3]), int.Parse(row[4]), look[10], parts, pivots, palette);

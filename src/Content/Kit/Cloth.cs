@@ -5,6 +5,18 @@ namespace Nivra.Content;
 /// <summary>Constructions that many outfits share.</summary>
 static class Cloth
 {
+    public static readonly Ramp Linen = Ramp.Of("#fffcf8");
+
+    /// <summary>A row of lace that shows below a hem of the same measures.</summary>
+    public static void Petticoat(Sketch s, double bottom, double hem, double sway = 0, double depth = 22)
+    {
+        var count = (int)(hem / 9);
+        var edge = Enumerable.Range(0, count + 1).Select(i => 1 - 2.0 * i / count)
+            .Select(at => $"{Curve.Number(sway + at * (hem + 3))},{Curve.Number(bottom + 16 + (depth + 4) * (1 - at * at))}!");
+        new Pieces(Linen).Shape($"{sway - hem + 14},{bottom - 24}! {sway + hem - 14},{bottom - 24}! {Curve.Scallops(string.Join(' ', edge), 0.3)}", 3)
+            .Draw(s, 4.4);
+    }
+
     /// <summary>
     /// A skirt from the waist to a hem with folds, its lowest point in the middle. <paramref name="sway"/> moves the hem aside.
     /// Returns the pieces, so that borders and patterns can follow.
@@ -17,7 +29,7 @@ static class Cloth
         {
             // Folds of even width look ironed; every other one is a little wider.
             var even = -1 + 2.0 * i / folds + (i > 0 && i < folds ? (i % 2 == 0 ? 0.3 : -0.3) / folds : 0);
-            notches.Add((middle + sway + even * hem, bottom + depth * (1 - even * even) - (i is 0 || i == folds ? 0 : 6)));
+            notches.Add((middle + sway + even * hem, bottom + depth * (1 - even * even) - (i is 0 || i == folds ? 0 : 2)));
         }
         StringBuilder edge = new(), band = new();
         for (var i = folds; i >= 0; i--)
@@ -28,8 +40,8 @@ static class Cloth
             if (i == 0)
                 break;
             var (nx, ny) = notches[i - 1];
-            edge.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 9)} ");
-            band.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 9 - lift - width)} ");
+            edge.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 5)} ");
+            band.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 5 - lift - width)} ");
         }
         double hip = top + (bottom - top) * 0.3, side = waist + (hem - waist) * 0.42;
         pieces.Shape($"{N(middle - waist)},{N(top)}! {N(middle)},{N(top + 5)} {N(middle + waist)},{N(top)}! " +
@@ -45,6 +57,8 @@ static class Cloth
             pieces.Shadow($"{N(x - 1)},{N(y + 14)}! {N((x + tipX) / 2 - 1)},{N((y + tipY) / 2)} {N(tipX)},{N(tipY)}! " +
                 $"{N((x + tipX) / 2 + wide * 0.5)},{N((y + tipY) / 2)} {N(x + wide)},{N(y + 16)}!");
         }
+        pieces.Within((s, material) => s.Fill($"M-400 {N(top)}H400V{N(bottom + 60)}H-400Z", s.Gradient(0, top, 0, bottom,
+            $"0 {material.Ramp.Shade} 0.55", $"0.45 {material.Ramp.Shade} 0", $"0.55 {material.Ramp.Light} 0", $"1 {material.Ramp.Light} 0.3")));
         return border is null ? pieces : pieces.Border($"{band}", width, border);
 
         static string N(double value) => Curve.Number(value);

@@ -7,15 +7,12 @@ static class Collars
     {
         ["courier"] = s =>
         {
-            new Pieces(Palette.Second)
-                .Shape("-24,262! -62,284 -90,322 -104,388! -60,404 -16,366! -8,330 0,296! 8,330 16,366! 60,404 104,388! " +
-                "90,322 62,284 24,262! 0,290", 7)
-                .Shadow("-58,404! -62,350 -48,310! -50,350 -36,400!", "58,404! 56,350 48,310! 66,350 80,400!")
-                .Border("-110,382 -60,397 -20,362 -11,330 -2,290", 5, Palette.Metal)
-                .Border("110,382 60,397 20,362 11,330 2,290", 5, Palette.Metal)
-                .Draw(s);
+            Capelet(s, Palette.Second, Palette.Metal);
+            foreach (var (x, y, size) in ((int, int, int)[])[(-72, 336, 7), (-54, 346, 4), (-88, 334, 4), (72, 336, 7), (54, 346, 4)])
+                Land.Spark(s, x, y, size, Palette.Metal.Ground);
             Points(s, Palette.Main);
-            Cloth.Bow(s, 0, 296, 0.95, Palette.Accent);
+            Cloth.Bow(s, 0, 298, 0.86, Palette.Accent);
+            Cloth.Star(s, 0, 298, 9, Palette.Metal);
         },
         ["bow"] = s =>
         {
@@ -26,13 +23,16 @@ static class Collars
         {
             new Pieces(Palette.Accent).Shape("-7,288! 7,288! 9,300! 13,372! 0,390! -13,372! -9,300!", 4)
                 .Folds("-8,302,0 0,306,2 8,302,0").Draw(s);
-            Points(s, Palette.Main);
+            Points(s, Cloth.Linen);
         },
         ["cravat"] = s =>
         {
-            new Pieces(Palette.Main).Shape("-20,276! 20,276! 24,300 30,340 18,372! 8,360 0,378! -8,360 -18,372! -30,340 -24,300",
-                5).Folds("-6,300,0 -12,330,2 -8,360,0", "6,300,0 12,330,2 8,360,0").Draw(s);
-            Gem(s, 0, 292, 9);
+            var frills = new Pieces(Cloth.Linen);
+            foreach (var (half, y) in ((int, int)[])[(14, 356), (20, 336), (24, 314)])
+                frills.Shape($"-8,284! 8,284! {Curve.Scallops($"{half},{y - 6}! {half / 3},{y}! {-half / 3},{y}! {-half},{y - 6}!", 0.26)}", 3);
+            frills.Draw(s, 4);
+            Points(s, Cloth.Linen);
+            Gem(s, 0, 292, 8);
         },
         ["scarf"] = s =>
         {
@@ -60,20 +60,20 @@ static class Collars
             collar.Draw(s);
             Gem(s, 0, 304, 10);
         },
-        ["hood"] = s => new Pieces(Palette.Main)
-            .Shape("-30,250! -66,262 -96,300 -112,372! -70,392 -30,372 -8,330 0,306! 8,330 30,372 70,392 112,372! 96,300 " +
-            "66,262 30,250! 40,276 20,300 0,306 -20,300 -40,276", 7)
-            .Border("-118,364 -70,383 -32,364 -12,326 -4,300", 5, Palette.Accent)
-            .Border("118,364 70,383 32,364 12,326 4,300", 5, Palette.Accent)
-            .Folds("-40,276,0 -70,310,2.6 -82,370,0", "40,276,0 70,310,2.6 82,370,0").Draw(s),
-        ["half-cape"] = s =>
+        ["hood"] = s =>
         {
-            new Pieces(Palette.Accent)
-                .Shape("10,262! 56,276 92,312 112,380 124,470 150,560! 112,552 88,534! 66,548 44,530! 48,440 34,350 -14,300!", 8)
-                .Shadow("88,534! 84,420 56,320! 74,420 74,540!").Border("158,550 112,541 88,523 66,537 40,520", 6, Palette.Metal)
-                .Draw(s);
-            new Pieces(Palette.Metal).Lock("-52,300,7 -10,318,8 26,296,7", shade: 2).Draw(s, 4.4);
+            Capelet(s, Palette.Main, Palette.Accent);
+            new Pieces(Palette.Main).Shape("-22,246! -54,248 -66,272 -44,298 0,312! 44,298 66,272 54,248 22,246! 22,270 0,292! -22,270", 6)
+                .Folds("-50,256,0 -40,282,2.2 -8,302,0", "50,256,0 40,282,2.2 8,302,0").Draw(s);
+            Gem(s, 0, 308, 7);
+        },
+        ["cords"] = s =>
+        {
+            new Pieces(Palette.Metal).Lock("64,304,5 44,356,5.6 6,340,5", shade: 1).Lock("66,306,5 50,384,5.6 6,366,5", shade: 1).Draw(s, 3.4);
+            new Pieces(Palette.Accent).Shape("22,270! 62,284 92,308 108,350! 88,352 74,336! 58,326 40,300", 6)
+                .Border("112,344 88,346 72,330! 58,320 42,294", 4, Palette.Metal).Draw(s);
             Points(s, Palette.Main);
+            Crowns.Rose(s, 52, 304, 13, Palette.Accent);
         },
         ["epaulettes"] = Epaulettes,
         ["medals"] = s =>
@@ -94,20 +94,23 @@ static class Collars
         },
         ["pendant"] = s =>
         {
-            s.Line(Curve.Open("-26,280 -16,316 0,336 16,316 26,280"), Palette.Metal.Line, 4.6);
-            s.Line(Curve.Open("-26,280 -16,316 0,336 16,316 26,280"), Palette.Metal.Ground, 2.6);
-            Gem(s, 0, 342, 10);
+            s.Line(Curve.Open("-22,270 -16,292 0,306 16,292 22,270"), Palette.Metal.Line, 3.4);
+            s.Line(Curve.Open("-22,270 -16,292 0,306 16,292 22,270"), Palette.Metal.Ground, 1.8);
+            Gem(s, 0, 312, 7);
         },
         ["choker"] = s =>
         {
             new Pieces(Palette.Second).Shape("-17,250! 0,258 17,250! 18,264! 0,273 -18,264!", 3).Draw(s, 4.6);
             Gem(s, 0, 270, 7);
         },
-        ["shawl"] = s => new Pieces(Palette.Accent)
-            .Shape("-26,264! -64,284 -96,330 -108,400! -80,410 -60,392! -40,410 -20,398! -8,420 2,446! 12,420 24,398! 56,408 " +
-            "72,392! 92,404 110,396! 96,330 64,284 26,264! 0,306", 7)
-            .Folds("-60,392,0 -60,350,2.4 -40,300,0", "-20,396,0 -22,360,2.2 -12,320,0", "24,398,0 24,360,2.2 14,320,0",
-            "72,392,0 66,350,2.4 44,300,0").Draw(s),
+        ["shawl"] = s =>
+        {
+            new Pieces(Palette.Accent).Shape("-24,266! -64,286 -90,312 -96,336! -52,348 0,342! 52,348 96,336! 90,312 64,286 24,266! 0,312!", 7)
+                .Folds("-76,306,0 -44,326,2.2 -8,336,0", "76,306,0 44,326,2.2 8,336,0", "-40,282,0 -24,310,2 -6,330,0")
+                .Border("-100,330 -52,341 0,336! 52,341 100,330", 3, Palette.Metal).Draw(s);
+            new Pieces(Palette.Accent).Lock("-2,340,8 -14,366,19 -14,396,0").Lock("2,340,8 15,362,18 22,388,0")
+                .Shape("0,328 10,338 0,350 -10,338", 3).Draw(s, 4.6);
+        },
         ["striped"] = s =>
         {
             new Pieces(Palette.Accent).Shape("-40,268! 0,292 40,268! 52,288! 18,318 4,330! 14,360 18,384! 0,372 -16,386! " +
@@ -122,6 +125,16 @@ static class Collars
             Gem(s, 0, 326, 8);
         },
     };
+
+    /// <summary>Short and open in front, so that the arms stay free.</summary>
+    static void Capelet(Sketch s, Ramp cloth, Ramp trim)
+    {
+        foreach (var side in (int[])[-1, 1])
+            s.Group($"scale({side} 1)", () => new Pieces(cloth)
+                .Shape("22,264! 50,282 80,296 98,322 116,354! 98,366 82,364! 62,372 38,362! 18,336 2,292!", 6)
+                .Shadow("82,366! 74,334 60,308! 82,334 94,368!")
+                .Border("120,347 98,360 82,358! 62,366 42,357! 23,333 7,290", 4.4, trim).Draw(s));
+    }
 
     static void Fur(Sketch s) => new Pieces(Palette.Accent)
         .Shape(Curve.Scallops("-30,256! -58,264! -82,284! -98,312! -100,344! -76,356! -54,340! -34,322! -14,316! 0,322! " +
@@ -153,7 +166,7 @@ static class Collars
     }
 
     static void Points(Sketch s, Ramp ramp) => new Pieces(ramp)
-        .Shape("-20,252! -36,272 -40,290! -16,300 0,290! 16,300 40,290! 36,272 20,252! 0,276", 4).Draw(s);
+        .Shape("-18,254! -32,268 -40,288! -18,300! 0,286! 18,300! 40,288! 32,268 18,254! 12,270 0,280! -12,270", 4).Draw(s);
 
     public static void Gem(Sketch s, double x, double y, double size, Ramp? ramp = null)
     {

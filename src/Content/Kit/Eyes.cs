@@ -4,145 +4,122 @@ namespace Nivra.Content;
 
 /// <summary>How the eyes of a heroine are cut, and what shines in them.</summary>
 /// <param name="Tilt">Pixels by which the outer corner is raised; below 0 the look is gentle.</param>
-/// <param name="Lid">How far the upper lid always hangs.</param>
+/// <param name="Lid">How far the upper lid hangs, 1 being shut.</param>
+/// <param name="Smile">Pixels by which the cheek lifts the lower lid.</param>
+/// <param name="Frown">Pixels by which the upper lid sinks towards the nose.</param>
 /// <param name="Other">The colour of the right eye, if it has its own.</param>
-sealed record Gaze(string Name, Action<Sketch> Pupil, double Tilt = 0, double Lid = 0, Ramp? Other = null);
+/// <param name="Aside">Pixels by which both irises look to the right.</param>
+sealed record Gaze(Action<Sketch> Pupil, double Tilt = 0, double Lid = 0, double Smile = 0, double Frown = 0, double Iris = 1,
+    Ramp? Other = null, bool Winks = false, double Aside = 0);
 
 /// <summary>
-/// Eyes and brows in each state. Each eye is drawn as the right-hand one and mirrored; its highlights stay towards the light.
+/// Eyes in each state, named CUT.GLANCE-STATE. Each eye is drawn as the right-hand one and mirrored; its highlights stay
+/// towards the light.
 /// </summary>
 static partial class Eyes
 {
     const double Middle = 32.2;
 
-    static readonly Gaze[] Gazes =
-    [
-        new("star", s => s.Fill("M32.2 108C33 115 34.8 117 39.4 118C34.8 119 33 121 32.2 128C31.4 121 29.6 119 25 118C29.6 " +
-            "117 31.4 115 32.2 108Z", Palette.Eyes.Light)),
-        new("round", Dark),
-        new("gentle", Dark, -3.4),
-        new("sharp", Dark, 3.6),
-        new("slit", s => s.Oval(Middle, 118, 2.2, 11, Palette.Eyes.Line), 3.2),
-        new("sleepy", Dark, -2.4, 0.24),
-        new("glowing", s => s.Oval(Middle, 118, 4.6, 6.6, Palette.Eyes.Light), 2),
-        new("odd", Dark, 1, 0, Palette.Metal with { Shade = Palette.Metal.Line, Light = Palette.Metal.Light }),
-    ];
+    static readonly Dictionary<string, Gaze> Cuts = new()
+    {
+        ["star"] = new(Star, Tilt: -0.6, Lid: 0.04, Smile: 3),
+        ["starlet"] = new(Star, Tilt: 2, Lid: 0.24, Smile: 4),
+        ["round"] = new(Dark, Smile: 1),
+        ["merry"] = new(Dark, Lid: 0.06, Smile: 6),
+        ["wink"] = new(Dark, Tilt: 1.5, Lid: 0.08, Smile: 4, Winks: true),
+        ["gentle"] = new(Dark, Tilt: -3.6, Lid: 0.2, Smile: 4),
+        ["timid"] = new(Dark, Tilt: -3.6, Lid: 0.04, Frown: -2, Iris: 0.95),
+        ["keen"] = new(Dark, Tilt: 1.5, Lid: 0.03, Smile: 3, Frown: 5),
+        ["sharp"] = new(Dark, Tilt: 3.4, Lid: 0.16, Smile: 4, Frown: 3, Iris: 0.92),
+        ["sly"] = new(Dark, Tilt: 2, Lid: 0.3, Smile: 6, Iris: 0.94),
+        ["level"] = new(Dark, Lid: 0.33, Smile: 1, Iris: 0.94),
+        ["slit"] = new(s => s.Oval(Middle, 120, 2.2, 10, Palette.Eyes.Line), Tilt: 3.6, Lid: 0.22, Smile: 4, Iris: 0.94),
+        ["sleepy"] = new(Dark, Tilt: -3, Lid: 0.46),
+        ["glowing"] = new(s => s.Oval(Middle, 120, 4, 6, Palette.Eyes.Light), Tilt: 1, Lid: 0.3),
+        ["odd"] = new(Dark, Tilt: 2, Lid: 0.24, Smile: 4, Other: Palette.Metal with { Shade = Palette.Metal.Line }),
+    };
 
-    public static readonly Dictionary<string, Action<Sketch>> Parts = Gazes.SelectMany(gaze =>
-        new (string State, Action<Sketch> Draw)[]
+    static readonly Dictionary<string, Action<Sketch, Gaze>> States = new()
     {
-        ("open", s => Pair(s, gaze)),
-        ("half", s => Pair(s, gaze, lid: 0.42 - gaze.Lid * 0.4)),
-        ("closed", s => Shut(s, gaze, "12.5,124,0 21,131,3.2 33,134,4.2 45,131,4 55,122.5,0",
-            "44,131.5,1.5 50,134,1.8 56.5,133.5,0", "49,128,1.5 55,128.8,1.8 60.5,126.8,0")),
-        ("happy", s => Shut(s, gaze, "12,127,0 20,115.5,3.8 32.5,110.5,4.8 45,115.5,4.6 54.5,127,0",
-            "47,117.5,1.5 54,117.5,2 59.5,114,0", "51,122,1.5 57,123,1.8 62,121,0")),
-        ("angry", s => Pair(s, gaze, lid: 0.14, frown: 8)),
-        ("wide", s => Pair(s, gaze, lid: -0.13, iris: 0.84)),
-    }.Select(state => (Name: $"{gaze.Name}-{state.State}", state.Draw))).ToDictionary(part => part.Name, part => part.Draw);
+        ["open"] = Pair,
+        ["half"] = (s, gaze) => Pair(s, gaze with { Lid = 0.45 + gaze.Lid * 0.4 }),
+        ["closed"] = (s, gaze) => Both(s, _ => Shut(s, gaze)),
+        ["happy"] = (s, gaze) => Both(s, _ => Laughing(s, gaze)),
+        ["angry"] = (s, gaze) => Pair(s, gaze with { Lid = 0.12, Frown = 9, Smile = 4, Iris = 0.9, Winks = false }),
+        ["wide"] = (s, gaze) => Pair(s, gaze with { Lid = -0.13, Frown = 0, Smile = 0, Iris = 0.82, Winks = false }),
+    };
 
-    public static readonly Dictionary<string, Action<Sketch>> Brows = new (string Name, double Thick, Action<Sketch>? Over)[]
-    {
-        ("fine", 1, null),
-        ("bold", 1.6, null),
-        ("spectacled", 1, Spectacles),
-        ("masked", 1, Mask),
-    }.SelectMany(brow => new (string State, string Spine)[]
-    {
-        ("open", "18,84 25,80.5 38,78.5 51,84"),
-        ("half", "18,85 26,83 38,82.5 51,88"),
-        ("closed", "18,85 25,82 38,80.5 51,86"),
-        ("happy", "18,81 25,75.5 38,73 51,80"),
-        ("angry", "16,91 24,87 38,79.5 51,79"),
-        ("wide", "18,77 25,72.5 38,70.5 51,77"),
-    }.Select(state => (Name: $"{brow.Name}-{state.State}", Draw: (Action<Sketch>)(s =>
-    {
-        var p = state.Spine.Split(' ');
-        foreach (var side in (int[])[1, -1])
-            s.Group($"scale({side} 1)", () =>
-                s.Fill(Curve.Strand($"{p[0]},0 {p[1]},{Curve.Number(2.7 * brow.Thick)} " +
-                $"{p[2]},{Curve.Number(2.5 * brow.Thick)} {p[3]},0"), Palette.Eyes.Line, 0.8));
-        brow.Over?.Invoke(s);
-    })))).ToDictionary(part => part.Name, part => part.Draw);
+    public static readonly Dictionary<string, Action<Sketch>> Parts = (
+        from cut in Cuts
+        from glance in new[] { (Name: "left", Aside: -2.2), (Name: "right", Aside: 2.2) }
+        from state in States
+        select (Name: $"{cut.Key}.{glance.Name}-{state.Key}",
+            Draw: (Action<Sketch>)(s => state.Value(s, cut.Value with { Aside = glance.Aside }))))
+        .ToDictionary(part => part.Name, part => part.Draw);
 
-    /// <summary>Half a mask, over her right eye.</summary>
-    static void Mask(Sketch s)
-    {
-        var mask = Curve.Closed("4,92! -12,96 -34,86 -58,88 -74,76! -72,108 -66,136 -46,146 -22,144 -6,128!");
-        var hole = "M-51 122A19 17 0 1 1-13 122A19 17 0 1 1-51 122Z";
-        s.Fill(mask + hole, Palette.Main.Ground, rule: "evenodd");
-        s.Line(mask, Sketch.Ink, 2.8);
-        s.Line(hole, Palette.Metal.Ground, 2.4);
-        s.Fill(Curve.Strand("-66,92,0 -50,98,3 -30,96,0"), Palette.Main.Light, 0.6);
-    }
+    static void Dark(Sketch s) => s.Oval(Middle, 119, 4.2, 6, Palette.Eyes.Line);
 
-    static void Spectacles(Sketch s)
+    static void Star(Sketch s) => s.Fill("M32.2 113.6Q33 120 38 121Q33 122 32.2 128.4Q31.4 122 26.4 121Q31.4 120 32.2 113.6Z",
+        Palette.Eyes.Light);
+
+    static void Both(Sketch s, Action<int> eye)
     {
         foreach (var side in (int[])[1, -1])
-        {
-            var lens = $"M{side * 32 - 24} 120A24 23 0 1 1 {side * 32 + 24} 120A24 23 0 1 1 {side * 32 - 24} 120Z";
-            s.Fill(lens, "#ffffff", 0.1);
-            s.Line(lens, Sketch.Ink, 4.4);
-            s.Line(lens, Palette.Metal.Ground, 2);
-            s.Fill(Curve.Strand($"{side * 32 - 17},112,0 {side * 32 - 13},105,3 {side * 32 - 5},101,0"), "#ffffff", 0.8);
-        }
-        s.Line("M-8 117Q0 112 8 117", Sketch.Ink, 4.4);
-        s.Line("M-8 117Q0 112 8 117", Palette.Metal.Ground, 2);
+            s.Group($"translate({-side * 0.6} -10.4) scale({side * 1.03} 1.1)", () => eye(side));
     }
 
-    static void Dark(Sketch s) => s.Oval(Middle, 117, 4.4, 6.4, Palette.Eyes.Line);
-
-    static void Pair(Sketch s, Gaze gaze, double lid = 0, double frown = 0, double iris = 1)
+    static void Pair(Sketch s, Gaze gaze) => Both(s, side =>
     {
-        foreach (var side in (int[])[1, -1])
-            s.Group($"scale({side} 1)", () => Open(s, gaze, side, lid, frown, iris));
-    }
+        if (gaze.Winks && side > 0) Laughing(s, gaze);
+        else Open(s, gaze, side);
+    });
 
-    static void Open(Sketch s, Gaze gaze, int side, double lid, double frown, double iris)
+    static void Open(Sketch s, Gaze gaze, int side)
     {
-        lid += gaze.Lid;
-        var colour = side < 0 && gaze.Other is { } other ? other : Palette.Eyes;
         // The upper lid sinks column by column from where it rests to where it meets the lower one.
-        string Lidded(string points) => Move(points, (x, y) => y
-            + lid * (133 - 0.012 * (x - 33) * (x - 33) - (102.6 + 0.034 * (x - 33) * (x - 33)))
-            + frown * Math.Clamp((46 - x) / 30, 0, 1) - gaze.Tilt * (x - 33) / 20);
+        string Upper(string points) => Move(points, (x, y) => y + gaze.Lid * (30 - 0.04 * (x - 33) * (x - 33))
+            + gaze.Frown * Math.Clamp((46 - x) / 30, 0, 1) - gaze.Tilt * (x - 33) / 20);
+        string Lower(string points) => Move(points, (x, y) => y - gaze.Smile * (1 - (x - 34) * (x - 34) / 500));
 
-        var white = Curve.Closed(Lidded("13.5,119! 18,107 30,99 44,101.5 51.5,113") + " 50.5,126 43,136.5 30,138 19.5,131.5");
+        var white = Curve.Closed(Upper("13,118! 19,107 31,101 45,103 54,115") + Lower(" 52,127 45,136 32,138 19,134"));
         s.Fill(white, "#ffffff");
         s.Within(white, () =>
         {
-            s.Group($"translate({Middle} 119) scale({iris}) translate({-Middle} -119)", () =>
-            {
-                s.Oval(Middle, 119, 15.8, 19.8, colour.Shade);
-                s.Oval(Middle, 119.6, 14, 17.8,
-                    s.Gradient(0, 101, 0, 137, "0 " + colour.Shade, "0.3 " + colour.Shade, "0.62 " + colour.Ground, "1 "
-                    + colour.Light));
-                s.Oval(Middle, 118, 6, 8.4, colour.Shade);
-                gaze.Pupil(s);
-                s.Fill(Curve.Closed("21.5,125! 25,131 32,134.2 39.5,131 43,125! 40.5,132.5 32,136 24,132.5"), "#ffffff", 0.55);
-            });
-            s.Fill(Curve.Closed(Lidded("8,98! 8,122! 18,112 30,107.5 44,110 54,122! 60,96!")), Palette.Eyes.Line, 0.36);
-            var drop = Math.Max(0, lid) * 22;
-            s.Oval(Middle - side * 5.6 * iris, 111.4 + drop, 5.3 * iris, 6.6 * iris - drop * 0.2, "#ffffff", 1, side * 16);
-            s.Oval(Middle + side * 6.6 * iris, 126.6, 2.8, 3.2, "#ffffff", 0.95);
-            s.Oval(Middle - side * 7.2 * iris, 124.4 + drop * 0.4, 1.3, 1.5, "#ffffff", 0.8);
+            s.Group($"translate({Middle + gaze.Aside * side:0.#} 120) scale({gaze.Iris}) translate({-Middle} -120)", () =>
+                Iris(s, gaze, side < 0 && gaze.Other is { } other ? other : Palette.Eyes, side));
+            s.Fill(Curve.Closed(Upper("8,96! 8,123! 18,113 31,109 45,111 56,122! 60,94!")), Palette.Eyes.Line, 0.3);
+            s.Oval(Middle + (gaze.Aside - 6.4) * side, 112.4 + Math.Max(0, gaze.Lid) * 25 + gaze.Frown * 0.4, 4.6 * gaze.Iris,
+                5 * gaze.Iris - gaze.Lid * 4, "#ffffff", 1, side * 24);
         });
-        // The lash line: thin at the nose, thick over the middle, ending in two soft points.
-        s.Fill(Curve.Closed(Lidded("12.2,121! 15,110 22,101 33,96.2 44.5,98.4 51.5,105.3 60,105! 55.5,110.5 54.2,112.5! " +
-            "58.8,114.4! 54,117.5 52.2,121.5! 51,112.5 44,105 33,102.6 22,107 16,114.5")), Palette.Eyes.Line);
-        s.Fill(Curve.Strand("29,139,0 38,138.8,1.4 45.5,135,2 51,126,0"), Palette.Eyes.Line, 0.8);
-        s.Fill(Curve.Strand(Lidded("19,97.5 30,91.6 43,92.6 52,99.5")
-            .Split(' ') is var p ? $"{p[0]},0 {p[1]},1.3 {p[2]},1.5 {p[3]},0" : ""), Palette.Skin.Line, 0.65);
+        // The lash line: thin at the nose, heavy over the outer half, ending in a wing.
+        s.Fill(Curve.Closed(Upper("11,119! 15,109.5 23,101.4 34,98 45,99.6! 52,97.6! 50.6,102.6! 55,106 62,106.4! 57.4,112! " +
+            "61,115.6! 56.4,118 52.6,127! 52,115 44.6,107.4 33,104.6 22.6,107.4 16,113.4")), Palette.Eyes.Line);
+        s.Fill(Curve.Strand(Lower("24,137,0 34,138.4,1.5 43,137,2 49,132.6,0")), Palette.Skin.Line);
+        s.Fill(Curve.Strand(Move(Upper("17,100,0 27,94.4,1.3 38,93.4,1.4 46,95,0"), (_, y) => y - gaze.Lid * 5)), Palette.Skin.Line, 0.6);
     }
 
-    static void Shut(Sketch s, Gaze gaze, params string[] strands)
+    /// <summary>Deep above and shining below, with a crescent of light opposite the highlight.</summary>
+    static void Iris(Sketch s, Gaze gaze, Ramp colour, int side)
     {
-        foreach (var side in (int[])[1, -1])
-            s.Group($"scale({side} 1)", () =>
-            {
-                foreach (var strand in strands)
-                    s.Fill(Curve.Strand(Move(strand, (x, y) => y - gaze.Tilt * (x - 33) / 25)), Palette.Eyes.Line);
-            });
+        s.Oval(Middle, 120, 15.4, 19.6, colour.Shade);
+        s.Oval(Middle, 120.4, 13.8, 17.8,
+            s.Gradient(0, 101, 0, 136, "0 " + colour.Shade, "0.3 " + colour.Shade, "0.62 " + colour.Ground, "1 " + colour.Light));
+        s.Oval(Middle, 119.4, 6.4, 8.6, colour.Shade);
+        gaze.Pupil(s);
+        s.Fill(Curve.Strand("21.5,124,0 25.6,130,3.6 32.2,132.4,4.4 38.8,130,3.6 43,124,0"), colour.Light, 0.75);
+        s.Oval(Middle + side * 7.6, 126, 2.4, 2.4, "#ffffff", 0.95);
+    }
+
+    static void Shut(Sketch s, Gaze gaze) => Lashes(s, gaze, "12.5,124,0 21,130,3.2 33,132.6,4.4 45,130,4.4 57,121.5,0",
+        "44,130.5,1.5 50,133,1.8 56.5,132.5,0", "49,127,1.5 55,127.8,1.8 61.5,125.8,0");
+
+    static void Laughing(Sketch s, Gaze gaze) => Lashes(s, gaze, "13,127,0 21,118.5,3.8 33,114.5,5.2 45,118,5 56,127,0",
+        "47,119.5,1.5 54,119.5,2.2 60.5,116,0", "51,123,1.5 57,124,1.8 62,122,0");
+
+    static void Lashes(Sketch s, Gaze gaze, params string[] strands)
+    {
+        foreach (var strand in strands)
+            s.Fill(Curve.Strand(Move(strand, (x, y) => y - gaze.Tilt * (x - 33) / 25)), Palette.Eyes.Line);
     }
 
     static string Move(string points, Func<double, double, double> y) => Point().Replace(points, m =>

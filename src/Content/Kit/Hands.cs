@@ -17,17 +17,14 @@ static class Hands
         .Lock(Curve.Round("8,3,9 15,12,9 15,21,8 11,27,6.6", end: true), shade: 1.6)
         .Draw(s, Contour);
 
-    /// <summary>Fingers and thumb hold something flat; what they hold lies between the two halves.</summary>
+    /// <summary>The fingers lie on something flat, and the thumb is behind it.</summary>
     public static void Pinch(Sketch s, Ramp skin, Action held)
     {
-        new Pieces(skin)
-            .Lock(Curve.Round("-8,18,8 -15,29,7.4 -17,39,6", end: true), shade: 1.6)
-            .Lock(Curve.Round("-4,22,8 -8,35,7.8 -6,46,6", end: true), shade: 1.6)
-            .Lock(Curve.Round("3,22,8 2,37,7.8 5,49,6", end: true), shade: 1.6)
-            .Draw(s, Contour);
+        new Pieces(skin).Lock(Curve.Round("5,4,11 16,18,9.6 19,34,8", end: true), shade: 2).Draw(s, Contour);
         held();
-        new Pieces(skin).Shape("-8,-8! -11,6 -13,20 -8,28 0,27 5,24! 6,32 5,40 8.6,43 12.6,39 15,27 14,12 8,-8!", 3)
-            .Folds("5,24,1.2 2,17,1.2 1,9,0").Draw(s, Contour);
+        new Pieces(skin).Shape("-8,-8! -10,6 -14,20 -19,31 -20,40 -17,43 -14,40 -9.5,31! -10,42 -9,50 -5.5,52 -3,48.6! -1,53.6 2.6,53.4 " +
+            "4.4,48! 7,50.6 10.6,49.6 12,42 12,22 10,6 8,-8!", 3)
+            .Folds("-3,49,1.2 -3,40,1.2 -2.4,31,0", "4.4,48,1.2 4.6,40,1.2 4.6,31,0").Draw(s, Contour);
     }
 
     /// <summary>Open, the palm to the viewer.</summary>

@@ -28,7 +28,7 @@ static class Icon
             foreach (var (x, y, r) in ((int, int, int)[])[(70, 100, 12), (440, 90, 16), (400, 170, 7), (110, 200, 7),
                 (250, 46, 8), (460, 230, 9), (56, 300, 8), (170, 70, 6), (340, 60, 6)])
                 Land.Spark(s, x, y, r, "#fff8d6");
-            s.Group("translate(260 98) scale(1.94) rotate(-5 0 100)", () =>
+            s.Group("translate(260 98) scale(1.98) rotate(-8 0 100)", () =>
             {
                 BackHair.Parts["flowing"](s);
                 s.Group("translate(0 -66)", () =>
@@ -39,10 +39,10 @@ static class Icon
                 });
                 Ears.Parts["quill"](s);
                 Head.Faces["plain"](s);
-                Head.Mouths["small-open"](s);
-                Eyes.Parts["star-open"](s);
+                Mouths.Parts["beam-closed"](s);
+                Eyes.Parts["star.right-open"](s);
                 FrontHair.Parts["courier"](s);
-                Eyes.Brows["fine-happy"](s);
+                Brows.Parts["glad-open"](s);
             });
         });
         s.Line(tile, Sketch.Ink, 20);

@@ -22,10 +22,10 @@ static class Kit
         ["neck"] = BothWays(Collars.Parts),
         ["ears"] = Ears.Parts,
         ["face"] = Head.Faces,
-        ["mouth"] = Head.Mouths,
+        ["mouth"] = Mouths.Parts,
         ["eyes"] = Eyes.Parts,
         ["hair-front"] = BothWays(FrontHair.Parts),
-        ["brows"] = Eyes.Brows,
+        ["brows"] = Brows.Parts,
         ["crown"] = BothWays(Crowns.Parts),
         ["item"] = InHand(Weapons.Parts),
         ["item-left"] = Turned(InHand(Weapons.Parts)),
@@ -56,7 +56,7 @@ static class Kit
     /// <summary>Heads count from the middle of the face and the crown, bodies from the middle and the top.</summary>
     public static string Draw(string layer, Action<Sketch> part)
     {
-        var sketch = new Sketch();
+        var sketch = new Sketch { Backlight = "#b9c4ff" };
         var head = layer is "hair-back" or "ears" or "face" or "mouth" or "eyes" or "hair-front" or "brows" or "crown";
         var origin = OnCanvas(0, head ? 66 : 0);
         sketch.Group($"translate({origin.X} {origin.Y}) scale({Size})", () => part(sketch));

@@ -10,7 +10,7 @@ static class Legs
     {
         ["boots"] = (s, leg) =>
         {
-            Leg(s, leg, Palette.Second);
+            Tights(s, leg);
             Foot(s, leg, Palette.Main);
             Shaft(s, leg, 2.4, Palette.Main, 5);
             Across(s, leg, 2.4, () =>
@@ -29,7 +29,7 @@ static class Legs
         },
         ["greaves"] = (s, leg) =>
         {
-            Leg(s, leg, Palette.Second);
+            Tights(s, leg);
             Foot(s, leg, Palette.Main);
             Shaft(s, leg, 2.1, Palette.Main, 6);
             new Pieces(Palette.Metal).Lock(leg.Band(3.88, 0.1, 35), shade: 3).Draw(s, 4.4);
@@ -55,7 +55,7 @@ static class Legs
         },
         ["snow"] = (s, leg) =>
         {
-            Leg(s, leg, Palette.Second);
+            Tights(s, leg);
             Foot(s, leg, Palette.Main);
             Shaft(s, leg, 2.8, Palette.Main, 12);
             Across(s, leg, 2.85, () => new Pieces(Palette.Second)
@@ -94,6 +94,10 @@ static class Legs
     }
 
     static void Leg(Sketch s, Limb leg, Ramp ramp) => new Pieces(ramp).Lock(leg.Taper(0, 4, Widths), shade: 11).Draw(s);
+
+    /// <summary>Darker than the skirt, whose colour they have.</summary>
+    static void Tights(Sketch s, Limb leg) => new Pieces(Palette.Second).Lock(leg.Taper(0, 4, Widths), shade: 11)
+        .Within((k, _) => k.Fill(Curve.Strand(leg.Taper(0, 4, 110, 110, 110)), Palette.Second.Line, 0.24)).Draw(s);
 
     /// <summary>What wraps the leg from somewhere down to the ankle.</summary>
     static void Shaft(Sketch s, Limb leg, double from, Ramp ramp, double loose) => new Pieces(ramp)

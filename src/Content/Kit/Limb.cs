@@ -2,10 +2,10 @@ namespace Nivra.Content;
 
 /// <summary>An arm or a leg in its pose, with what ends it.</summary>
 /// <param name="Points">Shoulder, upper arm, elbow, forearm, wrist; or hip, thigh, knee, calf, ankle.</param>
-/// <param name="Bent">The forearm lies over the upper arm.</param>
+/// <param name="Straight">Its joint is a corner, not a curve.</param>
 /// <param name="Fist">Where the hand holds things, and how far it turns them from upright.</param>
-sealed record Limb((double X, double Y)[] Points, string End, Action<Sketch, Ramp> Draw, bool Bent = false,
-    (double X, double Y, double Turn) Fist = default)
+sealed record Limb((double X, double Y)[] Points, string End, Action<Sketch, Ramp> Draw, (double X, double Y, double Turn) Fist = default,
+    bool Straight = false)
 {
     public Limb Mirrored => this with
     {
@@ -34,5 +34,6 @@ sealed record Limb((double X, double Y)[] Points, string End, Action<Sketch, Ram
             $"{Curve.Number(bx)},{Curve.Number(by)},{Curve.Number(width * 1.04)}";
     }
 
-    public (double X, double Y) At(double joint) => Curve.Along(string.Join(' ', Points.Select(p => $"{p.X},{p.Y}")), joint / 4);
+    public (double X, double Y) At(double joint) =>
+        Curve.Along(string.Join(' ', Points.Select(p => $"{p.X},{p.Y}{(Straight ? "!" : "")}")), joint / 4);
 }

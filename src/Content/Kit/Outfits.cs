@@ -10,26 +10,20 @@ static class Outfits
     const string Low = "-50,292! -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 72,308! 50,292! " +
         "34,326 0,336 -34,326";
 
-    const string Bust = "-62,384! -40,404 -8,398 0,384! 8,398 40,404 62,384! 52,430 40,418 0,412 -40,418 -52,430";
+    /// <summary>The shade under the chest and down the far side.</summary>
+    const string Bust = "-66,386! -44,404 -16,408 8,404 34,400 50,378 52,330! 80,330! 60,480! 26,480! 28,436 8,418 -36,418 -56,412";
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
         ["courier"] = s =>
         {
-            new Pieces(Palette.Second).Skirt(480, 50, 690, 112, 7, sway: 6, border: Palette.Metal, width: 3, lift: 8).Draw(s);
-            // The coat stands open below the belt, and the wind has its left tail.
-            new Pieces(Palette.Main)
-                .Shape("-42,466! -58,530 -92,620 -140,724 -154,760! -120,764 -98,744! -84,756 -60,752! -52,650 -30,560 -14,480!",
-                8)
-                .Shadow("-98,744! -84,660 -54,540! -66,660 -70,760!")
-                .Border("-160,754 -120,754 -98,735 -82,745 -56,742", 8, Palette.Second)
-                .Shape("42,466! 58,530 100,620 154,706 180,734! 146,748 122,734! 108,752 80,752! 62,650 32,560 14,480!", 8)
-                .Shadow("122,734! 96,650 58,540! 72,650 92,760!")
-                .Border("184,724 146,738 122,724 106,742 76,742", 8, Palette.Second)
-                .Shape(Bodice, 8).Shadow(Bust)
-                .Border("0,290! 0,480!", 1.2, Palette.Second)
-                .Buttons(Palette.Metal, 4, (-15, 398), (15, 398), (-14, 424), (14, 424), (-13, 448), (13, 448))
-                .Draw(s);
+            Cloth.Petticoat(s, 668, 92, 4);
+            new Pieces(Palette.Second).Skirt(480, 48, 668, 92, 7, sway: 4, border: Palette.Metal, width: 3, lift: 8).Draw(s);
+            foreach (var (side, tip, end) in ((int, int, int)[])[(-1, 156, 796), (1, 178, 774)])
+                s.Group($"scale({side} 1)", () => CoatTail(s, tip, end));
+            new Pieces(Palette.Main).Shape(Bodice, 8).Shadow(Bust)
+                .Border("-30,330 -29,400 -21,470", 2.4, Palette.Metal).Border("30,330 29,400 21,470", 2.4, Palette.Metal)
+                .Buttons(Palette.Metal, 4, (-16, 372), (16, 372), (-15, 402), (15, 402), (-12, 432), (12, 432)).Draw(s);
             Belt(s, Palette.Second);
             Satchel(s);
         },
@@ -58,16 +52,15 @@ static class Outfits
         },
         ["robe"] = s =>
         {
-            new Pieces(Palette.Main).Skirt(460, 44, 1110, 150, 6, sway: 4, depth: 26, border: Palette.Metal, width: 6, lift: 10)
-                .Shape(Bodice, 8).Shadow(Bust).Draw(s);
-            new Pieces(Palette.Second)
-                .Shape("-36,276! -20,290 -8,340 -12,460 -26,700 -40,960! -20,976 0,960! 20,976 44,960! 28,700 12,460 8,340 " +
-                "20,290 36,276! 22,264 0,300 -22,264", 7)
-                .Border("-44,944 -20,960 0,944 20,960 48,944", 6, Palette.Metal).Border("0,300! 0,980!", 1.2, Palette.Metal)
-                .Draw(s);
+            new Pieces(Palette.Second).Skirt(460, 42, 1110, 150, 7, sway: 4, depth: 26, border: Palette.Metal, width: 4, lift: 12)
+                .Shape(Bodice, 8).Buttons(Palette.Metal, 3.4, (0, 350), (0, 380), (0, 410)).Draw(s);
+            foreach (var side in (int[])[-1, 1])
+                s.Group($"scale({side} 1)", () => OverRobe(s));
             Sash(s, Palette.Accent);
-            Cloth.Star(s, -16, 880, 13, Palette.Metal);
-            Cloth.Star(s, 18, 880, 13, Palette.Metal);
+            new Pieces(Palette.Accent).Shape("-13,490! 13,490! 22,760! 0,796! -22,760!", 5)
+                .Border("-24,742! 0,776! 24,742!", 4, Palette.Metal).Draw(s, 4.6);
+            Cloth.Star(s, 0, 728, 11, Palette.Metal);
+            Collars.Gem(s, 0, 478, 9);
         },
         ["gown"] = s => Gown(s, null),
         ["star-gown"] = s => Gown(s, (k, _) =>
@@ -129,13 +122,15 @@ static class Outfits
         }),
         ["apron"] = s =>
         {
+            Cloth.Petticoat(s, 760, 132, 4);
             new Pieces(Palette.Second).Skirt(466, 44, 760, 132, 7, sway: 4, border: Palette.Accent, width: 4, lift: 10)
                 .Shape(Bodice, 8).Shadow(Bust).Draw(s);
             new Pieces(Palette.Main)
                 .Skirt(470, 40, 700, 92, 6, sway: 4, depth: 18, border: Palette.Accent, width: 3, lift: 10)
-                .Shape("-36,352! 0,358 36,352! 42,420 38,474! 0,480 -38,474! -42,420", 6)
-                .Border("-40,362 0,368 40,362", 3, Palette.Accent)
-                .Shape("-40,290! -30,286! -26,360! -38,360!", 3).Shape("40,290! 30,286! 26,360! 38,360!", 3)
+                .Shape(Curve.Scallops("-30,440! -42,408! -50,378! -56,348! -60,318! -56,288!", 0.26) + " -40,282! -26,360!", 3)
+                .Shape(Curve.Scallops("56,288! 60,318! 56,348! 50,378! 42,408! 30,440!", 0.26) + " 26,360! 40,282!", 3)
+                .Shape("-36,354! -16,350 0,358! 16,350 36,354! 36,404 26,474! 0,480 -26,474! -36,404", 6).Shadow(Bust)
+                .Buttons(Palette.Accent, 3.6, (-27, 364), (27, 364))
                 .Draw(s);
             Sash(s, Palette.Accent);
             new Pieces(Palette.Main).Shape("-30,560! 0,566 34,560! 32,612 2,624 -26,612", 5)
@@ -241,6 +236,7 @@ static class Outfits
         },
         ["dress"] = s =>
         {
+            Cloth.Petticoat(s, 800, 140, 6, 24);
             new Pieces(Palette.Main).Skirt(468, 44, 800, 140, 7, sway: 6, depth: 24, border: Palette.Accent, width: 6, lift: 8)
                 .Draw(s);
             new Pieces(Palette.Main).Shape(Low, 8).Shadow(Bust).Border("-54,290 -34,331 0,341 34,331 54,290", 5, Palette.Accent)
@@ -266,9 +262,30 @@ static class Outfits
         },
     };
 
+    static void CoatTail(Sketch s, int tip, int end)
+    {
+        var hem = $"{tip},{end}! {tip - 34},{end + 4} {tip - 58},{end - 20}! {tip - 76},{end - 26} 72,{end - 60}!";
+        new Pieces(Palette.Main).Shape($"42,466! 66,530 104,640 {hem} 52,630 30,550 12,480!", 8)
+            .Shadow($"{tip - 58},{end - 20}! 88,660 52,530! 72,660 {tip - 76},{end}!")
+            .Border(hem, 26, Palette.Second).Border($"{hem} 52,630 30,550 12,480!", 8, Palette.Metal).Draw(s);
+        Land.Spark(s, tip - 32, end - 42, 10, Palette.Metal.Shade);
+    }
+
+    /// <summary>The right half of a robe that is worn open over a dress.</summary>
+    static void OverRobe(Sketch s)
+    {
+        const string Edge = "20,266 22,320 12,400 10,470 34,640 62,860 78,1040!", Hem = "78,1040! 104,1066 130,1058! 152,1066 178,1040!";
+        new Pieces(Palette.Main).Shape("20,266! 36,278 60,292 72,308! 63,350 62,384 50,424 44,468! 82,640 130,860 178,1040! 152,1066 " +
+            "130,1058! 104,1066 78,1040! 62,860 34,640 10,470 12,400 22,320", 9)
+            .Shadow("130,1058! 96,820 44,520! 80,820 110,1070!").Folds("130,1058,0 98,830,2 54,570,0")
+            .Border(Hem, 44, Palette.Accent).Border(Hem, 10, Palette.Metal).Border(Edge, 11, Palette.Metal).Draw(s);
+        Land.Spark(s, 122, 990, 15, Palette.Metal.Ground);
+    }
+
     static void Gown(Sketch s, Action<Sketch, Material>? pattern)
     {
-        new Pieces(Palette.Second).Skirt(470, 46, 1140, 190, 7, sway: 6, depth: 36, border: Palette.Metal, width: 5, lift: 8)
+        Cloth.Petticoat(s, 1120, 190, 6, 36);
+        new Pieces(Palette.Second).Skirt(470, 46, 1120, 190, 7, sway: 6, depth: 36, border: Palette.Metal, width: 5, lift: 8)
             .Within(pattern ?? ((_, _) => { })).Draw(s);
         new Pieces(Palette.Main)
             .Shape("-44,468! -92,600 -160,820 -216,1010 -226,1060! -180,1070 -158,1044! -130,1064 -100,1040! -110,860 -70,640 " +
@@ -278,10 +295,21 @@ static class Outfits
             .Border("244,1034 188,1054 164,1028 134,1050 98,1024", 7, Palette.Accent)
             .Shadow("164,1040! 128,840 62,600! 98,850 136,1060!")
             .Draw(s);
+        foreach (var side in (int[])[-1, 1])
+            s.Group($"scale({side} 1)", () => Swag(s));
         new Pieces(Palette.Main).Shape(Low, 8).Shadow(Bust).Border("-54,290 -34,331 0,341 34,331 54,290", 7, Palette.Accent)
             .Folds("-24,344,0 -26,400,2 -18,468,0", "24,344,0 26,400,2 18,468,0").Draw(s);
         Sash(s, Palette.Accent);
         Cloth.Bow(s, 30, 474, 0.9, Palette.Accent, 6);
+    }
+
+    /// <summary>Cloth gathered over the right hip, with a frill.</summary>
+    static void Swag(Sketch s)
+    {
+        new Pieces(Palette.Accent).Shape($"10,490! 60,500! {Curve.Scallops("124,650! 104,660! 82,654! 62,636! 46,612! 32,584! 20,552! 10,520!", 0.26)}", 4)
+            .Draw(s, 4.6);
+        new Pieces(Palette.Main).Shape("2,476! 46,468! 86,540 116,630! 84,632 44,584", 8)
+            .Folds("20,500,0 56,570,2.2 100,606,0", "38,494,0 62,540,2 88,566,0").Draw(s, 4.6);
     }
 
     static void Hanbok(Sketch s, Action<Sketch, Material>? pattern)
@@ -294,7 +322,8 @@ static class Outfits
             .Border("-36,272 -7,328 20,362", 5, Palette.Main).Border("36,272 17,308 4,336", 5, Palette.Main)
             .Draw(s);
         new Pieces(Palette.Accent).Lock("12,374,12 8,470,17 20,580,20 14,660,18", shade: 4)
-            .Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4).Shape("-12,366! 4,358 26,364 30,380 12,388 -8,382", 4)
+            .Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4).Shape("12,368! -12,358 -38,360! -40,378! -14,380 12,378!", 3)
+            .Shape("8,364! 22,364! 24,382! 8,382!", 2)
             .Draw(s);
     }
 
@@ -302,7 +331,7 @@ static class Outfits
     static void Satchel(Sketch s)
     {
         Ramp leather = Ramp.Of("#a8704a"), paper = Ramp.Of("#fff3df");
-        new Pieces(leather).Lock("-58,352,9 4,438,9 76,540,9", shade: 2).Draw(s, 4.4);
+        new Pieces(leather).Lock("-52,330,9 -6,420,9 40,492,9 78,546,9", shade: 2).Draw(s, 4.4);
         s.Group("translate(100 572) rotate(-8)", () =>
         {
             new Pieces(paper).Shape("-24,-46! 10,-50! 12,-20! -24,-20!", 2).Shape("2,-42! 28,-36! 22,-14! 0,-18!", 2)
@@ -348,6 +377,4 @@ static class Outfits
                 .Folds($"{side * 64},626,0 {side * 58},560,2.2 {side * 40},500,0")
                 .Draw(s);
     }
-
-    static string N(double value) => Curve.Number(value);
 }

@@ -25,6 +25,14 @@ static class Palette
         _ => throw new FormatException($"There is no complexion '{name}'"),
     };
 
+    /// <summary>Hair and cloth keep their colour where the light would bleach dark ones and the shade would dull pale ones.</summary>
+    public static Ramp Dye(string colour) => (Ramp.Of(colour), Ramp.Lightness(colour)) switch
+    {
+        (var ramp, < 0.5 and var lightness) => ramp with { Light = Ramp.Turn(colour, lightness + 0.27, 1.25, 0) },
+        (var ramp, > 0.8 and < 0.94 and var lightness) => ramp with { Shade = Ramp.Turn(colour, lightness * 0.87, 1.35, 0.22) },
+        var (ramp, _) => ramp,
+    };
+
     /// <summary>An iris shines below, is deep above, and has a dark lash line around it.</summary>
     public static Ramp Iris(string colour)
     {

@@ -73,23 +73,6 @@ sealed class Pieces(Material material)
         s.Line(path, ramp.Ground, width);
     });
 
-    /// <summary>The band of light around the crown, jagged along the flow of the hair.</summary>
-    public Pieces Halo(double x, double y, double rx, double ry, double from, double to, params double[] teeth)
-    {
-        List<string> upper = [], lower = [];
-        for (var i = 0; i < teeth.Length; i++)
-        {
-            var angle = (from + (to - from) * i / (teeth.Length - 1)) * Math.PI / 180;
-            var end = i is 0 || i == teeth.Length - 1;
-            upper.Add(At(1 + (end ? 0 : 0.03), end));
-            if (!end)
-                lower.Insert(0, At(1 - teeth[i], teeth[i] > 0.11));
-            string At(double r, bool corner) =>
-                $"{Curve.Number(x + Math.Sin(angle) * rx * r)},{Curve.Number(y - Math.Cos(angle) * ry * r)}{(corner ? "!" : "")}";
-        }
-        return Light(Curve.Closed(string.Join(' ', upper.Concat(lower))));
-    }
-
     public Pieces Within(Action<Sketch, Material> draw)
     {
         var piece = pieces[^1];
@@ -125,6 +108,8 @@ sealed class Pieces(Material material)
                     s.Line(piece.Path, piece.Material.Ramp.Light, 1.8, 0.8));
                 foreach (var detail in piece.Details)
                     detail(s);
+                if (s.Backlight is { } light && piece.Shade >= 4)
+                    s.Group($"translate({Curve.Number(-rim.X)} {Curve.Number(-rim.Y * 0.2)})", () => s.Line(piece.Path, light, 2.2, 0.55));
             });
             s.Line(piece.Path, piece.Material.Tone(s, r => r.Line), 1.2);
         }

@@ -20,7 +20,7 @@ sealed record Pose(Joint[] Head, Joint[] Body, Joint[] Skirt, Limb[] Legs)
     public Dictionary<string, Joint[]> Lines => new()
     {
         ["head"] = OnCanvas(Head),
-        ["body"] = OnCanvas(Body.Select(joint => joint with { Wide = 1 })),
+        ["body"] = OnCanvas(Body.Select(joint => joint with { Wide = Math.Min(1, joint.Wide) })),
         ["cloth"] = OnCanvas([.. Body, .. Skirt]),
     };
 

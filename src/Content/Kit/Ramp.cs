@@ -27,6 +27,8 @@ public sealed record Ramp(string Light, string Ground, string Shade, string Line
         return Hex(lightness, c * strength, h + Math.Clamp(Math.IEEERemainder(Night - h, 2 * Math.PI), -1, 1) * turn);
     }
 
+    public static double Lightness(string colour) => Lch(colour).L;
+
     public IEnumerable<string> Colours => [Light, Ground, Shade, Line];
 
     static (double L, double C, double H) Lch(string hex)

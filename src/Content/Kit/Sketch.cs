@@ -17,6 +17,9 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
     Matrix3x2 turned = Matrix3x2.Identity;
     int groups, layer;
 
+    /// <summary>A second light, from behind: a rim on the shaded side of larger pieces, which lifts dark ones off a dark ground.</summary>
+    public string? Backlight { get; init; }
+
     public void Fill(string path, string colour, double opacity = 1, string rule = "") =>
         body.Append($"<path d=\"{path}\" fill=\"{colour}\"{(rule == "" ? "" : $" fill-rule=\"{rule}\"")}{Opacity(opacity)}/>\n");
 

@@ -12,7 +12,7 @@ static class Weapons
     {
         ["pole-lamp"] = s =>
         {
-            Shaft(s, -300, 330, 9, Iron);
+            Shaft(s, -300, 520, 9, Iron);
             new Pieces(Iron).Lock("0,-290,8 -6,-330,8 -38,-338,7 -52,-314,6", shade: 2).Draw(s);
             Lantern(s, -52, -306, 1);
         },
@@ -32,14 +32,14 @@ static class Weapons
         },
         ["lamp-staff"] = s =>
         {
-            Shaft(s, -210, 330, 9, Palette.Main);
+            Shaft(s, -210, 520, 9, Palette.Main);
             new Pieces(Palette.Metal).Lock("0,-200,7 -34,-230,8 -36,-290,8 0,-322,6", shade: 2)
                 .Lock("0,-200,7 34,-230,8 36,-290,8 0,-322,6", shade: 2).Draw(s);
             Lantern(s, 0, -286, 0.92);
         },
         ["harpoon"] = s =>
         {
-            Shaft(s, -250, 330, 10, Wood);
+            Shaft(s, -250, 520, 10, Wood);
             new Pieces(Steel).Shape("0,-350! 16,-290 8,-282! 30,-262 26,-246! 6,-256 6,-236! -6,-236! -6,-256 -26,-246! " +
                 "-30,-262 -8,-282! -16,-290", 4).Draw(s);
             new Pieces(Palette.Accent).Lock("-8,-226,8 8,-222,8", shade: 1).Lock("6,-222,7 26,-200,8 24,-170,6", shade: 2)
@@ -47,14 +47,14 @@ static class Weapons
         },
         ["trident"] = s =>
         {
-            Shaft(s, -230, 330, 9, Palette.Metal);
+            Shaft(s, -230, 520, 9, Palette.Metal);
             new Pieces(Palette.Metal).Even("0,-352! 12,-300 7,-250 30,-256 34,-290 28,-326! 56,-290 50,-240 14,-216 0,-200", 4)
                 .Draw(s);
             Collars.Gem(s, 0, -226, 12);
         },
         ["oar"] = s =>
         {
-            Shaft(s, -220, 330, 11, Wood);
+            Shaft(s, -220, 520, 11, Wood);
             new Pieces(Wood).Even("0,-346! 24,-336 28,-280 20,-220 6,-196!", 5).Folds("0,-340,0 0,-270,2 0,-200,0").Draw(s);
             new Pieces(White).Shape("-29,-300! 29,-300! 27,-262! -27,-262!", 3).Draw(s, 4.4);
             new Pieces(Palette.Accent).Shape("-4,-295! 4,-295! 4,-285! 14,-285! 14,-277! 4,-277! 4,-267! -4,-267! -4,-277! " +
@@ -176,7 +176,7 @@ static class Weapons
         },
         ["weathervane"] = s =>
         {
-            Shaft(s, -250, 330, 9, Iron);
+            Shaft(s, -250, 520, 9, Iron);
             new Pieces(Palette.Metal).Lock("-62,-200,7 62,-200,7", shade: 2).Shape("56,-216! 84,-200! 56,-184!", 2)
                 .Shape("-78,-216! -56,-206! -56,-194! -78,-184!", 2).Draw(s);
             new Pieces(Palette.Accent).Shape("-40,-246! -58,-300! -24,-276 10,-276 20,-312! 40,-300 36,-270 22,-244 -10,-232", 5)
@@ -204,8 +204,8 @@ static class Weapons
         },
         ["microphone"] = s =>
         {
-            Shaft(s, -130, 330, 8, Palette.Metal);
-            new Pieces(Palette.Metal).Even("0,318 60,336! 0,346", 2).Draw(s);
+            Shaft(s, -130, 520, 8, Palette.Metal);
+            Cloth.Bow(s, 0, -112, 0.7, Palette.Second);
             new Pieces(Ice).Even("0,-210! 20,-192! 22,-160! 10,-132! 0,-128!", 5)
                 .Folds("0,-206,0 0,-170,2 0,-130,0", "-20,-190,0 0,-176,1.8 20,-190,0").Draw(s);
             s.Oval(0, -170, 56, 56, s.Glow(0, -170, 56, "0 #ffffff 0.5", "1 #cfe0ff 0"));

@@ -3,6 +3,8 @@ namespace Nivra.Content;
 /// <summary>Wings behind everything, drawn for the right side and mirrored.</summary>
 static class Wings
 {
+    const string Bow = "6,34 60,-42 116,-100 184,-146";
+
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
         ["angel"] = s => Both(s, () => Feathers(s, 1, Palette.Main, Palette.Main, Palette.Accent)),
@@ -10,14 +12,13 @@ static class Wings
         ["phoenix"] = s => Both(s, () => Feathers(s, 0.72, Palette.Metal, Palette.Accent, Palette.Accent)),
         ["owl"] = s => Both(s, () => Feathers(s, 0.66, Palette.Hair, Palette.Second, Palette.Tips)),
         ["stone"] = s => Both(s, () =>
-            new Pieces(Palette.Hair)
-                .Shape("20,360! 70,250 150,180 232,120! 250,100 262,108 254,128! 300,190 318,290! 290,280 262,290! 266,340 " +
-                "250,392! 222,370 196,374! 190,420 164,456! 146,424 120,414! 80,420 40,430!", 8)
-                .Folds("240,124,3 150,230,4 60,370,2", "262,290,2 200,300,3.4 90,370,0", "196,374,2 150,366,3 80,390,0",
-                "120,414,2 96,404,2.4 60,406,0")
-                .Shadow("300,200! 250,240 180,300! 250,270 262,290! 290,280",
-                "196,374! 160,350 100,380! 150,380 164,456! 180,420")
-                .Draw(s)),
+        {
+            new Pieces(new Material(Palette.Second, Palette.Accent, 60, 460))
+                .Shape("20,360! 90,260 196,140! 290,190 330,300! 296,288 268,300! 270,346 254,396! 226,374 198,378! 190,420 164,456! " +
+                "146,424 120,414! 80,420 40,430!", 8).Draw(s);
+            new Pieces(Palette.Main).Lock("196,144,12 276,190,9 330,300,0").Lock("196,144,12 244,260,9 254,396,0")
+                .Lock("196,144,12 188,300,9 164,456,0").Lock("24,366,26 110,270,20 194,146,18 200,112,12 184,88,0", 0.2, 0.7, 5).Draw(s);
+        }),
     };
 
     static void Both(Sketch s, Action right)
@@ -49,10 +50,14 @@ static class Wings
                 $"{N(rx + Math.Cos(angle) * 100)},{N(ry + Math.Sin(angle) * 100)},0", 0.3, 0.7, 5);
         }
         wing.Draw(s);
-        new Pieces(near).Shape("0,60! 20,0 70,-74 130,-126 200,-164 224,-150! 214,-128! 196,-112 186,-104! 172,-84 152,-74! " +
-            "134,-50 112,-46! 96,-20 76,-14! 60,14 40,18! 26,44 8,66!", 6)
-            .Folds("186,-104,0 176,-122,2 184,-136,0", "152,-74,0 136,-92,2 144,-110,0", "112,-46,0 92,-62,2 100,-80,0",
-            "76,-14,0 54,-26,2 60,-44,0").Draw(s);
+        var coverts = new Pieces(near);
+        for (var i = 9; i >= 0; i--)
+        {
+            var (x, y) = Curve.Along(Bow, i / 9.0);
+            var (sin, cos) = Math.SinCos(double.DegreesToRadians(66 - i * 10));
+            coverts.Lock($"{N(x)},{N(y)},14 {N(x + cos * 34)},{N(y + sin * 34)},30 {N(x + cos * 66)},{N(y + sin * 66)},0", shade: 4);
+        }
+        coverts.Lock("4,36,26 58,-44,28 116,-104,24 186,-150,16 250,-176,0", 0.2, 0.8, 5).Draw(s, 4.4);
     });
 
     static string N(double value) => Curve.Number(value);
