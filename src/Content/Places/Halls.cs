@@ -10,43 +10,7 @@ static class Halls
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
         ["festival"] = Festival.Draw,
-        ["arena"] = s =>
-        {
-            Sky(s, 560, "0 #3a5fc8", "0.6 #a8b8f5", "1 #ffe0c8");
-            Cloud(s, 140, 150, 280, "#ffffff", "#dfe6ff", 0.95, 2);
-            Cloud(s, 590, 230, 260, "#ffffff", "#ffe6dc", 0.9, 5);
-            // The stands curve round the sand, full of coloured dots that are people.
-            var random = new Random(4);
-            for (var row = 0; row < 5; row++)
-            {
-                double y = 360 + row * 56;
-                s.Fill($"M-20 {N(y)}Q360 {N(y + 90)} 740 {N(y)}V760H-20Z", s.Gradient(0, y, 0, y + 90, "0 #cbbfe8", "1 #8a7fc0"));
-                s.Line($"M-20 {N(y)}Q360 {N(y + 90)} 740 {N(y)}", "#f5eeff", 5, 0.8);
-                for (var x = 6; x < 720; x += 15)
-                {
-                    var t = (x + 20) / 760.0;
-                    var top = y + 90 * 2 * t * (1 - t) + 20;
-                    if (random.NextDouble() < 0.8)
-                    {
-                        s.Oval(x, top + 14, 6.5, 9, new[] { "#e0607a", "#5a7ad8", "#f0b04a", "#5fb08a",
-                            "#a86fd0" }[random.Next(5)], 0.85);
-                        s.Oval(x, top, 5, 5.4, "#ffdcc8", 0.95);
-                    }
-                }
-            }
-            for (var i = 0; i < 7; i++)
-            {
-                double x = 30 + i * 110, y = 330 + 44 * 2 * (x / 720) * (1 - x / 720);
-                new Pieces(Wood).Lock($"{N(x)},{N(y + 40)},7 {N(x)},{N(y - 110)},6", shade: 2).Draw(s, 5);
-                new Pieces(Ramp.Of(i % 2 == 0 ? "#e0526a" : "#4a6ad8"))
-                    .Shape($"{N(x + 2)},{N(y - 106)}! {N(x + 60)},{N(y - 96)} {N(x + 78)},{N(y - 82)}! " +
-                    $"{N(x + 56)},{N(y - 70)} {N(x + 2)},{N(y - 62)}!", 5).Draw(s, 5);
-            }
-            new Pieces(Stone).Shape("-20,650! 360,740 740,650! 740,712! 360,806 -20,712!", 8)
-                .Border("-20,664 360,754 740,664", 6, Gold).Draw(s, 6);
-            s.Fill("M-20 712Q360 900 740 712V1300H-20Z", s.Gradient(0, 720, 0, 1280, "0 #f5d8a0", "1 #b9835f"));
-            Circle(s, 360, 1000, 290, "#fff3d0", 0.75);
-        },
+        ["arena"] = Arena.Draw,
         ["tower"] = s =>
         {
             Sky(s, 1000, "0 #1a1c58", "0.5 #5a58b8", "1 #f0b0c8");
@@ -72,11 +36,11 @@ static class Halls
                 new Pieces(Stone).Shape($"{N(250 - i * 22)},{N(880 + i * 26)}! {N(470 + i * 22)},{N(880 + i * 26)}! " +
                     $"{N(478 + i * 22)},{N(908 + i * 26)}! {N(242 - i * 22)},{N(908 + i * 26)}!", 4).Draw(s, 5);
         },
-        ["dungeon_fire"] = s => Cave(s, "#5a2438", "#1f1030", "#ff8a3d", "#ffd76e", Ramp.Of("#6a3448"), 1),
-        ["dungeon_water"] = s => Cave(s, "#1f4a80", "#0f1c4a", "#5fc0ff", "#d8f6ff", Ramp.Of("#3f6aa0"), 2),
-        ["dungeon_wind"] = s => Cave(s, "#1f5f58", "#10303f", "#6fe0a0", "#e0ffd8", Ramp.Of("#3f8070"), 3),
-        ["dungeon_light"] = s => Cave(s, "#8a6a48", "#3f2f50", "#ffe08a", "#ffffff", Ramp.Of("#b8946a"), 4),
-        ["dungeon_dark"] = s => Cave(s, "#40286f", "#150f38", "#b06cff", "#f0d0ff", Ramp.Of("#574088"), 5),
+        ["dungeon_fire"] = FireDungeon.Draw,
+        ["dungeon_water"] = WaterDungeon.Draw,
+        ["dungeon_wind"] = WindDungeon.Draw,
+        ["dungeon_light"] = LightDungeon.Draw,
+        ["dungeon_dark"] = DarkDungeon.Draw,
         ["training"] = s =>
         {
             Sky(s, 560, "0 #5a9ae8", "0.7 #c8e6fb", "1 #fff3dc");
