@@ -5,9 +5,20 @@ namespace Nivra.Content;
 /// </summary>
 static class Places
 {
-    public static readonly Dictionary<string, Action<Sketch>> All = new([.. Themes.Parts, .. Observatory.Parts, .. Halls.Parts])
+    public static readonly Dictionary<string, Action<Sketch>> All = new([.. Themes.Parts, .. Observatory.Parts])
     {
         ["altar"] = Altar.Draw,
+        ["arena"] = Arena.Draw,
+        ["tower"] = Tower.Draw,
+        ["dungeon_fire"] = FireDungeon.Draw,
+        ["dungeon_water"] = WaterDungeon.Draw,
+        ["dungeon_wind"] = WindDungeon.Draw,
+        ["dungeon_light"] = LightDungeon.Draw,
+        ["dungeon_dark"] = DarkDungeon.Draw,
+        ["training"] = TrainingGround.Draw,
+        ["strategy"] = StrategyHall.Draw,
+        ["festival"] = Festival.Draw,
+        ["shop"] = Shop.Draw,
     };
 
     public static void Write(string content, string only = "")

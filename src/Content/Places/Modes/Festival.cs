@@ -1,71 +1,216 @@
+using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
+using static Nivra.Content.Outlines;
+using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
-/// <summary>The Starlight Festival: stalls, paper lanterns, fireworks.</summary>
+/// <summary>The Starlight Festival: a street of stalls under paper lanterns, up to the pavilion that wears the great star.</summary>
 static class Festival
 {
-    static readonly Ramp Wood = Ramp.Of("#8a6048"), Gold = Palette.Metal;
+    const string Red = "#f0605c", Teal = "#48b8b0", Yellow = "#ffc050", Violet = "#9a70e0", Pink = "#ff86b0", Warm = "#ffc078";
+
+    static readonly string[] Papers = ["#ff8a5a", "#ffd05c", "#ff7aa8"];
+
+    /// <summary>From far to near.</summary>
+    static readonly (Plane On, string Cloth, Action<Indoors, Plane> Wares)[] Stalls =
+    [
+        (Plane.Upright(-400, 1380, 40), Violet, Sweets), (Plane.Upright(440, 1300, -40), Yellow, Bowls),
+        (Plane.Upright(-345, 1010, 44), Teal, Bowls), (Plane.Upright(350, 880, -42), Pink, Sweets),
+        (Plane.Upright(-285, 660, 48), Red, Sweets),
+    ];
 
     public static void Draw(Sketch s)
     {
-        Sky(s, 640, "0 #1a1c56", "0.5 #4a3690", "0.9 #c86aa0", "1 #ffb98a");
-        Stars(s, 3, 80, 420);
-        foreach (var (x, y, r, colour) in ((double, double, double, string)[])[(180, 190, 92, "#ffd76e"),
-            (520, 150, 110, "#ff8fb8"), (360, 330, 70, "#8fd8ff"), (640, 330, 60, "#a8f0b0")])
-            Firework(s, x, y, r, colour);
-        Ridge(s, 12, 620, 110, "#4a3a80", "#a05f98", 0, 5);
-        s.Fill("M0 680H720V1280H0Z", s.Gradient(0, 680, 0, 1280, "0 #8a5a7a", "1 #34285a"));
-        foreach (var (x, y, size, colour) in ((double, double, double, string)[])[(120, 790, 0.85, "#e0524a"),
-            (600, 790, 0.85, "#4a90d8"), (50, 980, 1.35, "#e8a03f"), (676, 990, 1.35, "#8a5ad0")])
-            Stall(s, x, y, size, Ramp.Of(colour));
-        foreach (var (y, sag, count, size) in ((double, double, int, double)[])[(420, 60, 9, 0.6), (500, 90, 8, 0.85),
-            (60, 110, 7, 1.2)])
-            LanternString(s, y, sag, count, size);
+        var room = new Indoors(s, 370, 500, 270) { Shade = "#7c64ac", Air = ("#a8609c", 800, 3800) };
+        room.Lights.Add(((20, 200, 1750), Warm, 620, 0.8));
+        room.Lights.AddRange(Stalls.Select(stall => (stall.On[0, 130, 110], Warm, 240.0, 0.68)));
+        room.Lights.Add(((150, 60, 450), Warm, 150, 0.6));
+        Evening(s);
+        StarWheel(s, (590, 400), 128);
+        s.Nearer();
+        Treeline(s, 5, -60, 780, 596, 100, "#58387c", 0.2);
+        room.Stones(Plane.Level(), (-1080, 1080), (270, 2300), "#d8b0b8", 62);
+        Pavilion(room, (10, 0, 1900));
+        Lanterns(room, (-620, 400, 1500), (640, 420, 1500), 90, 15);
+        foreach (var (on, cloth, wares) in Stalls)
+            Stall(room, on, cloth, wares);
+        room.Aide((-150, 0, 640), 20003, 74);
+        room.Aide((150, 0, 1000), 20015, 80, mirrored: true);
+        Waiting(room);
+        room.Vignette(370, 560, 0.55, "#201450");
+        s.Nearer();
+        Lanterns(room, room.Behind(-40, 170, 560), room.Behind(300, 380, 1500), 40, 7);
+        Lanterns(room, room.Behind(770, 130, 430), room.Behind(560, -60, 430), 30, 2);
+        Glimmer(s, 5, 30, 360, 700, 380, 420, Warm);
     }
 
-    static void Firework(Sketch s, double x, double y, double r, string colour)
+    static void Evening(Sketch s)
     {
-        Light(s, x, y, r * 1.5, colour, 0.6);
-        for (var i = 0; i < 16; i++)
+        Sky(s, 580, "0 #171852", "0.45 #40308c", "0.8 #b05c9c", "1 #ffb08a");
+        Stars(s, 3, 70, 400);
+        Firework(s, (490, 240), 104, Pink);
+        Firework(s, (230, 226), 66, "#ffd76e");
+        Firework(s, (150, 380), 46, "#8fd8ff");
+        Ridge(s, 12, 560, 110, "#58408c", "#b8689c", 0.4, 5);
+    }
+
+    static void Firework(Sketch s, Spot at, double radius, string colour)
+    {
+        var random = new Random((int)radius);
+        Light(s, at.X, at.Y, radius * 1.9, colour, 0.55);
+        foreach (var (count, reach, tone) in ((int, double, string)[])[(26, 1, colour), (15, 0.62, Land.Mix(colour, "#ffffff", 0.7))])
         {
-            double a = i * Math.PI / 8, reach = i % 2 == 0 ? 1 : 0.72;
-            s.Fill(Curve.Strand($"{N(x + Math.Cos(a) * r * 0.22)},{N(y + Math.Sin(a) * r * 0.22)},0 " +
-                $"{N(x + Math.Cos(a) * r * 0.6)},{N(y + Math.Sin(a) * r * 0.6)},4 " +
-                $"{N(x + Math.Cos(a) * r * reach)},{N(y + Math.Sin(a) * r * reach + 6)},2"), i % 2 == 0 ? colour : "#ffffff",
-                0.95);
-            s.Oval(x + Math.Cos(a) * r * reach * 1.1, y + Math.Sin(a) * r * reach * 1.1 + 8, 3, 3, "#fff8e0");
+            var (trails, heads) = ("", "");
+            foreach (var (u, v) in Arc(0, 0, radius * reach, 7, 367, count)[1..])
+            {
+                var far = random.Between(0.85, 1.1);
+                Spot Flown(double t) => (at.X + u * far * t, at.Y + v * far * t + radius * 0.16 * t * t);
+                var (root, bend, head) = (Flown(0.25), Flown(0.7), Flown(1));
+                trails += $"M{N(root.X)} {N(root.Y)}Q{N(bend.X)} {N(bend.Y - 3)} {N(head.X)} {N(head.Y)}";
+                heads += $"M{N(Flown(1.09).X)} {N(Flown(1.09).Y)}h.1";
+            }
+            s.Line(trails, s.Glow(at.X, at.Y, radius * reach, $"0.2 {tone} 0", $"1 {tone}"), 1.2 + radius / 60);
+            s.Line(heads, "#fff8e0", 2 + radius / 60);
         }
+        Spark(s, at.X, at.Y, radius * 0.16, "#ffffff");
     }
 
-    static void Stall(Sketch s, double x, double y, double size, Ramp cloth) =>
-        s.Group($"translate({N(x)} {N(y)}) scale({size:0.##})", () =>
+    static void StarWheel(Sketch s, Spot hub, double radius) => Put(s, hub.X, hub.Y, 1, () =>
     {
-        new Pieces(Wood).Shape("-84,-60! 84,-60! 80,10! -80,10!", 7).Folds("-30,-56,1 -30,8,2", "30,-56,1 30,8,2")
-            .Lock("-78,-50,8 -78,-150,8", shade: 2).Lock("78,-50,8 78,-150,8", shade: 2).Draw(s, 6);
-        Light(s, 0, -100, 110, "#ffd07a", 0.7);
-        foreach (var (dx, colour) in ((int, string)[])[(-48, "#ff8a5a"), (-20, "#ffd76e"), (8, "#8fd07a"), (36, "#f08ab0"),
-            (58, "#8fb8f0")])
-            new Pieces(Ramp.Of(colour)).Shape($"{dx},-82 {dx + 13},-72 {dx + 9},-60 {dx - 9},-60 {dx - 13},-72", 3).Draw(s, 5);
-        new Pieces(cloth).Shape("-100,-150! -78,-204! 78,-204! 100,-150! 75,-134 50,-150! 25,-134 0,-150! -25,-134 -50,-150! " +
-            "-75,-134", 7)
-            .Within((k, _) => k.Fill("M-50-130L-40-210H0V-130ZM50-130L40-210H78L100-130Z", "#fff6e6", 0.9)).Draw(s, 6);
+        var rim = Arc(0, 0, radius, 10, 370, 12);
+        Light(s, 0, 0, radius * 1.7, Warm, 0.4);
+        s.Line("M-56 200L0 0L56 200", "#6c448c", 7);
+        s.Line(Polygon(rim) + Polygon(Star(0, 0, radius * 0.8, 6, 0.56)) + string.Concat(rim.Select(at => Polyline((0, 0), at))), "#f0b0b8", 1.8, 0.8);
+        s.Line(string.Concat(Arc(0, 0, radius * 0.98, 10, 370, 48).Select(at => $"M{N(at.U)} {N(at.V)}h.1")), "#fff3c8", 4);
+        foreach (var (i, (x, y)) in rim[1..].Index())
+        {
+            s.Fill($"M{N(x - 11)} {N(y + 8)}l11-8 11 8ZM{N(x - 10)} {N(y + 16)}h20q0 10-10 10t-10-10Z", Papers[i % 3], 0.9);
+            s.Fill($"M{N(x - 8)} {N(y + 8)}h16v8h-16Z", "#fff3c8", 0.8);
+        }
+        GoldStar(s, (0, 0), 17, 0);
     });
 
-    static void LanternString(Sketch s, double y, double sag, int count, double size)
+    static void Pavilion(Indoors room, Point3 foot)
     {
-        s.Line($"M-10 {N(y)}Q360 {N(y + sag * 2)} 730 {N(y)}", "#3a2858", 3 * size);
-        for (var i = 0; i < count; i++)
+        var (s, star) = (room.Sketch, room.See(foot + (0, 640, 0)));
+        room.Dais(foot + (0, 20, 0), 320, 20, Paper, 0);
+        room.Dais(foot + (0, 44, 0), 270, 24, Paper, 0);
+        room.Glow(foot + (0, 170, 0), 480, Warm, 0.95);
+        room.Stand(foot, contour =>
         {
-            double t = (i + 0.5) / count, x = -10 + 740 * t, ly = y + 4 * sag * t * (1 - t);
-            var ramp = new[] { Ramp.Of("#ff8a5a"), Ramp.Of("#ffd05c"), Ramp.Of("#f07aa8") }[i % 3];
-            Light(s, x, ly + 26 * size, 70 * size, "#ffc47a", 0.75);
-            s.Group($"translate({N(x)} {N(ly)}) scale({size:0.##})", () =>
-            {
-                new Pieces(ramp).Shape("0,8 20,14 26,30 20,46 0,52 -20,46 -26,30 -20,14", 5)
-                    .Folds("-8,10,0 -12,30,1.8 -8,50,0", "8,10,0 12,30,1.8 8,50,0").Draw(s, 5);
-                new Pieces(Gold).Shape("-9,2! 9,2! 9,11! -9,11!", 1).Shape("-7,49! 7,49! 0,66!", 1).Draw(s, 4.6);
-            });
+            var (lacquer, tiles) = (room.Tones(Red, foot), room.Tones("#5868c8", foot));
+            s.Fill("M-200-50V-300H200V-50Z", s.Glow(0, -150, 240, "0 #fffbe0", "1 #ffb868"), 0.9);
+            var posts = new Pieces(lacquer);
+            foreach (var x in (int[])[-210, -90, 90, 210])
+                posts.Lock($"{x},{-30 - Math.Abs(x) / 20},22 {x},-310,20", shade: 7);
+            posts.Shape("-226,-276! 226,-276! 226,-310! -226,-310!", 6).Shape("-110,-390! -110,-460! 110,-460! 110,-390!", 9).Draw(s, contour);
+            s.Line("M-76-416v-12M-26-416v-12M26-416v-12M76-416v-12", "#ffe9b0", 24);
+            new Pieces(tiles).Even("0,-396! 120,-396! 210,-346 326,-336! 250,-298 0,-294", 12)
+                .Border("-326,-334 -250,-299 0,-295 250,-299 326,-334", 12, Palette.Metal)
+                .Folds("-80,-396,2 -110,-340,5 -160,-300,5", "0,-396,2 0,-300,5", "80,-396,2 110,-340,5 160,-300,5")
+                .Even("0,-570! 70,-498 200,-478! 140,-448 0,-444", 12).Border("-200,-476 -140,-449 0,-445 140,-449 200,-476", 12, Palette.Metal)
+                .Draw(s, contour);
+        });
+        foreach (var x in (int[])[-300, -150, 0, 150, 300])
+            PaperLantern(room, foot + (x, x is 300 or -300 ? 320 : 276, -20), 26, Papers[0]);
+        Light(s, star.X, star.Y, 170, "#ffe9b0", 0.9);
+        GoldStar(s, star, 46);
+        Spark(s, star.X - 18, star.Y - 20, 14, "#ffffff");
+        Haze(s, star.X, 690, 110, 130, Warm, 0.5);
+    }
+
+    static void Stall(Indoors room, Plane on, string cloth, Action<Indoors, Plane> wares)
+    {
+        const double Half = 108;
+        var s = room.Sketch;
+        room.Pool(on.Top(0), 170, Sketch.Ink, 0.6, 110);
+        room.Flat(on.Moved(0, 0, -80), Oblong(-Half, Half, 0, 250), Land.Mix(cloth, "#ffb060", 0.55), 1);
+        room.Glow(on[0, 150, -30], 150, "#fff0c0", 0.85);
+        room.Box(on, (-Half, Half), (0, 82), (-20, 40), Oak);
+        room.Flat(on.Moved(0, 0, 41), [(8 - Half, 80), (8 - Half, 30), (0, 14), (Half - 8, 30), (Half - 8, 80)], cloth, 1);
+        s.Fill(room.Path(on.Moved(0, 0, 41), Star(0, 48, 21)), room.Tone(Paper, on[0, 48, 60]));
+        room.Box(on, (-Half - 6, Half + 6), (82, 89), (-24, 48), "#d8a070");
+        wares(room, on.Top(89).Moved(0, -16));
+        foreach (var u in (double[])[-Half, Half])
+            room.Tube(on[u, 0, 44], on[u, 226, 44], 4, Oak);
+        Point3 Eaves(double u) => on[u, 222, 74];
+        Point3 Ridge(double u) => on[u, 296, -20];
+        var gable = on.Origin.X < 0 ? -Half - 14 : Half + 14;
+        room.Flat(on.End(gable), [(-100, 222), (74, 222), (-20, 296)], Ramp.Of(cloth).Shade, 1);
+        var stripes = Enumerable.Range(0, 7).Select(i => (From: (i / 3.5 - 1) * (Half + 14), Wide: (Half + 14) / 3.5)).Select(stripe => (
+            Roof: room.Path(Eaves(stripe.From), Eaves(stripe.From + stripe.Wide), Ridge(stripe.From + stripe.Wide), Ridge(stripe.From)),
+            Flap: room.Path(on.Moved(stripe.From, 222, 74), [(0, 0), .. Arc(stripe.Wide / 2, -10, stripe.Wide / 2, 180, 360, 8), (stripe.Wide, 0)])))
+            .ToArray();
+        s.Line(string.Concat(stripes.Select(stripe => stripe.Roof + stripe.Flap)), room.Ink(on.Origin), room.Contour(on.Origin) * 1.3);
+        foreach (var (i, (roof, flap)) in stripes.Index())
+        {
+            s.Fill(roof, room.Tone(i % 2 == 0 ? cloth : Paper, on[0, 270, 0]));
+            s.Fill(flap, room.Tone(i % 2 == 0 ? cloth : Paper, on[0, 170, 100]));
+        }
+        PaperLantern(room, on[-gable, 200, 76], 19, Papers[1]);
+    }
+
+    /// <summary>Candied apples and candy floss on sticks.</summary>
+    static void Sweets(Indoors room, Plane counter)
+    {
+        for (var i = 0; i < 7; i++)
+        {
+            var at = counter[(i * 28 - 84) * Math.Sign(counter.Origin.X) * -1, 0];
+            var floss = i is 1 or 2 or 5;
+            room.Wire(room.Line(at, at + (0, floss ? 30 : 36, 0)), at, 1.6, Paper);
+            if (!floss) room.Ball(at + (0, 10, 0), 10, i % 2 == 0 ? "#f04858" : "#ffb040");
+            else room.Stand(at + (0, 42, 0), contour => new Pieces(room.Tones(i == 2 ? "#b8e0ff" : "#ffc0dc", at))
+                .Shape(Curve.Scallops("0,-17! 12,-8! 12,7! 0,16! -12,7! -12,-8! 0,-17!", 0.22), 3).Draw(room.Sketch, contour));
         }
     }
+
+    /// <summary>Soup, and the steam over it.</summary>
+    static void Bowls(Indoors room, Plane counter)
+    {
+        foreach (var u in (int[])[-70, -36, 74])
+            room.Turned(counter[u, 0], "6,0 12,6 14,14", Paper, "#e89048");
+        room.Turned(counter[20, 6], "18,0 27,16 24,36", Iron, "#ffc070");
+        room.Stand(counter[20, 6, 40], _ => room.Sketch.Fill(Curve.Strand("-6,0,0 -12,-18,7 0,-36,8 -6,-58,0")
+            + Curve.Strand("8,0,0 14,-16,6 8,-30,5 16,-46,0"), "#ffffff", 0.7));
+    }
+
+    /// <summary>Rockets and lanterns that wait for their turn.</summary>
+    static void Waiting(Indoors room)
+    {
+        Point3 tub = (176, 0, 455);
+        room.Barrel(tub, 0.9, "#382850");
+        foreach (var (i, colour) in new[] { Teal, Red, Violet, Yellow }.Index())
+        {
+            var rocket = Plane.Upright(tub.X - 13 + i * 9, tub.Z - i % 2 * 8).Moved(0, 70).Tilted(20 - i * 13);
+            var high = 22 + i * 7 % 3 * 11;
+            room.Tube(rocket.Origin, rocket[0, high], 1.2, Paper);
+            room.Flat(rocket, Oblong(-6, 6, high, high + 30), colour, 1.4);
+            room.Flat(rocket, [(-6, high + 6), (6, high + 12), (6, high + 19), (-6, high + 13)], Paper, 0);
+            room.Flat(rocket, [(-9, high + 30), (9, high + 30), (0, high + 48)], Yellow, 1.4);
+        }
+        foreach (var (x, z, radius, paper) in ((int, int, int, int)[])[(128, 420, 17, 2), (142, 372, 21, 1)])
+        {
+            room.Pool(Around((x, 0, z)), 80, Warm, 0.6);
+            PaperLantern(room, (x, radius * 2.1, z), radius, Papers[paper], tassel: false);
+        }
+    }
+
+    static void Lanterns(Indoors room, Point3 from, Point3 to, double sag, int count)
+    {
+        room.Sketch.Line(room.Cord(from, to, sag), "#2c1c50", room.Contour(from) * 0.7);
+        for (var i = count - 1; i >= 0; i--)
+            PaperLantern(room, Slack(from, to, sag, (i + 0.5) / count), 19, Papers[i % 3]);
+    }
+
+    static void PaperLantern(Indoors room, Point3 hook, double radius, string colour, bool tassel = true) => room.Stand(hook, contour =>
+    {
+        var (s, tones) = (room.Sketch, Ramp.Of(colour));
+        Light(s, 0, 22, 74, colour, 0.65);
+        s.Oval(0, 22, 20 + contour / 2, 18 + contour / 2, tones.Line);
+        s.Oval(0, 22, 20, 18, s.Glow(-2, 23, 22, "0 #fffbe0", "0.6 " + colour, "1 " + tones.Shade));
+        s.Line("M-5 5Q-21 22-5 39M5 5Q21 22 5 39M-1 5Q-7 22-1 39M2 5Q8 22 2 39", tones.Line, 0.7, 0.4);
+        s.Fill("M-8 1H8V6H-8ZM-7 38H7V42H-7Z", "#6c3848");
+        if (tassel) s.Fill("M-.6 42H.6L3 58H-3Z", "#e84860");
+    }, radius / 20);
 }
