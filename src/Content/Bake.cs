@@ -42,9 +42,11 @@ sealed class Bake(string content, string output)
 
     IEnumerable<Step> Pictures()
     {
-        var (buttons, effects) = (Path.Combine(art, "interface"), Path.Combine(art, "effects"));
+        var buttons = Path.Combine(art, "interface");
         yield return new("interface", [buttons, Drawn], () => Atlas.Bake("interface", buttons, "", output));
-        yield return new("effects", [effects, Drawn], () => Atlas.Bake("effects", effects, "effects/", output));
+        // Atlases of their own take memory only while they are seen.
+        foreach (var name in (string[])["effects", "summon"])
+            yield return new(name, [Path.Combine(art, name), Drawn], () => Atlas.Bake(name, Path.Combine(art, name), name + "/", output));
         foreach (var file in Files(Path.Combine(art, "title"), "*.svg")) yield return Whole("title_", file);
         foreach (var file in Files(Path.Combine(art, "places"), "*.svg"))
         {

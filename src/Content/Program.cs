@@ -31,6 +31,7 @@ switch (args)
         Places.Write(content);
         Bosses.Write(content);
         Frames.Write(content);
+        Lights.Write(content);
         Things.Write(content);
         return 0;
     case ["battle", var deck, var enemy, .. var count]:

@@ -57,6 +57,27 @@ public sealed class LobbyTests
         }
     }
 
+    [Theory]
+    [InlineData(.2)]   // her card is falling
+    [InlineData(1.6)]  // the flash is rising
+    [InlineData(2.2)]  // only her shape is seen
+    public void ATouchAtAnyMomentOfAGrandEntranceShowsHerClearly(double moment)
+    {
+        var popup = GlobalUI.Get<SummonResultPopup>();
+        popup.Activate(REWARD_ITEM_TYPE.CARD, 1103);
+        var entrance = popup.Node.GetBelow<SummonEntrance>()!;
+        Pass(moment);
+        Assert.True(entrance.Playing);
+
+        Pointer.Tap(popup.Node);
+        Pass(1);
+
+        var puppet = entrance.Node.GetBelow<Puppet>()!;
+        Assert.True(puppet.Node.Active && !entrance.Playing);
+        Assert.Equal(Color.White, puppet.Color);
+        Assert.Equal(0, entrance.Node.Children[^1].Opacity);
+    }
+
     [Fact]
     public void EverybodyNewStepsOutByHerselfAndSkippingStopsAtEachOfThem()
     {

@@ -21,10 +21,10 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
     public static readonly Elements[] All =
     [
         new("fire", "#ffb864", "#c8342e", "#4a1030", Blaze, Flames, s => Fire(s, 0, 14, 0.66, 4)),
-        new("water", "#9ae6ff", "#2068cc", "#121c5c", Swell, Breaker, s => At(s, -2, 6, 0.6, -6, () => Wave(s))),
+        new("water", "#9ae6ff", "#2068cc", "#121c5c", Swell, Breaker, s => Put(s, -2, 6, 0.6, () => Wave(s), -6)),
         new("wind", "#c8f8a8", "#178858", "#0a303c", Gusts, Leaves, Twig),
-        new("light", "#fff8d0", "#e0a028", "#6a3828", Beams, Sunrise, s => At(s, 4, -14, 1, 0, () => CutStar(s, 4, 27, 10, Sun))),
-        new("dark", "#c89aff", "#5c30b8", "#1c1048", Moonrise, Crescent, s => At(s, 6, -14, 0.46, 10, () => Sickle(s, 13))),
+        new("light", "#fff8d0", "#e0a028", "#6a3828", Beams, Sunrise, s => Put(s, 4, -14, 1, () => CutStar(s, 4, 27, 10, Sun))),
+        new("dark", "#c89aff", "#5c30b8", "#1c1048", Moonrise, Crescent, s => Put(s, 6, -14, 0.46, () => Sickle(s, 13), 10)),
     ];
 
     // ---- fire ----
@@ -32,11 +32,11 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
     static void Blaze(Sketch s)
     {
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(20, 330, 3.6, -4), (280, 310, 3.5, 6), (150, 220, 2.6, 0)])
-            At(s, x, y, size, turn, () => s.Fill(Curve.Closed(Tongue), "#ff9a48", 0.55));
+            Put(s, x, y, size, () => s.Fill(Curve.Closed(Tongue), "#ff9a48", 0.55), turn);
         foreach (var (x, y, size) in ((int, int, double)[])[(36, 370, 2.7), (286, 380, 2.9)])
-            At(s, x, y, size, 0, () => s.Fill(Curve.Closed(Tongue), "#ffd878", 0.55));
+            Put(s, x, y, size, () => s.Fill(Curve.Closed(Tongue), "#ffd878", 0.55));
         foreach (var (x, y, size) in ((int, int, double)[])[(96, 60, 0.26), (236, 70, 0.34), (286, 56, 0.2), (60, 110, 0.2)])
-            At(s, x, y, size, 10, () => s.Fill(Curve.Closed(Tongue), "#ffe9a0", 0.9));
+            Put(s, x, y, size, () => s.Fill(Curve.Closed(Tongue), "#ffe9a0", 0.9), 10);
     }
 
     static void Flames(Sketch s)
@@ -45,12 +45,12 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
         Fire(s, 0, 10, 1.12, 2);
     }
 
-    static void Fire(Sketch s, double x, double y, double size, double turn) => At(s, x, y, size, turn, () =>
+    static void Fire(Sketch s, double x, double y, double size, double turn) => Put(s, x, y, size, () =>
         new Pieces(Flame).Shape(Tongue, 4).Within((k, _) =>
         {
             k.Fill(Curve.Closed("3,4 -8,-8 -6,-28 4,-48! 8,-28 18,-26! 17,-8"), "#ffc23a");
             k.Fill(Curve.Closed("4,3 -2,-6 4,-24! 11,-7"), "#fff6c8");
-        }).Draw(s, 6.5 / size));
+        }).Draw(s, 6.5 / size), turn);
 
     // ---- water ----
 
@@ -72,8 +72,8 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
 
     static void Breaker(Sketch s)
     {
-        At(s, 34, 8, 0.58, 14, () => Wave(s));
-        At(s, 0, 4, 1.04, 0, () => Wave(s));
+        Put(s, 34, 8, 0.58, () => Wave(s), 14);
+        Put(s, 0, 4, 1.04, () => Wave(s));
     }
 
     static void Wave(Sketch s) => new Pieces(Sea)
@@ -93,7 +93,7 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
             s.Fill(Curve.Strand(spine), "#e0ffd0", 0.45);
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(96, 54, 0.5, 70), (268, 128, 0.6, 30), (30, 190, 0.5, 40),
             (200, 44, 0.36, 100), (280, 196, 0.4, -30)])
-            At(s, x, y, size, turn, () => s.Fill(Curve.Closed(Blade), "#eaffc0", 0.8));
+            Put(s, x, y, size, () => s.Fill(Curve.Closed(Blade), "#eaffc0", 0.8), turn);
     }
 
     static void Leaves(Sketch s)
@@ -108,13 +108,13 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
         Leaf(s, -2, 14, 0.72, 28);
     }
 
-    static void Leaf(Sketch s, double x, double y, double size, double turn) => At(s, x, y, size, turn, () =>
+    static void Leaf(Sketch s, double x, double y, double size, double turn) => Put(s, x, y, size, () =>
         new Pieces(Green).Shape(Blade, 2).Shadow("0,6! 0,-30 4,-68! 30,-40! 24,0!").Folds("0,2,3 0,-28,2.6 3,-54,0")
-            .Draw(s, 6.5 / size));
+            .Draw(s, 6.5 / size), turn);
 
     // ---- light ----
 
-    static void Beams(Sketch s) => At(s, 160, 150, 1, 0, () =>
+    static void Beams(Sketch s) => Put(s, 160, 150, 1, () =>
     {
         Around(s, 16, _ => s.Fill("M0 0L-30 -300H30Z", "#fffbe0", 0.42), first: 11);
         s.Line(Circle(126), "#ffffff", 4, 0.7);
@@ -122,7 +122,7 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
         foreach (var (x, y, r) in ((int, int, int)[])[(112, -100, 17), (-70, -116, 10), (124, 30, 11)]) Spark(s, x, y, r, "#ffffff");
     });
 
-    static void Sunrise(Sketch s) => At(s, 4, -4, 1, 0, () =>
+    static void Sunrise(Sketch s) => Put(s, 4, -4, 1, () =>
     {
         var rays = new Pieces(Sun);
         foreach (var (angle, reach) in ((int, int)[])[(-28, 40), (118, 36), (22, 54), (68, 52), (-2, 82), (92, 62), (45, 66)])
@@ -138,7 +138,7 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
 
     static void Moonrise(Sketch s)
     {
-        At(s, 178, 140, 2.9, -110, () => s.Fill(Curve.Closed(Moon), "#e6d0ff", 0.5));
+        Put(s, 178, 140, 2.9, () => s.Fill(Curve.Closed(Moon), "#e6d0ff", 0.5), -110);
         var random = new Random(5);
         for (var i = 0; i < 34; i++)
             Spark(s, 20 + random.Next(280), 20 + random.Next(280), i % 5 == 0 ? 12 : 5, "#fff0ff", 0.85);
@@ -146,8 +146,8 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
 
     static void Crescent(Sketch s)
     {
-        At(s, 22, -22, 0.98, 0, () => Sickle(s, 7));
-        At(s, 34, -32, 1, 0, () => CutStar(s, 4, 15, 6, Pearl, 5));
+        Put(s, 22, -22, 0.98, () => Sickle(s, 7));
+        Put(s, 34, -32, 1, () => CutStar(s, 4, 15, 6, Pearl, 5));
     }
 
     static void Sickle(Sketch s, double outline) => new Pieces(Night).Shape(Moon, 5).Draw(s, outline);

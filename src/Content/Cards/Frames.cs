@@ -14,7 +14,7 @@ static class Frames
         "A18 18 0 0 1 14 166V64A18 18 0 0 1 32 46Z";
 
     static readonly Ramp Blush = new("#ffffff", "#ffc4ee", "#f58ad8", "#9a3fa8"), Lilac = new("#ffe6ff", "#f08cf0", "#a85ce8", "#5f2fa8");
-    static readonly string edge = Rounded(14, 14, 292, 372, 24);
+    public static readonly string Edge = Rounded(14, 14, 292, 372, 24);
 
     public static void Write(string content)
     {
@@ -33,45 +33,45 @@ static class Frames
         foreach (var element in Elements.All) folder.Draw($"back_{element.Name}", (0, 0, 320, 400), 0.6, s => Back(s, element));
     }
 
-    static void Back(Sketch s, Elements element) => s.Within(edge, () =>
+    static void Back(Sketch s, Elements element) => s.Within(Edge, () =>
     {
-        s.Fill(edge, s.Glow(160, 130, 290, "0 " + element.Bright, "0.4 " + element.Ground, "0.9 " + element.Deep));
+        s.Fill(Edge, s.Glow(160, 130, 290, "0 " + element.Bright, "0.4 " + element.Ground, "0.9 " + element.Deep));
         s.Faint(0.75, () => element.Pattern(s));
-        s.Fill(edge, s.Gradient(0, 200, 0, 390, $"0 {element.Deep} 0", $"1 {element.Deep} 0.9"));
-        s.Line(edge, element.Deep, 38, 0.3);
+        s.Fill(Edge, s.Gradient(0, 200, 0, 390, $"0 {element.Deep} 0", $"1 {element.Deep} 0.9"));
+        s.Line(Edge, element.Deep, 38, 0.3);
     });
 
     /// <summary>The higher the grade, the higher its element climbs.</summary>
     static void Trim(Sketch s, Elements element, int grade)
     {
         for (var sprig = grade - 1; sprig > 0; sprig--)
-            At(s, 22, 348 - sprig * 36, 1 - 0.12 * sprig, 6, () => element.Sprig(s));
-        At(s, 23, 378, 0.68 + 0.05 * grade, 0, () => element.Corner(s));
+            Put(s, 22, 348 - sprig * 36, 1 - 0.12 * sprig, () => element.Sprig(s), 6);
+        Put(s, 23, 378, 0.68 + 0.05 * grade, () => element.Corner(s));
     }
 
     static void Plain(Sketch s)
     {
-        Metal.Bronze.Band(s, edge, 14, 320, 400);
+        Metal.Bronze.Band(s, Edge, 14, 320, 400);
         Both(s, 160, () => Bead(s, 138, 22, 5, Metal.Bronze.Ramp, 2));
     }
 
     static void Bracketed(Sketch s)
     {
         var silver = Metal.Silver.Ramp;
-        Metal.Silver.Band(s, edge, 15, 320, 400);
+        Metal.Silver.Band(s, Edge, 15, 320, 400);
         Both(s, 160, () =>
         {
             new Pieces(silver).Shape("88,14! 102,3! 157,3! 157,58! 146,72! 135,58! 135,40! 120,25! 102,25!", 3).Draw(s, 6);
             Bead(s, 141, 19, 5, silver, 1.5);
         });
         foreach (var y in (int[])[13, 388])
-            At(s, 160, y, 1, 0, () => new Pieces(silver).Even("0,-14! 12,-6 36,0! 12,6 0,14!", 3).Draw(s, 6));
+            Put(s, 160, y, 1, () => new Pieces(silver).Even("0,-14! 12,-6 36,0! 12,6 0,14!", 3).Draw(s, 6));
     }
 
     static void Scrolled(Sketch s)
     {
         var gold = Metal.Gold.Ramp;
-        Metal.Gold.Band(s, edge, 17, 320, 400);
+        Metal.Gold.Band(s, Edge, 17, 320, 400);
         Both(s, 160, () =>
         {
             for (var y = 96; y < 300; y += 17) s.Oval(146, y, 2.6, 2.6, gold.Line, 0.6);
@@ -83,16 +83,16 @@ static class Frames
             new Pieces(gold).Lock("4,388,16 30,394,14 52,390,10 58,380,0", shade: 3).Draw(s, 6);
             Bead(s, 141, 19, 8, Pearl);
         });
-        At(s, 160, 10, 1, 0, () => CutStar(s, 5, 26, 13, gold, 7));
+        Put(s, 160, 10, 1, () => CutStar(s, 5, 26, 13, gold, 7));
         Bead(s, 160, 391, 8, Pearl);
     }
 
     static void Crowned(Sketch s)
     {
         var gold = Metal.Gold.Ramp;
-        s.Line(edge, "#ffb8f0", 38, 0.16);
-        s.Line(edge, "#ffd8f8", 32, 0.3);
-        Metal.Prism.Band(s, edge, 19, 320, 400);
+        s.Line(Edge, "#ffb8f0", 38, 0.16);
+        s.Line(Edge, "#ffd8f8", 32, 0.3);
+        Metal.Prism.Band(s, Edge, 19, 320, 400);
         Both(s, 160, () =>
         {
             new Pieces(Lilac).Lock("146,20,14 154,48,16 149,86,0", shade: 3).Lock("146,20,14 140,50,14 134,76,0", shade: 3)
@@ -112,7 +112,7 @@ static class Frames
     static void Piece(Sketch s, Metal metal)
     {
         metal.Band(s, Jigsaw, 10, 190, 190);
-        if (metal == Metal.Gold) At(s, 20, 52, 1, -15, () => CutStar(s, 5, 17, 9, metal.Ramp));
+        if (metal == Metal.Gold) Put(s, 20, 52, 1, () => CutStar(s, 5, 17, 9, metal.Ramp), -15);
         if (metal != Metal.Prism) return;
         Jewel(s, 20, 52, 11, Rose, Metal.Gold.Ramp);
         Spark(s, 152, 176, 17, "#ffffff");
@@ -129,7 +129,7 @@ static class Frames
         for (var i = 0; i < grade; i++)
         {
             var (x, y) = Polar(apart, (grade == 2 ? 90 : 0) + 360.0 * i / grade);
-            At(s, x, y + 1, 1, 0, () => CutStar(s, 5, size, size * 0.52, grade == 1 ? Pearl : metal.Ramp, 4));
+            Put(s, x, y + 1, 1, () => CutStar(s, 5, size, size * 0.52, grade == 1 ? Pearl : metal.Ramp, 4));
         }
     }
 }

@@ -8,9 +8,6 @@ static class Ornament
     public static readonly Ramp Rose = new("#ffe0f0", "#ff6fb5", "#d03a8c", "#7a1f5e"),
         Azure = new("#e6fbff", "#6fd8ff", "#3a8ae0", "#24489a"), Pearl = new("#ffffff", "#fff6e4", "#e8c9a8", "#8a6048");
 
-    public static void At(Sketch s, double x, double y, double size, double turn, Action draw) =>
-        s.Group($"translate({N(x)} {N(y)}) rotate({N(turn)}) scale({size:0.###})", draw);
-
     /// <summary>Draws to the right of x, and the same mirrored to its left.</summary>
     public static void Both(Sketch s, double x, Action draw)
     {
@@ -55,7 +52,7 @@ static class Ornament
 
     /// <summary>A cut stone in its setting.</summary>
     public static void Jewel(Sketch s, double x, double y, double r, Ramp stone, Ramp setting, double tall = 1.2) =>
-        At(s, x, y, 1, 0, () =>
+        Put(s, x, y, 1, () =>
         {
             string Diamond(double size) => $"M0 {N(-size * tall)}L{N(size)} 0L0 {N(size * tall)}L{N(-size)} 0Z";
             s.Line(Diamond(r + 3), Sketch.Ink, 8);

@@ -5,18 +5,13 @@ sealed class SummonBackdrop : Component
 {
     const double Each = 8, Change = .5;
 
-    static readonly ParticleStyle stars = new()
-    {
-        Sprite = "shine/glow", Rate = 6, Head = 8, Life = (3, 7), Speed = (20, 70), Angle = (80, 100), Size = (6, 20), Shape = SpawnShape.Box,
-        Growth = [0, 1, .6f, 1, 0], Colors = [Color.Transparent, Color.White, Colors.Read("ffd0f0"), Color.Transparent],
-    };
-
-    readonly Image ground = Picture("", Place.Fill(), Fit.Cover), aide = Picture("", Place.BottomMiddle(0, 80, 640, 1138), Fit.Contain);
-    readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(0, -330, 810, 1440), withGround: false).At(Place.Fill());
+    readonly Scenery ground = new();
+    readonly Image aide = Picture("", Place.BottomMiddle(0, 80, 640, 1138), Fit.Contain);
+    readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(0, -370, 756, 1344), withGround: false).At(Place.Fill());
     Sequence? turns;
     int shown;
 
-    public SummonBackdrop() => Node.Add(ground, new Particles(stars).At(Place.Fill()), aide, model);
+    public SummonBackdrop() => Node.Add(ground, new Particles(SummonSparks.Rising(1)).At(Place.Fill()), aide, model);
 
     public void Apply(summon_Info banner)
     {
@@ -33,8 +28,9 @@ sealed class SummonBackdrop : Component
     IEnumerable<Wait> Turns(summon_Info banner)
     {
         var (row, heroines) = (banner.SummonData, banner.SummonData.OfHeroines());
-        int[] all = !banner.ForEverybody() ? [banner.Guest()] : [.. row.Pool(3).Concat(row.Pool(2)).Select(card => card.nCardID)];
-        if (all.Length > 1) World.Random.Shuffle(all);
+        int[] all = !banner.ForEverybody() ? [banner.Guest()] : [.. row.Pool(3).Select(card => card.nCardID)];
+        // The first is who the banner's button shows.
+        if (all.Length > 2) World.Random.Shuffle(all.AsSpan(1));
         for (var i = 0; all.Length > 0; i = (i + 1) % all.Length)
         {
             Node figure = heroines ? model : aide;

@@ -11,13 +11,20 @@ public sealed partial class SummonResultPopup
 
     protected override void Layout(Node root)
     {
-        var table = Group(Place.At(0, 70, 720, 1000));
+        var table = Group(Place.At(0, 50, 720, 1000));
+        foreach (var slot in ResultCardList) table.Add(slot.Light.At(Place.At(0, 0, 330, 330)));
         foreach (var slot in ResultCardList) table.Add(slot);
-        var dim = new Box { Color = Style.Shade.Fade(.62f) }.At(Place.Fill());
         root.Add(
             new Box { Color = Style.Shade }.At(Place.Fill()),
             Pressable(Place.Fill(), Touch),
-            ResultGroup = Group(Place.Fill(), Picture("ui_bg_summon_1", Place.Fill(), Fit.Cover), dim, table),
+            ResultGroup = Group(Place.Fill(),
+                new Scenery { Sprite = "places/altar", Color = Colors.Read("9488d0") },
+                new Particles(SummonSparks.Rising(2)).At(Place.Fill()),
+                new Box { Color = Style.Shade.Fade(0), Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(320)),
+                table,
+                new Label(StringTBL.GetData(Texts.Answers), 48) { OutlineWidth = 6, Outline = Style.Dark, Color = Style.Gold }
+                    .At(Place.Top(64, down: 40)),
+                Picture("summon/rule_3", Place.TopMiddle(0, 96, 660, 60))),
             startGroup.At(Place.Fill()), CharInfoGroup.At(Place.Fill()),
             SkipBtn = Pressable(Place.TopRight(16, 16, 132, 56), OnClick_Skip,
                 Picture("panels/currency_pill", Place.Fill()), Text(Texts.Skip, Place.Fill(16, 4, 16, 8))),
@@ -27,6 +34,7 @@ public sealed partial class SummonResultPopup
                     Button(Texts.Close, Look.Plain, Place.At(0, 0, 280, 96), OnClick_Exit),
                     RetryBtn = new UI_PriceButton(Texts.Again, Look.Gold, OnClickRetryBtn).At(Place.At(0, 0, 340, 96))])));
         startGroup.Node.Touchable = false;
+        ResultGroup.Clips = true;
         ResultGroup.Attach(new Blocker());
     }
 }

@@ -3,15 +3,10 @@ namespace Nivra.Game;
 /// <summary>Who answered: first the light in which they come, then each whole card by herself, then everything together.</summary>
 public sealed partial class SummonResultPopup : baseUI
 {
-    /// <summary>Up to so many are pieces, and nobody steps out of them.</summary>
-    const int MostPieces = 3;
+    const int MostPieces = SummonResultCard.MostPieces;
 
-    /// <summary>Where the cards come to lie, as a star.</summary>
-    static readonly Vector2[] cardPosList =
-    [
-        new(0, 350), new(-170, 180), new(170, 180), new(-280, 0), new(280, 0), new(-170, -180), new(170, -180), new(0, -350), new(0, -120),
-        new(0, 120),
-    ];
+    /// <summary>How many cards lie in each row, for each number of them.</summary>
+    static readonly int[][] rows = [[], [1], [2], [3], [2, 2], [2, 3], [3, 3], [2, 3, 2], [3, 2, 3], [3, 3, 3], [3, 4, 3]];
 
     List<SummonedCard> cards = [];
     Queue<SummonedCard> waiting = new();
@@ -39,7 +34,7 @@ public sealed partial class SummonResultPopup : baseUI
 
     void Begin(List<SummonedCard> drawn, int again, IEnumerable<Wait> steps)
     {
-        (cards, banner, bNext) = ([.. drawn.Take(cardPosList.Length)], again, false);
+        (cards, banner, bNext) = ([.. drawn.Take(ResultCardList.Length)], again, false);
         waiting = new(cards.Where(card => card.Count > MostPieces));
         foreach (var part in (Node[])[startGroup, CharInfoGroup, ResultGroup, SkipBtn, buttons]) part.Hide();
         Open();
@@ -68,7 +63,13 @@ public sealed partial class SummonResultPopup : baseUI
         SkipBtn.Hide();
         ResultGroup.Show();
         Lay();
-        yield return Wait.For(.5 + .07 * cards.Count);
+        var moment = .35 + .03 * cards.Count;
+        foreach (var slot in ResultCardList.Take(cards.Count))
+        {
+            slot.Later(moment, slot.Turn);
+            moment += slot.Whole ? .16 : .06;
+        }
+        yield return Wait.For(moment);
         buttons.Show();
     }
 
@@ -87,28 +88,27 @@ public sealed partial class SummonResultPopup : baseUI
         CharInfoGroup.Node.Hide();
     }
 
+    /// <summary>The cards are dealt from the crescent, face down.</summary>
     void Lay()
     {
-        for (var i = 0; i < ResultCardList.Length; i++)
-        {
-            var slot = ResultCardList[i];
-            slot.Node.On = i < cards.Count;
-            if (i >= cards.Count) continue;
-            var card = cards[i];
-            slot.ApplyData(i, card.Id, null, card.Count, card.IsFirst);
-            slot.Node.Position = cards.Count == 1 ? default : cardPosList[i];
-            slot.Node.Scale = new(cards.Count == 1 ? 1.5f : .8f);
-            slot.Node.Opacity = 0;
-            slot.Later(.07 * i, () =>
+        foreach (var slot in ResultCardList) slot.Node.On = slot.Light.Node.On = false;
+        var (counts, dealt) = (rows[cards.Count], 0);
+        var size = counts.DefaultIfEmpty().Max() switch { 1 => 2, 2 => 1.5f, _ => 1.04f };
+        for (var row = 0; row < counts.Length; row++)
+            for (var column = 0; column < counts[row]; column++, dealt++)
             {
-                slot.Node.Opacity = 1;
-                slot.PlayAni();
-            });
-        }
+                var slot = ResultCardList[dealt];
+                var apart = counts[row] == 4 ? 168 : 196;
+                var place = new Vector2((column - (counts[row] - 1) / 2f) * apart, ((counts.Length - 1) / 2f - row) * 260) * size;
+                slot.Show(cards[dealt]);
+                (slot.Node.On, slot.Node.Position, slot.Node.Scale, slot.Light.Node.Position) = (true, new(0, 118), default, place);
+                slot.Node.MoveTo(place, .3).Ease(Ease.OutCubic).Delay(.03 * dealt);
+                slot.Node.ScaleTo(size, .3).Delay(.03 * dealt);
+            }
         RetryBtn.Node.On = banner != 0;
-        if (SummonListTBL.GetData(banner) is not { } row) return;
-        RetryBtn.SetPrice(row.Price(cards.Count < 2 ? 1 : 10));
-        ticket.Setup(REWARD_ITEM_TYPE.ITEM, row.nCostItemID);
+        if (SummonListTBL.GetData(banner) is not { } offer) return;
+        RetryBtn.SetPrice(offer.Price(cards.Count < 2 ? 1 : 10));
+        ticket.Setup(REWARD_ITEM_TYPE.ITEM, offer.nCostItemID);
         ruby.Setup(REWARD_ITEM_TYPE.RUBY, 0);
         GoodsObj.On = true;
     }

@@ -8,5 +8,5 @@ public static partial class Texts
 
     // Drawing
     public const int Rates = 196104, Once = 196105, TenTimes = 196106, SummonNow = 113388, Skip = 196107, Close = 196108, Again = 196109;
-    public const int RubiesForSummon = 100011, NoRoomForCards = 902189, AdvertSummonUsed = 113436;
+    public const int Answers = 196110, RubiesForSummon = 100011, NoRoomForCards = 902189, AdvertSummonUsed = 113436;
 }
