@@ -17,6 +17,7 @@ static class Arms
         ["hold"] = Reach((-100, 444), (-172, 410), 98, Hands.Grip, thumb: -1, held: -6),
         ["raise"] = Reach((-150, 404), (-184, 322), 112, Hands.Grip, thumb: -1, held: 3),
         ["low"] = Reach((-100, 440), (-122, 534), -6, Hands.Grip, thumb: -1, held: -153),
+        ["carry"] = Reach((-102, 440), (-140, 528), 14, Hands.Grip),
         ["rest"] = Reach((-98, 442), (-126, 538), 28, Hands.Relaxed),
         ["spread"] = Reach((-112, 436), (-178, 510), 56, Hands.Relaxed),
         ["fold"] = Reach((-98, 442), (-36, 510), -48, Hands.Relaxed),

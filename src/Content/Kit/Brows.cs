@@ -53,11 +53,11 @@ static class Brows
     static void Mask(Sketch s)
     {
         var mask = Curve.Closed("4,92! -12,96 -34,86 -58,88 -74,76! -72,108 -66,136 -46,146 -22,144 -6,128!");
-        var hole = "M-51 122A19 17 0 1 1-13 122A19 17 0 1 1-51 122Z";
+        var hole = "M-12 126Q-16 104-34 104Q-52 104-62 110Q-56 138-34 138Q-18 138-12 126Z";
         s.Fill(mask + hole, Palette.Main.Ground, rule: "evenodd");
         s.Line(mask, Sketch.Ink, 2.8);
         s.Line(hole, Palette.Metal.Ground, 2.4);
-        s.Fill(Curve.Strand("-66,92,0 -50,98,3 -30,96,0"), Palette.Main.Light, 0.6);
+        s.Fill(Curve.Strand("-66,92,0 -50,98,3 -30,96,0"), Palette.Accent.Ground);
     }
 
     static void Spectacles(Sketch s)

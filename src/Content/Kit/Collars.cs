@@ -45,19 +45,18 @@ static class Collars
         ["snow-rabbit"] = s =>
         {
             Fur(s);
-            s.Group("translate(100 280) rotate(14)", () => SnowRabbit(s));
+            s.Group("translate(98 284) rotate(20)", () => SnowRabbit(s));
         },
         ["feathers"] = s =>
         {
-            var collar = new Pieces(Palette.Hair);
-            for (var i = 0; i <= 12; i++)
+            var collar = new Pieces(Palette.Second);
+            for (var i = 0; i < 10; i++)
             {
-                var side = i % 2 == 0 ? 1 : -1;
-                var x = side * (108 - i * 7.6);
-                collar.Lock($"{N(x * 0.42)},{N(276 + i)},20 {N(x * 0.8)},{N(290 + i * 2.4)},28 " +
-                    $"{N(x * 1.12)},{N(330 + i * 3.4)},0", 0.3, 0.7);
+                var (side, row) = (i % 2 == 0 ? 1 : -1, i / 2);
+                collar.Lock($"{side * (34 - row * 7)},{280 + row * 5},10 {side * (70 - row * 14)},{284 + row * 9},22 " +
+                    $"{side * (110 - row * 22)},{292 + row * 14},0", 0.3, 0.7);
             }
-            collar.Draw(s);
+            collar.Draw(s, 4.4);
             Gem(s, 0, 304, 10);
         },
         ["hood"] = s =>
@@ -137,10 +136,10 @@ static class Collars
     }
 
     static void Fur(Sketch s) => new Pieces(Palette.Accent)
-        .Shape(Curve.Scallops("-30,256! -58,264! -82,284! -98,312! -100,344! -76,356! -54,340! -34,322! -14,316! 0,322! " +
-        "14,316! 34,322! 54,340! 76,356! 100,344! 98,312! 82,284! 58,264! 30,256!", -0.3) + " 0,292", 6)
-        .Folds("-76,310,0 -64,322,2 -50,318,0", "76,310,0 64,322,2 50,318,0", "-40,290,0 -30,300,2 -18,298,0",
-        "40,290,0 30,300,2 18,298,0").Draw(s);
+        .Shape(Curve.Scallops("-22,262! -44,266! -64,278! -80,294! -78,314! -58,322! -38,322! -18,320! 0,312! " +
+        "18,320! 38,322! 58,322! 78,314! 80,294! 64,278! 44,266! 22,262!", -0.26) + " 0,288", 6)
+        .Folds("-64,298,0 -54,308,1.6 -42,306,0", "64,298,0 54,308,1.6 42,306,0", "-36,286,0 -28,298,1.6 -16,298,0",
+        "36,286,0 28,298,1.6 16,298,0").Draw(s, 4.6);
 
     static void SnowRabbit(Sketch s)
     {

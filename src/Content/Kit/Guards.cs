@@ -1,6 +1,6 @@
 namespace Nivra.Content;
 
-/// <summary>What is carried before the body, on the left arm or afloat: shields, instruments, baskets.</summary>
+/// <summary>What is carried before the body, on the left arm or afloat: shields and instruments.</summary>
 static class Guards
 {
     static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"),
@@ -61,8 +61,9 @@ static class Guards
         }),
         ["stone"] = s => At(s, Shield, () =>
         {
-            new Pieces(Stone).Shape("-72,-92! 0,-108 72,-92! 80,-10 56,70 0,120! -56,70 -80,-10", 10)
-                .Folds("40,-70,0 30,-40,2.4 46,-14,0", "-50,50,0 -30,40,2.4 -26,66,0").Draw(s);
+            new Pieces(Palette.Second).Shape("-72,-92! 0,-108 72,-92! 80,-10 56,70 0,120! -56,70 -80,-10", 10)
+                .Folds("40,-70,0 30,-40,2.4 46,-14,0", "-50,50,0 -30,40,2.4 -26,66,0")
+                .Border("-72,-92! 0,-108 72,-92! 80,-10 56,70 0,120! -56,70 -80,-10 -72,-92!", 18, Palette.Metal).Draw(s);
             new Pieces(Stone).Shape("-40,-40! -54,-70! -22,-52 22,-52 54,-70! 40,-40 44,0 22,34 0,46 -22,34 -44,0", 6).Draw(s);
             foreach (var x in (int[])[-17, 17])
                 s.Oval(x, -8, 8, 6, Palette.Eyes.Ground);
@@ -80,41 +81,17 @@ static class Guards
             foreach (var (x, y) in ((int, int)[])[(-20, 60), (8, 20), (-34, -20), (22, -40)])
                 s.Fill(Curve.Closed($"{x},{y - 12}! {x + 5},{y} {x},{y + 6} {x - 5},{y}"), "#7fc0ff");
         }),
-        ["jar"] = s => At(s, "translate(96 520) rotate(-20)", () =>
+        ["jar"] = s =>
         {
             new Pieces(new Ramp("#ffffff", "#a5dcff", "#5aa0ea", "#2c5aa8"))
-                .Lock("-6,-70,24 -40,-96,28 -72,-60,26 -80,10,22 -96,90,18 -84,150,0", 0.2, 0.6, 5).Draw(s);
-            new Pieces(Palette.Metal).Even("0,-76! 30,-80! 18,-58 24,-36 54,0 44,50 16,74 0,76", 8)
-                .Border("-56,-6 0,6 56,-6", 9, Palette.Accent).Draw(s);
-            new Pieces(Palette.Metal).Lock("20,-56,7 58,-56,8 50,-16,7", shade: 2).Draw(s, 5);
-        }),
-        ["basket"] = s => At(s, "translate(104 540)", () =>
-        {
-            new Pieces(Wood).Lock("-46,4,7 -40,-54,8 0,-72,8 40,-54,8 46,4,7", shade: 2).Draw(s);
-            new Pieces(White).Lock("-30,6,20 -26,-20,22 -8,-26,20", shade: 4).Lock("4,4,20 14,-22,22 34,-14,18", shade: 4)
-                .Draw(s);
-            new Pieces(Wood).Shape("-58,0! 0,10 58,0! 46,56 0,66 -46,56", 7)
-                .Folds("-50,18,2 0,28,2 50,18,2", "-46,36,2 0,46,2 46,36,2").Draw(s);
-            new Pieces(Palette.Accent).Shape("-4,20! 4,20! 4,28! 12,28! 12,36! 4,36! 4,44! -4,44! -4,36! -12,36! -12,28! -4,28!",
-                1).Draw(s, 3.6);
-        }),
-        ["pot"] = s => At(s, "translate(96 530)", () =>
-        {
-            new Pieces(Iron).Lock("-60,-10,9 -78,0,10 -66,16,9", shade: 2).Lock("60,-10,9 78,0,10 66,16,9", shade: 2).Draw(s);
-            new Pieces(Iron).Shape("-62,-28! 0,-18 62,-28! 60,40 30,62 0,64 -30,62 -60,40", 9).Draw(s);
-            new Pieces(new Ramp("#fff0c4", "#ffb95c", "#e8823a", "#94421e")).Shape("-58,-30 0,-42 58,-30 0,-18", 2).Draw(s);
-            s.Oval(-18, -31, 8, 4, Leaf.Ground);
-            s.Oval(20, -32, 7, 3.6, "#fff6dc");
-        }),
-        ["anchor"] = s => At(s, "translate(112 560) rotate(8)", () =>
-        {
-            s.Line("M0-104C30-130 60-120 70-90", Iron.Line, 9);
-            s.Line("M0-104C30-130 60-120 70-90", Steel.Ground, 4);
-            new Pieces(Iron).Shape("-8,-80! 8,-80! 9,50! 30,44 50,16! 42,8! 78,-14! 78,32! 66,24! 44,66 0,86! -44,66 -66,24! " +
-                "-78,32! -78,-14! -42,8! -50,16! -30,44 -9,50!", 7).Lock("-40,-62,11 0,-66,12 40,-62,11", shade: 3).Draw(s);
-            s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Sketch.Ink, 13);
-            s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Iron.Ground, 7);
-        }),
+                .Lock("232,300,18 276,310,24 290,400,22 270,520,20 284,640,14 266,730,0", 0.1, 0.6, 5).Draw(s, 4);
+            At(s, "translate(196 338) rotate(52) scale(0.8)", () =>
+            {
+                new Pieces(Palette.Metal).Lock("-20,-56,7 -58,-56,8 -50,-16,7", shade: 2).Draw(s, 5);
+                new Pieces(Palette.Metal).Even("0,-76! 30,-80! 18,-58 24,-36 54,0 44,50 16,74 0,76", 8)
+                    .Border("-56,-6 0,6 56,-6", 9, Palette.Accent).Draw(s);
+            });
+        },
         ["tray"] = s => At(s, "translate(200 378)", () =>
         {
             new Pieces(White).Shape("-30,-46! 12,-46! 8,-14 -8,-8 -24,-14", 4).Lock("10,-38,5 24,-34,5 8,-20,4", shade: 1)
@@ -186,7 +163,6 @@ static class Guards
             s.Oval(0, 0, 26, 26, "#fffaf0");
             s.Line("M0 0L0-18M0 0L12 6", Sketch.Ink, 3.4);
         }),
-        ["second-fan"] = s => At(s, "translate(190 400) rotate(24)", () => Weapons.Fan(s, Palette.Accent, Palette.Main)),
         ["music"] = s =>
         {
             foreach (var (x, y, size) in ((int, int, double)[])[(190, 300, 1), (226, 210, 0.8), (-210, 280, 0.8),

@@ -4,14 +4,14 @@ namespace Nivra.Content;
 static class Outfits
 {
     const string Bodice = "-34,278! -60,292 -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 " +
-        "72,308! 60,292 34,278!";
+        "72,308! 60,292 34,278! 22,272! 15,288 0,294 -15,288 -22,272!";
 
     /// <summary>The same with an open neck.</summary>
     const string Low = "-50,292! -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 72,308! 50,292! " +
         "34,326 0,336 -34,326";
 
     /// <summary>The shade under the chest and down the far side.</summary>
-    const string Bust = "-66,386! -44,404 -16,408 8,404 34,400 50,378 52,330! 80,330! 60,480! 26,480! 28,436 8,418 -36,418 -56,412";
+    const string Bust = "-58,392! -30,405 4,405 36,396 52,368 54,326! 80,330! 60,480! 30,480! 34,432 16,416 -28,412";
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
@@ -79,7 +79,7 @@ static class Outfits
         ["ranger"] = s =>
         {
             new Pieces(Palette.Main).Skirt(470, 46, 670, 100, 6, sway: -4, border: Palette.Second, width: 8, lift: 2)
-                .Shape(Bodice, 8).Shadow(Bust).Draw(s);
+                .Shape(Bodice, 8).Shadow(Bust).Border("-28,272 -19,293 0,301 19,293 28,272", 6, Palette.Accent).Draw(s);
             new Pieces(Palette.Second).Shape("-56,396! -28,408 0,398 28,408 56,396! 50,430 46,480! 0,490 -46,480! -50,430", 7)
                 .Within((k, _) =>
                 {
@@ -129,8 +129,8 @@ static class Outfits
                 .Skirt(470, 40, 700, 92, 6, sway: 4, depth: 18, border: Palette.Accent, width: 3, lift: 10)
                 .Shape(Curve.Scallops("-30,440! -42,408! -50,378! -56,348! -60,318! -56,288!", 0.26) + " -40,282! -26,360!", 3)
                 .Shape(Curve.Scallops("56,288! 60,318! 56,348! 50,378! 42,408! 30,440!", 0.26) + " 26,360! 40,282!", 3)
-                .Shape("-36,354! -16,350 0,358! 16,350 36,354! 36,404 26,474! 0,480 -26,474! -36,404", 6).Shadow(Bust)
-                .Buttons(Palette.Accent, 3.6, (-27, 364), (27, 364))
+                .Shape("-36,354! -16,350 0,358! 16,350 36,354! 36,404 26,474! 0,480 -26,474! -36,404", 6)
+                .Border("-38,362 -16,358 0,366! 16,358 38,362", 3, Palette.Accent)
                 .Draw(s);
             Sash(s, Palette.Accent);
             new Pieces(Palette.Main).Shape("-30,560! 0,566 34,560! 32,612 2,624 -26,612", 5)
@@ -146,9 +146,12 @@ static class Outfits
                 .Border("-80,706 -40,725 0,729 40,725 80,706", 3, Palette.Metal)
                 .Folds("-40,730,0 -36,620,2.4 -26,500,0", "38,730,0 36,620,2.4 26,500,0")
                 .Shape("-40,288! -28,286! -22,346! -34,346!", 3).Shape("40,288! 28,286! 22,346! 34,346!", 3)
-                .Shape("-30,540! 0,546 30,540! 30,596! 0,604 -30,596!", 4)
-                .Buttons(Palette.Metal, 3.4, (-25, 548), (25, 548), (-28, 350), (28, 350))
                 .Draw(s);
+            new Pieces(Palette.Metal).Lock("-14,570,7 -20,516,7", shade: 2).Lock("2,570,6 6,526,6 16,510,5", shade: 2)
+                .Shape("-34,506! -8,502! -6,516! -32,520!", 2).Draw(s, 4);
+            new Pieces(Palette.Accent).Shape("-30,540! 0,546 30,540! 30,596! 0,604 -30,596!", 4)
+                .Buttons(Palette.Metal, 3, (-24, 550), (24, 550)).Draw(s, 4);
+            Crowns.Fire(s, 0, 420, 0.7);
             Belt(s, Palette.Accent);
         },
         ["sailor"] = s =>
@@ -156,7 +159,7 @@ static class Outfits
             new Pieces(Palette.Second).Skirt(474, 48, 656, 106, 8, sway: 5, depth: 16, border: Palette.Main, width: 4, lift: 8)
                 .Draw(s);
             new Pieces(Palette.Main).Shape("-34,278! -60,292 -72,308! -63,350 -62,384 -54,430 -54,488! 0,500 54,488! 54,430 " +
-                "62,384 63,350 72,308! 60,292 34,278!", 8).Shadow(Bust)
+                "62,384 63,350 72,308! 60,292 34,278! 22,274! 0,300 -22,274!", 8).Shadow(Bust)
                 .Border("-60,480 0,491 60,480", 7, Palette.Second).Draw(s);
             new Pieces(Palette.Second).Shape("-34,270! -62,290 -70,318! -44,348 -2,382! 2,382! 44,348 70,318! 62,290 34,270! " +
                 "20,310 0,350 -20,310", 5)
@@ -201,11 +204,11 @@ static class Outfits
                 "-56,440,0 -30,448,2 -10,444,0", "56,440,0 30,448,2 10,444,0")
                 .Draw(s);
             new Pieces(Palette.Second).Shape(Curve.Scallops("-126,728! -90,738! -52,748! -10,754! 32,754! 74,746! 112,736! " +
-                "134,726! 138,752! 104,766! 62,778! 16,782! -32,780! -78,772! -116,760! -130,748! -126,728!", 0.24), 5)
-                .Shape(Curve.Scallops("-8,290! 8,290! 9,350! 9,410! 9,468! 10,540! 12,610! 14,680! 15,750! -12,750! -11,680! " +
-                "-10,610! -9,540! -9,468! -9,410! -9,350! -8,290!", 0.16), 3).Draw(s);
-            foreach (var y in (int[])[340, 392, 520, 590])
-                new Pieces(Palette.Metal).Lock($"-24,{y},8 0,{y + 1},9 24,{y},8", shade: 2).Draw(s, 4);
+                "134,726! 138,752! 104,766! 62,778! 16,782! -32,780! -78,772! -116,760! -130,748! -126,728!", 0.24), 5).Draw(s);
+            s.Line("M0 300V750", Palette.Main.Line, 1.6);
+            foreach (var y in (int[])[346, 386, 426, 540, 600, 660])
+                new Pieces(Palette.Metal).Lock($"-15,{y},3.6 0,{y + 2},3.6 15,{y},3.6", shade: 1)
+                    .Lock($"-16,{y - 8},0 -16,{y},8 -16,{y + 8},0", shade: 1).Lock($"16,{y - 8},0 16,{y},8 16,{y + 8},0", shade: 1).Draw(s, 2.6);
             Belt(s, Palette.Accent);
         },
         ["cloak"] = s =>
@@ -247,8 +250,8 @@ static class Outfits
         ["pullover"] = s =>
         {
             new Pieces(Palette.Second).Skirt(480, 50, 730, 110, 8, depth: 18, border: Palette.Accent, width: 3, lift: 12).Draw(s);
-            new Pieces(Palette.Main).Shape("-30,272! -62,290 -76,310! -68,350 -68,400 -62,450 -62,500! 0,512 62,500! 62,450 " +
-                "68,400 68,350 76,310! 62,290 30,272!", 9).Shadow(Bust)
+            new Pieces(Palette.Main).Shape("-30,272! -62,290 -76,310! -65,350 -64,392 -54,450 -60,500! 0,512 60,500! 54,450 " +
+                "64,392 65,350 76,310! 62,290 30,272!", 9).Shadow(Bust)
                 .Within((k, m) =>
                 {
                     for (var x = -52; x <= 52; x += 13)
@@ -258,7 +261,9 @@ static class Outfits
                             k.Line(Curve.Open($"{x - 5},{y} {x + 5},{y + 11} {x - 5},{y + 22}")
                                 + Curve.Open($"{x + 5},{y} {x - 5},{y + 11} {x + 5},{y + 22}"), m.Tone(k, r => r.Shade), 2.4);
                 })
-                .Border("-66,488 0,500 66,488", 1.4, Palette.Main).Draw(s);
+                .Border("-66,488 0,500 66,488", 1.4, Palette.Main).Border("-76,316 -40,340 0,348 40,340 76,316", 9, Palette.Accent).Draw(s);
+            new Pieces(Palette.Main).Even("0,260 24,250! 32,280! 18,292 0,296", 5)
+                .Folds("-14,262,0 -17,276,1.6 -17,290,0", "0,264,0 0,280,1.6 0,294,0", "14,262,0 17,276,1.6 17,290,0").Draw(s);
         },
     };
 
@@ -317,9 +322,10 @@ static class Outfits
         new Pieces(Palette.Second).Skirt(392, 60, 1140, 186, 8, sway: 5, depth: 34, border: Palette.Metal, width: 6, lift: 12)
             .Within(pattern ?? ((_, _) => { })).Draw(s);
         new Pieces(Palette.Main)
-            .Shape("-36,276! -62,292 -74,310! -66,350 -66,396! -30,410 0,406 30,410 66,396! 66,350 74,310! 62,292 36,276!", 8)
-            .Border("-40,272 -10,330 26,376 36,412", 13, Palette.Accent).Border("40,272 20,312 6,344", 13, Palette.Accent)
-            .Border("-36,272 -7,328 20,362", 5, Palette.Main).Border("36,272 17,308 4,336", 5, Palette.Main)
+            .Shape("-36,276! -62,292 -74,310! -66,350 -66,396! -30,410 0,406 30,410 66,396! 66,350 74,310! 62,292 36,276! " +
+            "20,268! 0,310! -20,268!", 8)
+            .Border("-28,266 -4,316 8,334", 15, Palette.Accent).Border("28,266 4,316 -18,350 -30,372", 15, Palette.Accent)
+            .Border("-21,266 0,311", 6, Cloth.Linen).Border("21,266 0,311 -14,332", 6, Cloth.Linen)
             .Draw(s);
         new Pieces(Palette.Accent).Lock("12,374,12 8,470,17 20,580,20 14,660,18", shade: 4)
             .Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4).Shape("12,368! -12,358 -38,360! -40,378! -14,380 12,378!", 3)

@@ -96,7 +96,7 @@ static class Poses
     static Joint[] Body(Vector2 neck, float shoulders, Place waist, Place hips, float turn) =>
     [
         Stiff(Neck, neck, shoulders, 0), Stiff(Shoulders, neck, shoulders, turn * 0.8f),
-        new(Waist, waist.X, waist.Y, waist.Tilt, 0.95f, turn * 0.7f), new(Hips, hips.X, hips.Y, hips.Tilt, 1.18f, turn * 0.5f),
+        new(Waist, waist.X, waist.Y, waist.Tilt, 0.91f, turn * 0.7f), new(Hips, hips.X, hips.Y, hips.Tilt, 1.18f, turn * 0.5f),
     ];
 
     static Joint[] Skirt(Place knees, Place ground, float flare) =>

@@ -232,7 +232,7 @@ static class Weapons
         }),
         ["day-sword"] = s =>
         {
-            s.Oval(0, -190, 60, 200, s.Glow(0, -190, 200, "0 #fff3b8 0.7", "0.3 #ffe07a 0.35", "1 #ffd45c 0"));
+            Radiance(s, "#ffe9a0");
             new Pieces(Day).Even("0,-364! 17,-318! 15,-180 19,-20!", 6).Folds("0,-350,0 0,-180,2.4 0,-24,0").Draw(s);
             new Pieces(Palette.Metal).Shape("-58,-40! -26,-28 0,-32 26,-28 58,-40! 40,-6 0,6 -40,-6", 4).Draw(s);
             Collars.Gem(s, 0, -16, 10, Palette.Accent);
@@ -303,6 +303,31 @@ static class Weapons
                 .Draw(s);
             Cloth.Star(s, 0, -4, 13, Palette.Metal);
         }),
+        ["basket"] = s => s.Group("translate(0 72)", () =>
+        {
+            new Pieces(Wood).Lock("-46,4,7 -40,-54,8 0,-72,8 40,-54,8 46,4,7", shade: 2).Draw(s);
+            new Pieces(White).Lock("-30,6,20 -26,-20,22 -8,-26,20", shade: 4).Lock("4,4,20 14,-22,22 34,-14,18", shade: 4)
+                .Draw(s);
+            new Pieces(Wood).Shape("-58,0! 0,10 58,0! 46,56 0,66 -46,56", 7)
+                .Folds("-50,18,2 0,28,2 50,18,2", "-46,36,2 0,46,2 46,36,2").Draw(s);
+            new Pieces(Palette.Accent).Shape("-4,20! 4,20! 4,28! 12,28! 12,36! 4,36! 4,44! -4,44! -4,36! -12,36! -12,28! -4,28!",
+                1).Draw(s, 3.6);
+        }),
+        ["pot"] = s => s.Group("translate(0 84)", () =>
+        {
+            new Pieces(Iron).Lock("-58,-26,6 -42,-68,6 0,-84,6 42,-68,6 58,-26,6", shade: 2).Draw(s);
+            new Pieces(Iron).Shape("-62,-28! 0,-18 62,-28! 60,40 30,62 0,64 -30,62 -60,40", 9).Draw(s);
+            new Pieces(new Ramp("#fff0c4", "#ffb95c", "#e8823a", "#94421e")).Shape("-58,-30 0,-42 58,-30 0,-18", 2).Draw(s);
+            s.Oval(-18, -31, 8, 4, Leaf.Ground);
+            s.Oval(20, -32, 7, 3.6, "#fff6dc");
+        }),
+        ["anchor"] = s => s.Group("translate(0 124) scale(1.25)", () =>
+        {
+            new Pieces(Steel).Shape("-8,-80! 8,-80! 9,50! 30,44 50,16! 42,8! 78,-14! 78,32! 66,24! 44,66 0,86! -44,66 -66,24! " +
+                "-78,32! -78,-14! -42,8! -50,16! -30,44 -9,50!", 7).Lock("-40,-62,11 0,-66,12 40,-62,11", shade: 3).Draw(s);
+            s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Sketch.Ink, 13);
+            s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Iron.Ground, 7);
+        }),
         ["great-sword"] = s =>
         {
             new Pieces(Steel).Even("0,-334! 18,-296! 21,-30!", 6).Folds("0,-310,0 0,-170,3 0,-34,0").Draw(s);
@@ -357,7 +382,7 @@ static class Weapons
         },
         ["dark-sword"] = s =>
         {
-            s.Oval(0, -190, 70, 190, s.Glow(0, -190, 190, "0 #a06bff 0.6", "0.4 #7d4ae0 0.25", "1 #7d4ae0 0"));
+            Radiance(s, "#c49aff");
             new Pieces(Night).Even("0,-366! 14,-330 30,-310! 22,-270 32,-240! 24,-120 22,-30!", 7)
                 .Within((k, _) => k.Fill(Curve.Strand("0,-330,0 0,-180,7 0,-40,0"), "#d9b3ff")).Draw(s);
             new Pieces(Night).Shape("-64,-66! -30,-36 0,-40 30,-36 64,-66! 48,-10 0,0 -48,-10", 4).Draw(s);
@@ -365,6 +390,9 @@ static class Weapons
             Hilt(s, 0, Palette.Second);
         },
     };
+
+    static void Radiance(Sketch s, string light) => s.Group("translate(0 -190) scale(0.32 1)", () =>
+        s.Oval(0, 0, 220, 220, s.Glow(0, 0, 220, $"0 {light} 0.8", $"0.5 {light} 0.35", $"1 {light} 0")));
 
     static void Shaft(Sketch s, double top, double bottom, double width, Ramp ramp) =>
         new Pieces(ramp).Shape($"{N(-width / 2)},{N(top)}! {N(width / 2)},{N(top)}! {N(width / 2)},{N(bottom)}! " +
