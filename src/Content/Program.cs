@@ -1,5 +1,6 @@
 // Makes what the game loads from what people edit. Started by the build of the game; also by hand, from anywhere in the repository.
 using Nivra.Content;
+using Nivra.Content.Puzzles;
 
 var root = new DirectoryInfo(AppContext.BaseDirectory);
 while (root != null && !File.Exists(Path.Combine(root.FullName, "Nivra.slnx"))) root = root.Parent;
@@ -32,7 +33,7 @@ switch (args)
         Bosses.Write(content);
         Frames.Write(content);
         Lights.Write(content);
-        Things.Write(content);
+        CrowdedPictures.Write(content);
         return 0;
     case ["battle", var deck, var enemy, .. var count]:
         return BattleCommand.Run(baked, deck, enemy, count is [var battles] ? battles : "");

@@ -37,6 +37,8 @@ public sealed class NamesTests
     [InlineData("event_theme", "id", "tex_ui_event_stage_bg_{0}")]
     [InlineData("find_difference_stage", "id", "find_diff_bg_{0}")]
     [InlineData("find_hidden_stage", "id", "find_hidd_bg_{0}")]
+    [InlineData("hiding_spot", "sprite", "{0}")]
+    [InlineData("hiding_spot", "picture", "places/puzzle_{0}_front")]
     [InlineData("sliding_stage", "id", "sliding_puzzle_bg_{0}")]
     [InlineData("monthly_option", "id", "shop_monthly0{0}")]
     [InlineData("story_dialogue_*", "background", "story_bg_{0}")]

@@ -535,14 +535,16 @@ static class Companions
         }
     }
 
-    /// <summary>All of one, awake.</summary>
-    public static void Draw(Sketch s, int number)
+    public static int NumberOf(string name) => Array.FindIndex(All, aide => aide.Name == name);
+
+    /// <summary>All of one.</summary>
+    public static void Draw(Sketch s, int number, string eyes = "open")
     {
         var aide = All[number];
         aide.Back?.Invoke(s);
         aide.Body?.Invoke(s);
         aide.Head?.Invoke(s);
-        s.Group($"translate({N(aide.Middle)} 0)", () => Eyes(s, aide, "open"));
+        s.Group($"translate({N(aide.Middle)} 0)", () => Eyes(s, aide, eyes));
         aide.Front?.Invoke(s);
     }
 

@@ -100,15 +100,28 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
     /// <summary>What a picture shows many times over stands in its file once, under this name.</summary>
     public void Stamp(string name, Action draw) => body.Append($"<use href=\"#{Once(name, draw)}\"/>\n");
 
+    /// <summary>The same without a name: what comes out alike is the same.</summary>
+    public void Stamp(Action draw)
+    {
+        var drawn = Apart(draw);
+        Stamp(drawn, () => body.Append(drawn));
+    }
+
     string Once(string name, Action draw)
     {
         if (names.TryGetValue("stamp" + name, out var known))
             return known;
+        var drawn = Apart(draw);
+        return Define("stamp" + name, id => $"<g id=\"{id}\">\n{drawn}</g>");
+    }
+
+    string Apart(Action draw)
+    {
         var start = body.Length;
         draw();
         var drawn = body.ToString(start, body.Length - start);
         body.Length = start;
-        return Define("stamp" + name, id => $"<g id=\"{id}\">\n{drawn}</g>");
+        return drawn;
     }
 
     public void Faint(double opacity, Action draw)
@@ -124,6 +137,11 @@ public sealed partial class Sketch(double width = 720, double height = 1280)
     public void Again(string path, string colour, double dx, double dy, double opacity = 1) =>
         body.Append($"<use href=\"#{Shape(path)}\" fill=\"{colour}\" transform=\"translate({Text(dx)} " +
             $"{Text(dy)})\"{Opacity(opacity)}/>\n");
+
+    /// <summary>The edge of a shape that is used more than once, moved like <see cref="Again"/>.</summary>
+    public void Edge(string path, string colour, double thickness, double dx = 0, double dy = 0) =>
+        body.Append($"<use href=\"#{Shape(path)}\"{(dx == 0 && dy == 0 ? "" : $" x=\"{Text(dx)}\" y=\"{Text(dy)}\"")} fill=\"none\" " +
+            $"stroke=\"{colour}\" stroke-width=\"{Text(thickness)}\" stroke-linejoin=\"round\"/>\n");
 
     /// <summary>Stops are written as "offset colour opacity".</summary>
     public string Gradient(double x1, double y1, double x2, double y2, params string[] stops) => Paint("linearGradient",

@@ -163,6 +163,25 @@ public sealed class WorldTests
     }
 
     [Fact]
+    public void Every_page_of_the_find_games_is_fair()
+    {
+        foreach (var (name, page) in FindHiddenStageTBL.All.Select(row => ($"hidden {row.m_Index}", HiddenThings.Of(row)))
+            .Concat(FindDifferenceStageTBL.All.Select(row => ($"difference {row.m_Index}", HiddenThings.Of(row)))))
+        {
+            Rule(page.Things.Count(thing => thing.Thing <= HiddenThings.Named) == HiddenThings.Named, $"{name} holds all named things");
+            foreach (var thing in page.Sought)
+            {
+                var reach = thing.Size * 0.4;
+                Rule(thing.X >= reach && thing.X <= HidingSpotTBL.Side - reach && thing.Y >= page.Top + reach
+                    && thing.Y <= page.Top + page.Height - reach, $"{name} shows its {thing.Sprite}");
+                Rule(page.Things.Count(other => double.Hypot(other.X - thing.X, other.Y - thing.Y) < 40) == 1,
+                    $"nothing covers the {thing.Sprite} of {name}");
+            }
+        }
+        findings.Report();
+    }
+
+    [Fact]
     public void Stories_can_be_played_to_their_end()
     {
         Rule(StoryDialogueTBL.GetDialogueList(101000)?.Exists(line => line.DialogueType == eDialogueType.Input) == true,

@@ -1,26 +1,52 @@
 namespace Nivra.Rules;
 
-/// <summary>A thing in a crowded picture, by its number.</summary>
-public readonly record struct HiddenThing(int Thing, HidingSpotRefData Spot);
+/// <summary>A page of a find game: a band of a picture from <paramref name="Top"/> down, what lies in it, and what of that counts.</summary>
+public sealed record FindPage(int Picture, int Top, int Height, HidingSpotRefData[] Things, HidingSpotRefData[] Sought);
 
 /// <summary>What lies where in the pictures of the find games. A stage is the same each time.</summary>
 public static class HiddenThings
 {
-    /// <summary>Names in the text table begin after this.</summary>
-    public const int Names = 119000;
+    /// <summary>Names in the text table begin after this, and so many things have one.</summary>
+    public const int Names = 119000, Named = 14;
 
     /// <summary>What differs, and what is sought.</summary>
     public const int Differences = 5, Sought = 6;
 
-    /// <param name="stage">Also chooses the picture, one after the other.</param>
-    public static (int Picture, HiddenThing[] Things) Of(eMiniGameType game, int stage)
+    /// <summary>Of each picture of a pair, so that two fill the window.</summary>
+    public const int PairHeight = 560;
+
+    /// <summary>Between two differences: one glance finds one.</summary>
+    const int Apart = 130;
+
+    public static FindPage Of(FindHiddenStageRefData stage)
     {
-        var (theme, step) = MiniGameManager.I.StepOf(game, stage);
-        // The two games begin with different pictures.
-        var picture = (theme * 10 + step + (int)game * 3) % Math.Max(1, HidingSpotTBL.Pictures) + 1;
-        var spots = HidingSpotTBL.Of(picture);
-        int[] things = [.. Enumerable.Range(1, spots.Count)];
-        new Random(stage).Shuffle(things);
-        return (picture, [.. things.Zip(spots, (thing, spot) => new HiddenThing(thing, spot))]);
+        var things = Lay(stage.Picture, new(stage.m_Index));
+        return new(stage.Picture, 0, HidingSpotTBL.Side, things,
+            [.. stage.m_HiddenNameID.Select(name => things.First(thing => thing.Thing == name - Names))]);
+    }
+
+    public static FindPage Of(FindDifferenceStageRefData stage)
+    {
+        var random = new Random(stage.m_Index);
+        var things = Lay(stage.Picture, random);
+        var open = things.Where(thing => thing.Y - thing.Size / 2 >= stage.Top && thing.Y + thing.Size / 2 <= stage.Top + PairHeight)
+            .OrderBy(_ => random.Next()).ToList();
+        var differences = new HidingSpotRefData[Differences];
+        for (var i = 0; i < differences.Length; i++)
+        {
+            // The picture's own props and named things in turn, or it would be enough to know the fourteen.
+            var next = differences[i] = open.Find(thing => thing.Thing > Named == (i % 2 == 0)) ?? open[0];
+            open.RemoveAll(other => double.Hypot(other.X - next.X, other.Y - next.Y) < Apart);
+        }
+        return new(stage.Picture, stage.Top, PairHeight, things, differences);
+    }
+
+    /// <summary>Each thing in one of its spots. Those that fit the fewest choose first, so that none is left without.</summary>
+    static HidingSpotRefData[] Lay(int picture, Random random)
+    {
+        var laid = new List<HidingSpotRefData>();
+        foreach (var spots in HidingSpotTBL.Of(picture).GroupBy(row => row.Thing).OrderBy(spots => spots.Count()))
+            laid.Add(spots.OrderBy(_ => random.Next()).First(row => !laid.Exists(other => other.Spot == row.Spot)));
+        return [.. laid.OrderBy(thing => thing.Spot)];
     }
 }

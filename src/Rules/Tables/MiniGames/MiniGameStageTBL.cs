@@ -28,11 +28,16 @@ public abstract class MiniGameStageRefData(TableRow row)
     public readonly DropItem_Info[] dropItems = row.Rewards(2, 3);
 }
 
-public sealed class FindDifferenceStageRefData(TableRow row) : MiniGameStageRefData(row);
+public sealed class FindDifferenceStageRefData(TableRow row) : MiniGameStageRefData(row)
+{
+    /// <summary>One of the crowded pictures, and the row of its pixels at which the shown part begins.</summary>
+    public readonly int Picture = row.Int(11), Top = row.Int(12);
+}
 
 public sealed class FindHiddenStageRefData(TableRow row) : MiniGameStageRefData(row)
 {
     public readonly int[] m_HiddenNameID = row.Ints(11, 6);
+    public readonly int Picture = row.Int(17);
 }
 
 public sealed class SlidingPuzzleStageRefData(TableRow row) : MiniGameStageRefData(row)

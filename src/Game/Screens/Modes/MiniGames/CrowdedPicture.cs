@@ -1,35 +1,46 @@
 namespace Nivra.Game;
 
-/// <summary>A crowded picture with things in its free spots. Those looked for can be found once; a touch anywhere else is a miss.</summary>
+/// <summary>A crowded picture with its loose things. Those looked for can be found once; a touch anywhere else is a miss.</summary>
 sealed class CrowdedPicture : Component
 {
+    public const float Scale = MiniGame.Width / HidingSpotTBL.Side;
+
+    /// <summary>However small a thing is, a finger hits it.</summary>
+    const float Reach = 72;
+
     readonly Dictionary<int, Button> marks = [];
 
-    /// <param name="sought">The things that count.</param>
-    /// <param name="shown">Whether a thing is there at all.</param>
-    public CrowdedPicture(int picture, float size, IEnumerable<HiddenThing> things, IReadOnlyCollection<int> sought, Action<int> found, Action missed,
-        Func<int, bool>? shown = null)
+    /// <param name="lacks">Things that this copy of the picture is without.</param>
+    public CrowdedPicture(FindPage page, Action<int> found, Action missed, params IEnumerable<HidingSpotRefData> lacks)
     {
-        var ground = Touch(Place.Fill(), missed);
-        ground.Node.Add(Picture($"places/puzzle_{picture}", Place.Fill()));
-        Node.Add(ground);
-        var scale = size / HidingSpotTBL.Side;
-        foreach (var (thing, spot) in things)
+        var view = Touch(Place.Fill(), missed);
+        view.Node.Add(Layer($"places/puzzle_{page.Picture}"));
+        foreach (var thing in page.Things.Except(lacks))
         {
-            var at = new Place(new(0, 1), new(0, 1), new(.5f, .5f), new Vector2(spot.X, -spot.Y) * scale, new Vector2(spot.Size) * scale);
-            if (shown?.Invoke(thing) != false)
-            {
-                var image = Picture($"hidden_thing_{thing}", at, Fit.Contain);
-                image.Node.Rotation = -spot.Turn;
-                Node.Add(image);
-            }
-            if (!sought.Contains(thing)) continue;
-            var ring = new Image("panels/gauge_frame_round") { FillWay = FillWay.Clockwise, Fill = 0 }.At(Place.Fill(-14, -14, -14, -14));
-            Node.Add(marks[thing] = Touch(at, () => found(thing)));
-            marks[thing].Node.Name = $"thing_{thing}";
-            marks[thing].Node.Add(ring);
+            if (thing.Foot > 0) view.Node.Add(Picture("things/shadow", Around(thing.X + 3, thing.Foot - 1, thing.Size)));
+            var image = Picture(thing.Sprite, Around(thing.X, thing.Y, thing.Size));
+            image.Node.Rotation = -thing.Turn;
+            view.Node.Add(image);
         }
-        Node.Add(Picture("panels/picture_rim", Place.Fill(-6, -6, -6, -6)));
+        view.Node.Add(Layer($"places/puzzle_{page.Picture}_front"));
+        Node.Add(MiniGame.Framed(Place.Fill(), view));
+
+        foreach (var thing in page.Sought)
+        {
+            var mark = marks[thing.Thing] = Touch(Around(thing.X, thing.Y, Math.Max(thing.Size, Reach)), () => found(thing.Thing));
+            mark.Node.Name = $"thing_{thing.Thing}";
+            mark.Node.Add(new Image("panels/gauge_frame_round") { FillWay = FillWay.Clockwise, Fill = 0 }.At(Place.Fill(-12, -12, -12, -12)));
+            Node.Add(mark);
+        }
+
+        Place Around(float x, float y, float size) =>
+            new(new(0, 1), new(0, 1), new(.5f, .5f), new Vector2(x, page.Top - y) * Scale, new(size * Scale));
+
+        Image Layer(string sprite)
+        {
+            const float Side = HidingSpotTBL.Side;
+            return new Image(sprite) { Part = new(0, 1 - (page.Top + page.Height) / Side, 1, page.Height / Side) }.At(Place.Fill());
+        }
     }
 
     static Button Touch(Place at, Action action) => new Button { Give = 1, Sound = "" }.At(at).OnClick(action);

@@ -1,34 +1,31 @@
 namespace Nivra.Game;
 
-/// <summary>One picture, and the names of six things that hide in it.</summary>
+/// <summary>One picture, and a card for each of the six things that hide in it: its name, and its shadow until it is found.</summary>
 sealed class FindHidden : FindGame
 {
-    const float Size = 704;
-
     readonly CrowdedPicture picture;
-    readonly Dictionary<int, Node> names = [];
+    readonly Dictionary<int, (Image Ground, Image Thing, Node Done)> cards = [];
 
-    public FindHidden(int stage) : base(HiddenThings.Sought)
+    public FindHidden(FindPage page) : base(HiddenThings.Sought)
     {
-        var (number, things) = HiddenThings.Of(eMiniGameType.FindHidden, stage);
-        var sought = FindHiddenStageTBL.GetData(stage)?.m_HiddenNameID ?? [];
-        Node.Add(picture = new CrowdedPicture(number, Size, things, [.. sought.Select(name => name - HiddenThings.Names)], OnClick_Find, () => Missed())
-            .At(Place.TopMiddle(0, 0, Size, Size)));
-        for (var i = 0; i < sought.Length; i++)
+        Node.Add(picture = new CrowdedPicture(page, OnClick_Find, () => Missed()).At(Place.TopMiddle(0, 0, Width, Width)));
+        foreach (var (i, thing) in page.Sought.Index())
         {
-            var done = Picture("marks/done", Place.MiddleRight(12, 0, 44, 44), Fit.Contain).Node;
+            var (ground, shape, done) = cards[thing.Thing] = (Picture("panels/list_row", Place.Fill()),
+                Picture(thing.Sprite, Place.TopMiddle(0, 20, 104, 104)), Picture("marks/done", Place.TopRight(16, 16, 44, 44), Fit.Contain).Node);
+            shape.Color = Style.Shade.Fade(.7f);
             done.Hide();
-            names[sought[i] - HiddenThings.Names] = done;
-            Node.Add(Group(Place.TopMiddle(i % 2 * 352 - 176, Size + 24 + i / 2 * 92, 336, 80), Picture("panels/list_row", Place.Fill()),
-                Text(sought[i], Place.Fill(24, 8, 64, 8), Style.Body), done));
+            Node.Add(Group(Place.TopMiddle((i % 3 - 1) * 236, Width + Style.Gap + i / 3 * 196, 232, 192), ground, shape, done,
+                Text(HiddenThings.Names + thing.Thing, Place.Bottom(40, up: 20, side: 16))));
         }
     }
 
     protected override void Mark(int thing)
     {
         picture.Mark(thing);
-        names[thing].Show();
-        names[thing].Scale = new(1.6f);
-        names[thing].ScaleTo(1, .3).Ease(Ease.OutBack);
+        var (ground, shape, done) = cards[thing];
+        (ground.Sprite, shape.Color, shape.Node.Scale) = ("panels/list_row_selected", Color.White, new(1.5f));
+        shape.Node.ScaleTo(1, .3).Ease(Ease.OutBack);
+        done.Show();
     }
 }

@@ -3,6 +3,9 @@ namespace Nivra.Game;
 /// <summary>What is played in the mini-game scene, below its clock.</summary>
 abstract class MiniGame : Component
 {
+    /// <summary>Of the pictures that are played on.</summary>
+    public const float Width = 704;
+
     /// <summary>Seconds on the clock, and those that a wrong touch costs.</summary>
     public required float Duration { get; init; }
     public float Penalty { get; init; }
@@ -27,12 +30,12 @@ abstract class MiniGame : Component
     /// <summary>The game whose turn it is, at its stage.</summary>
     public static MiniGame Of(eMiniGameType game, int stage) => game switch
     {
-        eMiniGameType.FindDifference => new FindDifference(stage)
+        eMiniGameType.FindDifference => new FindDifference(HiddenThings.Of(FindDifferenceStageTBL.GetData(stage) ?? FindDifferenceStageTBL.All[0]))
         {
             Duration = DefaultDataTBL.GetData(DefaultData.wrong_picture_time), Penalty = DefaultDataTBL.GetData(DefaultData.wrong_picture_time_del),
             StarTimes = [20, 40], Music = $"bgm_in{World.Random.Next(3) + 1}",
         },
-        eMiniGameType.FindHidden => new FindHidden(stage)
+        eMiniGameType.FindHidden => new FindHidden(HiddenThings.Of(FindHiddenStageTBL.GetData(stage) ?? FindHiddenStageTBL.All[0]))
         {
             Duration = DefaultDataTBL.GetData(DefaultData.hidden_picture_time), Penalty = DefaultDataTBL.GetData(DefaultData.hidden_picture_time_del),
             StarTimes = [20, 40], Music = Calm,
@@ -43,6 +46,14 @@ abstract class MiniGame : Component
         },
         _ => throw new ArgumentException($"There is no sliding puzzle {stage}"),
     };
+
+    /// <summary>The parts of a picture within a rim, its corners rounded.</summary>
+    public static Node Framed(Place at, params ReadOnlySpan<Node> parts)
+    {
+        var view = Group(Place.Fill(), parts);
+        view.Attach(new Mask("masks/picture"));
+        return Group(at, view, Picture("panels/picture_rim", Place.Fill(-6, -6, -6, -6)));
+    }
 
     static string Calm => $"FindHiddenBGM_{World.Random.Next(5) + 1}";
 }

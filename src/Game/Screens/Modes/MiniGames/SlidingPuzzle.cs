@@ -3,13 +3,13 @@ namespace Nivra.Game;
 /// <summary>A picture in square pieces, mixed before the player's eyes.</summary>
 sealed class SlidingPuzzle : MiniGame
 {
-    const float Side = 688;
+    const float Side = Width;
     const double Glide = .12, MixGlide = .035, Fade = .5;
 
     readonly SlidingBoard board;
     readonly Node[] pieces;
     readonly Node area;
-    readonly UI_Button whole;
+    readonly Button whole;
     readonly float size;
     readonly int columns, rows;
     Tween? moving;
@@ -20,16 +20,17 @@ sealed class SlidingPuzzle : MiniGame
         board = new(columns, rows, row.m_EmptyIdx);
         size = Side / Math.Max(columns, rows);
         var picture = $"sliding_puzzle_bg_{row.m_Index}";
-        Node.Add(Group(Place.TopMiddle(0, 32, Side, Side), Picture(picture, Place.Fill()),
-                area = Group(Place.At(0, 0, size * columns, size * rows), new Box { Color = Style.Shade }.At(Place.Fill())),
-                Picture("panels/picture_rim", Place.Fill(-6, -6, -6, -6))),
-            whole = Button(Texts.WholePicture, Look.Secondary, Place.TopMiddle(0, Side + 72, 560, 80), () => { }));
+        Node.Add(Framed(Place.TopMiddle(0, 0, Side, Side), Picture(picture, Place.Fill()),
+                area = Group(Place.At(0, 0, size * columns, size * rows), new Box { Color = Style.Shade }.At(Place.Fill()))),
+            whole = Pressable(Place.TopMiddle(0, Side + Style.Gap, Side, 388), () => { }, Picture("panels/list_row", Place.Fill()),
+                Framed(Place.MiddleLeft(32, 0, 324, 324), Picture(picture, Place.Fill())),
+                Text(Texts.WholePicture, Place.Fill(380, 32, 32, 32), Style.Large, wrap: true)));
         pieces = [.. Enumerable.Range(0, columns * rows).Select(piece => Piece(picture, piece))];
         foreach (var piece in pieces) area.Add(piece);
         pieces[board.Home].Hide();
-        whole.Node.Hide();
-        whole.button.OnPressed += () => area.FadeTo(0, Fade);
-        whole.button.OnReleased += () => area.FadeTo(1, Fade);
+        whole.Enabled = false;
+        whole.OnPressed += () => area.FadeTo(0, Fade);
+        whole.OnReleased += () => area.FadeTo(1, Fade);
     }
 
     Node Piece(string picture, int piece)
@@ -56,7 +57,7 @@ sealed class SlidingPuzzle : MiniGame
             Glided(piece, MixGlide);
             yield return Wait.For(MixGlide);
         }
-        whole.Node.Show();
+        whole.Enabled = true;
     }
 
     /// <summary>One piece at a time.</summary>
@@ -72,7 +73,7 @@ sealed class SlidingPuzzle : MiniGame
     /// <summary>The pieces give way to the whole picture.</summary>
     public override IEnumerable<Wait> Finish()
     {
-        whole.Node.Hide();
+        whole.Enabled = false;
         area.FadeTo(0, 1);
         yield return Wait.For(2);
     }
