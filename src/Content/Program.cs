@@ -30,6 +30,7 @@ switch (args)
         Lettering.Write(content);
         Icon.Write(content);
         Places.Write(content);
+        Title.Write(content);
         Bosses.Write(content);
         Frames.Write(content);
         Lights.Write(content);

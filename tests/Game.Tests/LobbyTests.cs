@@ -40,6 +40,28 @@ public sealed class LobbyTests
         Assert.True(server.Asked >= 3);
     }
 
+    [Theory]
+    [InlineData("places/observatory", "05:59:59", "places/observatory", "places/observatory_day")]
+    [InlineData("tex_model_bg0", "17:59:59", "places/observatory_day", "places/observatory")]
+    [InlineData("places/lake", "05:59:59", "places/lake", "places/lake")]
+    public void TheLobbyFollowsTheDayWhileItIsOpen(string place, string time, string first, string then)
+    {
+        var (usual, clock) = (World.Clock, new ManualClock(DateTime.Parse("2026-03-04 " + time)));
+        World.Clock = clock;
+        try
+        {
+            var lobby = baseUI.Load<MainSceneUI>(Stage.Scene);
+            lobby.Sample();
+            var ground = lobby.Node.GetBelow<Scenery>()!;
+            ground.Sprite = place;
+            Assert.StartsWith(first + "/", ground.Node.GetBelow<Image>()!.Sprite);
+            clock.Pass(1);
+            Pass(.1);
+            Assert.StartsWith(then + "/", ground.Node.GetBelow<Image>()!.Sprite);
+        }
+        finally { World.Clock = usual; }
+    }
+
     static T? Active<T>(Node node) where T : Component => node.GetBelow<T>() is { Node.Active: true } found ? found : null;
 
     [Fact]

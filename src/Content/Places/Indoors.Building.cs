@@ -96,7 +96,9 @@ sealed partial class Indoors
             Sketch.Within(Path(wall.Moved(0, 0, -thick), outline), beyond);
         });
 
-    /// <summary>A window with a round head, glazing bars and a sill. Without an outside, the wall must be drawn around it.</summary>
+    /// <summary>
+    /// A window with a round head, glazing bars and a sill. Without an outside, the wall must be drawn around it.
+    /// </summary>
     public void Window(Plane wall, double left, double right, double foot, double top, string wood, Action? outside = null,
         int columns = 2, int rows = 3)
     {
@@ -115,7 +117,9 @@ sealed partial class Indoors
         Box(wall, (left - 10, right + 10), (foot - 7, foot), (0, 12), wood);
     }
 
-    /// <summary>Light that falls through a <see cref="Window"/> along a direction: a beam in the air, panes on the floor.</summary>
+    /// <summary>
+    /// Light that falls through a <see cref="Window"/> along a direction: a beam in the air, panes on the floor.
+    /// </summary>
     public void Shaft(Plane wall, double left, double right, double foot, double top, Point3 along, string colour,
         double strength, int columns = 2, int rows = 3)
     {
@@ -150,7 +154,8 @@ sealed partial class Indoors
             yield return at;
             var from = See(at);
             at = all.Where(other => See(other) != from).Aggregate((best, other) =>
-                (See(best).X - from.X) * (See(other).Y - from.Y) < (See(best).Y - from.Y) * (See(other).X - from.X) ? other : best);
+                (See(best).X - from.X) * (See(other).Y - from.Y) < (See(best).Y - from.Y) * (See(other).X - from.X)
+                    ? other : best);
         }
     }
 

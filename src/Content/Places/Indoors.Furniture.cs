@@ -74,7 +74,8 @@ sealed partial class Indoors
             if (random.Next(2) == 0)
                 Flat(front, Oblong(-half + 1.5, half - 0.3, thick * 0.2, thick * 0.8), Paper, 0);
             else
-                Sketch.Line(string.Concat(new[] { -0.7, -0.55, 0.7 }.Select(u => Line(front, (half * u, 0.6), (half * u, thick - 0.6)))),
+                Sketch.Line(string.Concat(new[] { -0.7, -0.55, 0.7 }
+                    .Select(u => Line(front, (half * u, 0.6), (half * u, thick - 0.6)))),
                     Tone("#ffe2a0", at), Scale(at), 0.85);
             at += (0, thick, 0);
         }
@@ -107,7 +108,8 @@ sealed partial class Indoors
         Sketch.Fill(Path(on, Arc(0, 0, radius * 0.94)) + Path(on, Arc(0, 0, radius * 0.76)), Sketch.Ink, 0.25, "evenodd");
         Sketch.Line(string.Concat(new[] { 0.94, 0.76, 0.4 }.Select(r => Path(on, Arc(0, 0, radius * r, steps: 64)))), thread,
             Scale(middle) * 1.3, 0.8);
-        Sketch.Fill(string.Concat(Arc(0, 0, radius * 0.85, steps: 20)[1..].Select(at => Path(on, Star(at.U, at.V, radius * 0.06, 4, 0.4))))
+        Sketch.Fill(string.Concat(Arc(0, 0, radius * 0.85, steps: 20)[1..]
+            .Select(at => Path(on, Star(at.U, at.V, radius * 0.06, 4, 0.4))))
             + Path(on, Star(0, 0, radius * 0.68, 8, 0.34)), thread, 0.6);
     }
 

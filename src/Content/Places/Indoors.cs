@@ -66,9 +66,11 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         return Hazy(Under(colour, light), at);
     }
 
-    public Ramp Tones(string colour, Point3 at) =>
-        Ramp.Of(colour) is var ramp ? new(Tone(Mix(colour, ramp.Light, 0.7), at), Tone(colour, at), Tone(ramp.Shade, at),
-            Tone(ramp.Line, at)) : ramp;
+    public Ramp Tones(string colour, Point3 at)
+    {
+        var ramp = Ramp.Of(colour);
+        return new(Tone(Mix(colour, ramp.Light, 0.7), at), Tone(colour, at), Tone(ramp.Shade, at), Tone(ramp.Line, at));
+    }
 
     /// <summary>Contours grow thinner and paler with distance.</summary>
     public double Contour(Point3 at) => Math.Clamp(Scale(at) * 2.3, 1.4, 6);
@@ -121,7 +123,8 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         if (contour > 0) s.Line(Path(corners), Ink(corners[0]), Contour(corners[0]) * contour * 0.6);
     }
 
-    public void Box(Plane on, (double From, double To) u, (double From, double To) v, (double From, double To) w, string colour) =>
+    public void Box(Plane on, (double From, double To) u, (double From, double To) v, (double From, double To) w,
+        string colour) =>
         Prism(on, Outlines.Oblong(Math.Min(u.From, u.To), Math.Max(u.From, u.To), v.From, v.To), w, colour);
 
     /// <summary>A box along the walls of the room.</summary>
@@ -131,7 +134,8 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     /// <summary>An outline with thickness: those of its sides that the eye can see, each in its own light.</summary>
     public void Prism(Plane on, (double U, double V)[] outline, (double From, double To) w, string colour)
     {
-        Point3[] back = [.. outline.Select(at => on[at.U, at.V, w.From])], front = [.. outline.Select(at => on[at.U, at.V, w.To])];
+        Point3[] back = [.. outline.Select(at => on[at.U, at.V, w.From])],
+            front = [.. outline.Select(at => on[at.U, at.V, w.To])];
         var sides = outline.Select((at, i) => (At: at, I: i, Next: (i + 1) % outline.Length)).Select(edge => (
             Corners: (Point3[])[back[edge.I], back[edge.Next], front[edge.Next], front[edge.I]],
             Facing: on.Across * (outline[edge.Next].V - edge.At.V) - on.Up * (outline[edge.Next].U - edge.At.U)));
@@ -189,7 +193,8 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
             parts[^1].Add((Number(values[0]) * size, Number(values[1]) * size));
             if (word[^1] == '!') parts.Add([parts[^1][^1]]);
         }
-        parts = [.. parts.Where(part => part.Count > 1).OrderByDescending(part => Math.Abs(foot.Y + part.Average(p => p.H) - eye))];
+        parts = [.. parts.Where(part => part.Count > 1)
+            .OrderByDescending(part => Math.Abs(foot.Y + part.Average(p => p.H) - eye))];
         var tones = Tones(colour, foot + (0, parts.Max(part => part[^1].H) / 2, 0));
         s.Line(string.Concat(parts.Select(part => Strip(part, 0, 180) + Disc(Seen(part)))), Ink(foot), Contour(foot));
         foreach (var part in parts)
@@ -214,8 +219,9 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         string Round((double, double) ring, double to, bool leftwards) =>
             $"A{N(Radii(ring).X)} {N(Math.Abs(Radii(ring).Y))} 0 0 {(leftwards == Radii(ring).Y > 0 ? 1 : 0)} {At(ring, to)}";
         string Disc((double, double) ring) => $"M{At(ring, 0)}{Round(ring, 180, true)}{Round(ring, 0, true)}Z";
-        string Edge(IEnumerable<(double, double)> rings, double angle) => rings.Select(ring => At(ring, angle)).ToArray() is var all
-            && all.Length > 2 ? Curve.Open(string.Join(' ', all))[1..] : string.Join('L', all);
+        string Edge(IEnumerable<(double, double)> rings, double angle) => rings.Count() > 2
+            ? Curve.Open(string.Join(' ', rings.Select(ring => At(ring, angle))))[1..]
+            : string.Join('L', rings.Select(ring => At(ring, angle)));
         string Strip(List<(double R, double H)> part, double a, double b) =>
             $"M{Edge(part, a)}{Round(part[^1], b, true)}L{Edge(Enumerable.Reverse(part), b)}{Round(part[0], a, false)}Z";
     }
@@ -235,7 +241,8 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         var (width, tones) = (thickness * Scale(at), Tones(colour, at));
         s.Line(path, Ink(at), width + Contour(at) * 0.8);
         s.Line(path, tones.Ground, width);
-        if (width > 3) s.Group($"translate({N(-width * 0.2)} {N(-width * 0.2)})", () => s.Line(path, tones.Light, width * 0.25, 0.8));
+        if (width > 3)
+            s.Group($"translate({N(-width * 0.2)} {N(-width * 0.2)})", () => s.Line(path, tones.Light, width * 0.25, 0.8));
     }
 
     /// <summary>Darkens the picture towards its edges, and most where it is farthest from a point.</summary>
@@ -275,10 +282,17 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
 
     static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
 
-    static Vector3 Rgb(string hex) => Convert.FromHexString(hex[1..]) is var c ? new Vector3(c[0], c[1], c[2]) / 255 : default;
+    static Vector3 Rgb(string hex)
+    {
+        var bytes = Convert.FromHexString(hex[1..]);
+        return new Vector3(bytes[0], bytes[1], bytes[2]) / 255;
+    }
 
-    static string Hex(Vector3 rgb) => Vector3.Clamp(rgb, Vector3.Zero, Vector3.One) * 255 is var c
-        ? $"#{(int)Math.Round(c.X):x2}{(int)Math.Round(c.Y):x2}{(int)Math.Round(c.Z):x2}" : "";
+    static string Hex(Vector3 rgb)
+    {
+        var bytes = Vector3.Round(Vector3.Clamp(rgb, Vector3.Zero, Vector3.One) * 255);
+        return $"#{(int)bytes.X:x2}{(int)bytes.Y:x2}{(int)bytes.Z:x2}";
+    }
 
     [GeneratedRegex(@"(-?[\d.]+) (-?[\d.]+)")]
     private static partial Regex Pairs();

@@ -69,9 +69,12 @@ static class Outlines
     public static (double U, double V)[] Oblong(double left, double right, double foot, double top) =>
         [(left, foot), (right, foot), (right, top), (left, top)];
 
-    public static (double U, double V)[] Arc(double u, double v, double radius, double from = 0, double to = 360, int steps = 40) =>
-        [.. Enumerable.Range(0, steps + 1).Select(i => (from + (to - from) * i / steps) * Math.PI / 180)
-            .Select(angle => (u + radius * Math.Cos(angle), v + radius * Math.Sin(angle)))];
+    public static (double U, double V)[] Arc(double u, double v, double radius, double from = 0, double to = 360,
+        int steps = 40) =>
+        [.. Enumerable.Range(0, steps + 1).Select(i => Polar(u, v, radius, from + (to - from) * i / steps))];
+
+    public static (double U, double V) Polar(double u, double v, double radius, double degrees) =>
+        (u + radius * Math.Cos(degrees * Math.PI / 180), v + radius * Math.Sin(degrees * Math.PI / 180));
 
     /// <summary>An opening with a round head.</summary>
     public static (double U, double V)[] Arch(double left, double right, double foot, double top) =>

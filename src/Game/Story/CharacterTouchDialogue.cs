@@ -9,13 +9,12 @@ public sealed class CharacterTouchDialogue : Component
     const double Least = 2, EachLetter = .06;
 
     readonly Label text;
+    readonly Image tail = Picture("panels/speech_tail", default);
     Sequence? speaking;
     Live2DModel? speaker;
 
     public CharacterTouchDialogue()
     {
-        var tail = Picture("panels/speech_tail", Place.TopMiddle(24, -38, 58, 48));
-        tail.FlipY = true;
         Node.Touchable = false;
         Node.Add(Picture("panels/speech_balloon", Place.Fill()), tail,
             text = Text("", Place.Fill(Border, 0, Border, 0), color: Style.Dark, wrap: true));
@@ -33,6 +32,9 @@ public sealed class CharacterTouchDialogue : Component
         text.Text = before + StringTBL.GetData(line);
         Node.Place = Place.At(position.X, position.Y, Width, 0);
         Node.Resize(Width, text.PreferredHeight + 2 * Border);
+        // Whoever speaks stands in the middle: the tail sits on that side and leans towards her.
+        tail.FlipX = position.X < 0;
+        tail.Node.Place = Place.TopMiddle(position.X == 0 ? 32 : -76 * Math.Sign(position.X), -64, 80, 72);
         Node.Show();
         Node.Scale = new(.8f);
         Node.ScaleTo(1, .2).Ease(Ease.OutBack);

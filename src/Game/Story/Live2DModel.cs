@@ -10,7 +10,7 @@ public sealed class Live2DModel : Control, IUpdate
     const double Glance = 1.6, Smile = 1.4;
 
     /// <summary>Her place lies behind her, a little darker than she is.</summary>
-    static readonly Color distance = Colors.Read("c4c4dc");
+    static readonly Color distance = Colors.Read("e4e0ea");
 
     const double QuickSwipe = .2;
     const float LongSwipe = 200, Closest = 2;
@@ -38,7 +38,7 @@ public sealed class Live2DModel : Control, IUpdate
     static Node Halo(bool shown)
     {
         var light = Picture("shine/glow", Place.At(0, 120, 1200, 1300));
-        (light.Glow, light.Color, light.Node.On) = (true, Colors.Read("8a86c8").Fade(.5f), shown);
+        (light.Glow, light.Color, light.Node.On) = (true, Colors.Read("8a86c8").Fade(.25f), shown);
         return light;
     }
 
@@ -47,6 +47,9 @@ public sealed class Live2DModel : Control, IUpdate
 
     /// <summary>A swipe; true to the left, for the next one.</summary>
     public Action<bool>? NextCard { get; set; }
+
+    /// <inheritdoc cref="Scenery.FollowsDay"/>
+    public bool FollowsDay { init => ground.FollowsDay = value; }
 
     /// <summary>The figure itself, for whoever wants her to do more.</summary>
     public Puppet Puppet => puppet;

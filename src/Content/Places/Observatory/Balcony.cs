@@ -8,7 +8,7 @@ namespace Nivra.Content;
 /// <summary>The best view in the house: a round terrace over the valley, under a sky with holes in it.</summary>
 sealed class Balcony(Sketch s, bool day)
 {
-    const double Radius = 330, Rail = 96, Post = 62;
+    const double Radius = 330, Rail = 96, Post = 66;
     const string Stone = "#f0e4ec";
 
     static readonly Point3 Centre = (-90, 0, 290), Table = (-96, 0, 384);
@@ -28,26 +28,30 @@ sealed class Balcony(Sketch s, bool day)
         s.Nearer();
         room.Lights.AddRange(day ? [((40, 200, 420), "#fff0c8", 400, 0.14)]
             : [(Table + (0, 100, -10), "#ffb868", 170, 0.95), (House[-90, 150, 50], "#ffb060", 230, 0.9),
-                (Edge(Post) + (-10, 140, -20), "#ffb868", 140, 0.8)]);
+                ((90, 120, 300), "#8f9cff", 160, 0.4), (Edge(Post) + (-10, 140, -20), "#ffb868", 140, 0.8)]);
         Terrace();
         Balustrade();
         Wall();
-        room.Plant((-22, 0, 560), 1, seed: 4, flowers: "#f58ab8");
-        room.Tripod((126, 0, 400), 120, (-96, 72, 50), 9.5);
+        room.Plant((-44, 0, 566), 1, seed: 4, flowers: "#f58ab8");
+        room.Tripod((112, 0, 410), 126, (-70, 84, 60), 9.5);
         WritingTable();
-        room.Plant((112, 0, 262), 1.1, "#6f86d0", 2, "#fff0f8");
+        room.Plant((116, 0, 250), 0.9, "#6f86d0", 2, "#fff0f8");
         room.Vignette(400, 480, day ? 0.2 : 0.5, Gloom(day));
         s.Nearer();
         Wisteria();
     }
 
-    static Point3 Edge(double degrees, double radius = Radius) => Arc(Centre.X, Centre.Z, radius, degrees, 0, 1)[0] is var at
-        ? (at.U, 0, at.V) : default;
+    static Point3 Edge(double degrees, double radius = Radius)
+    {
+        var (x, z) = Polar(Centre.X, Centre.Z, radius, degrees);
+        return (x, 0, z);
+    }
 
-    /// <summary>Constellations with an empty ring wherever a star was lent.</summary>
+    /// <summary>Constellations with a hole wherever a star was lent.</summary>
     void MissingStars()
     {
-        Spot[][] figures = [[(232, 236), (290, 176), (366, 196), (420, 120), (478, 84)], [(500, 330), (566, 312), (626, 346), (676, 286)]];
+        Spot[][] figures = [[(232, 236), (290, 176), (366, 196), (420, 120), (478, 84)],
+            [(500, 330), (566, 312), (626, 346), (676, 286)]];
         foreach (var figure in figures)
         {
             s.Line(Polyline(figure), "#c8d0ff", 1.2, 0.35);
@@ -82,7 +86,8 @@ sealed class Balcony(Sketch s, bool day)
             room.Flat(floor, Star(Centre.X, Centre.Z, 82, 8, 0.4), "#f4dca8", 0.3);
             // The shadows of the balusters and of their rail.
             var fall = new Point3(day ? 40 : -44, 0, -120);
-            s.Fill(string.Concat(Balusters.Select(a => room.Path(Edge(a - 0.8), Edge(a + 0.8), Edge(a + 1) + fall, Edge(a - 1) + fall)))
+            s.Fill(string.Concat(Balusters.Select(a =>
+                room.Path(Edge(a - 0.8), Edge(a + 0.8), Edge(a + 1) + fall, Edge(a - 1) + fall)))
                 + room.Path([.. Balusters.Select(a => Edge(a) + fall), .. Balusters.Reverse().Select(a => Edge(a) + fall * 1.2)]),
                 "#3a3490", 0.22);
         });
@@ -116,7 +121,8 @@ sealed class Balcony(Sketch s, bool day)
             room.Box(House, (v % 80 == 0 ? -14 : 0, 22), (v, v + 39), (-20, 3), Stone);
         room.Prism(House, Arch(-164, -26, 0, 264), (0, 5), Stone);
         var glass = House.Moved(0, 0, 5);
-        s.Fill(room.Path(glass, door), s.Gradient(0, 400, 0, 820, day ? "0 #7f9cd8" : "0 #ffc068", day ? "1 #d4e8f8" : "1 #fff2c4"));
+        s.Fill(room.Path(glass, door), s.Gradient(0, 400, 0, 820, day ? "0 #7f9cd8" : "0 #ffc068",
+            day ? "1 #d4e8f8" : "1 #fff2c4"));
         room.Wire(room.Path(glass, door) + room.Line(glass, (-95, 0), (-95, 250)) + string.Concat(Enumerable.Range(1, 4)
             .Select(i => room.Line(glass, (-150, i * 49), (-40, i * 49)))), glass.Origin, 4, "#4f8f96");
         if (day) return;
@@ -147,8 +153,8 @@ sealed class Balcony(Sketch s, bool day)
     {
         var (random, at) = (new Random(8), room.Behind(100, 100, 300));
         var (leaves, petals) = (room.Tones(Leaves, at), room.Tones(day ? "#c0a0f4" : "#e0c4ff", at));
-        foreach (var (x, y, length) in ((double, double, double)[])[(24, 150, 190), (84, 130, 130), (140, 90, 170), (206, 60, 110),
-            (268, 30, 120), (330, 10, 70)])
+        foreach (var (x, y, length) in ((double, double, double)[])[(24, 150, 190), (84, 130, 130), (140, 90, 170),
+            (206, 60, 110), (268, 30, 120), (330, 10, 70)])
             for (var down = 1.0; down > 0; down -= 15 / length)
             {
                 var row = string.Concat(Enumerable.Range(-1, 3).Select(side => Leaf(

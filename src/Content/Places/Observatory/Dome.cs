@@ -19,7 +19,7 @@ sealed class Dome(Sketch s)
     readonly Indoors room = new(s, vanish: 380, horizon: 640, eye: 150, lens: 700)
     {
         Shade = "#cfc4e0",
-        Air = ("#f4dcd8", 420, 2100),
+        Air = ("#f4dcd8", 560, 2100),
     };
 
     public void Draw()
@@ -36,8 +36,8 @@ sealed class Dome(Sketch s)
         Wall();
         Floor();
         GreatTelescope();
-        Steps();
         Sun();
+        Steps();
         Desk();
         room.Vignette(330, 520, 0.34, Gloom(day: true));
         s.Nearer();
@@ -45,8 +45,11 @@ sealed class Dome(Sketch s)
     }
 
     /// <summary>A point of the dome: how far it lies beside the slit's middle, and at which angle up from the far side.</summary>
-    static Point3 On(double beside, double degrees) => Arc(0, 0, Math.Sqrt(Radius * Radius - beside * beside), degrees, 0, 1)[0] is var at
-        ? Turned[beside, at.V, -at.U] : default;
+    static Point3 On(double beside, double degrees)
+    {
+        var (away, up) = Polar(0, 0, Math.Sqrt(Radius * Radius - beside * beside), degrees);
+        return Turned[beside, up, -away];
+    }
 
     static IEnumerable<Point3> Meridian(double beside, double from, double to) =>
         Enumerable.Range(0, 17).Select(i => On(beside, double.Lerp(from, to, i / 16.0)));
@@ -66,7 +69,8 @@ sealed class Dome(Sketch s)
             ribs += room.Line(Enumerable.Range(0, 16).Select(i => Round(around, i * 6)).Where(at => at.Z > 260));
             for (var up = 0; up < 72 && Math.Abs(around) < 100; up += 12)
             {
-                plates.Add(room.Path(Round(around, up), Round(around + 15, up), Round(around + 15, up + 12), Round(around, up + 12)));
+                plates.Add(room.Path(Round(around, up), Round(around + 15, up), Round(around + 15, up + 12),
+                    Round(around, up + 12)));
                 var (x, y) = room.See(Round(around + random.Between(4, 11), up + random.Between(3, 9)));
                 stars += Polygon(Star(x, y, random.Between(4, 10), 4, 0.32));
             }
@@ -105,35 +109,39 @@ sealed class Dome(Sketch s)
     void GreatTelescope()
     {
         var axle = Pier + (0, 290, 0);
-        var reach = new Point3(-0.62, 0.76, 0.12) * 600;
+        var reach = new Point3(-0.5, 0.76, 0.2) * 600;
         room.Shadow(Pier + (20, 0, -20), 190);
-        room.Turned(Pier, "176,0 176,16! 142,16! 142,32", Stone);
-        room.Turned(Pier + (0, 32, 0), "66,0 66,16! 52,24! 40,150! 52,162! 52,174", "#6878c8");
+        foreach (var (radius, up) in ((double, double)[])[(176, 0), (136, 16)])
+        {
+            room.Turned(Pier + (0, up, 0), $"{radius},0 {radius},16", "#c8a8a4", room.Tone("#e4ccc0", Pier));
+            room.Shadow(Pier + (14, up + 16, -6), radius * 0.62, strength: 0.5);
+        }
+        room.Turned(Pier + (0, 32, 0), "66,0 66,16! 52,24! 40,150! 52,162! 52,174", "#5060b4");
+        room.Flat(Plane.Back(Pier.Z - 48), Star(Pier.X - 3, 128, 26, 8, 0.45), Brass);
         room.Turned(Pier + (0, 206, 0), "42,0 42,10! 26,16! 22,80", Brass);
-        room.Tube(axle, axle + (112, 50, 30), 6, Iron);
-        room.Tube(axle + (84, 37, 22), axle + (114, 51, 30), 26, Brass);
         room.Telescope(axle - reach * 0.4 + (0, 20, -50), axle + reach * 0.6 + (0, 20, -50), 44);
         room.Wheel(axle + (-44, -62, -90), 24);
         room.Wheel(axle + (-8, -14, -100), 38);
-        foreach (var (x, y, r) in ((double, double, double)[])[(186, 196, 16), (330, 400, 10), (222, 176, 8)])
+        foreach (var (x, y, r) in ((double, double, double)[])[(226, 222, 16), (356, 380, 10)])
             Spark(s, x, y, r, "#ffffff");
     }
 
     /// <summary>From the top one reaches the eyepiece.</summary>
     void Steps()
     {
-        var side = Plane.Upright(176, 470, -14);
+        var side = Plane.Upright(100, 400, -14);
         room.Shadow(side[40, 0], 70, 40);
-        room.Prism(side, [(-30, 0), (90, 0), (90, 66), (46, 66), (46, 44), (8, 44), (8, 22), (-30, 22)], (-30, 26), Timber);
+        room.Prism(side, [(-30, 0), (90, 0), (90, 66), (46, 66), (46, 44), (8, 44), (8, 22), (-30, 22)], (-30, 26), "#5f9ca0");
         room.Panel(side.Moved(0, 0, 26), 16, 82, 8, 36);
-        room.Cat(side[44, 66, 0] + (12, 0, 0), 0.95);
-        room.Cup(side[22, 44, 10]);
+        room.Cat(side[70, 66], 0.9);
+        room.Cup(side[24, 44, 10]);
+        room.Pile(side[-10, 22, 4], 2, 6);
     }
 
     void Sun()
     {
         foreach (var (from, to) in ((double, double)[])[(22, 32), (38, 44), (52, 66)])
-            room.Beam([On(-Slit, from), On(Slit, from), On(Slit, to), On(-Slit, to)], (0.5, -1, -0.72), "#fff4c8", 0.24);
+            room.Beam([On(-Slit, from), On(Slit, from), On(Slit, to), On(-Slit, to)], (0.5, -1, -0.72), "#fff4c8", 0.2);
         room.Pool(Plane.Level().Moved(40, 390), 150, "#fff0b8", 0.5, 110);
         Glimmer(s, 3, 22, 330, 560, 200, 240, "#fff0c0", 1.6);
     }
@@ -146,16 +154,14 @@ sealed class Dome(Sketch s)
         room.Flat(top.Tilted(-8), Oblong(-20, 50, -30, 10), "#4a58b8");
         s.Line(room.Path(top, Arc(16, -12, 16)) + room.Line(top, (-8, -18), (8, -6), (22, -18), (38, -10)), "#ffe6a0", 1.6, 0.9);
         room.Tube(top[50, 10, 3], top[46, -34, 3], 3.4, Paper);
-        room.Shadow((104, 0, 280), 26);
-        foreach (var (x, z, high) in ((double, double, double)[])[(-8, 6, 76), (14, 4, 88), (2, -6, 66)])
-            room.Tube((104 + x / 3, 10, 280 + z), (104 + x * 1.4, high, 280 + z), 4, x > 10 ? "#8fa0e8" : Paper);
-        room.Turned((104, 0, 272), "15,0 19,20 17,38! 19,42", "#5fa0a4");
+        foreach (var (x, z, turn) in ((double, double, double)[])[(-52, 290, 20), (60, 330, -30), (74, 316, 14)])
+            room.Letter(Plane.Level(), x, z, turn, closed: false);
     }
 
     void Planets()
     {
-        foreach (var (x, y, radius, colour) in ((double, double, double, string)[])[(610, 170, 17, "#f0a0b8"), (516, 84, 9, "#7fd0c4"),
-            (676, 300, 8, "#ffd76e")])
+        foreach (var (x, y, radius, colour) in ((double, double, double, string)[])[(610, 170, 17, "#f0a0b8"),
+            (516, 84, 9, "#7fd0c4"), (676, 300, 8, "#ffd76e")])
         {
             var at = room.Behind(x, y, 300);
             var ring = (Plane.Back(0) with { Origin = at }).Tilted(16).Leaning(100);

@@ -14,12 +14,11 @@ static class Household
 
     extension(Indoors room)
     {
-        /// <summary>Soft things are drawn flat, in the light of their spot.</summary>
-        public void Soft(Point3 at, string colour, Func<Pieces, Pieces> shapes, double size = 1)
-        {
-            // Pieces are made for figures, which are drawn four times as large as a centimetre.
+        /// <summary>
+        /// Soft things are drawn flat like the figures, four units to a centimetre, in the light of their spot.
+        /// </summary>
+        public void Soft(Point3 at, string colour, Func<Pieces, Pieces> shapes, double size = 1) =>
             room.Stand(at, contour => shapes(new(room.Tones(colour, at + (0, 20, 0)))).Draw(room.Sketch, contour), size / 4);
-        }
 
         /// <summary>The tube alone, from the eyepiece to the lens.</summary>
         public void Telescope(Point3 eyepiece, Point3 lens, double radius)
@@ -125,7 +124,8 @@ static class Household
             var on = table.Moved(u, v).Tilted(turn);
             room.Flat(on, closed ? Oblong(-11, 11, -7, 7) : Oblong(-10, 10, -14, 14), Paper, 0.6);
             room.Sketch.Line(closed ? room.Line(on, (-11, 7), (0, -1), (11, 7))
-                : string.Concat(Enumerable.Range(0, 6).Select(row => room.Line(on, (-7, 10 - row * 4), (7 - row * 5 % 4, 10 - row * 4)))),
+                : string.Concat(Enumerable.Range(0, 6)
+                    .Select(row => room.Line(on, (-7, 10 - row * 4), (7 - row * 5 % 4, 10 - row * 4)))),
                 room.Tone("#8a6a8c", on.Origin), room.Scale(on.Origin) * 0.4, 0.8);
             if (closed) room.Flat(on, Arc(0, -1, 2.4, steps: 10), "#e6508b", 0);
         }
@@ -134,10 +134,12 @@ static class Household
         public void Chart(Plane wall, double u, double v, double wide, double high, int seed)
         {
             var (on, random) = (wall.Moved(u, v, 3), new Random(seed));
-            var stars = Enumerable.Range(0, 6).Select(i => (U: wide * (i - 2.5) * 0.13, V: high * random.Between(-0.3, 0.3))).ToArray();
+            var stars = Enumerable.Range(0, 6).Select(i => (U: wide * (i - 2.5) * 0.13, V: high * random.Between(-0.3, 0.3)))
+                .ToArray();
             room.Box(on, (-wide / 2, wide / 2), (-high / 2, high / 2), (-3, 0), Brass);
             room.Flat(on, Oblong(4 - wide / 2, wide / 2 - 4, 4 - high / 2, high / 2 - 4), "#343c94");
-            room.Sketch.Line(room.Line(on, stars) + room.Path(on, Arc(0, 0, Math.Min(wide, high) * 0.38, steps: 24)), "#b8c4ff", 1, 0.6);
+            room.Sketch.Line(room.Line(on, stars) + room.Path(on, Arc(0, 0, Math.Min(wide, high) * 0.38, steps: 24)), "#b8c4ff",
+                1, 0.6);
             room.Sketch.Fill(string.Concat(stars.Select(star => room.Path(on, Star(star.U, star.V, 4, 4, 0.35)))), "#ffe6a0");
         }
 
@@ -156,7 +158,8 @@ static class Household
                     {
                         Spot tip = (side * spread * 0.55, -tall * (1 - Math.Abs(side) * 0.62) * random.Between(0.8, 1.1));
                         var (turn, length) = (-90 + side * 88 + random.Between(-10, 10), random.Between(20, 27));
-                        room.Sketch.Line($"M{N(side * 5)} 0Q{N(side * 6)} {N(tip.Y * 0.7)} {N(tip.X)} {N(tip.Y)}", tones.Line, 1.3);
+                        room.Sketch.Line($"M{N(side * 5)} 0Q{N(side * 6)} {N(tip.Y * 0.7)} {N(tip.X)} {N(tip.Y)}", tones.Line,
+                            1.3);
                         room.Sketch.Line(Leaf(tip, length, turn), room.Ink(foot), Math.Min(3, contour * 0.8));
                         room.Sketch.Fill(Leaf(tip, length, turn), side > 0 ? tones.Shade : tones.Ground);
                         room.Sketch.Fill(Leaf(tip, length * 0.85, turn - 6, 0.14), side > 0 ? tones.Ground : tones.Light, 0.7);
@@ -186,7 +189,8 @@ static class Household
             foreach (var (shade, colour) in new[] { tones.Shade, tones.Ground, Mix(tones.Ground, tones.Light, 0.5) }.Index())
                 room.Sketch.Fill(string.Concat(leaves.Where((_, i) => i % 3 == shade)), colour);
             for (var part = 0.1; flowers != null && part < 0.9; part += random.Between(14, 30) / length)
-                room.Blossom(Curve.Along(stem, part).X + random.Between(-6, 6), part * length, 5, room.Tones(flowers, top), contour);
+                room.Blossom(Curve.Along(stem, part).X + random.Between(-6, 6), part * length, 5, room.Tones(flowers, top),
+                    contour);
         });
 
         /// <summary>A star of brass on a thread from the ceiling.</summary>
@@ -213,10 +217,12 @@ static class Household
             {
                 var (x, waist) = (from + wide * part, gathered.X + wide * 0.2 * (part - 0.5));
                 return $"{N(x)},{N(top)}! {N(double.Lerp(x, waist, 0.3))},{N(double.Lerp(top, gathered.Y, 0.55))} " +
-                    $"{N(waist)},{N(gathered.Y)}! {N(waist + wide * 0.16 * (part - 0.4))},{N(double.Lerp(gathered.Y, hem, 0.3))} " +
+                    $"{N(waist)},{N(gathered.Y)}! " +
+                    $"{N(waist + wide * 0.16 * (part - 0.4))},{N(double.Lerp(gathered.Y, hem, 0.3))} " +
                     $"{N(waist + wide * 0.26 * (part - 0.5))},{N(hem + Math.Sin(part * 19) * 7)}!";
             }
-            string Band(double a, double b) => Curve.Closed($"{Fold(a)} {string.Join(' ', Enumerable.Reverse(Fold(b).Split(' ')))}");
+            string Band(double a, double b) =>
+                Curve.Closed($"{Fold(a)} {string.Join(' ', Enumerable.Reverse(Fold(b).Split(' ')))}");
             var folds = Enumerable.Range(0, Folds).Select(i => (i + Math.Sin(i * 2.4) * 0.22) / Folds).Append(1).ToArray();
             var bands = folds.Zip(folds[1..]).ToArray();
             s.Line(string.Concat(bands.Select(band => Band(band.First, band.Second))), Sketch.Ink, contour);

@@ -13,19 +13,19 @@ sealed class Infirmary(Sketch s)
 
     static readonly Plane Back = Plane.Back(Far), Left = Plane.Side(West), Right = Plane.Side(East);
     static readonly (double Left, double Right)[] Windows = [(-206, -96), (-66, 44)];
-    static readonly Point3 NightTable = (-128, 0, 430);
+    static readonly Point3 NightTable = (-76, 0, 490);
 
     readonly Indoors room = new(s, vanish: 420, horizon: 500, eye: 160)
     {
         Shade = "#7078bc",
-        Air = ("#5a62b4", 360, 1700),
+        Air = ("#5a62b4", 440, 1800),
     };
 
     public void Draw()
     {
-        Valley.Glimpse(s, day: false, 500, (404, 290));
+        Valley.Glimpse(s, day: false, 500, (380, 272), 18);
         s.Nearer();
-        room.Lights.AddRange([(NightTable + (10, 112, -40), "#ffb868", 190, 0.85), ((-60, 150, 600), "#7f9cff", 260, 0.22),
+        room.Lights.AddRange([(NightTable + (10, 112, -40), "#ffb060", 240, 0.95), ((-60, 150, 600), "#7f9cff", 260, 0.22),
             ((110, 130, 400), "#ffb868", 170, 0.7)]);
         room.Around([.. Windows.Select(window => Back[Arch(window.Left, window.Right, 110, 390)])], Walls);
         room.Tiles(Plane.Level(), (West, East), (150, Far), "#e4dce4", 50, "#7fb0b8");
@@ -33,15 +33,15 @@ sealed class Infirmary(Sketch s)
             room.Window(Back, left, right, 110, 390, Linen, rows: 4);
         room.Plant(Back[22, 110, 8], 0.55, seed: 2, flowers: Linen);
         Cabinet();
-        Bed(Plane.Upright(West + 4, 600), "#f0a8c0");
+        Bed(Plane.Upright(-4, 690, -90), "#f0a8c0");
         foreach (var (left, right) in Windows)
             room.Shaft(Back, left, right, 110, 390, (0.34, -1, -1.05), "#c4d0ff", 0.2, 2, 4);
         Screen();
         Bedside();
         Trolley();
-        room.Rug((22, 0, 290), 62, "#d890ac", Linen);
-        Bed(Plane.Upright(-206, 316), "#7fa8ec");
-        Slippers((12, 0, 272));
+        room.Rug((20, 0, 330), 66, "#e8a8bc", Linen);
+        Bed(Plane.Upright(-168, 470, -66), "#7fa8ec");
+        Slippers((6, 0, 322));
         room.Vignette(320, 620, 0.52);
         s.Nearer();
         room.Curtain(780, 610, -20, (760, 620), 1300, new("#d8e0ff", "#8088cc", "#666cb4", "#44488c"));
@@ -73,7 +73,8 @@ sealed class Infirmary(Sketch s)
         for (var row = 0; row < 4; row++)
         {
             for (var i = 0; i < 4; i++)
-                room.Bottle(front[93 + i * 25, 103 + row * 39], tinctures[(i * 2 + row) % 5], i + row * 2, 1.15, (i + row) % 3 * 0.25);
+                room.Bottle(front[93 + i * 25, 103 + row * 39], tinctures[(i * 2 + row) % 5], i + row * 2, 1.15,
+                    (i + row) % 3 * 0.25);
             room.Flat(front, Oblong(80, 180, 99 + row * 39, 103 + row * 39), Linen);
         }
         for (var i = 0; i < 9; i++)
@@ -87,24 +88,29 @@ sealed class Infirmary(Sketch s)
         room.Plant(front[92, 280, -14], 0.6);
     }
 
-    /// <summary>Its head is at u = 0, to the left.</summary>
+    /// <summary>Its head is at u = 0, away from the eye.</summary>
     void Bed(Plane on, string blanket)
     {
         const double Long = 196, Half = 46;
         s.Fill(room.Path(on.Top(0), Oblong(0, Long + 10, -Half - 12, Half)), Sketch.Ink, 0.35);
         Bedstead(on.End(0), 116);
         room.Box(on, (0, Long), (24, 34), (-Half, Half), Oak);
-        room.Prism(on, Rounded(2, Long - 2, 34, 54), (-Half, Half), Linen);
-        room.Soft(on[34, 52, 6], Linen, pillow => pillow.Shape("-110,14! -96,-40 -74,-104! 10,-96 116,-78! 104,-30 92,26! 0,30", 14)
-            .Folds("-70,-98,0 -56,-74,3 -50,-56,0", "108,-72,0 80,-58,3 62,-54,0"));
-        room.Prism(on, Rounded(72, Long - 3, 20, 59), (-Half - 2, Half + 2), blanket);
-        var (top, side) = (on.Top(59), on.Moved(0, 0, Half + 2));
-        s.Fill(string.Concat(Enumerable.Range(0, 12).Select(i => room.Path(top, Star(106 + i / 3 * 23, i % 3 * 28 - 34 + i / 3 % 2 * 12, 5))))
-            + string.Concat(Enumerable.Range(0, 4).Select(i => room.Path(side, Star(106 + i * 23, 34 + i % 2 * 12, 5)))),
-            room.Tone("#fff0c0", top.Origin), 0.85);
-        room.Prism(on, Rounded(68, 94, 22, 61), (-Half - 3, Half + 3), Linen);
+        room.Prism(on.End(0), Rounded(-Half, Half, 34, 54), (2, Long - 2), Linen);
+        room.Soft(on[30, 54], Linen, pillow => pillow
+            .Shape("-136,6! -122,-50 -120,-116! 0,-112 126,-122! 122,-60 134,-2! 0,14", 14)
+            .Folds("-116,-110,0 -92,-88,3 -80,-66,0", "120,-116,0 96,-92,3 76,-84,0"));
+        room.Prism(on.End(0), Draped(Half + 4, 59), (62, 90), Linen);
+        room.Prism(on.End(0), Draped(Half + 3, 58), (90, Long - 3), blanket);
+        var (top, side) = (on.Top(58), on.Moved(0, 0, -Half - 3));
+        var stars = Enumerable.Range(0, 12).Select(i => Star(106 + i / 3 * 23, i % 3 * 28 - 34 + i / 3 % 2 * 12, 5));
+        s.Fill(string.Concat(stars.Select(star => room.Path(top, star))), room.Tone("#fff0c0", top.Origin), 0.85);
+        s.Fill(string.Concat(Enumerable.Range(0, 4).Select(i => room.Path(side,
+            Curve.Strand($"{98 + i * 25},48,0 {100 + i * 25},34,4 {99 + i * 25},20,7")))), Sketch.Ink, 0.18);
         Bedstead(on.End(Long), 88);
     }
+
+    static (double, double)[] Draped(double half, double top) =>
+        [(-half - 2, 20), (-half * 0.5, 24), (0, 21), (half * 0.5, 24), (half + 2, 20), .. Rounded(-half, half, 0, top)[2..]];
 
     static (double, double)[] Rounded(double left, double right, double foot, double top) =>
         [(left, foot), (right, foot), .. Arc(right - 8, top - 8, 8, 0, 90, 3), .. Arc(left + 8, top - 8, 8, 90, 180, 3)];
@@ -123,11 +129,13 @@ sealed class Infirmary(Sketch s)
 
     void Screen()
     {
-        foreach (var leaf in (Plane[])[Plane.Upright(-250, 510, -24), Plane.Upright(-202, 488, 28), Plane.Upright(-156, 512, -20)])
+        foreach (var leaf in (Plane[])[Plane.Upright(-262, 530, -24), Plane.Upright(-214, 508, 28),
+            Plane.Upright(-168, 532, -20)])
         {
             room.Shadow(leaf[26, 0], 34);
             room.Flat(leaf, Arch(0, 52, 16, 190), leaf.Out.X > 0 ? "#b8d8dc" : "#e0f4ec");
-            s.Line(string.Concat(Enumerable.Range(1, 4).Select(i => room.Line(leaf, (i * 10.4, 18), (i * 10.4, 162)))), "#5a78a8", 2, 0.25);
+            s.Line(string.Concat(Enumerable.Range(1, 4).Select(i => room.Line(leaf, (i * 10.4, 18), (i * 10.4, 162)))), "#5a78a8",
+                2, 0.25);
             room.Wire(room.Line(leaf, [(52, 0), .. Arc(26, 164, 26, 0, 180, 12), (0, 0)]) + room.Line(leaf, (0, 16), (52, 16))
                 + room.Line(leaf, (0, 164), (52, 164)), leaf[26, 100], 2.6, Oak);
         }
@@ -143,7 +151,7 @@ sealed class Infirmary(Sketch s)
     /// <summary>What Celestine takes on her rounds.</summary>
     void Trolley()
     {
-        var on = Plane.Upright(100, 400, -12);
+        var on = Plane.Upright(92, 410, -12);
         var top = on.Top(80);
         room.Shadow(on.Origin, 44, 34);
         Posts(-20);
@@ -169,7 +177,7 @@ sealed class Infirmary(Sketch s)
 
     void Slippers(Point3 at)
     {
-        foreach (var slipper in (Point3[])[at + (14, 0, 12), at + (8, 0, -4)])
+        foreach (var slipper in (Point3[])[at + (22, 0, 16), at + (8, 0, -6)])
         {
             room.Shadow(slipper, 12, 6);
             room.Soft(slipper, "#fde4ec", felt => felt.Shape("-50,-8 0,-14 46,-10 40,6 -44,8").Lock("22,-26,10 8,-44,16 0,-58,4")

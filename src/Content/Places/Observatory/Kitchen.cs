@@ -83,13 +83,12 @@ sealed class Kitchen(Sketch s, bool day)
         string[] jams = ["#e0506a", "#f0b040", "#7d58c8", "#6fb878", China];
         foreach (var (row, v) in ((double[])[268, 216, 164]).Index())
         {
-            if (v < room.Eye.Y + 20) room.Box(Right, (400, Far - 10), (v - 4, v), (0, 26), Oak);
             for (var i = 0; i < 4; i++)
             {
                 room.Turned(Right[Far - 34 - i * 34, v, 16], "7,0 8,12 6,17", jams[(i + row * 2) % 5]);
                 room.Turned(Right[Far - 34 - i * 34, v + 17, 16], "7,0 7,4", Paper);
             }
-            if (v >= room.Eye.Y + 20) room.Box(Right, (400, Far - 10), (v - 4, v), (0, 26), Oak);
+            room.Box(Right, (400, Far - 10), (v - 4, v), (0, 26), Oak);
         }
     }
 
@@ -98,9 +97,11 @@ sealed class Kitchen(Sketch s, bool day)
         (double, double)[] mouth = [(-206, 0), (-62, 0), .. Arc(-134, 96, 102, 45, 135, 12)];
         room.Box(Back, (-232, -40), (0, 214), (0, 70), Brick);
         room.Stones(Chimney, (-232, -40), (0, 214), Brick, 11);
-        room.Opening(Chimney, mouth, 60, "#8a4c50", () => room.Tiles(Back.Moved(0, 0, 10), (-240, -50), (0, 210), "#fbe8dc", 14, "#7f94dc"));
+        room.Opening(Chimney, mouth, 60, "#8a4c50",
+            () => room.Tiles(Back.Moved(0, 0, 10), (-240, -50), (0, 210), "#fbe8dc", 14, "#7f94dc"));
         foreach (var angle in Enumerable.Range(0, 11).Select(i => 43 + i * 8.6))
-            room.Flat(Chimney, [.. Arc(-134, 96, 102, angle, angle + 8.2, 1), .. Arc(-134, 96, 118, angle + 8.2, angle, 1)], "#f0d0b0");
+            room.Flat(Chimney, [.. Arc(-134, 96, 102, angle, angle + 8.2, 1), .. Arc(-134, 96, 118, angle + 8.2, angle, 1)],
+                "#f0d0b0");
         room.Prism(Back, [(-226, 226), (-46, 226), (-74, Ceiling), (-198, Ceiling)], (0, 62), "#fff0dc");
         room.Tube(Chimney[-200, 330, -4], Chimney[-72, 330, -4], 1.4, Brass);
         foreach (var (u, radius) in ((double, double)[])[(-176, 17), (-134, 22), (-94, 14)])
@@ -141,8 +142,8 @@ sealed class Kitchen(Sketch s, bool day)
         s.Fill(room.Path(on, door), "#7a2c3c");
         s.Fill(room.Path(on, Curve.Closed("-22,1! -23,16 -16,32! -10,22 0,45! 8,26 16,36! 23,16 22,1!")), "#ff8a3c");
         s.Fill(room.Path(on, Curve.Closed("-14,1! -12,18! -6,12 1,29! 6,14 12,18! 14,1!")), "#ffe9a0");
-        room.Wire(string.Concat(new[] { -13, 0, 13 }.Select(u => room.Line(on, (u, 0), (u, 16)))) + room.Line(on, (-26, 16), (26, 16)),
-            on.Origin, 1.4, Iron);
+        room.Wire(string.Concat(new[] { -13, 0, 13 }.Select(u => room.Line(on, (u, 0), (u, 16))))
+            + room.Line(on, (-26, 16), (26, 16)), on.Origin, 1.4, Iron);
         room.Wire(room.Path(on, door), on.Origin, 3, Brass);
         room.Glow(on[0, 20], 90, "#ffa850", day ? 0.35 : 0.6);
     }
@@ -163,7 +164,8 @@ sealed class Kitchen(Sketch s, bool day)
             .Border("-44,-208 0,-202 40,-208", 9, room.Tones(Walnut, sack)).Light(Polygon(Star(-4, -80, 38, 4, 0.4))));
         room.Shadow(basket, 28);
         room.Turned(basket, "17,0 22,8! 24,16! 25,24", "#d0985c", "#5a3448");
-        foreach (var apple in (Point3[])[(-11, 27, 8), (9, 28, 9), (-1, 32, 0), (-13, 26, -8), (13, 26, -6), (0, 25, -13), (36, 5, -14)])
+        foreach (var apple in (Point3[])[(-11, 27, 8), (9, 28, 9), (-1, 32, 0), (-13, 26, -8), (13, 26, -6), (0, 25, -13),
+            (36, 5, -14)])
             room.Ball(basket + apple, 6, apple.Z == 0 ? "#f0c050" : "#e85a60");
     }
 
@@ -173,6 +175,7 @@ sealed class Kitchen(Sketch s, bool day)
         var cloth = top.Moved(0, 0, 0.3);
         room.Tiles(cloth, (-40, 44), (-50, 50), China, 12, "#f08a9c");
         room.Tiles(Plane.Upright(62, 262, -8).Moved(0, 0, 50.5), (-40, 44), (52, 76), "#dcd0e8", 12, "#d0708c");
+        s.Line(room.Line(top[-40, 50], top[-40, -50], top[-40, -50, -24], top[44, -50, -24]), Sketch.Ink, 3);
         room.Teapot(top[22, 28], size: 1.15);
         BiscuitJar(top[-50, 26]);
         Pancakes(top[-12, -6]);
@@ -186,7 +189,8 @@ sealed class Kitchen(Sketch s, bool day)
         room.Turned(plate, "12,0 20,2.4", China);
         for (var i = 0; i < 7; i++)
             room.Turned(plate + (Math.Sin(i * 2.2), 2 + i * 3, 0), "12,0 13.5,1.5 12,3", "#f8cc84", room.Tone("#e09a50", plate));
-        room.Soft(plate + (0, 23, 0), "#d07830", syrup => syrup.Shape("-36,-4 0,-11 38,-4 36,14 30,40 22,14 4,14 -6,56 -16,16 -34,10", 3)
+        room.Soft(plate + (0, 23, 0), "#d07830",
+            syrup => syrup.Shape("-36,-4 0,-11 38,-4 36,14 30,40 22,14 4,14 -6,56 -16,16 -34,10", 3)
             .In(room.Tones("#fff0a8", plate)).Shape("-12,-16! 10,-18! 13,-2! -10,1!", 4));
         room.Steam(plate + (0, 30, 0), 24);
     }
@@ -203,8 +207,8 @@ sealed class Kitchen(Sketch s, bool day)
     void Herbs()
     {
         var random = new Random(4);
-        foreach (var (x, y, colour) in ((double, double, string)[])[(44, 130, "#5fa070"), (124, 70, "#a080d8"), (470, 40, "#8fb060"),
-            (544, 76, "#4f9884")])
+        foreach (var (x, y, colour) in ((double, double, string)[])[(44, 130, "#5fa070"), (124, 70, "#a080d8"),
+            (470, 40, "#8fb060"), (544, 76, "#4f9884")])
         {
             var tones = room.Tones(colour, room.Behind(x, y, 300));
             s.Line($"M{x} 0V{y}", Sketch.Ink, 3);

@@ -6,7 +6,8 @@ using static Nivra.Content.Outlines;
 namespace Nivra.Content;
 
 /// <summary>
-/// Where starlight is distilled. The game puts its flask on the plate in the middle of the bench and its figures before the drawers.
+/// Where starlight is distilled. The game puts its flask on the plate in the middle of the bench and its figures before the
+/// drawers.
 /// </summary>
 sealed class Lab(Sketch s)
 {
@@ -54,11 +55,12 @@ sealed class Lab(Sketch s)
     {
         string[] essences = [Mint, Rose, "#ffd76e", Violet, "#6fb8ff"];
         var random = new Random(3);
-        foreach (var (from, to, v) in ((double, double, double)[])[(-160, -84, 186), (-160, -76, 236), (82, 160, 140), (86, 160, 184),
-            (70, 160, 232)])
+        foreach (var (from, to, v) in ((double, double, double)[])[(-160, -84, 186), (-160, -76, 236), (82, 160, 140),
+            (86, 160, 184), (70, 160, 232)])
         {
             for (var u = from + 10; u < to - 4; u += random.Between(15, 21))
-                room.Bottle(Back[u, v, 14], essences[random.Next(5)], random.Next(3), random.Between(0.8, 1.2), random.Between(0.1, 0.7));
+                room.Bottle(Back[u, v, 14], essences[random.Next(5)], random.Next(3), random.Between(0.8, 1.2),
+                    random.Between(0.1, 0.7));
             room.Prism(Back.End((from + to) / 2), [(0, v - 18), (14, v - 4), (0, v - 4)], (0, 3), Brass);
             room.Box(Back, (from, to), (v - 4, v), (0, 18), Timber);
         }
@@ -83,10 +85,12 @@ sealed class Lab(Sketch s)
         var foot = Top[-72, 250];
         var on = Plane.Back(0) with { Origin = foot };
         room.Shadow(foot, 24);
-        room.Wire(room.Path(on, Curve.Open("0,64 3,78 16,82 27,72 28,56 20,52 30,48 34,45 21,41 33,35 21,30 29,24 28,18")), foot, 2.2, Copper);
+        room.Wire(room.Path(on, Curve.Open("0,64 3,78 16,82 27,72 28,56 20,52 30,48 34,45 21,41 33,35 21,30 29,24 28,18")), foot,
+            2.2, Copper);
         room.Bottle(foot + (28, 0, 0), "#ffd76e", 0, 0.75, 0.7);
         room.Turned(foot, "16,0 15,16", Iron);
-        s.Fill(room.Path(on.Moved(0, -2), Arch(-6, 6, 1, 12)), s.Glow(room.See(foot).X, room.See(foot).Y, 40, "0 #fff8d0", "1 #ff8a3c"));
+        s.Fill(room.Path(on.Moved(0, -2), Arch(-6, 6, 1, 12)),
+            s.Glow(room.See(foot).X, room.See(foot).Y, 40, "0 #fff8d0", "1 #ff8a3c"));
         room.Turned(foot + (0, 16, 0), "14,0 21,14 16,29 6,35! 8,37! 10,43 3,52", Copper);
         room.Flat(on, Arc(-1, 30, 7.5, steps: 20), Brass, 1);
         s.Fill(room.Path(on, Arc(-1, 30, 5.5, steps: 20)), "#3a3c9c");

@@ -14,9 +14,10 @@ sealed class Lobby(Sketch s, bool day)
     const double Gallery = 340, Cornice = 1000;
     const string Plaster = "#f0d2b4", Timber = "#96624a";
 
-    static readonly Plane Front = Plane.Upright(-130, 900), Left = Plane.Upright(-130, 900, 36), Right = Plane.Upright(310, 900, -48);
+    static readonly Plane Front = Plane.Upright(-130, 900), Left = Plane.Upright(-130, 900, 36),
+        Right = Plane.Upright(310, 900, -48);
     static readonly (double Left, double Right, double Foot, double Top) Glass = (24, 416, 56, 740);
-    static readonly Point3 ReadingLamp = (-196, 0, 455), Stair = (-240, 0, 690);
+    static readonly Point3 ReadingLamp = (-176, 0, 480), Stair = (-240, 0, 690);
 
     readonly Indoors room = new(s, vanish: 370, horizon: 585, eye: 140, lens: 720)
     {
@@ -35,12 +36,12 @@ sealed class Lobby(Sketch s, bool day)
         Library();
         SpiralStair();
         room.Plant((-70, 0, 800), 1.5, "#6f86d0", 3);
-        room.Tripod((185, 0, 560), 190, (-150, 150, 130), 17);
+        room.Tripod((190, 0, 560), 170, (-90, 160, 130), 17);
         Daylight();
         ReadingCorner();
         Globe((146, 0, 352));
         Post();
-        room.Vignette(360, 520, day ? 0.34 : 0.55, Gloom(day));
+        room.Vignette(360, 520, day ? 0.3 : 0.45, Gloom(day));
         s.Nearer();
         Mobile();
         Curtains();
@@ -48,9 +49,9 @@ sealed class Lobby(Sketch s, bool day)
 
     void Lights() => room.Lights.AddRange(day
         ? [((60, 200, 720), "#fff0c8", 520, 0.42), ((-60, 60, 420), "#ffe8b8", 260, 0.25)]
-        : [(ReadingLamp + (20, 140, -30), "#ffb868", 230, 1), ((-170, 430, 720), "#ffb060", 260, 0.95),
+        : [(ReadingLamp + (0, 130, -70), "#ffb868", 240, 1.1), ((-170, 430, 720), "#ffb060", 260, 0.95),
             ((-150, 200, 780), "#ffa860", 200, 0.7), ((130, 170, 400), "#ffb868", 200, 0.7),
-            (Right[70, 235, 90], "#ffb060", 200, 0.8), ((120, 200, 800), "#6f8cff", 330, 0.3)]);
+            ((190, 250, 520), "#ffb060", 240, 0.8), ((120, 200, 800), "#6f8cff", 330, 0.3)]);
 
     void Walls()
     {
@@ -81,11 +82,13 @@ sealed class Lobby(Sketch s, bool day)
         {
             var thirds = Enumerable.Range(0, 3).Select(i => left + i * radius * 2 / 3).ToArray();
             var spokes = Arc(0, 0, 1, 15, 375, 12).Select(way => room.Line(glass,
-                (middle + way.U * radius * 0.86, spring + way.V * radius * 0.86), (middle + way.U * radius, spring + way.V * radius)));
+                (middle + way.U * radius * 0.86, spring + way.V * radius * 0.86),
+                    (middle + way.U * radius, spring + way.V * radius)));
             var bars = day ? "#c8904a" : "#a87848";
             room.Wire(room.Line(glass, (left, 150), (right, 150)) + string.Concat(spokes)
                 + room.Path(glass, Arc(middle, spring, radius * 0.86)), at, 2.5, bars);
-            room.Wire(string.Concat(thirds.Select((u, i) => room.Path(glass, Arch(u, u + radius * 2 / 3, foot, i == 1 ? 348 : 392))))
+            room.Wire(string.Concat(thirds.Select((u, i) =>
+                room.Path(glass, Arch(u, u + radius * 2 / 3, foot, i == 1 ? 348 : 392))))
                 + room.Path(glass, Arc(middle, spring, radius)), at, 5.5, bars);
         }));
         room.Wire(room.Path(Front, Arch(left - 6, right + 6, foot, top + 6)), at, 16, Timber);
@@ -113,8 +116,7 @@ sealed class Lobby(Sketch s, bool day)
             room.Turned(corner, "22,0 22,50! 15,56! 14,716! 18,736 26,760! 14,762! 14,960", Timber);
         room.Ivy(Right[20, Gallery + 88, 70], 170, 2);
         room.Ivy(Right[44, Gallery + 88, 70], 110, 5);
-        room.Lantern(Left[-10, 215, 90], !day, 90, 1.3);
-        room.Lantern(Right[70, 235, 70], !day, 70, 1.3);
+        room.Lantern(Left[-46, 228, 66], !day, 80, 1.3);
     }
 
     /// <summary>Forty-two steps. Serin has counted.</summary>
@@ -156,9 +158,9 @@ sealed class Lobby(Sketch s, bool day)
     {
         var (chair, table) = (new Point3(-152, 0, 410), new Point3(-88, 0, 372));
         room.Shadow(ReadingLamp, 26);
-        room.Turned(ReadingLamp, "18,0 16,4 2,9! 2,150", Brass);
-        room.Shining(!day, () => room.Turned(ReadingLamp + (0, 140, 0), "30,0 24,16 16,36", "#ffd9a0", "#fffbe8"));
-        if (!day) room.Glow(ReadingLamp + (0, 146, 0), 130);
+        room.Turned(ReadingLamp, "18,0 16,4 2,9! 2,134", Brass);
+        room.Shining(!day, () => room.Turned(ReadingLamp + (0, 126, 0), "27,0 22,14 15,32", "#ffd9a0", "#fffbe8"));
+        if (!day) room.Glow(ReadingLamp + (0, 134, 0), 150, "#ffd488", 0.7);
         Armchair(chair);
         room.Cat(chair + (7, 46, -8), 1.05);
         room.Shadow(table, 24);
@@ -170,8 +172,9 @@ sealed class Lobby(Sketch s, bool day)
     void Armchair(Point3 at)
     {
         room.Shadow(at, 56, 50, 0.8);
-        room.Soft(at, Timber, legs => legs.Lock("-130,-60,26 -136,6,14").Lock("-50,-40,30 -54,40,16").Lock("150,-50,28 156,22,15"));
-        room.Soft(at, "#c8506e", chair => chair
+        room.Soft(at, Timber, legs => legs.Lock("-130,-60,26 -136,6,14").Lock("-50,-40,30 -54,40,16")
+            .Lock("150,-50,28 156,22,15"));
+        room.Soft(at, "#b85470", chair => chair
             .Shape("-150,-150 -176,-330 -160,-420 -70,-462 40,-452 88,-400 84,-300 90,-150", 16)
             .Shadow("-112,-180 -132,-330 -116,-396 -50,-424 26,-416 54,-376 56,-190")
             .Buttons(room.Tones(Brass, at), 5, (-76, -370), (-6, -380), (-40, -326), (28, -330), (-70, -280), (0, -286))
@@ -201,15 +204,13 @@ sealed class Lobby(Sketch s, bool day)
         room.Wire(room.Line(Plane.Level() with { Origin = heart }, Arc(0, 0, 38, 130, 370)), heart, 2.6, Brass);
     }
 
-    /// <summary>Sixty overdue notices don't fit on any desk.</summary>
+    /// <summary>Sixty overdue notices fit on no desk.</summary>
     void Post()
     {
         var floor = Plane.Level();
-        room.Shadow((-128, 0, 300), 26);
-        room.Candle(room.Pile((-128, 0, 300), 5, 3, 1.2), !day);
-        room.Shadow((112, 0, 290), 22);
-        room.Pile((112, 0, 290), 3, 8, 1.2);
-        foreach (var (x, z, turn) in ((double, double, double)[])[(-88, 268, 20), (-70, 246, -30), (76, 250, 40), (-50, 188, 12)])
+        room.Shadow((-104, 0, 262), 24);
+        room.Pile((-104, 0, 262), 3, 3, 1.1);
+        foreach (var (x, z, turn) in ((double, double, double)[])[(-62, 268, 20), (-52, 244, -30), (86, 280, 40)])
             room.Letter(floor, x, z, turn);
     }
 
@@ -221,7 +222,8 @@ sealed class Lobby(Sketch s, bool day)
 
     void Curtains()
     {
-        var velvet = day ? new Ramp("#b0a8f4", "#5a56b4", "#444096", "#2c2a70") : new Ramp("#8a7ad8", "#37337f", "#28256a", "#1b1a4e");
+        var velvet = day ? new Ramp("#b0a8f4", "#5a56b4", "#444096", "#2c2a70")
+            : new Ramp("#8a7ad8", "#37337f", "#28256a", "#1b1a4e");
         room.Curtain(-50, 150, -20, (-14, 600), 1300, velvet);
         room.Curtain(770, 590, -20, (750, 560), 1300, velvet);
     }

@@ -1,6 +1,8 @@
 namespace Nivra.Content;
 
-/// <summary>The Night Observatory, the player's home. A room that is also seen by day has a twin with "_day" in its name.</summary>
+/// <summary>
+/// The Night Observatory, the player's home. A room that is also seen by day has a twin with "_day" in its name.
+/// </summary>
 static class Observatory
 {
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()

@@ -22,10 +22,11 @@ sealed class ReadingRoom(Sketch s, bool day)
 
     public void Draw()
     {
-        Valley.Glimpse(s, day, 520, (290, 300), 24);
+        Valley.Glimpse(s, day, 520, (306, 274), 22);
         s.Nearer();
         room.Lights.AddRange(day ? [((-100, 160, 600), "#fff0c8", 420, 0.4), ((-40, 110, 200), "#ffe8b8", 160, 0.3)]
-            : [((-76, 122, 215), "#ffbc70", 150, 1.15), ((160, 205, 720), "#ffb060", 210, 1), ((-190, 250, 520), "#ffb060", 190, 0.75)]);
+            : [((-76, 122, 215), "#ffbc70", 150, 1.15), ((160, 205, 720), "#ffb060", 210, 1),
+                ((-190, 250, 520), "#ffb060", 190, 0.75)]);
         room.Around([Back[Arch(Glass.Left, Glass.Right, Glass.Foot, Glass.Top)]], Walls);
         room.Planks(Plane.Level(), (West, East), (140, Far), "#b8825a");
         room.Window(Back, Glass.Left, Glass.Right, Glass.Foot, Glass.Top, Timber, columns: 3, rows: 4);
@@ -50,15 +51,15 @@ sealed class ReadingRoom(Sketch s, bool day)
         var random = new Random(3);
         s.Fill("M0 0H720V700H0Z", s.Gradient(0, 0, 0, 400, "0 " + room.Tone("#30368c", (0, 500, 400)),
             "1 " + room.Tone("#5860c0", (0, 300, 700))));
-        s.Fill(string.Concat(Enumerable.Range(0, 90).Select(_ => Arc(Middle, Spring, Span, random.Between(0, 180), 180, 1)[0])
+        s.Fill(string.Concat(Enumerable.Range(0, 90).Select(_ => Polar(Middle, Spring, Span, random.Between(0, 180)))
             .Select(at => room.Path(Plane.Back(random.Between(470, Far)), Star(at.U, at.V, 5, 4, 0.35)))), "#ffd98a", 0.8);
         room.Surface(Back, Arch(West, East, 0, Spring + Span), "#ecd0b8", () => room.Courses(Back, (West, East), (0, 560), 28));
         room.Wainscot(Back, West, East, 78, Timber);
         foreach (var side in (Plane[])[Left, Right])
             room.Surface(side, Oblong(300, Far, 0, Spring), Timber);
         foreach (var z in (double[])[Far, 630, 510])
-            room.Prism(Plane.Back(z), [.. Arc(Middle, Spring, Span + 4, 0, 180, 20), .. Arc(Middle, Spring, Span - 16, 180, 0, 20)],
-                (0, 14), Timber);
+            room.Prism(Plane.Back(z), [.. Arc(Middle, Spring, Span + 4, 0, 180, 20),
+                .. Arc(Middle, Spring, Span - 16, 180, 0, 20)], (0, 14), Timber);
     }
 
     void Door()
@@ -74,11 +75,12 @@ sealed class ReadingRoom(Sketch s, bool day)
             room.Flat(door, [(To - 62, v), (To - 50, v - 5), (To, v - 4), (To, v + 4), (To - 50, v + 5)], Brass);
         room.Ball(door[From + 14, 100, 4], 4.5, Brass);
         s.Fill(room.Path(door, Arc(84, 186, 22)), "#ffe6a8");
-        room.Wire(room.Path(door, Arc(84, 186, 22)) + room.Line(door, (62, 186), (106, 186)) + room.Line(door, (84, 164), (84, 208)),
-            door.Origin, 2.6, Brass);
+        room.Wire(room.Path(door, Arc(84, 186, 22)) + room.Line(door, (62, 186), (106, 186))
+            + room.Line(door, (84, 164), (84, 208)), door.Origin, 2.6, Brass);
         room.Glow(door[84, 186], 60, Flame, 0.5);
         s.Fill(room.Path(door[From, 3], door[To, 3], door[To, 0], door[To + 10, 0, 190], door[From - 50, 0, 190], door[From, 0]),
-            s.Gradient(0, room.See(door.Origin).Y - 3, 0, room.See(door[0, 0, 190]).Y, "0 #fff0b8", "0.12 #ffcf7a .55", "1 #ffcf7a 0"));
+            s.Gradient(0, room.See(door.Origin).Y - 3, 0, room.See(door[0, 0, 190]).Y, "0 #fff0b8", "0.12 #ffcf7a .55",
+                "1 #ffcf7a 0"));
         room.Lantern(Back[172, 190, 24], !day, 40);
     }
 
@@ -87,7 +89,8 @@ sealed class ReadingRoom(Sketch s, bool day)
     {
         room.Flat(on, Star(0, 0, 56, 12, 0.72), Brass);
         room.Flat(on, Arc(0, 0, 36), Paper);
-        s.Line(string.Concat(Arc(0, 0, 1, steps: 12).Select(way => room.Line(on, (way.U * 27, way.V * 27), (way.U * 32, way.V * 32))))
+        s.Line(string.Concat(Arc(0, 0, 1, steps: 12)
+            .Select(way => room.Line(on, (way.U * 27, way.V * 27), (way.U * 32, way.V * 32))))
             + room.Line(on, (-17, 3), (0, 0), (25, -5)), Sketch.Ink, 2, 0.8);
     }
 
@@ -142,7 +145,8 @@ sealed class ReadingRoom(Sketch s, bool day)
         room.Box(on, (-34, 34), (-22, 22), (-2, 0), Enamel);
         foreach (var side in (int[])[-1, 1])
         {
-            Point3 At(double across, double v) => on[side * across * 31, v, 2.2 + 3.6 * Math.Sin(Math.Pow(across, 0.6) * Math.PI)];
+            Point3 At(double across, double v) =>
+                on[side * across * 31, v, 2.2 + 3.6 * Math.Sin(Math.Pow(across, 0.6) * Math.PI)];
             IEnumerable<Point3> Row(double v, double from, double to) =>
                 Enumerable.Range(0, 9).Select(i => At(double.Lerp(from, to, i / 8.0), v));
             var (page, edge) = (room.Path([.. Row(-20, 0, 1), .. Row(20, 1, 0)]),

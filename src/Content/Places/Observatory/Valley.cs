@@ -58,7 +58,8 @@ static class Valley
 
     static void Mountains(Sketch s, bool day)
     {
-        var (lit, shade, foot, snow) = day ? ("#a4c2ea", "#7f9fdc", "#dcecf0", "#ffffff") : ("#7a74cc", "#5652ac", "#b08ccc", "#d8d0fa");
+        var (lit, shade, foot, snow) = day ? ("#a4c2ea", "#7f9fdc", "#dcecf0", "#ffffff")
+            : ("#7a74cc", "#5652ac", "#b08ccc", "#d8d0fa");
         Mountain(s, 130, 20, 230, 150, lit, shade, foot, 4, snow);
         Mountain(s, 600, 20, 260, 120, lit, shade, foot, 9, snow);
         Mountain(s, 380, 20, 170, 76, lit, shade, foot, 2);

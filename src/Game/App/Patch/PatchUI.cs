@@ -12,9 +12,10 @@ public sealed class PatchUI : Component, IUpdate
     double tipUntil;
 
     public PatchUI() => Node.Add(
-        tip = Text("", Place.Bottom(72, up: 168, side: 64), Style.Small, wrap: true),
-        bar = Bar("gold", Place.Bottom(24, up: 120, side: 64), text: false),
-        text = Text(103, Place.Bottom(32, up: 80), Style.Small));
+        new Box { Color = Style.Night.Fade(.72f), Radius = 24 }.At(Place.Bottom(176, up: 56, side: 32)),
+        tip = Text("", Place.Bottom(72, up: 144, side: 64), wrap: true),
+        bar = Bar("gold", Place.Bottom(24, up: 108, side: 64), text: false),
+        text = Text(103, Place.Bottom(32, up: 68), Style.Small, color: Style.Faint));
 
     /// <summary>How much has arrived.</summary>
     public float Share => bar.Bar.Value;

@@ -11,7 +11,7 @@ public sealed partial class IntroScene
         canvas.Add(
             TitlePicture.Take(),
             Pressable(Place.Fill(), OnClickStart, guideObj = Prompt()),
-            line = Text("", Place.Bottom(32, up: 112), Style.Small, color: Style.Faint),
+            line = Text("", Place.Bottom(32, up: 80), Style.Small),
             version = Text(VersionController.DisplayVersion, Place.BottomLeft(Style.Gap, Style.Gap, 320, 32), Style.Small, Align.Left, Style.Faint),
             loginObj = Column(Place.BottomMiddle(0, 128, 400, 160), parts: [
                 Button(Texts.AsGuest, Look.Primary, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GUEST)),
@@ -26,9 +26,9 @@ public sealed partial class IntroScene
     /// <summary>"Touch to start", breathing.</summary>
     internal static Node Prompt()
     {
-        var prompt = Text(Texts.TouchToStart, Place.BottomMiddle(0, 136, 560, 56), Style.Large);
-        prompt.OutlineWidth = 3;
-        prompt.Node.FadeTo(.35f, 1.1).Ease(Ease.InOutQuad).Loop();
+        var prompt = Text(Texts.TouchToStart, Place.BottomMiddle(0, 120, 560, 56), Style.Large);
+        (prompt.OutlineWidth, prompt.Outline) = (4, Style.Night);
+        prompt.Node.FadeTo(.7f, 1.1).Ease(Ease.InOutQuad).Loop();
         return prompt;
     }
 }

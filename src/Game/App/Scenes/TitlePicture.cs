@@ -27,12 +27,13 @@ public sealed class TitlePicture : Component, IUpdate
     /// <summary>The place without her, at once: the rest takes a moment.</summary>
     public static void Greet()
     {
-        Assets.Prepare("title_sky", "title_land");
-        Stage.Scene.Add(Sky(), Land());
+        Assets.Prepare("title_sky", "title_land", "title_house");
+        Stage.Scene.Add(Sky(), Land(), House());
     }
 
     static Image Sky() => Picture("title_sky", Place.At(0, 0, 800, 1280));
     static Image Land() => Picture("title_land", Place.BottomMiddle(0, -16, 800, 640));
+    static Image House() => Picture("title_house", Place.BottomMiddle(-196, 24, 360, 640));
 
     public static void Prepare() => Assets.Prepare("title_ring_outer", "title_ring_inner", "title_cloud_far",
         "title_letter", "title_cloud_near", "title_twinkle", "title_mote", "model_33031");
@@ -48,17 +49,21 @@ public sealed class TitlePicture : Component, IUpdate
     public TitlePicture()
     {
         Layer(.1f, Sky());
-        Layer(.25f, Group(Place.At(0, 96, 760, 760),
+        Layer(.25f, Group(Place.At(0, -12, 760, 760),
             outer = Picture("title_ring_outer", Place.Fill()), inner = Picture("title_ring_inner", Place.Fill()))).Opacity = .8f;
         Layer(.2f, Drift("title_cloud_far", Place.BottomMiddle(-60, 470, 900, 220), 46));
-        Layer(.35f, Land());
+        Layer(.3f, Land());
+        Layer(.6f, House());
         Layer(.15f, new Particles(twinkling).At(Place.Top(620)));
         Layer(.45f, new Particles(lanterns).At(Place.Bottom(420)));
-        Layer(.6f, Letter(-262, 250, 84, -14, 3.1), Letter(276, 40, 70, 12, 2.6), Letter(-292, -104, 58, 18, 3.7));
+        Layer(.8f, Letter(-262, 230, 84, -14, 3.1), Letter(276, 40, 70, 12, 2.6), Letter(236, 250, 52, 18, 3.7));
         Layer(1, serin = new Puppet($"model_{DefaultDataTBL.GetData(DefaultData.title_char_skin)}") { Watches = true }.At(Place.BottomMiddle(0, -268, 800, 1360)));
-        Layer(1.3f, Drift("title_cloud_near", Place.BottomMiddle(0, 8, 1000, 300), 30));
+        Layer(1.3f, Drift("title_cloud_near", Place.BottomMiddle(0, -20, 1000, 340), 30));
         Node.Add(new Box { Color = Color.Transparent, Lower = Colors.Read("1f1650") }.At(Place.Bottom(420)));
-        name = Layer(.5f, Picture(World.Language == 1 ? "title/nivra" : "title/nivra_ko", Place.TopMiddle(0, 24, 600, 240), Fit.Contain), Text(Texts.Motto, Place.TopMiddle(0, 244, 560, 32), Style.Small));
+        var motto = Text(Texts.Motto, Place.TopMiddle(0, 240, 560, 40), 28, color: Colors.Read("ffeab8"));
+        (motto.OutlineWidth, motto.Outline) = (4, Style.Night);
+        name = Layer(.5f,
+            Picture(World.Language == 1 ? "title/nivra" : "title/nivra_ko", Place.TopMiddle(0, 16, 600, 240), Fit.Contain), motto);
     }
 
     Node Layer(float near, params ReadOnlySpan<Node> parts)

@@ -14,9 +14,9 @@ sealed class ComicPage : Component
     {
         ["comic/morning_letter"] =
         [
-            new(Place.TopLeft(16, 96, 688, 264), "places/observatory", new(0, 120)),
-            new(Place.TopLeft(16, 372, 380, 460), "places/reading_room", new(-200, 0), "model_33031", Place.BottomMiddle(0, -610, 620, 1100)),
-            new(Place.TopLeft(408, 372, 296, 224), "places/kitchen", new(200, 0), "model_34011", Place.BottomMiddle(0, -645, 520, 920)),
+            new(Place.TopLeft(16, 96, 688, 264), "comic_daybreak", new(0, 120)),
+            new(Place.TopLeft(16, 372, 380, 460), "places/reading_room_day", new(-200, 0), "model_33031", Place.BottomMiddle(0, -610, 620, 1100)),
+            new(Place.TopLeft(408, 372, 296, 224), "places/kitchen_day", new(200, 0), "model_34011", Place.BottomMiddle(0, -645, 520, 920)),
             new(Place.TopLeft(408, 608, 296, 224), "places/balcony_day", new(200, 0), "model_33031", Place.BottomMiddle(0, -645, 520, 920), "happy"),
         ],
     };

@@ -10,7 +10,7 @@ sealed class LobbyGround : Component
         Growth = [0, 1, .7f, 1, 0], Colors = [Color.Transparent, Colors.Read("ffe9a8"), Colors.Read("ffe9a8"), Color.Transparent],
     };
 
-    readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(0, -340, 936, 1664)).At(Place.Fill());
+    readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(0, -340, 936, 1664)) { FollowsDay = true }.At(Place.Fill());
     readonly Node pictures = new BackgroundPictures().At(Place.Fill());
     SkinReferenceData? skin;
     bool greeted;
@@ -53,5 +53,6 @@ sealed class LobbyGround : Component
         if (skin!.Random_Dialogue_ID.Where(line => line > 0).ToArray() is { Length: > 0 } lines) Speak(lines[World.Random.Next(lines.Length)]);
     }
 
-    void Speak(int line, string name = "") => Dialogue.SetUp(line, new(0, -70), model, name);
+    /// <summary>Beside her, between the round buttons and the banners.</summary>
+    void Speak(int line, string name = "") => Dialogue.SetUp(line, new(186, -24), model, name);
 }

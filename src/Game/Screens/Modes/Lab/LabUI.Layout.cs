@@ -14,8 +14,8 @@ public sealed partial class LabUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(out title, Leave, scene: "places/observatory", guide: Texts.AboutLab, parts: [
-            new Box { Color = Style.Night.Fade(.3f), Lower = Style.Night.Fade(.9f) }.At(Place.Fill()),
+        root.Add(Page(out title, Leave, scene: "places/lab", guide: Texts.AboutLab, parts: [
+            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.6f) }.At(Place.Fill()),
             tabs = Tabs(Place.Top(72, side: 16), SelectGroup, [.. labs.Select(lab => (Words)lab.Title)]),
             Shine(Place.TopMiddle(0, 40, 560, 560), Style.Gold.Fade(.6f)),
             flask = Picture("", Place.TopMiddle(0, 168, 300, 300), Fit.Contain),
