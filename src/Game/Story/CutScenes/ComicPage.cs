@@ -36,7 +36,7 @@ sealed class ComicPage : Component
         foreach (var panel in page)
         {
             var picture = Picture(panel.Ground, Place.Fill(), Fit.Cover);
-            var inside = Group(Place.Fill(4, 4, 4, 4), picture);
+            var inside = Group(Place.Fill(7, 7, 7, 7), picture);
             (picture.Node.Name, inside.Name, inside.Clips) = ("ground", "inside", true);
             if (panel.Who != "") inside.Add(new Puppet(panel.Who) { Expression = panel.Mood }.At(panel.Stands));
             var frame = Group(panel.At, inside, Picture("panels/picture_rim", Place.Fill()));
