@@ -33,6 +33,7 @@ switch (args)
         Title.Write(content);
         Bosses.Write(content);
         Frames.Write(content);
+        Bits.Write(content);
         Lights.Write(content);
         CrowdedPictures.Write(content);
         return 0;

@@ -11,7 +11,9 @@ static class Unsigned
 {
     const string Night = "#1c1850";
 
-    static readonly Ramp Skin = new("#ffffff", "#fff4f4", "#e8cce0", "#96587c");
+    // Whatever her element, the night keeps its own colours.
+    static readonly Ramp Skin = new("#ffffff", "#fff4f4", "#e8cce0", "#96587c"), Midnight = new("#6a64c8", "#3c3890", "#28246c", Sketch.Ink),
+        Dusk = new("#c0b0f8", "#7c68d0", "#52449c", "#2a2468");
 
     public static void Draw(Sketch s)
     {
@@ -37,7 +39,7 @@ static class Unsigned
         Around(s, 24, i => new Pieces(Gold).Even($"0,{(i % 2 == 0 ? -222 : -198)}! 10,-160! 0,-150", 4).Draw(s, 7));
         s.Oval(0, 0, 172, 172, Sketch.Ink);
         s.Oval(0, 0, 167, 167, Gold.Ground);
-        s.Oval(0, 0, 155, 155, s.Glow(0, 0, 155, "0.6 " + Night, "1 " + Deep.Ground));
+        s.Oval(0, 0, 155, 155, s.Glow(0, 0, 155, "0.6 " + Night, "1 " + Midnight.Ground));
         s.Line(Circle(144), Gold.Shade, 2.5);
         Around(s, 12, _ => s.Line(Circle(6, 0, -161), Gold.Line, 3), first: 15);
     });
@@ -52,10 +54,10 @@ static class Unsigned
         hair.Draw(s, 10);
     });
 
-    static void Cloak(Sketch s) => new Pieces(Deep)
+    static void Cloak(Sketch s) => new Pieces(Midnight)
         .Even("0,330 110,350 190,470 290,620 410,700! 350,730 366,806! 280,800 240,868! 150,840 0,860", 0).Within((k, _) =>
         {
-            k.Fill("M-450 330H450V900H-450Z", k.Gradient(0, 400, 0, 880, "0 " + Night, "0.65 " + Deep.Ground, "1 " + Pink.Shade));
+            k.Fill("M-450 330H450V900H-450Z", k.Gradient(0, 400, 0, 880, "0 " + Night, "0.65 " + Midnight.Ground, "1 " + Pink.Shade));
             Glimmer(k, 4, 70, 0, 700, 400, 190, "#ffe9b0", 3.4);
             Both(k, 0, () =>
             {
@@ -68,7 +70,7 @@ static class Unsigned
 
     static void Gown(Sketch s)
     {
-        new Pieces(new Material(Mid, Blue, 600, 900)).Even("0,470 52,480! 110,640 196,830! 140,826 110,876! 60,850 0,886!", 18)
+        new Pieces(new Material(Dusk, Mid, 640, 900)).Even("0,470 52,480! 110,640 196,830! 140,826 110,876! 60,850 0,886!", 18)
             .Folds("-60,580,0 -100,720,6 -112,868,0", "60,580,0 100,720,6 112,868,0").Draw(s, 12);
         new Pieces(Pale).Even("0,470 44,480! 70,640 96,770! 50,780 0,846!", 14).Border("-98,764 -50,774 0,838! 50,774 98,764", 9, Gold)
             .Folds("-20,620,0 -30,700,4 -36,760,0", "20,620,0 30,700,4 36,760,0").Draw(s, 10);
@@ -80,10 +82,10 @@ static class Unsigned
     {
         Both(s, 0, () =>
         {
-            new Pieces(new Material(Blue, Mid, 480, 800)).Shape("70,366! 116,376 150,450 186,540 196,650 168,760! 120,680 92,590 88,530! 96,480", 16)
+            new Pieces(new Material(Midnight, Dusk, 440, 720)).Shape("70,366! 116,376 150,450 186,540 196,650 168,760! 120,680 92,590 88,530! 96,480", 16)
                 .Border("88,526 94,590 122,680 168,758", 12, Gold).Folds("130,500,0 156,590,6 164,690,0", "96,480,0 116,500,5 146,504,0")
                 .Draw(s, 12);
-            new Pieces(Deep).Shape("18,326! 60,346 120,352 160,334! 150,384 110,418! 86,398 52,410! 30,384 0,386! 0,346!", 9)
+            new Pieces(Midnight).Shape("18,326! 60,346 120,352 160,334! 150,384 110,418! 86,398 52,410! 30,384 0,386! 0,346!", 9)
                 .Border("162,334 150,382 110,414! 86,394 52,406! 30,380 0,382", 7, Gold).Draw(s, 11);
         });
         Jewel(s, 0, 370, 14, Pink, Gold, 1.4);
@@ -143,7 +145,7 @@ static class Unsigned
         s.Fill(eye, "#ffffff");
         s.Within(eye, () =>
         {
-            s.Oval(30, 14, 12, 15, s.Gradient(0, 4, 0, 28, "0 " + Deep.Shade, "0.55 " + Velvet.Ground, "1 " + Gold.Ground));
+            s.Oval(30, 14, 12, 15, s.Gradient(0, 4, 0, 28, "0 " + Midnight.Shade, "0.55 " + Velvet.Ground, "1 " + Gold.Ground));
             s.Oval(30, 13, 5, 7, Sketch.Ink);
             s.Oval(25, 14, 2.8, 2.8, "#ffffff");
         });

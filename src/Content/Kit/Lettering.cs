@@ -22,22 +22,20 @@ static class Lettering
 
     static readonly (double Width, string[] Strokes)[] Hangul =
     [
-        (104, [Curve.Strand("10,-96,17 11,-60,15 10,-22,17"), Curve.Strand("3,-20,14 34,-20,15 68,-30,17"),
-            Curve.Strand("88,-108,18 87,-50,16 88,8,19")]),
-        (112, [Curve.Strand("24,-104,16 25,-76,14 25,-44,15"), Curve.Strand("78,-104,16 77,-76,14 77,-44,15"),
-            Curve.Strand("22,-78,12 52,-78,12 80,-78,12"), Curve.Strand("20,-48,13 52,-47,13 82,-48,13"),
-            Curve.Strand("-2,-14,16 50,-17,15 106,-14,18")]),
-        (116, [Curve.Strand("8,-96,14 34,-96,14 58,-97,15"), Curve.Strand("54,-94,14 54,-78,14 54,-62,14"),
-            Curve.Strand("10,-62,14 34,-62,13 58,-62,13"), Curve.Strand("14,-62,14 14,-42,14 13,-24,14"),
-            Curve.Strand("10,-22,14 36,-22,14 66,-28,16"), Curve.Strand("86,-108,18 85,-50,16 86,8,19"),
-            Curve.Strand("86,-54,14 100,-54,13 114,-52,15")]),
+        (104, [Closed("-4,-92! 14,-97 29,-90! 26,-60 26,-34! 48,-35 74,-43! 68,-29 44,-18 12,-13! 4,-23! 6,-60 5,-82!"), Stem(0)]),
+        // One outline with a hole that runs the other way round: joined strokes would lose it.
+        (114, [Closed("8,-102! 24,-106 38,-100! 37,-82! 73,-82! 73,-97! 64,-106! 80,-111 95,-104! 92,-70 91,-39! 19,-39! 18,-70 17,-93!")
+            + Closed("37,-72! 37,-50! 73,-50! 73,-72!")
+            + Closed("-4,-19! 30,-19 70,-21 98,-26! 112,-19 116,-8! 70,-8 32,-5 10,0!")]),
+        (128, [Closed("0,-99! 24,-98 50,-103! 65,-95! 62,-76 61,-54! 27,-53! 27,-30! 50,-31 76,-38! 70,-24 44,-14 14,-9! 6,-19! " +
+            "8,-44 7,-65! 43,-65! 44,-88! 26,-86 12,-84!"), Stem(3), Closed("94,-60! 118,-64! 129,-57 131,-47! 94,-47!")]),
     ];
 
     public static void Write(string content)
     {
         var folder = Directory.CreateDirectory(Path.Combine(content, "art", "interface", "title")).FullName;
-        Save("nivra", 640, 240, s => Word(s, Latin, 34, (180, 60), 1.34));
-        Save("nivra_ko", 640, 240, s => Word(s, Hangul, 106, (0, 0), 1.28));
+        Save("nivra", 640, 240, s => Word(s, Latin, 34, (111, -92), 1.34));
+        Save("nivra_ko", 640, 240, s => Word(s, Hangul, 70, (53, -74), 1.36));
         Save("sign", 256, 256, s => Sign(s, 128, 128, 1));
 
         void Save(string name, double width, double height, Action<Sketch> draw)
@@ -72,32 +70,42 @@ static class Lettering
                     s.Group("translate(1.4 1.2)", () => s.Line(path, "#ffffff", 1.6, 0.9));
                 });
             });
-        if (star.X > 0)
-            s.Group("translate(111 -92)", () => Cloth.Star(s, 0, 0, 22, gold, 8));
+        Land.Put(s, star.X, star.Y, 1, () => Ornament.CutStar(s, 5, 22, 11, Metal.Gold.Ramp, 8));
     });
 
     public static void Sign(Sketch s, double x, double y, double size) => s.Group($"translate({N(x)} {N(y)}) scale({size})", () =>
     {
-        var gold = Palette.Metal;
-        s.Oval(0, 0, 120, 120, s.Glow(0, 0, 120, "0 #fff3c0 0.8", "0.5 #ffd98a 0.3", "1 #ffd98a 0"));
-        Ring(back: true);
-        s.Group("scale(2.2)", () => Cloth.Star(s, 0, -2, 38, gold));
-        s.Oval(-20, -22, 13, 8, "#ffffff", 0.7, -32);
-        Ring(back: false);
-
-        void Ring(bool back) => s.Group("rotate(-24)", () =>
+        var ring = Ornament.Rose;
+        Land.Light(s, 0, 0, 128, "#ffd98a", 0.9);
+        s.Group("rotate(-24)", () => Band("M-116 0A116 40 0 0 1 116 0H110A110 31 0 0 0-110 0Z", ring.Shade));
+        Land.Put(s, 0, 0, 1, () => Ornament.CutStar(s, 5, 94, 47, Metal.Gold.Ramp, 9));
+        s.Group("rotate(-24)", () =>
         {
-            var half = back ? "M-112 0C-112-44 112-44 112 0" : "M-112 0C-112 44 112 44 112 0";
-            s.Line(half, Sketch.Ink, 19);
-            s.Line(half, Palette.Accent.Ground, 12);
-            s.Line(half, Palette.Accent.Light, 3.4);
+            Band("M-116 0A116 48 0 0 0 116 0H110A110 30 0 0 1-110 0Z", s.Gradient(-116, 0, 116, 0, "0 " + ring.Shade,
+                "0.35 #ffa8d4", "0.7 " + ring.Ground, "1 " + ring.Shade));
+            s.Fill(Curve.Strand("-84,24,0 -30,34,4 30,34,0"), "#ffffff");
+            Ornament.Bead(s, 78, 28, 11, Ornament.Pearl, 3.5);
         });
+        Land.Spark(s, -58, -62, 19, "#ffffff");
+        Land.Spark(s, 84, 58, 12, "#ffffff");
+
+        // Where the halves meet, the contour has no ends.
+        void Band(string half, string paint)
+        {
+            s.Line(half.Replace("H110", "M110 0").TrimEnd('Z'), Sketch.Ink, 7);
+            s.Fill(half, paint);
+            s.Line("M-113-3V3M113-3V3", ring.Shade, 5.5);
+        }
     });
 
     static string Serif(double x, double y, double half = 13) => y == 0
         ? Closed($"{N(x - half)},0! {N(x - half * 0.5)},-5 {N(x)},-10 {N(x + half * 0.5)},-5 {N(x + half)},0! {N(x)},-2")
         : Closed($"{N(x - half)},-100! {N(x)},-98 {N(x + half)},-100! {N(x + half * 0.5)},-94 {N(x)},-90 " +
             $"{N(x - half * 0.5)},-94");
+
+    /// <summary>The upright of a vowel, as a brush sets it down and lifts it.</summary>
+    static string Stem(int x) =>
+        Closed($"{x + 68},-106! {x + 86},-111 {x + 102},-104! {x + 99},-50 {x + 97},-4 {x + 87},17! {x + 81},-10 {x + 80},-60 {x + 79},-96!");
 
     static string Closed(string points) => Curve.Closed(points);
 
