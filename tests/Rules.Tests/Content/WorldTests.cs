@@ -176,6 +176,8 @@ public sealed class WorldTests
                     && thing.Y <= page.Top + page.Height - reach, $"{name} shows its {thing.Sprite}");
                 Rule(page.Things.Count(other => double.Hypot(other.X - thing.X, other.Y - thing.Y) < 40) == 1,
                     $"nothing covers the {thing.Sprite} of {name}");
+                Rule(page.Sought.Count(other => double.Hypot(other.X - thing.X, other.Y - thing.Y) < 64) == 1,
+                    $"a touch on the {thing.Sprite} of {name} hits nothing else that counts");
             }
         }
         findings.Report();

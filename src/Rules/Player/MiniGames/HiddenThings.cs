@@ -15,14 +15,14 @@ public static class HiddenThings
     /// <summary>Of each picture of a pair, so that two fill the window.</summary>
     public const int PairHeight = 560;
 
-    /// <summary>Between two differences: one glance finds one.</summary>
+    /// <summary>Between two things that count: one glance finds one.</summary>
     const int Apart = 130;
 
     public static FindPage Of(FindHiddenStageRefData stage)
     {
-        var things = Lay(stage.Picture, new(stage.m_Index));
-        return new(stage.Picture, 0, HidingSpotTBL.Side, things,
-            [.. stage.m_HiddenNameID.Select(name => things.First(thing => thing.Thing == name - Names))]);
+        int[] sought = [.. stage.m_HiddenNameID.Select(name => name - Names)];
+        var things = Lay(stage.Picture, new(stage.m_Index), sought);
+        return new(stage.Picture, 0, HidingSpotTBL.Side, things, [.. sought.Select(number => things.First(thing => thing.Thing == number))]);
     }
 
     public static FindPage Of(FindDifferenceStageRefData stage)
@@ -36,17 +36,24 @@ public static class HiddenThings
         {
             // The picture's own props and named things in turn, or it would be enough to know the fourteen.
             var next = differences[i] = open.Find(thing => thing.Thing > Named == (i % 2 == 0)) ?? open[0];
-            open.RemoveAll(other => double.Hypot(other.X - next.X, other.Y - next.Y) < Apart);
+            open.RemoveAll(other => AreClose(other, next));
         }
         return new(stage.Picture, stage.Top, PairHeight, things, differences);
     }
 
-    /// <summary>Each thing in one of its spots. Those that fit the fewest choose first, so that none is left without.</summary>
-    static HidingSpotRefData[] Lay(int picture, Random random)
+    /// <summary>
+    /// Each thing in one of its spots. Those that fit the fewest choose first, so that none is left without; those that are
+    /// sought keep away from each other where they can.
+    /// </summary>
+    static HidingSpotRefData[] Lay(int picture, Random random, params int[] sought)
     {
         var laid = new List<HidingSpotRefData>();
-        foreach (var spots in HidingSpotTBL.Of(picture).GroupBy(row => row.Thing).OrderBy(spots => spots.Count()))
-            laid.Add(spots.OrderBy(_ => random.Next()).First(row => !laid.Exists(other => other.Spot == row.Spot)));
+        foreach (var spots in HidingSpotTBL.Of(picture).GroupBy(row => row.Thing).OrderBy(spots => (spots.Count(), !sought.Contains(spots.Key))))
+            laid.Add(spots.OrderBy(row => (Crowds(row), random.Next())).First(row => !laid.Exists(other => other.Spot == row.Spot)));
         return [.. laid.OrderBy(thing => thing.Spot)];
+
+        bool Crowds(HidingSpotRefData row) => sought.Contains(row.Thing) && laid.Exists(other => sought.Contains(other.Thing) && AreClose(row, other));
     }
+
+    static bool AreClose(HidingSpotRefData one, HidingSpotRefData other) => double.Hypot(one.X - other.X, one.Y - other.Y) < Apart;
 }

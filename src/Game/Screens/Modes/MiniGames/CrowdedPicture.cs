@@ -29,7 +29,7 @@ sealed class CrowdedPicture : Component
         {
             var mark = marks[thing.Thing] = Touch(Around(thing.X, thing.Y, Math.Max(thing.Size, Reach)), () => found(thing.Thing));
             mark.Node.Name = $"thing_{thing.Thing}";
-            mark.Node.Add(new Image("panels/gauge_frame_round") { FillWay = FillWay.Clockwise, Fill = 0 }.At(Place.Fill(-12, -12, -12, -12)));
+            mark.Node.Add(new Image("panels/gauge_frame_round") { FillWay = FillWay.Clockwise, Fill = 0 }.At(Place.Fill(-8, -8, -8, -8)));
             Node.Add(mark);
         }
 
