@@ -7,7 +7,8 @@ static partial class Land
         int peaks = 7, double mist = 1)
     {
         var random = new Random(seed);
-        string Tone(string colour) => s.Gradient(0, y - height, 0, y + height * (mist - 1) * 0.5, "0.2 " + colour, "1 " + Mix(top, foot, 0.8));
+        string Tone(string colour) =>
+            s.Gradient(0, y - height, 0, y + height * (mist - 1) * 0.5, "0.2 " + colour, "1 " + Mix(top, foot, 0.8));
         string shade = Tone(top), lit = Tone(Mix(Mix(top, foot, 0.3), "#ffffff", 0.04 + sharpness * 0.1));
         s.Fill($"M-20 {N(y - 1)}H740v{N(height * 2)}H-20Z", lit);
         var summits = Enumerable.Range(0, peaks + 1)
@@ -68,7 +69,8 @@ static partial class Land
     public static void Ground(Sketch s, double y, string top, string bottom, double wave = 14, int seed = 3)
     {
         var random = new Random(seed);
-        var line = string.Join(' ', Enumerable.Range(0, 7).Select(i => $"{N(-20 + i * 127)},{N(y + random.Between(-wave, wave))}"));
+        var line = string.Join(' ', Enumerable.Range(0, 7)
+            .Select(i => $"{N(-20 + i * 127)},{N(y + random.Between(-wave, wave))}"));
         var path = Curve.Closed($"-30,{N(y)}! {line} 750,{N(y)}! 750,1300! -30,1300!");
         s.Fill(path, s.Gradient(0, y, 0, Height, "0 " + top, "1 " + bottom));
         s.Within(path, () =>
@@ -138,7 +140,8 @@ static partial class Land
         s.Fill(Polygon(right, (56, 0), toe, Near(34, -10)), stone.Line, 0.35);
         s.Fill(Polygon(shoulder, top, back, nose, brow, left), Mix(stone.Ground, stone.Light, 0.45));
         s.Fill(Polygon(brow, (-28, 6), Near(-12, -12)), stone.Shade, 0.6);
-        s.Line(Polyline(left, brow, nose) + Polyline((shoulder.X + 1, shoulder.Y + 2), (top.X, top.Y + 2)), stone.Light, 1.3, 0.75);
+        s.Line(Polyline(left, brow, nose) + Polyline((shoulder.X + 1, shoulder.Y + 2), (top.X, top.Y + 2)),
+            stone.Light, 1.3, 0.75);
         s.Line(Polyline(Rugged(random, 0.3, 2, nose, Near(0, -10))), stone.Line, 1.1, 0.6);
     });
 }

@@ -5,7 +5,8 @@ namespace Nivra.Content;
 static partial class Land
 {
     /// <summary>A broad tree with a trunk that spreads into roots and boughs.</summary>
-    public static void Tree(Sketch s, double x, double y, double size, Ramp bark, Ramp leaves, int seed = 1, double outline = 5) =>
+    public static void Tree(Sketch s, double x, double y, double size, Ramp bark, Ramp leaves, int seed = 1,
+        double outline = 5) =>
         Put(s, x, y, size, () =>
     {
         var ink = outline / Math.Abs(size);
@@ -85,8 +86,8 @@ static partial class Land
                 for (var i = 1; i <= teeth; i++)
                 {
                     var at = 1 - 2.0 * i / teeth;
-                    path += $"Q{N((at + 0.9 / teeth) * wide * 0.84)} {N(drop - deep * random.Between(0.7, 1.5))} {N(at * wide)} " +
-                        N(drop + 4 - droop - at * at * (9 - droop) + random.Between(-2, 2));
+                    path += $"Q{N((at + 0.9 / teeth) * wide * 0.84)} {N(drop - deep * random.Between(0.7, 1.5))} " +
+                        $"{N(at * wide)} {N(drop + 4 - droop - at * at * (9 - droop) + random.Between(-2, 2))}";
                 }
                 return path + $"Q{N(-wide * 0.36)} {N(drop - 14)} 0 {N(tip)}Z";
             }

@@ -99,7 +99,7 @@ static partial class Land
     public static void CloudSea(Sketch s, int seed, double y, double size, string light, string shade)
     {
         var random = new Random(seed);
-        s.Fill($"M0 {N(y + size * 0.5)}H{Width}V{Height}H0Z", shade);
+        s.Fill($"M0 {N(y)}H{Width}V{Height}H0Z", shade);
         Billows(s, random, light, shade, y + size * 0.7, [.. Enumerable.Range(0, (int)(Width / size / 1.5) + 2)
             .Select(i => (i * size * 1.5 + random.Between(-0.3, 0.3) * size, y + random.Between(0, 0.5) * size,
                 size * random.Between(0.6, 1.1)))]);

@@ -37,15 +37,18 @@ static partial class Land
 
     /// <summary>Draws around an origin of its own; a negative size mirrors.</summary>
     public static void Put(Sketch s, double x, double y, double size, Action draw, double turn = 0) =>
-        s.Group($"translate({N(x)} {N(y)}){(turn == 0 ? "" : $" rotate({N(turn)})")} scale({size:0.###} {Math.Abs(size):0.###})",
-            draw);
+        s.Group(Placed(x, y, turn, size, Math.Abs(size)), draw);
+
+    static string Placed(double x, double y, double turn, double wide, double high) =>
+        $"translate({N(x)} {N(y)}){(turn == 0 ? "" : $" rotate({N(turn)})")} scale({wide:0.###} {high:0.###})";
 
     public static void Light(Sketch s, double x, double y, double r, string colour, double strength = 0.8) =>
         Haze(s, x, y, r, r, colour, strength);
 
     /// <summary>An oval without an edge: a pool of light, a bank of mist, a blush of colour.</summary>
-    public static void Haze(Sketch s, double x, double y, double rx, double ry, string colour, double strength, double turn = 0) =>
-        s.Group($"translate({N(x)} {N(y)}){(turn == 0 ? "" : $" rotate({N(turn)})")} scale({rx / 100:0.###} {ry / 100:0.###})", () =>
+    public static void Haze(Sketch s, double x, double y, double rx, double ry, string colour, double strength,
+        double turn = 0) =>
+        s.Group(Placed(x, y, turn, rx / 100, ry / 100), () =>
             s.Oval(0, 0, 100, 100, s.Glow(0, 0, 100, $"0 {colour} 1", $"0.18 {colour} 0.78", $"0.4 {colour} 0.42",
                 $"0.62 {colour} 0.17", $"0.82 {colour} 0.04", $"1 {colour} 0"), strength));
 

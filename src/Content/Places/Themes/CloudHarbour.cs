@@ -11,7 +11,7 @@ static class CloudHarbour
     static readonly Plain Quay = new(330, 480);
 
     static readonly Ramp
-        Deck = new("#fff4d8", "#e8c498", "#c89c80", "#7c5868"), Oak = new("#f8c890", "#b87c58", "#80546c", "#46305c"),
+        Deck = new("#fff8dc", "#fcd8a0", "#e0a47c", "#946068"), Oak = new("#f8c890", "#b87c58", "#80546c", "#46305c"),
         Sail = new("#ffb8a0", "#f05c54", "#c03c5c", "#782c58"), Cream = new("#ffffff", "#fff4e0", "#c8c4e4", "#7c7cb0"),
         Navy = new("#98c0f8", "#3c64b8", "#2c448c", "#202c64"), Gold = new("#fffbd8", "#ffd064", "#d88c48", "#8c5048"),
         Rope = new("#fff8e0", "#e8cc98", "#b08c78", "#645060"), Cliff = new("#f0e0e0", "#b0a4c8", "#8484bc", "#5c64a4");
@@ -19,18 +19,20 @@ static class CloudHarbour
     public static void Draw(Sketch s)
     {
         Sky(s, 540, "0 #2468d0", "0.45 #60b0f4", "0.8 #c4e8ff", "1 #fff4dc");
-        Light(s, 60, 40, 340, "#fffbe0", 0.6);
+        Light(s, 60, 140, 380, "#c8f4ff", 0.7);
         Thunderhead(s);
-        Put(s, 300, 420, 0.16, () => s.Faint(0.6, () => Ship(s)));
-        Lighthouse(s, 130, 456);
+        Lighthouse(s, 150, 430);
         CloudSea(s, 2, 520, 34, "#fffaf0", "#c8dcf8");
-        CloudSea(s, 3, 580, 50, "#ffffff", "#b0ccf4");
-        Birds(s, "#ffffff", (270, 230, 15), (312, 262, 11), (236, 286, 9));
+        Put(s, 70, 596, -0.19, () => s.Faint(0.85, () => Ship(s)));
+        CloudSea(s, 3, 596, 50, "#ffffff", "#b0ccf4");
+        Balloon(s, 320, 130);
+        Birds(s, "#ffffff", (246, 290, 15), (280, 320, 11), (220, 340, 9));
         s.Nearer();
         Put(s, 540, 620, 1, () => Ship(s), -3);
         CloudSea(s, 5, 680, 66, "#ffffff", "#9cbcf0");
-        CloudSea(s, 8, 830, 90, "#f4f8ff", "#7ca0e4");
+        CloudSea(s, 8, 770, 76, "#f4f8ff", "#7ca0e4");
         Planks(s);
+        Gangway(s);
         Moorings(s);
         Cargo(s);
         s.Nearer();
@@ -41,15 +43,17 @@ static class CloudHarbour
     static void Thunderhead(Sketch s)
     {
         var random = new Random(5);
-        Billows(s, random, "#fffdf4", "#9cc4f4", 480, (470, 200, 86), (380, 300, 80), (600, 280, 100), (500, 380, 120), (700, 380, 90));
+        Billows(s, random, "#fffdf4", "#9cc4f4", 480, (470, 200, 86), (380, 300, 80), (600, 280, 100), (500, 380, 120),
+            (700, 380, 90));
         Billows(s, random, "#fffaec", "#b4d4f8", 530, (320, 420, 64), (230, 470, 56), (420, 470, 70), (20, 440, 70));
         Wisp(s, 220, 180, 260, "#ffffff", 0.5, 3);
     }
 
     static void Lighthouse(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
     {
-        Solid(s, Polygon(Rugged(new Random(3), 0.14, 2, (-104, 0), (100, 0), (70, 44), (24, 96), (-20, 70), (-70, 52), (-104, 0))),
-            Down(s, 0, 100, Cliff.Ground, Air), 0, () => s.Fill("M20 0 34 40 14 100H110V0ZM-50 0-40 34-24 70-18 20Z", Cliff.Line, 0.35));
+        Solid(s, Polygon(Rugged(new Random(3), 0.14, 2, (-104, 0),
+            (100, 0), (70, 44), (24, 96), (-20, 70), (-70, 52), (-104, 0))), Down(s, 0, 100, Cliff.Ground, Air), 0, () =>
+            s.Fill("M20 0 34 40 14 100H110V0ZM-50 0-40 34-24 70-18 20Z", Cliff.Line, 0.35));
         s.Fill(Billow(new Random(2), -2, -2, 104, 10, 22), Down(s, -12, 12, "#b8e488", "#58a884"));
         Foliage(s, -66, -20, 30, 20, Mix(Ramp.Of("#60b478"), Air, 0.2), 2, 0, 7);
         Solid(s, "M-36-4-22-200H22L36-4Q0 4-36-4Z", Turned(s, -34, 34, Cream), 2, () =>
@@ -68,7 +72,8 @@ static class CloudHarbour
 
     static void Ship(Sketch s) => s.Stamp("ship", () =>
     {
-        s.Line("M-262-176-40-470 110-410 200-170M-40-470-120-104M110-410 40-100" + Many(4, i => $"M-40-330 {i * 14 - 10}-96"), Oak.Line, 1.3);
+        s.Line("M-262-176-40-470 110-410 200-170M-40-470-120-104M110-410 40-100" + Many(4, i => $"M-40-330 {i * 14 - 10}-96"),
+            Oak.Line, 1.3);
         Rod(s, "M110-100V-430M-40-90V-490M-170-122-266-178", 7, Oak, 2.4);
         Solid(s, "M-40-490q26-12 48 0t52-4q-22 24-52 16t-48 6Z", Gold.Ground, 2);
         Solid(s, "M110-430q20-8 34 0t36-2q-16 17-36 12t-34 4Z", Navy.Ground, 2);
@@ -87,7 +92,8 @@ static class CloudHarbour
         string Seam(double at) => $"{N(at * half)} {N(-at * 8)}C{N(at * half - half * 0.4)} {N(height * 0.3)} " +
             $"{N(at * half - half * 0.5)} {N(height * 0.7)} {N(at * half * 1.08)} {N(height - at * 8)}";
         Solid(s, $"M{Seam(-1)}Q{N(-half * 0.2)} {N(height * 0.78)} {N(half * 1.08)} {N(height - 8)}" +
-            $"Q{N(half * 0.66)} {N(height * 0.5)} {N(half)}-8Z", Across(s, -half * 1.5, half * 0.2, cloth.Light, cloth.Ground, cloth.Ground), 2.6, () =>
+            $"Q{N(half * 0.66)} {N(height * 0.5)} {N(half)}-8Z",
+            Across(s, -half * 1.5, half * 0.2, cloth.Light, cloth.Ground, cloth.Ground), 2.6, () =>
         {
             s.Fill($"M{Seam(0.6)}H200V-20Z", cloth.Shade, 0.85);
             s.Line(Many(4, i => "M" + Seam(i * 0.4 - 0.6)), cloth.Line, 1, 0.4);
@@ -98,8 +104,10 @@ static class CloudHarbour
     static void Hull(Sketch s)
     {
         const string Rail = "M-196-136Q-120-88 0-88T104-100V-140L214-160";
-        s.Line("M-190-150Q-120-104 0-104T104-116" + Many(12, i => $"M{i * 20 - 124} {N(-104 - Math.Pow(i - 6.4, 2) * 0.36)}v20"), Oak.Shade, 3);
-        Solid(s, Rail + "Q206-70 170 0Q100 50-60 40Q-170 10-196-136Z", Down(s, -100, 30, Oak.Ground, Oak.Ground, Oak.Shade), 3, () =>
+        s.Line("M-190-150Q-120-104 0-104T104-116" + Many(12, i => $"M{i * 20 - 124} {N(-104 - Math.Pow(i - 6.4, 2) * 0.36)}v20"),
+            Oak.Shade, 3);
+        Solid(s, Rail + "Q206-70 170 0Q100 50-60 40Q-170 10-196-136Z",
+            Down(s, -100, 30, Oak.Ground, Oak.Ground, Oak.Shade), 3, () =>
         {
             s.Line(Many(6, i => $"M-200 {i * 16 - 96}Q-60 {i * 19 - 14} 220 {i * 16 - 86}"), Oak.Line, 1.2, 0.55);
             s.Fill(Rail + "V-84Q-40-14-200-96Z", Navy.Ground);
@@ -114,8 +122,34 @@ static class CloudHarbour
         }
         Rod(s, "M-190-120C-226-140-214-176-196-166q8 8-3 13", 7, Gold, 2.4);
         for (var i = 0; i < 6; i++)
-            Solid(s, Leaf((-20 - i * 4, -30 + i), 150 - i * 17, -14 + i * 9, 0.16), Across(s, -20, 130, Cream.Shade, Cream.Ground, Cream.Light), 2.2);
+            Solid(s, Leaf((-20 - i * 4, -30 + i), 150 - i * 17, -14 + i * 9, 0.16),
+                Across(s, -20, 130, Cream.Shade, Cream.Ground, Cream.Light), 2.2);
         Solid(s, "M-46-26a13 13 0 1 0 26 0a13 13 0 1 0-26 0Z", Turned(s, -46, -20, Gold), 2.4);
+    }
+
+    static void Balloon(Sketch s, double x, double y) => Put(s, x, y, 0.6, () =>
+    {
+        s.Line("M-14 46-8 72M14 46 8 72", Navy.Ground, 1.6);
+        s.Fill("M-11 70H11L8 84H-8Z", Oak.Ground);
+        Solid(s, "M-14 48C-80-10-36-56 0-56S80-10 14 48Z", Turned(s, -50, 50, Cream), 0, () =>
+            s.Fill("M-9 48C-56-10-24-56 0-56C-14-50-22-10-3 48ZM9 48C56-10 24-56 0-56C14-50 22-10 3 48Z",
+                Turned(s, -50, 50, Gold)));
+    });
+
+    static void Gangway(Sketch s)
+    {
+        Spot On(double share, int side) =>
+            (double.Lerp(420, 456, share) + side * double.Lerp(46, 20, share), double.Lerp(796, 534, share));
+        var plank = Polygon(On(0, -1), On(1, -1), On(1, 1), On(0, 1));
+        s.Again(plank, Oak.Line, 5, 4);
+        Solid(s, plank, Down(s, 530, 796, Deck.Shade, Deck.Ground), 3);
+        Rod(s, Many(12, i => Polyline(On(Math.Pow(i / 12.0, 0.8), -1), On(Math.Pow(i / 12.0, 0.8), 1))), 3, Oak, 0);
+        foreach (var side in (int[])[-1, 1])
+        {
+            Spot Above(double share) => (On(share, side).X, On(share, side).Y - 60 + share * 30);
+            Rod(s, Many(3, i => Polyline(On(i / 2.0, side), Above(i / 2.0))), 4.4, Oak, 2.4);
+            Rod(s, Sag(Above(0), Above(0.5), 12) + Sag(Above(0.5), Above(1), 10), 2.4, Rope, 2);
+        }
     }
 
     static void Planks(Sketch s)
@@ -125,20 +159,17 @@ static class CloudHarbour
         Quay.Boards(s, 5, Left, Right, 0.95, Far, 0.08, Deck);
         s.Within(Quay.Patch(Left, Right, 0.9, Far), () =>
         {
-            s.Line(Quay.Ring(30, 1.45, 290), Navy.Ground, 7, 0.3);
-            s.Line(Quay.Ring(30, 1.45, 256), Navy.Ground, 2.4, 0.3);
-            foreach (var (side, colour) in ((int, string)[])[(-1, Navy.Ground), (1, Cream.Light)])
-                s.Fill(Many(8, i => Polygon(Quay.At(30, 1.45), Quay.Around(30, 1.45, i % 2 == 0 ? 330 : 200, i * 45),
-                    Quay.Around(30, 1.45, 70, i * 45 + side * 22.5))), colour, 0.36);
+            var random = new Random(4);
+            s.Fill(Billow(random, 640, 1010, 250, 60) + Billow(random, 60, 1160, 260, 70), "#6860b0", 0.11);
             Haze(s, 260, 820, 330, 110, "#fffbe0", 0.5);
-            Dusk(s, 860, "#44488c", 0.7);
+            Dusk(s, 880, "#643c78", 0.6);
         });
     }
 
     static void Moorings(Sketch s)
     {
-        (double Aside, double Far)[] posts = [(560, 2.7), (0, 2.7), (-610, 2.7), (-610, 2), (-560, 1.5)];
-        Rod(s, Sag((358, 520), Quay.At(0, 2.7, 110), 24) + Sag((700, 520), Quay.At(560, 2.7, 110), 50), 3.4, Rope, 2.4);
+        (double Aside, double Far)[] posts = [(700, 2.7), (-200, 2.7), (-610, 2.7), (-610, 2), (-560, 1.5)];
+        Rod(s, Sag((350, 500), Quay.At(-200, 2.7, 110), 30) + Sag((700, 520), Quay.At(700, 2.7, 110), 50), 3.4, Rope, 2.4);
         for (var i = 0; i < posts.Length; i++)
         {
             var (aside, far) = posts[i];
@@ -148,23 +179,29 @@ static class CloudHarbour
             Footing(s, x + 4, y, 36 / far, 0.3);
             Bollard(s, x, y, 1.3 / far, Oak, Rope);
         }
-        var (gullX, gullY) = Quay.At(-610, 2.7, 160);
-        Put(s, gullX, gullY, 0.8, () =>
-        {
-            s.Line("M-3 0v-12M4 0v-12", Gold.Shade, 2);
-            Solid(s, "M18-44 30-40 18-37Z", Gold.Ground, 2);
-            Solid(s, "M-32-24Q-8-24 2-34C0-54 22-54 20-36Q24-8 0-9Q-16-9-32-24Z", Cream.Light, 3);
-            Solid(s, Leaf((8, -24), 40, 178, 0.3), Cream.Shade, 1.6);
-            s.Oval(13, -43, 1.7, 1.7, Sketch.Ink);
-        });
+        Gull(s, Quay.At(-610, 2.7, 160));
     }
+
+    static void Gull(Sketch s, Spot perch) => Put(s, perch.X, perch.Y, 0.8, () =>
+    {
+        s.Line("M-3 0v-12M4 0v-12", Gold.Shade, 2);
+        Solid(s, "M18-44 30-40 18-37Z", Gold.Ground, 2);
+        Solid(s, "M-32-24Q-8-24 2-34C0-54 22-54 20-36Q24-8 0-9Q-16-9-32-24Z", Cream.Light, 3);
+        Solid(s, Leaf((8, -24), 40, 178, 0.3), Cream.Shade, 1.6);
+        s.Oval(13, -43, 1.7, 1.7, Sketch.Ink);
+    });
 
     static void Cargo(Sketch s)
     {
         Footing(s, 650, 850, 96, 0.35);
         Crate(s, 626, 836, 0.9);
         Crate(s, 648, 748, 0.66);
-        Barrel(s, 580, 872, 0.72);
+        Barrel(s, 590, 872, 0.72);
+        Footing(s, 110, 930, 56, 0.3);
+        s.Oval(110, 912, 44, 20, Rope.Line);
+        for (var turn = 0; turn < 4; turn++)
+            Rod(s, Hoop(110, 924 - turn * 7, 48 - turn * 2, 15), 7, Rope, 2.6);
+        Rod(s, "M150 912q30 30-6 44t34 22", 7, Rope, 2.6);
     }
 
     static void Crate(Sketch s, double x, double y, double size) => Put(s, x, y, size, () =>
@@ -191,13 +228,12 @@ static class CloudHarbour
 
     static void Laundry(Sketch s)
     {
+        const string Shirt = "M-26 0H-8Q0 8 8 0H26L50 22 40 36 28 28Q34 56 42 76Q14 72-14 82Q-24 56-24 30L-34 40-46 26Z",
+            Sock = "M-9 0H9L14 36 32 46Q36 60 20 58L-2 46Z", Towel = "M-38 0H38Q44 36 62 60Q36 56 20 68T-18 72Q-38 40-38 0Z";
         Spot from = (-20, 96), to = (400, -20);
         Rod(s, Sag(from, to, 26), 3, Rope, 2.4);
-        foreach (var (share, cut, cloth, striped) in ((double, string, Ramp, bool)[])[
-            (0.17, "M-26 0H-8Q0 8 8 0H26L50 22 40 36 28 28Q34 56 42 76Q14 72-14 82Q-24 56-24 30L-34 40-46 26Z", Cream, true),
-            (0.35, "M-9 0H9L14 36 32 46Q36 60 20 58L-2 46Z", Sail, false),
-            (0.54, "M-38 0H38Q44 36 62 60Q36 56 20 68T-18 72Q-38 40-38 0Z", Gold, false),
-            (0.74, "M-9 0H9L14 36 32 46Q36 60 20 58L-2 46Z", Cream, true)])
+        foreach (var (share, cut, cloth, striped) in ((double, string, Ramp, bool)[])[(0.17, Shirt, Cream, true),
+            (0.35, Sock, Sail, false), (0.54, Towel, Gold, false), (0.74, Sock, Cream, true)])
         {
             var (x, y) = OnSag(from, to, 26, share);
             Put(s, x, y, 1, () =>
@@ -208,7 +244,7 @@ static class CloudHarbour
                         s.Line(Many(6, i => $"M-50 {14 + i * 13}q50 6 110-4"), Navy.Ground, 5);
                     s.Fill(Curve.Strand("-18,2,0 -10,40,7 2,76,0") + Curve.Strand("18,2,0 24,36,7 40,66,0"), cloth.Line, 0.25);
                 });
-                Rod(s, cut.StartsWith("M-9") ? "M0-6V6" : "M-20-6V6M20-6V6", 4, Oak, 2.4);
+                Rod(s, cut == Sock ? "M0-6V6" : "M-20-6V6M20-6V6", 4, Oak, 2.4);
             }, -4 - share * 24);
         }
     }
@@ -217,8 +253,9 @@ static class CloudHarbour
     {
         Barrel(s, 30, 1330, 1.7);
         Bollard(s, 690, 1320, 1.9, Oak, Rope);
-        const string Buoy = "M590 1236a58 58 0 1 0 116 0a58 58 0 1 0-116 0";
-        Rod(s, Buoy, 30, Cream, 5);
-        s.Within("M648 1236 560 1200V1130H620ZM648 1236 690 1140 740 1200ZM648 1236 560 1270 600 1330Z", () => Rod(s, Buoy, 30, Sail, 0));
+        var buoy = Hoop(648, 1236, 58, 58);
+        Rod(s, buoy, 30, Cream, 5);
+        s.Within("M648 1236 560 1200V1130H620ZM648 1236 690 1140 740 1200ZM648 1236 560 1270 600 1330Z", () =>
+            Rod(s, buoy, 30, Sail, 0));
     }
 }

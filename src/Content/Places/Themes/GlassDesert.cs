@@ -24,7 +24,7 @@ static class GlassDesert
         GreatMirror(s, 150, 660, 1, -9);
         Market(s);
         Ripples(s);
-        Crystals(s, 60, 850, 0.62);
+        Crystals(s, 60, 866, 0.7);
         Crystals(s, 266, 676, -0.34);
         s.Nearer();
         Awning(s);
@@ -35,9 +35,10 @@ static class GlassDesert
     static void Daylight(Sketch s)
     {
         Sky(s, 520, "0 #2c8cc8", "0.35 #68cce0", "0.65 #d0f0dc", "0.85 #ffe8bc", "1 #ffc8a4");
-        Light(s, 250, 110, 330, "#fffbe0", 0.85);
-        s.Line("M140 110a110 110 0 1 0 220 0a110 110 0 1 0-220 0", "#ffffff", 2, 0.3);
-        s.Oval(250, 110, 40, 40, "#fffef4");
+        Light(s, 250, 130, 330, "#fffbe0", 0.85);
+        Light(s, 250, 130, 110, "#ffffff", 1);
+        s.Line(Hoop(250, 130, 100, 100), "#ffffff", 2, 0.3);
+        s.Oval(250, 130, 40, 40, "#fffef4");
         Cloud(s, 660, 400, 400, "#fffaf0", "#ffd0bc", 0.9, 3);
         Cloud(s, 250, 430, 330, "#fffaf0", "#ffd8bc", 0.8, 7);
         Wisp(s, 400, 220, 260, "#ffffff", 0.5, 4);
@@ -45,10 +46,10 @@ static class GlassDesert
 
     static void Palace(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
     {
-        Ramp wall = Mix(Linen, "#f8b0a0", 0.35), dome = Mix(Glass, "#d0f0e8", 0.22);
+        Ramp wall = Mix(Linen with { Shade = "#b88cb0" }, "#f8b0a0", 0.3), dome = Mix(Glass, "#d0f0e8", 0.22);
         Light(s, 0, -150, 230, "#ffffff", 0.6);
-        foreach (var (dx, top, half) in ((int, int, int)[])[(-84, -196, 9), (92, -214, 9), (0, -150, 50), (-132, -116, 12), (140, -128, 12),
-            (-66, -84, 26), (70, -90, 26)])
+        foreach (var (dx, top, half) in ((int, int, int)[])[(-84, -196, 9), (92, -214, 9), (0, -150, 50), (-132, -116, 12),
+            (140, -128, 12), (-66, -84, 26), (70, -90, 26)])
         {
             s.Fill(Slab(dx - half, top, half * 2, -top), Turned(s, dx - half, dx + half, wall));
             s.Fill(Many(half / 9, i => Archway(dx + (i - (half / 9 - 1) / 2.0) * 17, top + 34, 7, 22)), dome.Shade);
@@ -61,8 +62,14 @@ static class GlassDesert
             }));
         }
         s.Fill("M-160 0V-44" + Many(20, _ => "l4-7 4 7h8") + "V0Z", Down(s, -50, 0, wall.Ground, "#ffd0a8"));
+        s.Fill(Many(14, i => Archway(i * 22 - 143, -12, 9, 22)), wall.Shade, 0.8);
+        s.Fill("M-32 0V-84H38V0Z", wall.Shade);
         s.Fill("M-32 0V-84H32V0Z", wall.Light);
-        s.Fill("M-19 0V-40Q-22-58 0-72Q22-58 19-40V0Z", Down(s, -72, 0, dome.Shade, dome.Light));
+        s.Line("M-26 0V-78H26V0", Gold.Ground, 2);
+        // The palace is a mimic, and not very good at hiding it.
+        s.Fill(Archway(0, 0, 42, 66), Down(s, -66, 0, "#9c5888", "#d8789c"));
+        s.Fill(Many(5, i => $"M{i * 8 - 20} {N(-67 + Math.Pow(i - 2, 2) * 3.2)}h8l-4 14Z"), Linen.Light);
+        s.Fill("M-12-8Q0-20 12-8Q14 8 30 20H-4Q-12 8-12-8Z", Coral.Ground, 0.8);
     });
 
     static void FarDunes(Sketch s)
@@ -73,7 +80,8 @@ static class GlassDesert
         Dune(s, 700, 456, 260, 90, far);
         Dune(s, 330, 478, 240, 80, far);
         for (var i = 0; i < 4; i++)
-            Put(s, 262 + i * 23, 492 - i * 4.4, 0.5, () => s.Fill("M-14 0-12-14Q-16-26-6-28Q-2-38 4-28Q12-26 14-22L16-36 25-35 24-31H20L18-17 " +
+            Put(s, 250 + i * 23, 486 - i * 1.6, 0.5, () =>
+                s.Fill("M-14 0-12-14Q-16-26-6-28Q-2-38 4-28Q12-26 14-22L16-36 25-35 24-31H20L18-17 " +
                 "10-13 11 0H8L5-12H-7L-11 0Z", "#b87888"));
     }
 
@@ -93,15 +101,17 @@ static class GlassDesert
     {
         s.Fill(Slab(0, 580, Width, 700), Dunes.Ground);
         Dune(s, 570, 516, 300, 110, Dunes);
-        GreatMirror(s, 376, 568, 0.26, 10);
+        GreatMirror(s, 330, 590, 0.22, 10);
         Dune(s, 40, 520, 380, 170, Dunes);
-        s.Fill(Slab(0, 660, Width, 620), Down(s, 660, Height, Dunes.Ground + " 0", "#f8b884", "#e09078", "#a86478"));
+        s.Fill(Slab(0, 660, Width, 620), Down(s, 660, Height, Dunes.Ground + " 0", "#fcc488", "#ec9c7c", "#b4647c"));
     }
 
-    static void GreatMirror(Sketch s, double x, double y, double size, double turn) => Put(s, x, y, size, () => s.Stamp("mirror" + turn, () =>
+    static void GreatMirror(Sketch s, double x, double y, double size, double turn) =>
+        Put(s, x, y, size, () => s.Stamp("mirror" + turn, () =>
     {
         const string Pane = "M-76 30V-250C-104-330-30-350 0-404C30-350 104-330 76-250V30Z";
-        s.Fill("M-80 0 90-10 330 50 250 76 120 70Z", Across(s, 0, 330, Dunes.Line + " 0.5", Dunes.Line + " 0.1"));
+        s.Fill("M-60 0 90-14Q250 10 340 66Q200 84 110 62Z",
+            s.Gradient(0, 0, 300, 90, $"0 {Dunes.Line} 0.5", $"1 {Dunes.Line} 0"));
         s.Within("M-300-600H300V-4H-300Z", () => Put(s, 0, 0, 1, () =>
         {
             s.Group("translate(9 2)", () => s.Line(Pane, Gold.Line, 28));
@@ -109,7 +119,8 @@ static class GlassDesert
             {
                 Glimmer(s, 3, 34, 0, -220, 80, 170, "#e0e8ff", 1.5);
                 Light(s, 14, -270, 80, Flame, 0.5);
-                s.Fill("M22-300a30 30 0 1 0 18 48a26 26 0 0 1-18-48Z", Flame);
+                Spark(s, 14, -270, 44, Flame);
+                Put(s, 14, -270, 1, () => Spark(s, 0, 0, 22, Flame), 45);
                 s.Fill("M-80-50Q-30-96 10-70T80-80V30H-80Z", "#6450a8");
                 s.Fill("M-80-30Q-10-20 30-46T80-40V30H-80Z", "#443c8c");
                 s.Fill("M-90-130 90-260V-216L-90-86ZM-90-70 90-200V-190L-90-60Z", "#ffffff", 0.16);
@@ -117,9 +128,12 @@ static class GlassDesert
             });
             Rod(s, Pane, 20, Gold, 4);
             s.Line(Pane, Gold.Line, 1.4, 0.5);
-            Solid(s, Many(5, i => Leaf((0, -404), 54 - Math.Abs(i - 2) * 9, -90 + (i - 2) * 34, 0.3)), Down(s, -456, -400, Gold.Light, Gold.Shade), 3);
-            foreach (var (dx, dy, r) in ((int, int, int)[])[(0, -402, 15), (-77, -250, 12), (77, -250, 12), (-76, -130, 9), (76, -130, 9)])
-                Solid(s, Polygon((dx, dy - r * 1.3), (dx + r, dy), (dx, dy + r * 1.3), (dx - r, dy)), Turned(s, dx - r, dx + r, Glass), 3);
+            Solid(s, Many(5, i => Leaf((0, -404), 54 - Math.Abs(i - 2) * 9, -90 + (i - 2) * 34, 0.3)),
+                Down(s, -456, -400, Gold.Light, Gold.Shade), 3);
+            foreach (var (dx, dy, r) in ((int, int, int)[])[(0, -402, 15), (-77, -250, 12), (77, -250, 12), (-76, -130, 9),
+                (76, -130, 9)])
+                Solid(s, Polygon((dx, dy - r * 1.3), (dx + r, dy), (dx, dy + r * 1.3), (dx - r, dy)),
+                    Turned(s, dx - r, dx + r, Glass), 3);
             Spark(s, -74, -312, 24, "#ffffff");
         }, turn));
         s.Fill("M-150 24Q-90-34-30-20T70-16T160 26Z", Down(s, -26, 24, Dunes.Light, Dunes.Ground, Dunes.Ground + " 0"));
@@ -155,16 +169,23 @@ static class GlassDesert
         {
             s.Line("M-76-100-84 0M46-100 52 8M74-100 82 0", Linen.Line, 1.2, 0.5);
             s.Fill("M-20-104Q-30-40-66-24V12H30V-24Q-8-40-20-104Z", Down(s, -100, 10, Plum.Line, "#a04c60"));
-            Light(s, -18, -30, 56, Lamplight, 0.8);
-            Solid(s, "M-20-104Q-30-40-66-24L-62 8-78 4-76-26Q-54-60-50-104ZM-20-104Q-8-40 30-24L26 12H42L40-26Q16-60 10-104Z", cloth.Ground, 1.6);
+            s.Line("M-19-100V-70", Gold.Shade, 1.2);
+            CageLamp(s, -19, -40, 0.36, Gold);
+            s.Fill(Hoop(-34, 0, 20, 10), Glass.Shade);
+            s.Fill(Hoop(0, 3, 20, 10), Gold.Shade);
+            Solid(s, "M-20-104Q-30-40-66-24L-62 8-78 4-76-26Q-54-60-50-104ZM-20-104Q-8-40 30-24L26 12H42L40-26Q16-60 10-104Z",
+                cloth.Ground, 1.6);
+            s.Fill(Many(4, i => Polygon((48 + i * 14, -22 - i), (55 + i * 14, -34 - i), (62 + i * 14, -23 - i),
+                (55 + i * 14, -12 - i))), cloth.Shade);
             s.Fill(Slab(-110, -104, 220, 30), Linen.Line, 0.35);
         });
         s.Line("M0-200V-244", Sketch.Ink, 2.4);
         Solid(s, "M0-244q16-6 26 2t24 0q-10 14-26 11t-24 3Z", Gold.Ground, 2);
-        Solid(s, "M-112-104Q-30-136 0-204Q30-136 112-104" + Many(8, i => $"q-14 {N(27 - i * 1.9)}-28 {N(7 - i * 2)}") + "Z", Linen.Ground, ink, () =>
+        Solid(s, "M-112-104Q-30-136 0-204Q30-136 112-104" + Many(8, i => $"q-14 {N(27 - i * 1.9)}-28 {N(7 - i * 2)}") + "Z",
+            Linen.Ground, ink, () =>
         {
-            s.Fill(Many(4, i => $"M0-204Q{N((i * 56 - 112) * 0.27)}-136 {i * 56 - 112}-100v40h28v-40Q{N((i * 56 - 84) * 0.27)}-136 0-204Z"),
-                cloth.Ground);
+            s.Fill(Many(4, i => $"M0-204Q{N((i * 56 - 112) * 0.27)}-136 {i * 56 - 112}-100v40h28v-40"
+                + $"Q{N((i * 56 - 84) * 0.27)}-136 0-204Z"), cloth.Ground);
             s.Fill("M0-204Q10-130 40-90V-60H120V-204Z", cloth.Line, 0.25);
             s.Line("M-112-104Q0-78 112-104", Gold.Ground, 3);
         });
@@ -188,15 +209,18 @@ static class GlassDesert
                 double from = side * 380 + random.Between(-90, 30), length = random.Between(300, 440);
                 return far > 2.5 && side == 1 ? "" : Curve.Strand(string.Join(' ', Enumerable.Range(0, 5)
                     .Select(i => from + length * i / 4).Select((x, i) =>
-                    $"{N(x)},{N(y + (Math.Sin(x / 66 + far * 3) * 15 - (x - 360) * 0.1) / far)},{N(i % 4 == 0 ? 0 : 11 / far)}")));
+                    $"{N(x)},{N(y + (Math.Sin(x / 66 + far * 3) * 15 - (x - 360) * 0.1) / far)},"
+                        + $"{N(i % 4 == 0 ? 0 : 11 / far)}")));
             });
             s.Again(ridges, Dunes.Light, 0, -4 / far, 0.15 + far * 0.12);
             s.Again(ridges, Dunes.Line, 0, 0, 0.26);
         }
-        Haze(s, 300, 790, 150, 46, "#b8fff0", 0.5, 12);
+        foreach (var (x, y, reach) in ((int, int, int)[])[(150, 872, 150), (590, 1040, 130), (370, 742, 56)])
+            MoltenGlass(s, x, y, reach);
         for (var i = 0; i < 90; i++)
         {
-            double y = 700 + Math.Pow(random.NextDouble(), 1.4) * 580, x = 360 + (random.Next(2) * 2 - 1) * Math.Sqrt(random.NextDouble()) * 360;
+            double y = 700 + Math.Pow(random.NextDouble(), 1.4) * 580,
+                x = 360 + (random.Next(2) * 2 - 1) * Math.Sqrt(random.NextDouble()) * 360;
             var bead = ((Ramp[])[Glass, Glass, Coral, Linen])[i % 4];
             if (x < 470 || y > 810)
                 Put(s, x, y, Sand.Size(y) * random.Between(0.4, 1), () => s.Stamp("bead" + bead.Ground, () =>
@@ -210,11 +234,23 @@ static class GlassDesert
         }
     }
 
+    static void MoltenGlass(Sketch s, double x, double y, double reach)
+    {
+        var sheet = Spill((int)y, x, y, reach, reach * 0.22);
+        s.Again(sheet, Dunes.Line, 2, 5, 0.4);
+        s.Again(sheet, Glass.Shade, 0, 2.6);
+        Solid(s, sheet, Down(s, y - reach * 0.2, y + reach * 0.24, Glass.Light, Glass.Ground), 0, () =>
+            s.Fill(Many(3, i => $"M{N(x + (i * i * 0.16 - 0.1) * reach)} {y - 40}"
+                + $"h{N(reach * 0.2 / (i + 1))}l-90 80h{N(-reach * 0.2 / (i + 1))}Z"), "#ffffff", 0.5));
+        Spark(s, x + reach * 0.5, y - reach * 0.06, reach * 0.11, "#ffffff");
+    }
+
     static void Crystals(Sketch s, double x, double y, double size) => Put(s, x, y, size, () =>
     {
         Footing(s, 0, 0, 70, 0.5, Dunes.Line);
         Haze(s, 70, 16, 130, 30, Glass.Ground, 0.6);
-        foreach (var (dx, length, turn) in ((int, double, int)[])[(-22, 0.8, -20), (0, 1.15, 4), (22, 0.72, 30), (-30, 0.42, -44), (14, 0.4, 12)])
+        foreach (var (dx, length, turn) in ((int, double, int)[])[(-22, 0.8, -20), (0, 1.15, 4), (22, 0.72, 30), (-30, 0.42, -44),
+            (14, 0.4, 12)])
             Put(s, dx, 2, length, () =>
             {
                 Solid(s, "M-14 0-22-128 0-170 22-132 14 0Z", Down(s, -160, 0, Glass.Light, Glass.Ground, Glass.Shade),
@@ -236,8 +272,8 @@ static class GlassDesert
             s.Line($"M{N(x)} {N(y)}v{beads * 14 + 14}", Sketch.Ink, 1.4);
             s.Line(Many(beads, k => $"M{N(x)} {N(y + 14 + k * 14)}h.1"), Sketch.Ink, 10);
             s.Line(Many(beads, k => $"M{N(x)} {N(y + 14 + k * 14)}h.1"), i % 2 == 0 ? Gold.Ground : Coral.Light, 7);
-            Solid(s, Polygon((x, y + beads * 14 + 8), (x + 7, y + beads * 14 + 26), (x, y + beads * 14 + 36), (x - 7, y + beads * 14 + 26)),
-                Turned(s, x - 7, x + 7, Glass), 2.6);
+            Solid(s, Polygon((x, y + beads * 14 + 8), (x + 7, y + beads * 14 + 26), (x, y + beads * 14 + 36),
+                (x - 7, y + beads * 14 + 26)), Turned(s, x - 7, x + 7, Glass), 2.6);
         }
         Solid(s, Curve.Open(Hem) + "V-10Z", Coral.Shade, 5, () =>
         {
@@ -250,9 +286,10 @@ static class GlassDesert
 
     static void PricklyPear(Sketch s, double x, double y) => Put(s, x, y, 1.1, () =>
     {
-        foreach (var (dx, dy, size, turn) in ((int, int, double, int)[])[(-16, -186, 0.6, 14), (-4, -96, 0.9, -10), (36, -84, 0.72, 36),
-            (10, 10, 1.05, 4), (76, 14, 0.7, 30)])
-            Put(s, dx, dy, size, () => s.Stamp("pad", () => Solid(s, "M-10 0C-70-60-40-116 0-116S70-60 10 0Z", Cactus.Shade, 5, () =>
+        foreach (var (dx, dy, size, turn) in ((int, int, double, int)[])[(-16, -186, 0.6, 14), (-4, -96, 0.9, -10),
+            (36, -84, 0.72, 36), (10, 10, 1.05, 4), (76, 14, 0.7, 30)])
+            Put(s, dx, dy, size, () =>
+                s.Stamp("pad", () => Solid(s, "M-10 0C-70-60-40-116 0-116S70-60 10 0Z", Cactus.Shade, 5, () =>
             {
                 s.Oval(-9, -70, 38, 50, Cactus.Ground);
                 s.Line("M-34-66Q-34-104-4-109", Cactus.Light, 2.4);

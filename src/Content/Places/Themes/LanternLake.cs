@@ -11,10 +11,11 @@ static class LanternLake
     static readonly Plain Lake = new(350, 480);
 
     static readonly Ramp
-        Timber = new("#d9a88c", "#86607a", "#5c4468", "#2c2650"), Rope = new("#ffe8b8", "#d8ac7c", "#96707a", "#4c3858"),
+        Timber = new("#e8b890", "#8c6070", "#5c4064", "#2c2650"), Rope = new("#ffe8b8", "#d8ac7c", "#96707a", "#4c3858"),
         Plaster = new("#ffe6c0", "#d9b0a0", "#84749c", "#443c6c"), Tiles = new("#9fe6d8", "#2f8a9c", "#23588a", "#1c3468"),
         RedTiles = new("#ffb898", "#c8606c", "#84406c", "#4a2c5c"), Stone = new("#a8c0d0", "#56749c", "#3a4e84", "#24306a"),
-        Leaves = new("#8fe0c0", "#2c8088", "#1f5876", "#183560"), Bronze = new("#e0ffd8", "#62bca4", "#357c8c", "#1f4468");
+        Leaves = new("#8fe0c0", "#2c8088", "#1f5876", "#183560"), Bronze = new("#e0ffd8", "#62bca4", "#357c8c", "#1f4468"),
+        Blossom = new("#fff0e0", "#f0a8b8", "#a878b0", "#5c5498");
 
     public static void Draw(Sketch s)
     {
@@ -40,7 +41,7 @@ static class LanternLake
     {
         Sky(s, Shore, "0 #161a52", "0.3 #22397e", "0.56 #2f74a0", "0.76 #74bcb8", "0.9 #ffdcae", "1 #ffb890");
         StarRiver(s, (200, 250), (760, -20), 80, "#7f7fe8", "#c8f4ff", 3);
-        Stars(s, 11, 90, 330);
+        Stars(s, 15, 70, 330);
         Moon(s, 286, 142, 42);
         Wisp(s, 350, 182, 230, "#8fb4e0", 0.5, 2);
         Haze(s, 290, 450, 380, 170, "#ffd9a0", 0.85);
@@ -69,7 +70,8 @@ static class LanternLake
             var along = Math.Pow(i / 39.0, 1.5);
             var (x, y) = Curve.Along("330,470 380,380 420,270 500,150 690,50", along);
             var size = (0.14 + along * along * 0.6) * random.Between(0.6, 1.25);
-            Put(s, x + random.Between(-1, 1) * (36 + along * 90), y + random.Between(-36, 36), size, () => s.Stamp("lantern", () =>
+            Put(s, x + random.Between(-1, 1) * (36 + along * 90), y + random.Between(-36, 36), size, () =>
+                s.Stamp("lantern", () =>
             {
                 Light(s, 0, 0, 78, Lamplight, 0.6);
                 s.Fill("M-10 20C-22-8-20-22 0-22S22-8 10 20Q0 24-10 20Z", Down(s, -22, 20, "#ff9450", "#ffcf78", "#fffbe0"));
@@ -87,7 +89,7 @@ static class LanternLake
             s.Fill(Curve.Closed("-20,506! -20,400 60,410 130,380 230,450 330,506!"), "#2f6498");
             s.Fill(Curve.Closed("450,506! 560,430 690,370 740,400 740,506!"), "#2f6498");
         });
-        Mirrored(s, Waterline, 0.5, () => s.Stamp("town", () => Town(s)));
+        Mirrored(s, Waterline, 0.4, () => s.Stamp("town", () => Town(s)));
         s.Fill(Slab(0, 600, Width, 680), Down(s, 600, 900, "#2f84a4 0", "#24689a 0.6", "#1e5088 0.95"));
         Ripples(s, Shore, 1150, "#1a4080", "#c8fff0");
         s.Fill(Streaks(new Random(4), Waterline, 800, 70, 90, 6), "#48a4b0", 0.55);
@@ -96,7 +98,7 @@ static class LanternLake
 
     static void Village(Sketch s)
     {
-        Treeline(s, 6, -60, 215, 540, 62, "#27608c", 0.6);
+        Treeline(s, 6, -60, 215, 538, 62, "#27608c", 0.6);
         s.Fill("M-10 532Q120 528 226 544Q100 550-10 549Z", "#23527f");
         foreach (var (x, y, size, roof) in ((double, double, double, Ramp)[])[(158, 540, 0.3, Tiles), (104, 542, 0.4, RedTiles),
             (42, 546, 0.5, Tiles)])
@@ -119,7 +121,8 @@ static class LanternLake
     {
         Pine(s, 668, 456, 0.95, "#2f7c94", "#1f5480");
         Foliage(s, 640, 440, 64, 52, Mix(Leaves, "#3f84a4", 0.3), 3, 0, 9);
-        Foliage(s, 484, 462, 46, 40, Mix(Leaves, "#3f84a4", 0.3), 5, 0, 9);
+        Foliage(s, 490, 436, 48, 36, Blossom, 5, 0, 7);
+        Foliage(s, 466, 470, 40, 30, Mix(Leaves, "#3f84a4", 0.3), 6, 0, 8);
         BellTower(s, 560, 480);
         Solid(s, "M470 566 480 476H660L730 490V566Z", Down(s, 470, 566, Stone.Ground, Stone.Shade), 2, () =>
         {
@@ -131,7 +134,9 @@ static class LanternLake
         s.Line(Many(12, i => $"M{N(545 - i * 2.1)} {482 + i * 7}H{N(574.5 + i * 0.46)}"), Stone.Shade, 2, 0.7);
         StiltHouse(s, 668, 540, 0.74, RedTiles);
         StiltHouse(s, 456, 542, 0.62, Tiles);
-        Foliage(s, 604, 548, 26, 17, Leaves, 8, 1.6, 7);
+        Foliage(s, 606, 486, 28, 17, Blossom, 8, 1.6, 6);
+        foreach (var (x, y, size) in ((double, double, double)[])[(600, 566, 0.42), (506, 566, 0.3), (628, 569, 0.24)])
+            Rock(s, x, y, size, Stone, 1.6);
         foreach (var (from, to) in ((Spot, Spot)[])[((500, 322), (444, 482)), ((622, 322), (730, 440))])
         {
             s.Line(Sag(from, to, 22), Tiles.Line, 1);
@@ -190,7 +195,8 @@ static class LanternLake
             Down(s, -height, 4, Tiles.Shade, Tiles.Ground), 2.4, () =>
         {
             s.Fill($"M{N(top * 0.4)}-{h}Q{N(top * 0.45)}-8 {N(reach * 0.5)} 6H99V-{h}Z", Tiles.Line, 0.5);
-            s.Line(Many(11, i => $"M{N(top * (i - 5) / 5)}-{h}Q{N(top * (i - 5) / 4)}-8 {N(reach * (i - 5) / 5.6)} 4"), Tiles.Line, 1, 0.5);
+            s.Line(Many(11, i => $"M{N(top * (i - 5) / 5)}-{h}Q{N(top * (i - 5) / 4)}-8 {N(reach * (i - 5) / 5.6)} 4"),
+                Tiles.Line, 1, 0.5);
             s.Line($"M-{t}-{h}Q-{bend}-6-{r}-8", Tiles.Light, 3.4);
             s.Line($"M{r}-8Q{N(reach * 0.8)} 5 0 4Q-{N(reach * 0.8)} 5-{r}-8", "#ffd48c", 3.4);
         });
@@ -209,10 +215,13 @@ static class LanternLake
                 s.Line(Polyline(On(share, side, -50), On(share, side, 44)), Timber.Line, 20 * size);
             var deck = Polygon(On(0, -1), On(1, -1), On(1, 1), On(0, 1));
             s.Again(deck, Timber.Line, 0, 18 * size);
-            Solid(s, deck, Down(s, 560, 900, "#b08c90", Timber.Ground), 1.4);
+            Solid(s, deck, Down(s, 560, 900, "#d0a090", Timber.Ground, Mix(Timber.Ground, Timber.Shade, 0.4)), 1.4);
+            s.Fill(Many(5, i => Polygon(On(i * 0.2, -1), On(i * 0.2, 1), On(i * 0.2 + 0.08, 1), On(i * 0.2 + 0.08, -1))),
+                Timber.Shade, 0.3);
+            s.Line(Polyline(On(0, -1), On(1, -1)), Timber.Light, 7 * size, 0.8);
             s.Line(Many(12, i => Polyline(On(i / 12.0, -1), On(i / 12.0, 1))), Timber.Line, 4 * size, 0.6);
             var (x, y) = On(1, leg % 2 * 2 - 1);
-            Haze(s, x, y, 170 * size, 40 * size, Lamplight, 0.7);
+            Haze(s, x, y, 260 * size, 80 * size, Lamplight, 0.8);
             s.Line($"M{N(x)} {N(y)}v{N(-190 * size)}", Timber.Line, 11 * size);
             CageLamp(s, x, y - 190 * size, size * 0.9, Timber);
         }
@@ -233,13 +242,14 @@ static class LanternLake
     static void LotusLamp(Sketch s, bool near)
     {
         Haze(s, 0, 44, 40, 84, "#ffc870", 0.6);
-        Light(s, 0, -20, 120, Lamplight, 0.62);
+        Light(s, 0, -20, 100, Lamplight, 0.6);
+        Light(s, 0, -24, 56, Flame, 0.7);
         s.Fill(Streak(0, 16, 42, 8) + Streak(5, 32, 30, 7) + Streak(-4, 48, 24, 6) + Streak(3, 64, 14, 5), "#ffe4a4", 0.75);
         Solid(s, "M-21-52-4-57 22-53 19 0H-18Z", s.Glow(-2, -20, 44, "0.1 #fffdea", "0.55 #ffdc86", "1 #ff9c50"), near ? 3 : 0);
         if (near)
             s.Line("M-21-52 4-48 22-53M4-48V0", "#c86c48", 1.8, 0.8);
-        Solid(s, "M0 8Q-32 10-44-14Q-30-14-22-8Q-24-18-22-24Q-10-18-7-10Q-4-20 1-23Q6-18 8-10Q14-20 23-23Q25-16 22-8Q32-14 44-14" +
-            "Q32 10 0 8Z", Down(s, -24, 10, "#fff0dc", "#ffa8a8", "#c8588c"), near ? 3 : 0);
+        Solid(s, "M0 8Q-32 10-44-14Q-30-14-22-8Q-24-18-22-24Q-10-18-7-10Q-4-20 1-23Q6-18 8-10Q14-20 23-23" +
+            "Q25-16 22-8Q32-14 44-14Q32 10 0 8Z", Down(s, -24, 10, "#fff0dc", "#ffa8a8", "#c8588c"), near ? 3 : 0);
         if (near)
             s.Line("M-22-8Q-16 4-4 7Q-9-2-7-10M8-10Q9-2 4 7Q16 4 22-8", "#b04c80", 1.3, 0.7);
     }
@@ -283,8 +293,8 @@ static class LanternLake
         Rod(s, "M-4-30 78-118", 5, Rope);
         Solid(s, "M72-108Q72-128 102-154L114-142Q92-112 72-108Z", Rope.Ground, 3);
         Solid(s, "M58-98q-16-14-20 0q10 6 20 0q4 20 14 26l4-8q-12-6-18-18q22 0 14 10Z", "#f05c68", 2.4);
-        Solid(s, "M-138-78Q-90-30 10-32Q90-32 146-66Q130-14 96 4Q0 22-84 6Q-124-20-138-78Z", Down(s, -50, 14, Tiles.Ground, Tiles.Line),
-            3.6, () =>
+        Solid(s, "M-138-78Q-90-30 10-32Q90-32 146-66Q130-14 96 4Q0 22-84 6Q-124-20-138-78Z",
+            Down(s, -50, 14, Tiles.Ground, Tiles.Line), 3.6, () =>
         {
             s.Line("M-140-66Q-90-20 10-22Q90-22 146-56", "#f4e0c4", 8);
             s.Line("M-136-40Q-80-2 10-4Q90-4 140-32", Tiles.Line, 1.6);
@@ -308,9 +318,12 @@ static class LanternLake
             Glitter(s, 296, 904, 70, 300, "#d8fff0", 0.4, 8);
             Glitter(s, 128, 920, 36, 190, "#ffd488", 0.6, 2);
             Glitter(s, 650, 1050, 44, 190, "#ffd488", 0.6, 5);
-            Puddle(s, 230, 1110, 1);
-            Puddle(s, 500, 1000, -0.7);
+            Puddle(s, 236, 1120, 140, "#8fdcd8", "#3c74ac", 0.6);
+            Puddle(s, 480, 990, 90, "#ffdcb0", "#58a8bc", 0.55);
             Dusk(s, 940, "#161a52", 0.6);
+            var random = new Random(3);
+            s.Fill(Many(26, _ => Leaf((random.Between(60, 660), random.Between(910, 1240)), random.Between(7, 13),
+                random.Between(-30, 30))), Blossom.Ground, 0.7);
         });
         foreach (var (aside, far) in ((double, double)[])[(Left + 20, Far - 0.03), (Right - 20, Far - 0.03), (Right - 20, 1.46),
             (Left + 20, 1.42)])
@@ -321,19 +334,24 @@ static class LanternLake
         }
         Rod(s, Sag(Lake.At(Right - 20, Far - 0.03, 90), Lake.At(Right - 20, 1.46, 90), 26), 4.4, Rope);
         Rod(s, Sag(Lake.At(Left + 20, Far - 0.03, 90), Lake.At(Left + 20, 1.42, 90), 26), 4.4, Rope);
+        Basket(s, 560, 944);
         var (lampX, lampY) = Lake.At(Left + 20, Far - 0.03, 126);
         CageLamp(s, lampX, lampY, 0.62, Stone);
         (lampX, lampY) = Lake.At(Right - 20, 1.46, 126);
         CageLamp(s, lampX, lampY, 0.8, Stone);
     }
 
-    static void Puddle(Sketch s, double x, double y, double size) => Put(s, x, y, size, () =>
+    /// <summary>Lanterns that wait to be lit.</summary>
+    static void Basket(Sketch s, double x, double y) => Put(s, x, y, 0.8, () =>
     {
-        var path = Curve.Closed("-120,2 -80,-9 -20,-9 30,-16 100,-12 84,-3 130,6 70,15 -10,11 -70,13");
-        s.Again(path, Timber.Line, 0, -2, 0.5);
-        s.Fill(path, Down(s, -22, 22, "#86d4d0", "#3c74ac"), 0.5);
-        s.Line("M24 0a22 5 0 1 0 44 0a22 5 0 1 0-44 0m11 0a11 2.4 0 1 0 22 0a11 2.4 0 1 0-22 0", "#e8fff4", 1, 0.6);
-        s.Fill(Streak(-40, -2, 46, 4) + Streak(-26, 8, 26, 3), Flame, 0.6);
+        Footing(s, 0, 0, 50);
+        Rod(s, "M-40-44C-40-116 40-116 40-44", 4, Rope);
+        foreach (var (dx, dy, paper) in ((int, int, Ramp)[])[(0, -62, Tiles), (-20, -50, RedTiles), (20, -48, Plaster)])
+            Solid(s, Hoop(dx, dy, 19, 17), Turned(s, dx - 19, dx + 19, paper), 3, () =>
+                s.Line(Hoop(dx, dy, 8, 17), paper.Line, 1, 0.5));
+        Solid(s, "M-46-44Q0-30 46-44L36-2Q0 10-36-2Z", Turned(s, -46, 46, Rope), 3.4, () =>
+            s.Line(Many(21, i => $"M{i % 7 * 14 - 48 + i / 7 % 2 * 7} {i / 7 * 10 - 27}h8"), Rope.Line, 1.6, 0.6));
+        Rod(s, "M-46-44Q0-30 46-44", 5, Rope);
     });
 
     static void Willow(Sketch s)
@@ -353,8 +371,8 @@ static class LanternLake
             }
         new Pieces(Mix(Timber, "#161a52", 0.4)).Bough("30,92,16 104,110,10 186,106,0", 4, 2)
             .Bough("-20,130,44 60,84,30 150,62,20 250,0,10", 8).Draw(s, 5);
-        Foliage(s, 40, 20, 120, 56, night, 4, 3, 18);
-        Foliage(s, 200, 0, 80, 36, night, 7, 3, 18);
+        foreach (var (x, y, size) in ((double, double, double)[])[(200, 0, 0.68), (40, 20, 1)])
+            Put(s, x, y, size, () => s.Stamp("crown", () => Foliage(s, 0, 0, 120, 56, night, 4, 3, 18)));
         s.Line("M64 92V214M140 112V140", Sketch.Ink, 2);
         PaperLamp(s, 64, 212, 0.95);
         PaperLamp(s, 140, 136, 0.66, "#f0687c");

@@ -21,16 +21,16 @@ static class MoonlessCity
         Skyline(s, 3, 470, 0.8, "#6c4088");
         Skyline(s, 8, 530, 1.1, "#50347c");
         s.Nearer();
+        ClockTower(s, 236, 600);
         Opera(s, 430, 610);
-        ClockTower(s, 176, 620);
         Cobbles(s);
         Houses(s);
         Lamps(s);
         Umbrella(s, 540, 860);
         s.Nearer();
         HangingLamp(s);
-        Railing(s, -10, 1);
-        Railing(s, 730, -1);
+        Railing(s);
+        Roses(s, 680, 1290);
         Drizzle(s);
     }
 
@@ -53,7 +53,8 @@ static class MoonlessCity
         for (var x = -20.0; x < Width; x += 36 * size)
         {
             double top = y - random.Between(0, 70) * size, peak = (random.Next(4) == 0 ? 76 : 24) * size;
-            roofs += $"M{N(x)} 660V{N(top)}l{N(19 * size)} {N(-peak)} {N(19 * size)} {N(peak)}V660Z" + Slab(x + 3, top - 22 * size, 5, 26);
+            roofs += $"M{N(x)} 660V{N(top)}l{N(19 * size)} {N(-peak)} {N(19 * size)} {N(peak)}V660Z"
+                + Slab(x + 3, top - 22 * size, 5, 26);
             lit += Many(2, _ => Slab(x + random.Between(6, 26) * size, top + random.Between(4, 60), 3.4 * size, 6 * size));
         }
         s.Fill(roofs, Down(s, y - 90, y + 110, colour, Mix(colour, "#c86c9c", 0.6)));
@@ -84,7 +85,8 @@ static class MoonlessCity
         s.Fill("M-84-155 0-194 84-155Z", Marble.Shade);
         s.Line("M-7-184q-12 20 7 23t7-23M-3-180v18M3-180v18M-20-162q-14-10-30 2M20-162q14-10 30 2", "#ffd888", 1.8);
         for (var step = 4; step >= 0; step--)
-            Solid(s, Slab(-108 - step * 7, -21 + step * 6, 216 + step * 14, 6), Down(s, -21 + step * 6, -15 + step * 6, Marble.Light, Marble.Shade));
+            Solid(s, Slab(-108 - step * 7, -21 + step * 6, 216 + step * 14, 6),
+                Down(s, -21 + step * 6, -15 + step * 6, Marble.Light, Marble.Shade));
         s.Fill("M-14-22H14L24 9H-24Z", Velvet.Ground, 0.9);
         Haze(s, 0, -30, 200, 100, Lamplight, 0.5);
     });
@@ -109,7 +111,7 @@ static class MoonlessCity
         Solid(s, "M-54-420H64V-316L52-302H-44L-54-316Z", Faces(Brick, 44), 2.4);
         Rod(s, "M-58-420H68M-57-316H67", 6, Brick, 2);
         Solid(s, "M-60-422-54-462-47-422ZM57-422 63-462 70-422Z", Slate.Ground, 2);
-        Light(s, -5, -368, 150, Lamplight, 0.65);
+        Light(s, -5, -368, 110, "#ff9868", 0.7);
         s.Oval(-5, -368, 45, 45, Iron.Line);
         s.Oval(-5, -368, 43, 43, "#d89858");
         s.Oval(-5, -368, 38, 38, s.Glow(-5, -368, 40, "0.3 #fffdea", "1 #ffd080"));
@@ -122,20 +124,17 @@ static class MoonlessCity
     static void Cobbles(Sketch s)
     {
         s.Fill(Slab(0, 618, Width, 662), Down(s, 618, 800, Cobble.Ground, Cobble.Line));
-        Street.Flagstones(s, 5, 112, 3.3, Cobble, 0.1, 0.62, at => Math.Abs(at.X - Street.Centre) < (at.Y - Street.Horizon) * 1.3);
+        Street.Flagstones(s, 5, 112, 3.3, Cobble, 0.1, 0.62, at =>
+            Math.Abs(at.X - Street.Centre) < (at.Y - Street.Horizon) * 1.3);
         s.Fill(Slab(0, 618, Width, 220), Down(s, 618, 838, "#b8709c", "#6c4888 1", "#6c4888 0.7", "#6c4888 0"));
         s.Fill(Streaks(new Random(2), 622, 770, 110, 16, 4), Cobble.Shade, 0.4);
-        foreach (var (x, width, length) in ((double, double, double)[])[(392, 20, 150), (430, 34, 380), (468, 20, 150), (300, 14, 70),
-            (560, 14, 70)])
+        foreach (var (x, width, length) in ((double, double, double)[])[(392, 20, 150), (430, 34, 380), (468, 20, 150),
+            (300, 14, 70), (560, 14, 70)])
             Glitter(s, x, 622, width, length, "#ffcc88", 0.8, (int)x);
         Dusk(s, 860, Night, 0.6);
-        var puddle = Curve.Closed("170,1010 230,984 330,980 400,962 490,976 470,1000 520,1026 430,1052 330,1044 230,1046");
-        s.Line(puddle, Cobble.Line, 5, 0.6);
-        Solid(s, puddle, Down(s, 960, 1056, "#b868a0", "#483888"), 0, () =>
-        {
-            Glitter(s, 420, 960, 44, 100, "#ffd898", 0.9, 3);
-            s.Line("M240 1012a36 8 0 1 0 72 0a36 8 0 1 0-72 0m20 0a16 3.4 0 1 0 32 0a16 3.4 0 1 0-32 0", "#ffe0f0", 1.2, 0.6);
-        });
+        Puddle(s, 400, 1000, 150, "#e8a09c", "#584098", 0.8);
+        Puddle(s, 270, 850, 70, "#c880a8", "#584098", 0.8);
+        Puddle(s, 250, 1180, 110, "#8860b0", "#383080", 0.8);
     }
 
     static void Houses(Sketch s)
@@ -145,43 +144,50 @@ static class MoonlessCity
             var kerb = Street.Patch(side * 640, side * 2600, 1, 8.4);
             s.Again(kerb, Cobble.Line, -side * 3, 5);
             Solid(s, kerb, Down(s, 620, 1100, "#84589c", Cobble.Ground, Cobble.Shade), 0, () =>
-                s.Line(Many(26, i => Polyline(Street.At(side * 640, 1.3 + i * 0.2), Street.At(side * 1100, 1.3 + i * 0.2))), Cobble.Line, 1.2, 0.5));
+                s.Line(Many(26, i => Polyline(Street.At(side * 640, 1.3 + i * 0.2), Street.At(side * 1100, 1.3 + i * 0.2))),
+                    Cobble.Line, 1.2, 0.5));
             s.Line(Polyline(Street.At(side * 640, 1), Street.At(side * 640, 8.4)), Cobble.Light, 2, 0.8);
         }
-        House(s, -1080, 4.3, 5.3, 1500, Mix(Marble, Fog, 0.6));
-        House(s, -1080, 3.3, 4.3, 1650, Mix(Slate, Fog, 0.4));
-        House(s, -1080, 2.4, 3.3, 1900, Brick);
-        House(s, 960, 4.5, 5.6, 1450, Mix(Slate, Fog, 0.55));
-        House(s, 960, 3.5, 4.5, 1750, Mix(Velvet, Brick.Shade, 0.65));
-        House(s, 960, 2.6, 3.5, 1800, Brick);
+        House(s, -1080, 4.3, 5.3, 1100, Mix(Marble, Fog, 0.6));
+        House(s, -1080, 3.3, 4.3, 1250, Mix(Slate, Fog, 0.4));
+        House(s, -1080, 2.4, 3.3, 1650, Brick);
+        House(s, 960, 4.5, 5.6, 1100, Mix(Slate, Fog, 0.55));
+        House(s, 960, 3.5, 4.5, 1300, Mix(Velvet, Brick.Shade, 0.65));
+        House(s, 960, 2.6, 3.5, 1300, Brick);
     }
 
     /// <summary>A gabled front along the street, between two distances.</summary>
     static void House(Sketch s, double aside, double near, double far, double height, Ramp wall)
     {
         var outward = Math.Sign(aside);
-        Spot On(double along, double up, double proud = 0) => Street.At(aside - outward * proud, double.Lerp(near, far, along), up);
-        string Face(double from, double to, double low, double high) => Polygon(On(from, low), On(from, high), On(to, high), On(to, low));
+        Spot On(double along, double up, double proud = 0) =>
+            Street.At(aside - outward * proud, double.Lerp(near, far, along), up);
+        string Face(double from, double to, double low, double high) =>
+            Polygon(On(from, low), On(from, high), On(to, high), On(to, low));
         var peak = On(0.5, height + 460);
-        Solid(s, Polygon(On(0.4, height + 300, -130), On(0.4, height + 700, -130), On(0.4, height + 700, -220), On(0.4, height, -220)), wall.Shade, 2);
-        Solid(s, Polygon(On(0, height), peak, On(0.5, height + 460, -900), On(0, height, -900)), Down(s, peak.Y, On(0, height).Y, Slate.Light,
-            Slate.Ground, Slate.Shade), 2.4, () => s.Line(Many(7, i => Polyline(On(i / 14.0, height + i * 66), On(i / 14.0, height + i * 66, -900))),
-            Slate.Line, 1, 0.6));
+        Solid(s, Polygon(On(0.4, height + 300, -130), On(0.4, height + 700, -130), On(0.4, height + 700, -220),
+            On(0.4, height, -220)), wall.Shade, 2);
+        Solid(s, Polygon(On(0, height), peak, On(0.5, height + 460, -900), On(0, height, -900)),
+            Down(s, peak.Y, On(0, height).Y, Slate.Light, Slate.Ground, Slate.Shade), 2.4, () => s.Line(Many(7, i =>
+            Polyline(On(i / 14.0, height + i * 66), On(i / 14.0, height + i * 66, -900))), Slate.Line, 1, 0.6));
         s.Fill(Polygon(On(0, 0), On(0, height), On(0, height, -900), On(0, 0, -900)), wall.Line);
-        Solid(s, Polygon(On(0, 0), On(0, height), peak, On(1, height), On(1, 0)), Down(s, peak.Y, On(0, 0).Y, wall.Shade, wall.Ground), 2.4);
+        Solid(s, Polygon(On(0, 0), On(0, height), peak, On(1, height), On(1, 0)),
+            Down(s, peak.Y, On(0, 0).Y, wall.Line, wall.Shade, wall.Ground), 2.4, () =>
+            s.Line(Many(40, i => Polyline(On(i * 0.37 % 1, i * height / 36), On(i * 0.37 % 1 + 0.1, i * height / 36))),
+                wall.Light, 16 / near, 0.14));
         Rod(s, Polyline(On(-0.04, height - 30, 20), On(0.5, height + 470, 20), On(1.04, height - 30, 20)), 22 / near, Slate, 2);
         for (var up = 620.0; up < height - 200; up += 400)
         {
             s.Line(Polyline(On(0, up - 60), On(1, up - 60)), wall.Light, 12 / near, 0.4);
             for (var bay = 0; bay < 3; bay++)
-                Window(0.1 + bay * 0.3, 0.27 + bay * 0.3, up, up + 230, (bay + (int)(up / 400) + (int)far) % 3 != 0);
+                Window(0.1 + bay * 0.3, 0.27 + bay * 0.3, up, up + 230, (bay + (int)(up / 400) + (int)far) % 2 != 0);
         }
         Window(0.42, 0.58, height - 20, height + 170, true);
         Window(0.1, 0.56, 130, 400, true);
         s.Fill(Face(0.68, 0.88, 0, 400), wall.Line);
         for (var i = 0; i < 6; i++)
-            Solid(s, Polygon(On(0.6 - i * 0.09, 500), On(0.51 - i * 0.09, 500), On(0.51 - i * 0.09, 400, 130), On(0.555 - i * 0.09, 356, 130),
-                On(0.6 - i * 0.09, 400, 130)), i % 2 == 0 ? Velvet.Shade : Marble.Ground, 1);
+            Solid(s, Polygon(On(0.6 - i * 0.09, 500), On(0.51 - i * 0.09, 500), On(0.51 - i * 0.09, 400, 130),
+                On(0.555 - i * 0.09, 356, 130), On(0.6 - i * 0.09, 400, 130)), i % 2 == 0 ? Velvet.Shade : Marble.Ground, 1);
         var (poolX, poolY) = On(0.3, 0, 150);
         Haze(s, poolX, poolY, 360 / near, 110 / near, Lamplight, 0.5);
 
@@ -189,10 +195,12 @@ static class MoonlessCity
         {
             var (x, y) = On((from + to) / 2, (low + high) / 2);
             if (lit)
-                Haze(s, x, y, 150 / near, 260 / near, Lamplight, 0.45);
+                Haze(s, x, y, 130 / near, 230 / near, "#ff8868", 0.36);
             s.Line(Face(from, to, low, high), wall.Line, 3);
+            s.Line(Polyline(On(from - 0.02, low - 14, 16), On(to + 0.02, low - 14, 16)), wall.Light, 12 / near, 0.7);
             s.Fill(Face(from, to, low, high), lit ? Down(s, y - 30, y + 30, "#ffb058", "#ffe8b0") : Slate.Shade);
-            s.Line(Polyline(On((from + to) / 2, low), On((from + to) / 2, high)) + Polyline(On(from, high - 80), On(to, high - 80)), wall.Line, 1.2);
+            s.Line(Polyline(On((from + to) / 2, low), On((from + to) / 2, high))
+                + Polyline(On(from, high - 80), On(to, high - 80)), wall.Line, 1.2);
         }
     }
 
@@ -205,10 +213,10 @@ static class MoonlessCity
             Glitter(s, x, y + 10, 70 / far, 520 / far, "#ffcc88", 0.7, (int)y);
             Put(s, x, y, 2.3 / far, () => s.Stamp("street lamp", () =>
             {
-                Solid(s, "M-20 0V-12L-12-20-10-74-14-80-5-92-4-300-10-306-4-314V-330H4V-314L10-306 4-300 5-92 14-80 10-74 12-20 20-12V0Q0 7-20 0Z",
-                    Turned(s, -12, 12, Iron), 3.4);
+                Solid(s, "M-20 0V-12L-12-20-10-74-14-80-5-92-4-300-10-306-4-314V-330"
+                    + "H4V-314L10-306 4-300 5-92 14-80 10-74 12-20 20-12V0Q0 7-20 0Z", Turned(s, -12, 12, Iron), 3.4);
                 Rod(s, "M-28-290H28M-4-262q-24-6-18-24M4-262q24-6 18-24", 3, Iron, 2);
-                CageLamp(s, 0, -330, 1.05, Iron, 0.85);
+                CageLamp(s, 0, -330, 1.05, Iron, 0.6);
             }));
         }
     }
@@ -220,8 +228,8 @@ static class MoonlessCity
         Put(s, 8, -50, 1, () =>
         {
             Rod(s, "M0-62V76q0 12-10 12t-9-10", 3.4, Marble);
-            Solid(s, "M-76 8C-70-70 70-70 76 8q-18-12-36 2q-20-14-40 0q-20-14-40 0q-18-14-36-2Z", Across(s, -70, 70, Velvet.Ground, Velvet.Shade),
-                3.6, () =>
+            Solid(s, "M-76 8C-70-70 70-70 76 8q-18-12-36 2q-20-14-40 0q-20-14-40 0q-18-14-36-2Z",
+                Across(s, -70, 70, Velvet.Ground, Velvet.Shade), 3.6, () =>
             {
                 s.Line("M-40 10Q-34-36 0-52Q34-36 40 10M0-52V10", Velvet.Line, 1.4);
                 s.Line("M-62-10Q-48-42-16-46", Velvet.Light, 3);
@@ -232,16 +240,31 @@ static class MoonlessCity
     static void HangingLamp(Sketch s)
     {
         Rod(s, "M740 70H590q-18 0-16-16t16-6M740 170Q660 160 640 72M740 130q-40 10-50-20t22-26t4 22M612 70v30", 6, Iron, 4);
-        CageLamp(s, 612, 210, 1.35, Iron);
+        CageLamp(s, 612, 210, 1.35, Iron, 0.36);
     }
 
-    static void Railing(Sketch s, double x, int side) => Put(s, x, 1300, side, () =>
+    static void Railing(Sketch s) => Put(s, -10, 1300, 1, () =>
     {
-        var iron = Mix(Iron, Night, 0.25);
+        var iron = Mix(Iron, Night, 0.05);
         for (var i = 0; i < 5; i++)
             Put(s, 14 + i * 34, -250 + i * 36, 1, () => s.Stamp("picket", () =>
                 Solid(s, "M-4 260V22L-9 16-4 10-11-4 0-34 11-4 4 10 9 16 4 22V260Z", Turned(s, -9, 9, iron), 4)));
         Rod(s, "M-10-226 170-34M-10-110 110 20", 8, iron, 4);
+    });
+
+    static void Roses(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    {
+        var stone = Mix(Marble, Night, 0.3);
+        Solid(s, "M-44 0V-22H-22L-14-48Q-66-60-66-124H66Q66-60 14-48L22-22H44V0Z", Turned(s, -66, 66, stone), 5, () =>
+            s.Line(Many(5, i => $"M{i * 24 - 48}-112Q{i * 22 - 44}-70 {i * 8 - 16}-56"), stone.Line, 2, 0.6));
+        Rod(s, "M-70-126Q0-108 70-126", 12, stone, 5);
+        Foliage(s, 0, -170, 96, 52, new("#78a8c8", "#34608c", "#283c74", "#1c2050"), 3, 4, 15);
+        foreach (var (dx, dy, size) in ((int, int, double)[])[(-62, -160, 1), (-24, -198, 1.15), (-12, -146, 0.9), (30, -178, 1)])
+            Put(s, dx, dy, size, () => s.Stamp("rose", () =>
+            {
+                Solid(s, Billow(new Random(2), 0, 0, 14, 12, 6), s.Glow(-4, -5, 22, "0 #f878a0", "1 " + Velvet.Shade), 3);
+                s.Line("M0-1q4-4-2-5t-5 6 9 6 7-9M-13 0q3 12 14 11", Velvet.Line, 1.4);
+            }));
     });
 
     static void Drizzle(Sketch s)

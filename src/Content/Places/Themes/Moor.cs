@@ -26,6 +26,9 @@ static class Moor
         Tracks(s);
         Spear(s, 96, 860);
         Heathers(s);
+        Haze(s, 120, 770, 330, 44, Fog, 0.4);
+        Haze(s, 620, 700, 280, 40, Fog, 0.4);
+        Haze(s, 500, 950, 360, 56, Fog, 0.22);
         Wisps(s);
         s.Nearer();
         Rushes(s, 3, 0, 1320, 340, 0.2, 13, Sedge, Thorn);
@@ -38,11 +41,11 @@ static class Moor
     {
         Sky(s, 540, "0 #1c2458", "0.4 #3c5484", "0.75 #84a8b0", "1 #f0ecd0");
         Stars(s, 41, 60, 300);
-        Moon(s, 210, 230, 104, "#f8f8dc");
-        Wisp(s, 130, 286, 380, "#7490ac", 0.85, 3);
-        Wisp(s, 330, 180, 300, "#5c74a0", 0.8, 6);
+        Moon(s, 236, 190, 96, "#f8f8dc");
+        Wisp(s, 150, 250, 380, "#94acbc", 0.8, 3);
+        Wisp(s, 380, 200, 300, "#8ca4bc", 0.6, 6);
         Cloud(s, 600, 420, 460, "#c8dcd4", "#7898ac", 0.8, 8);
-        Birds(s, "#28305c", (250, 170, 14), (290, 214, 10), (330, 130, 9));
+        Birds(s, "#28305c", (296, 150, 15), (346, 128, 11), (384, 144, 9));
         Ridge(s, 41, 530, 100, "#6884a4", Fog, 0.35, 4);
         Mist(s, 480, 100, Fog, 0.7);
     }
@@ -64,10 +67,12 @@ static class Moor
         Haze(s, 196, 480, 120, 130, Wisplight, 0.55);
         Menhir(s, 134, 556, 0.92, 2, Granite, 2.4);
         Menhir(s, 258, 560, 0.94, -2, Granite, 2.4);
-        Solid(s, "M90 362 100 330 190 322 292 330 304 356 290 376 110 380Z", Down(s, 322, 380, Granite.Ground, Granite.Shade), 2.4, () =>
+        Solid(s, "M90 362 100 330 190 322 292 330 304 356 290 376 110 380Z",
+            Down(s, 322, 380, Granite.Ground, Granite.Shade), 2.4, () =>
         {
             s.Fill("M90 340 190 334 304 344V320H90Z", Granite.Light, 0.7);
-            s.Line("M166 356h14l8-8 8 14 8-8h20", Wisplight, 2, 0.9);
+            s.Line("M140 357h34M218 357h34", Wisplight, 2, 0.9);
+            Spark(s, 196, 357, 14, Wisplight);
         });
         Menhir(s, 24, 610, 0.76, -9, Granite, 2.4);
         Menhir(s, 392, 596, 0.52, 12, Granite, 2.4);
@@ -91,23 +96,16 @@ static class Moor
 
     static void Bog(Sketch s)
     {
-        foreach (var shore in (string[])["110,690 190,664 300,660 380,646 470,660 420,684 450,712 330,730 250,716 160,718",
-            "470,850 540,822 640,826 740,812 740,900 620,904 560,880"])
-        {
-            var (pool, top) = (Curve.Closed(shore), Curve.Along(shore, 0.33).Y);
-            s.Again(pool, Peat, 0, -5, 0.7);
-            Solid(s, pool, Down(s, top, top + 90, "#c8e4dc", "#4c7498"), 0, () =>
-            {
-                Glitter(s, 226, 660, 50, 80, "#fffce0", 0.9);
-                s.Fill(Streaks(new Random(2), top, top + 90, 30, 70, 4), "#ffffff", 0.35);
-            });
-        }
+        Puddle(s, 270, 690, 190, "#e0f0dc", "#5884a0");
+        Glitter(s, 226, 662, 44, 56, "#fffce0", 0.9);
+        Puddle(s, 630, 866, 150, "#a8d0cc", "#44689c");
+        Puddle(s, 500, 640, 50, "#d0e8dc", "#7ca0b0");
         Meadow(s, Heath, 4, 620, 170, 64, "#2c4860", Dry);
-        Meadow(s, Heath, 6, 620, 130, 50, "#8cb8a0", Dry);
+        Meadow(s, Heath, 6, 620, 130, 50, "#6ca094", Dry);
         Haze(s, 330, 880, 280, 130, Fog, 0.22);
 
-        static bool Dry(Spot at) => Math.Abs(at.X - 340) > (at.Y - 700) * 0.4 && !(at is { X: > 120 and < 450, Y: > 650 and < 724 })
-            && !(at is { X: > 480, Y: > 826 and < 900 });
+        static bool Dry(Spot at) => Math.Abs(at.X - 340) > (at.Y - 700) * 0.4
+            && !(at is { X: > 90 and < 450, Y: > 650 and < 724 }) && !(at is { X: > 480, Y: > 826 and < 900 });
     }
 
     static void Hawthorn(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
@@ -115,15 +113,18 @@ static class Moor
         Footing(s, 10, 0, 90, 0.4);
         var crown = Mix(Heather, "#44548c", 0.4);
         Foliage(s, -90, -470, 100, 34, Mix(crown, Peat, 0.25), 3, 2.4, 11);
-        new Pieces(Thorn).Bough("-10,-250,26 -90,-290,18 -150,-280,11 -216,-320,0", 5, 4).Bough("-20,-330,22 -80,-400,15 -170,-420,0", 5, 4)
+        new Pieces(Thorn).Bough("-10,-240,26 -90,-290,18 -150,-280,11 -216,-320,0", 5, 4)
+            .Bough("-20,-330,22 -80,-400,15 -170,-420,0", 5, 4)
             .Bough("10,-220,28 60,-320,20 50,-430,8", 6, 4).Bough("-90,-290,10 -120,-340,7 -110,-370,0", 3, 0)
-            .Bough("0,-50,40 -36,-8,24 -86,8,0", 7, 3).Bough("20,-50,40 50,-6,24 96,6,0", 7, 3)
+            .Bough("22,-90,30 -24,-14,30 -86,8,0", 7, 3).Bough("22,-90,30 50,-10,28 96,6,0", 7, 3)
             .Bough("10,6,76 22,-90,52 -4,-190,48 -16,-300,34 -10,-390,22 -50,-480,8", 14, 18).Draw(s, 4);
-        foreach (var (dx, dy, rx, ry) in ((int, int, int, int)[])[(30, -450, 84, 36), (-50, -514, 84, 32), (-160, -426, 62, 24), (-206, -326, 44, 17)])
+        foreach (var (dx, dy, rx, ry) in ((int, int, int, int)[])[(30, -450, 84, 36), (-50, -498, 84, 36), (-160, -426, 62, 24),
+            (-206, -326, 44, 17)])
             Foliage(s, dx, dy, rx, ry, crown, dx, 2.6, 11);
         s.Line("M-134-280v36", Sketch.Ink, 1.6);
         CageLamp(s, -134, -200, 0.55, Thorn);
-        Rock(s, -70, 26, 0.6, Granite, 3);
+        Bush(s, 10, 16, 0.62);
+        Rock(s, -84, 20, 0.5, Granite, 3);
     });
 
     static void Tracks(Sketch s)
@@ -134,7 +135,7 @@ static class Moor
                 var print = Curve.Closed("-56,20 -34,-4 0,-10 34,-4 56,20 30,32 0,27 -30,32")
                     + Many(4, i => Leaf((i * 34 - 51, i % 3 == 0 ? -4 : -17), 44, -150 + i * 40, 0.55));
                 s.Again(print, Peat, 0, -5, 0.8);
-                s.Again(print, Down(s, -50, 34, "#94c0c4", "#486c94"), 0, 0);
+                s.Again(print, Down(s, -50, 34, "#6c9cac", "#3c5c88"), 0, 0);
             }));
     }
 
@@ -145,7 +146,8 @@ static class Moor
         {
             Rod(s, "M0 0V-230", 6, Ramp.Of("#a07860"));
             Solid(s, Leaf((0, -226), 54, -90, 0.3), Across(s, -1, 1, Granite.Light, Granite.Ground), 3);
-            Solid(s, "M2-218q30-10 54 4t50 0l-26 22 22 20q-30 8-52-4t-48-2Z", Across(s, 0, 100, Banner.Ground, Banner.Shade, Banner.Ground), 3);
+            Solid(s, "M2-218q30-10 54 4t50 0l-26 22 22 20q-30 8-52-4t-48-2Z",
+                Across(s, 0, 100, Banner.Ground, Banner.Shade, Banner.Ground), 3);
             Spark(s, 30, -199, 12, "#ffe08a");
         }, -7);
         Rock(s, 22, 16, 0.42, Granite, 3.4);
@@ -153,8 +155,8 @@ static class Moor
 
     static void Heathers(Sketch s)
     {
-        foreach (var (x, y) in (Spot[])[(470, 630), (90, 640), (520, 660), (60, 700), (690, 770), (560, 776), (20, 780), (180, 800), (30, 940),
-            (690, 970), (120, 990), (620, 1050)])
+        foreach (var (x, y) in (Spot[])[(430, 600), (50, 640), (560, 660), (60, 700), (690, 770), (560, 776), (20, 780),
+            (180, 800), (30, 940), (690, 970), (120, 990), (620, 1050)])
             Bush(s, x, y, Heath.Size(y) * (x % 20 == 0 ? 1.3 : -1.1));
     }
 
@@ -163,7 +165,8 @@ static class Moor
         var random = new Random(6);
         Footing(s, 0, 0, 70, 0.4);
         s.Fill(Tuft(random, 0, 2, 110, 15), Sedge.Line);
-        foreach (var (colour, reach) in ((string, double)[])[(Heather.Shade, 66), (Heather.Ground, 48), (Mix(Heather.Ground, Heather.Light, 0.5), 26)])
+        foreach (var (colour, reach) in ((string, double)[])[(Heather.Shade, 66), (Heather.Ground, 48),
+            (Mix(Heather.Ground, Heather.Light, 0.5), 26)])
             s.Line(Many(9, i =>
             {
                 double angle = -2.6 + i * 0.26 + random.Between(-0.1, 0.1), from = reach * random.Between(0.8, 1.15);
@@ -174,7 +177,8 @@ static class Moor
 
     static void Wisps(Sketch s)
     {
-        foreach (var (x, y, size) in ((double, double, double)[])[(196, 500, 0.9), (430, 620, 0.6), (330, 664, 0.45), (610, 830, 0.9)])
+        foreach (var (x, y, size) in ((double, double, double)[])[(196, 500, 0.9), (430, 620, 0.6), (330, 664, 0.45),
+            (610, 830, 0.9)])
             Put(s, x, y, size, () =>
             {
                 Light(s, 0, 0, 80, Wisplight, 0.7);

@@ -73,8 +73,8 @@ sealed record Plain(double Centre, double Horizon)
                 ? cell.SelectMany((corner, i) => (Spot[])[Toward(corner, cell[(i + cell.Count - 1) % cell.Count], 0.13),
                     Toward(corner, cell[(i + 1) % cell.Count], 0.13)])
                 : cell;
-            var path = Polygon(worn.Select(corner => Toward(corner, middle, joint)).Select(corner => At(corner.X, corner.Y / Depth))
-                .Select(corner => (Math.Round(corner.X), corner.Y)));
+            var path = Polygon(worn.Select(corner => Toward(corner, middle, joint))
+                .Select(corner => At(corner.X, corner.Y / Depth)).Select(corner => (Math.Round(corner.X), corner.Y)));
             shades[random.Next(shades.Length)] += path;
         }
         foreach (var (colour, lift) in ((string, double)[])[(stone.Line, 2.4), (stone.Light, -1.1)])
@@ -94,9 +94,8 @@ sealed record Plain(double Centre, double Horizon)
                 points.Add((x + Stray(), Depth * 0.9 + row * size * 0.87 + Stray()));
         foreach (var point in points)
         {
-            var cell = Enumerable.Range(0, 6)
-                .Select(i => (point.X + Math.Cos(i * Math.Tau / 6) * size * 0.9, point.Y + Math.Sin(i * Math.Tau / 6) * size * 0.9))
-                .ToList<Spot>();
+            var cell = Enumerable.Range(0, 6).Select(i => (point.X + Math.Cos(i * Math.Tau / 6) * size * 0.9,
+                point.Y + Math.Sin(i * Math.Tau / 6) * size * 0.9)).ToList<Spot>();
             foreach (var other in points.Where(p => p != point && double.Hypot(p.X - point.X, p.Y - point.Y) < size * 2))
                 cell = Cut(cell, point, other);
             yield return cell;

@@ -67,9 +67,39 @@ static class Scenery
         var panes = Many(count, i => Archway(x + i * apart, y, width, height));
         s.Line(panes, "#3a2848", width * 0.26);
         s.Fill(panes, Down(s, y - height, y, "#ffbb5c", Flame));
-        s.Line(Many(count, i => $"M{N(x + i * apart)} {N(y)}v{N(-height)}m{N(-width / 2)} {N(height * 0.52)}h{N(width)}"), "#8a4e40",
-            width * 0.1);
+        s.Line(Many(count, i => $"M{N(x + i * apart)} {N(y)}v{N(-height)}m{N(-width / 2)} {N(height * 0.52)}h{N(width)}"),
+            "#8a4e40", width * 0.1);
     }
+
+    /// <summary>The shore of something poured on level ground: seen from low down, its tongues are long and flat.</summary>
+    public static string Spill(int seed, double x, double y, double rx, double ry)
+    {
+        var random = new Random(seed);
+        Spot[] shore = [.. Enumerable.Range(0, 14).Select(i =>
+        {
+            double angle = (i + 0.5) * Math.Tau / 14, reach = i % 2 == 0 ? random.Between(1, 1.35) : random.Between(0.5, 0.8);
+            return (x + Math.Sin(angle) * reach * rx, y + (Math.Abs(i - 6.5) / 3.25 - 1) * ry);
+        })];
+        string Halfway(int i) => $"{N((shore[i].X + shore[(i + 1) % 14].X) / 2)} {N((shore[i].Y + shore[(i + 1) % 14].Y) / 2)}";
+        return $"M{Halfway(13)}{Many(14, i => $"Q{N(shore[i].X)} {N(shore[i].Y)} {Halfway(i)}")}Z";
+    }
+
+    public static string Hoop(double x, double y, double rx, double ry) =>
+        $"M{N(x - rx)} {N(y)}a{N(rx)} {N(ry)} 0 1 0 {N(rx * 2)} 0a{N(rx)} {N(ry)} 0 1 0 {N(-rx * 2)} 0Z";
+
+    /// <summary>A puddle that holds the sky, with the ring of a last drop.</summary>
+    public static void Puddle(Sketch s, double x, double y, double reach, string far, string near, double opacity = 1) =>
+        s.Faint(opacity, () =>
+    {
+        var shore = Spill((int)x, x, y, reach, reach * 0.19);
+        s.Again(shore, Sketch.Ink, 0, -reach * 0.02, 0.6);
+        Solid(s, shore, Down(s, y - reach * 0.2, y + reach * 0.2, far, near), 0, () =>
+        {
+            s.Fill(Streak(x - reach * 0.3, y - reach * 0.06, reach * 0.4, 3)
+                + Streak(x - reach * 0.2, y + reach * 0.04, reach * 0.2, 2), "#ffffff", 0.5);
+            s.Line(Many(2, i => Hoop(x + reach * 0.3, y + 2, reach * 0.1 * (i + 1), reach * 0.022 * (i + 1))), "#ffffff", 1, 0.5);
+        });
+    });
 
     /// <summary>Some stones of a wall, the rest left to the eye.</summary>
     public static void Masonry(Sketch s, int seed, double x, double y, double width, double height, double course, Ramp stone)
@@ -110,19 +140,23 @@ static class Scenery
     /// <summary>A round lantern of ribbed paper that hangs from the given spot.</summary>
     public static void PaperLamp(Sketch s, double x, double y, double size, string paper = "#ff8a48") => Put(s, x, y, size, () =>
     {
-        Light(s, 0, 42, 150, Lamplight, 0.62);
+        Light(s, 0, 42, 130, "#ff9060", 0.55);
+        Light(s, 0, 42, 76, Flame, 0.7);
         const string Body = "M-13 12C-42 20-42 66-13 74H13C42 66 42 20 13 12Z";
         s.Line("M0 0V10M0 78V90", Sketch.Ink, 2.4);
         Solid(s, Body, s.Glow(-3, 46, 42, "0.1 #fffdea", "0.5 #ffd980", "1 " + paper), 3.4, () =>
-            s.Line("M-8 12C-28 24-28 62-8 74M8 12C28 24 28 62 8 74M-3 12C-10 24-10 62-3 74M3 12C10 24 10 62 3 74", paper, 1.2, 0.6));
+            s.Line("M-8 12C-28 24-28 62-8 74M8 12C28 24 28 62 8 74M-3 12C-10 24-10 62-3 74M3 12C10 24 10 62 3 74",
+                paper, 1.2, 0.6));
         Solid(s, "M-13 7H13V14Q0 17-13 14ZM-12 72Q0 75 12 72V79H-12Z", "#6a3a48", 3);
         Solid(s, "M-2 88H2L5 112Q0 115-5 112Z", "#e8585c", 2.6);
     });
 
     /// <summary>A lamp of iron and glass, from its foot.</summary>
-    public static void CageLamp(Sketch s, double x, double y, double size, Ramp iron, double glow = 0.7) => Put(s, x, y, size, () =>
+    public static void CageLamp(Sketch s, double x, double y, double size, Ramp iron, double glow = 0.7) =>
+        Put(s, x, y, size, () =>
     {
-        Light(s, 0, -30, 170, Lamplight, glow);
+        Light(s, 0, -30, 140, "#ff9c60", glow * 0.8);
+        Light(s, 0, -30, 64, Flame, glow);
         Solid(s, "M-13-6-21-52H21L13-6Z", s.Glow(0, -26, 32, "0.2 #fffdea", "0.6 #ffdc86", "1 #ffa048"), 4);
         s.Line("M-6-6-10-52M6-6 10-52", iron.Line, 1.8);
         Solid(s, "M-27-50Q-10-60-5-74H5Q10-60 27-50ZM-15-8H15L8 2H-8ZM0-86 4-78 0-72-4-78Z", Turned(s, -24, 24, iron), 3);
@@ -143,8 +177,8 @@ static class Scenery
     });
 
     /// <summary>Bent blades and bulrushes from one root.</summary>
-    public static void Rushes(Sketch s, int seed, double x, double y, double height, double lean, int count, Ramp blade, Ramp head,
-        double ink = 3)
+    public static void Rushes(Sketch s, int seed, double x, double y, double height, double lean, int count, Ramp blade,
+        Ramp head, double ink = 3)
     {
         var random = new Random(seed);
         for (var i = 0; i < count; i++)
@@ -154,7 +188,8 @@ static class Scenery
             if (i % 4 == 1)
             {
                 Spot tip = (root + aside * 0.5, y - height * random.Between(0.8, 1.05));
-                Rod(s, $"M{N(root)} {N(y)}Q{N(root + aside * 0.1)} {N(y - high * 0.5)} {N(tip.X)} {N(tip.Y)}", wide * 0.3, blade, ink);
+                Rod(s, $"M{N(root)} {N(y)}Q{N(root + aside * 0.1)} {N(y - high * 0.5)} {N(tip.X)} {N(tip.Y)}",
+                    wide * 0.3, blade, ink);
                 Put(s, tip.X, tip.Y, height / 380, () =>
                 {
                     s.Line("M0-20V-62", Sketch.Ink, 2);
@@ -211,5 +246,6 @@ static class Scenery
 
     /// <summary>The nearest ground sinks into shade, so that cards and text stand out from it.</summary>
     public static void Dusk(Sketch s, double from, string colour, double strength) =>
-        s.Fill(Slab(0, from, Width, Height - from), Down(s, from, Height, colour + " 0", colour + " 0.35", colour + " 1"), strength);
+        s.Fill(Slab(0, from, Width, Height - from),
+            Down(s, from, Height, colour + " 0", colour + " 0.35", colour + " 1"), strength);
 }

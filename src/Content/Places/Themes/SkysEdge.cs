@@ -20,14 +20,14 @@ static class SkysEdge
     {
         Dawn(s);
         Constellations(s);
-        Gate(s, 490, 190);
         Clouds(s);
         s.Nearer();
+        Gate(s, 490, 190);
         EndlessShelf(s);
         Stairs(s);
         Floor(s);
         Balustrade(s);
-        BrokenTelescope(s, 610, 850);
+        BrokenTelescope(s, 640, 880);
         s.Nearer();
         Pages(s);
         Ledgers(s, 50, 1310, 1.3, 5);
@@ -44,7 +44,8 @@ static class SkysEdge
 
     static void Constellations(Sketch s)
     {
-        foreach (var stars in (Spot[][])[[(230, 70), (276, 110), (330, 92), (316, 170), (276, 110)], [(610, 360), (650, 320), (690, 350), (670, 410)]])
+        foreach (var stars in (Spot[][])[[(230, 70), (276, 110), (330, 92), (316, 170), (276, 110)],
+            [(610, 360), (650, 320), (690, 350), (670, 410)]])
         {
             s.Line(Polyline(stars), Starlight, 1, 0.45);
             foreach (var (x, y) in stars)
@@ -54,17 +55,17 @@ static class SkysEdge
 
     static void Gate(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
     {
-        string Circle(int r) => $"M{-r} 0a{r} {r} 0 1 0 {r * 2} 0a{r} {r} 0 1 0 {-r * 2} 0";
         Light(s, 0, 0, 300, "#ffd8c8", 0.6);
         for (var ray = 0; ray < 12; ray++)
-            Put(s, 0, 0, ray % 3 == 0 ? 1.3 : 0.9, () => s.Fill("M0 0-16-220H16Z", Down(s, -220, 0, Starlight + " 0", Starlight + " 0.4")), ray * 30);
-        s.Line(Circle(112) + Circle(134), Gold.Ground, 1.2, 0.8);
-        Rod(s, Circle(92), 8, Gold, 0);
+            Put(s, 0, 0, ray % 3 == 0 ? 1.3 : 0.9, () =>
+                s.Fill("M0 0-16-220H16Z", Down(s, -220, 0, Starlight + " 0", Starlight + " 0.4")), ray * 30);
+        s.Line(Hoop(0, 0, 112, 112) + Hoop(0, 0, 134, 134), Gold.Ground, 1.2, 0.8);
+        Rod(s, Hoop(0, 0, 92, 92), 8, Gold, 0);
         // One place on the ring for each of the sixty stars.
         for (var star = 0; star < 60; star++)
             Put(s, 0, 0, 1, () => Spark(s, 0, -123, star % 5 == 0 ? 9 : 3.6, Starlight), star * 6);
         foreach (var turn in (int[])[-24, 32])
-            Put(s, 0, 0, 1, () => s.Line("M-164 0a164 40 0 1 0 328 0a164 40 0 1 0-328 0", Gold.Light, 1.6, 0.6), turn);
+            Put(s, 0, 0, 1, () => s.Line(Hoop(0, 0, 164, 40), Gold.Light, 1.6, 0.6), turn);
         Light(s, 0, 0, 120, "#ffffff", 0.9);
         Put(s, 0, 0, 1, () => Spark(s, 0, 0, 48, Gold.Light), 45);
         Spark(s, 0, 0, 86, "#ffffff");
@@ -91,7 +92,8 @@ static class SkysEdge
                 var distance = double.Lerp(near, far, along);
                 return (330 - 350 / distance, 520 + (270 - up) / distance - Math.Log(distance) * 8);
             }
-            string Face(double from, double to, double low, double high) => Polygon(On(from, low), On(from, high), On(to, high), On(to, low));
+            string Face(double from, double to, double low, double high) =>
+                Polygon(On(from, low), On(from, high), On(to, high), On(to, low));
             string Far(string colour) => Mix(colour, "#f8b8c8", air);
             s.Fill(Face(0, 1, -20, 800), Far(Shelf.Line));
             var spines = Bindings.Select(_ => "").ToArray();
@@ -107,7 +109,7 @@ static class SkysEdge
                     bands += bay < 3 ? Face(from, to, top - 16, top - 12) + Face(from, to, row * 98 + 14, row * 98 + 17) : "";
                 }
             for (var i = 0; i < spines.Length; i++)
-                s.Fill(spines[i], Far(Mix(Bindings[i], Shelf.Shade, 0.3)));
+                s.Fill(spines[i], Far(Mix(Bindings[i], Shelf.Ground, 0.4)));
             s.Fill(bands, Gold.Ground, 0.8);
             s.Fill(Many(9, row => Face(0, 1, row * 98 - 8, row * 98 + 2)), Far(Shelf.Light));
             s.Fill(Face(-0.02, 0.12, -40, 830), Far(Marble.Shade));
@@ -122,15 +124,15 @@ static class SkysEdge
     static void Stairs(Sketch s)
     {
         const string Way = "490,280 530,330 560,390 520,470 440,560 390,660 370,760";
-        const int Steps = 30;
+        const int Steps = 26;
         for (var i = 0; i <= Steps; i++)
         {
             var near = (double)i / Steps;
             var (x, y) = Curve.Along(Way, Math.Pow(near, 1.2));
             double half = 14 + Math.Pow(near, 1.7) * 96, tread = 1.4 + near * near * 13, riser = 1.6 + near * 5;
-            Haze(s, x, y + riser, half * 1.7, 14 + near * 26, "#ffd8a0", 0.4);
-            s.Fill(Slab(x - half, y, half * 2, riser * 3.4), Down(s, y, y + riser * 3.4, "#ffc078 0.8", "#ffb0c0 0"));
-            s.Fill(Slab(x - half, y, half * 2, riser), "#e8a868");
+            Haze(s, x, y + riser, half * 1.7, 14 + near * 26, "#fff0d0", 0.3);
+            s.Fill(Slab(x - half, y, half * 2, riser * 2.4), Down(s, y, y + riser * 2.4, "#a860b0 0.7", "#ffb0c0 0"));
+            s.Fill(Slab(x - half, y, half * 2, riser * 0.8), Across(s, x - half, x + half, "#e8a060", "#ffdc90", "#e8a060"));
             s.Fill(Polygon((x - half, y), (x - half * 0.88 + 4, y - tread), (x + half * 0.88 + 4, y - tread), (x + half, y)),
                 Across(s, x - half, x + half, "#ffe8b8", "#ffffff", "#ffe8b8"));
         }
@@ -144,30 +146,33 @@ static class SkysEdge
             Down(s, 764, Height, "#c8a0dc", "#6458b4", "#38348c", Night), 4, () =>
         {
             Rod(s, Curve.Open("-40,908 100,802 360,769 620,802 760,908"), 12, Marble, 2);
-            s.Line(Many(24, i => Polyline(Terrace.Around(0, Middle, 520, i * 15), Terrace.Around(0, Middle, i < 13 ? 1100 : 800, i * 15)))
-                + Terrace.Ring(0, Middle, 740), Night, 1.4, 0.3);
+            s.Line(Many(24, i => Polyline(Terrace.Around(0, Middle, 520, i * 15),
+                Terrace.Around(0, Middle, i < 13 ? 1100 : 800, i * 15))) + Terrace.Ring(0, Middle, 740), Night, 1.4, 0.3);
             s.Fill(Terrace.Ring(0, Middle, 520), Night, 0.3);
             Glitter(s, 370, 776, 110, 330, "#ffe0c0", 0.45, 6);
             s.Line(Terrace.Ring(0, Middle, 520), Gold.Ground, 4, 0.8);
             s.Line(Terrace.Ring(0, Middle, 460) + Terrace.Ring(0, Middle, 250) + Many(60, i =>
-                Polyline(Terrace.Around(0, Middle, i % 5 == 0 ? 460 : 492, i * 6), Terrace.Around(0, Middle, 520, i * 6))), Gold.Ground, 1.4, 0.65);
+                Polyline(Terrace.Around(0, Middle, i % 5 == 0 ? 460 : 492, i * 6), Terrace.Around(0, Middle, 520, i * 6))),
+                    Gold.Ground, 1.4, 0.65);
             foreach (var (side, colour) in ((int, string)[])[(-1, Gold.Shade), (1, Gold.Light)])
                 s.Fill(Many(8, i => Polygon(Terrace.At(0, Middle), Terrace.Around(0, Middle, i % 2 == 0 ? 440 : 250, i * 45),
-                    Terrace.Around(0, Middle, 80, i * 45 + side * 22.5))), colour, 0.5);
+                    Terrace.Around(0, Middle, 80, i * 45 + side * 22.5))), colour, 0.62);
             Glimmer(s, 8, 40, 360, 1060, 380, 220, "#d8d0ff", 1.2);
         });
     }
 
     static void Balustrade(Sketch s)
     {
-        foreach (var (x, y, size, broken) in ((double, double, double, bool)[])[(236, 784, 0.6, false), (500, 786, 0.6, false), (110, 816, 0.74, true),
-            (30, 870, 0.95, false), (700, 880, 1, true)])
+        foreach (var (x, y, size, broken) in ((double, double, double, bool)[])[(236, 784, 0.6, false), (500, 786, 0.6, false),
+            (110, 816, 0.74, true), (30, 870, 0.95, false)])
             Put(s, x, y, size, () =>
             {
                 s.Fill(Slab(-18, 4, 36, 110), Down(s, 4, 114, Marble.Ground + " 0.35", Marble.Ground + " 0"));
-                Solid(s, broken ? "M-17-14V-92L-6-78 3-86 17-60V-14Z" : Slab(-17, -136, 34, 122), Turned(s, -17, 17, Marble), 3.4, () =>
+                Solid(s, broken ? "M-17-14V-92L-6-78 3-86 17-60V-14Z" : Slab(-17, -136, 34, 122),
+                    Turned(s, -17, 17, Marble), 3.4, () =>
                     s.Line("M-8-136V0M2-136V0M10-136V0", Marble.Line, 1, 0.4));
-                Solid(s, "M-26 2V-10L-20-18H20L26-10V2Q0 9-26 2Z" + (broken ? "" : "M-18-130-26-140V-148H26V-140L18-130Z"), Turned(s, -26, 26, Gold), 3.4);
+                Solid(s, "M-26 2V-10L-20-18H20L26-10V2Q0 9-26 2Z" + (broken ? "" : "M-18-130-26-140V-148H26V-140L18-130Z"),
+                    Turned(s, -26, 26, Gold), 3.4);
                 if (broken)
                     return;
                 Light(s, 0, -182, 90, Starlight, 0.8);
@@ -200,12 +205,13 @@ static class SkysEdge
 
     static void Pages(Sketch s)
     {
-        foreach (var (x, y, size, turn) in ((double, double, double, double)[])[(250, 330, 0.4, 20), (204, 220, -0.6, -30), (120, 110, 0.9, 24),
-            (300, 410, -0.26, 50), (670, 90, -0.8, -20), (676, 500, 0.55, 30), (40, 1010, 1, -24)])
+        foreach (var (x, y, size, turn) in ((double, double, double, double)[])[(250, 330, 0.4, 20), (204, 220, -0.6, -30),
+            (120, 110, 0.9, 24), (300, 410, -0.26, 50), (670, 90, -0.8, -20), (676, 500, 0.55, 30), (170, 470, 0.34, -24)])
             Put(s, x, y, size, () => s.Stamp("page", () =>
             {
                 Light(s, 0, 0, 80, Starlight, 0.4);
-                Solid(s, "M-26-34Q0-26 24-38Q18 0 32 28Q4 42-18 34Q-30 4-26-34Z", Across(s, -20, 36, Marble.Light, Marble.Ground), 3);
+                Solid(s, "M-26-34Q0-26 24-38Q18 0 32 28Q4 42-18 34Q-30 4-26-34Z",
+                    Across(s, -20, 36, Marble.Light, Marble.Ground), 3);
                 s.Line(Many(4, i => $"M{-17 + i} {-19 + i * 10}q16 4 {31 - i % 2 * 8}-2"), Marble.Shade, 1.6);
                 Spark(s, 14, 23, 7, Gold.Shade);
             }), turn);

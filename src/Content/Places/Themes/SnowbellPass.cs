@@ -19,19 +19,23 @@ static class SnowbellPass
         Stars(s, 8, 110, 400);
         Aurora(s, "-30,330 100,290 210,200 340,190 460,130 600,140 750,70", 190, "#7cffd0", "#48c8e0");
         Aurora(s, "-30,120 90,150 200,110 300,40 400,10", 130, "#a8d8ff", "#9880f0");
-        Aurora(s, "300,340 420,290 540,280 640,230 750,240", 120, "#ffc0f0", "#a880f0");
+        Aurora(s, "400,290 480,250 570,240 660,196 750,200", 120, "#ffc0f0", "#a880f0");
         Peaks(s);
         s.Nearer();
         Slopes(s);
         Inn(s, 548, 660);
         Track(s);
+        FrozenPond(s, 110, 760);
         BellPoles(s);
         Snowman(s, 634, 790);
+        Fence(s);
+        Banks(s);
         SnowRabbits(s);
         s.Nearer();
-        Boughs(s);
-        Snowbells(s, 60, 1290, 1.15);
-        Snowbells(s, 676, 1300, -1);
+        Boulder(s, 10, 1300, 1.15);
+        Snowbells(s, 96, 1304, 1.05);
+        Boulder(s, 730, 1330, 0.9);
+        Snowbells(s, 640, 1320, -0.8);
     }
 
     /// <summary>A curtain of rays that rise from a bright hem.</summary>
@@ -44,44 +48,65 @@ static class SnowbellPass
             var (x, y) = Curve.Along(hem, (double)i / rays);
             var tall = height / 100 * (0.75 + 0.2 * Math.Sin(i * 0.23) + random.Between(-0.12, 0.2))
                 * Math.Min(1, 0.3 + Math.Min(i, rays - i) / 14.0);
-            s.Group($"matrix(1 0 {tall * -0.12:0.##} {tall:0.##} {N(x)} {N(y)})", () => s.Stamp("ray" + low, () => s.Oval(0, -44, 8, 56,
-                s.Gradient(0, 12, 0, -100, $"0 {low} 0", $"0.14 {low} 0.42", $"0.42 {high} 0.17", "1 #a070f0 0"))));
+            s.Group($"matrix(1 0 {tall * -0.12:0.##} {tall:0.##} {N(x)} {N(y)})", () => s.Stamp("ray" + low, () => s.Oval(0, -44,
+                11, 56, s.Gradient(0, 12, 0, -100, $"0 {low} 0", $"0.14 {low} 0.36", $"0.42 {high} 0.14", "1 #a070f0 0"))));
         }
     }
 
     static void Peaks(Sketch s)
     {
-        Mountain(s, 330, 540, 220, 170, "#a8a4e4", "#8c88d8", "#e0d0f4", 4, "#f4e8ff");
-        Mountain(s, 640, 550, 320, 330, "#6c74c4", "#4c50a8", "#c4c0f0", 6, "#e8ecff");
-        Mountain(s, 110, 560, 290, 330, "#5c6cbc", "#404ca0", "#b8bcf0", 3, "#f4fbff");
-        Mist(s, 480, 110, "#e8e0fc", 0.7);
-        s.Fill(Slab(0, 540, Width, 90), "#d4d4f8");
-        Treeline(s, 2, -60, 270, 556, 50, "#8890d4", 1);
-        Treeline(s, 4, 350, 780, 556, 56, "#8890d4", 1);
+        Mountain(s, 170, 540, 220, 130, "#a8a4e4", "#8c88d8", "#e0d0f4", 4, "#f4e8ff");
+        Horn(s, 690, 250, 0.9, 6);
+        Horn(s, 10, 330, 0.7, 8);
+        Horn(s, 380, 216, 1, 3);
+        Mist(s, 470, 130, "#d8d0f8", 0.8);
+        s.Fill(Slab(0, 540, Width, 90), "#c4c8f4");
+        Treeline(s, 2, -60, 290, 556, 60, "#7480cc", 1);
+        Treeline(s, 4, 330, 780, 556, 60, "#7480cc", 1);
     }
+
+    static void Horn(Sketch s, double x, double y, double size, int seed) => Put(s, x, y, size, () =>
+    {
+        var random = new Random(seed);
+        Solid(s, Polygon(Rugged(random, 0.1, 2, (-260, 340), (-190, 150), (-140, 100), (-104, 126), (-40, 50), (0, 0), (40, 70),
+            (84, 110), (104, 100), (160, 210), (250, 340))), Down(s, 0, 320, "#e8fffc", "#a8b8f0", "#9098e0"), 0, () =>
+        {
+            s.Fill(Polygon([.. Rugged(random, 0.16, 2, (0, -4), (-8, 70), (24, 130), (-6, 200), (40, 340)), (300, 340), (300, 0)])
+                + Polygon(Rugged(random, 0.14, 2, (-140, 96), (-100, 120), (-70, 210), (-90, 330), (-136, 200), (-140, 96))),
+                Down(s, 0, 320, "#6878cc", "#505cb4", "#8488d8"));
+            s.Fill(Many(26, i =>
+            {
+                double down = 36 + i * 8, aside = random.Between(-0.8, 0.75) * down, length = random.Between(18, 46);
+                return Polygon((aside, down), (aside + aside / down * length * 0.4 + 7, down + length * 0.5),
+                    (aside + aside / down * length * 0.7, down + length), (aside - 5, down + length * 0.45));
+            }), Down(s, 0, 300, "#404c9c", "#6c74c4"), 0.7);
+            s.Fill(Polygon(Rugged(random, 0.14, 2, (104, 100), (74, 170), (96, 260), (112, 180), (104, 100))), "#b8c4f4", 0.7);
+        });
+    });
 
     static void Slopes(Sketch s)
     {
         Drift(s, "-20,548 120,556 290,548 460,560 740,540", 130);
-        foreach (var (x, y, size) in ((double, double, double)[])[(206, 576, 0.42), (160, 586, 0.62), (380, 580, 0.45), (414, 596, 0.7),
-            (104, 604, 0.95), (30, 622, 1.35), (700, 610, 1.7)])
-            Pine(s, x, y, size, "#3c5c9c", "#34448c", Snow.Ground);
+        foreach (var (x, y, size) in ((double, double, double)[])[(206, 576, 0.42), (160, 586, 0.62), (380, 580, 0.45),
+            (414, 596, 0.7), (104, 604, 0.95), (30, 622, 1.35), (700, 610, 1.7)])
+            Pine(s, x, y, size, "#28508c", "#203474", "#d0dcfc");
         Drift(s, "-20,606 90,612 240,640 420,622 740,600", 160);
-        s.Fill(Slab(0, 700, Width, 580), Down(s, 700, Height, Snow.Shade + " 0", "#98a4e4 0.9", "#5860b4"));
+        s.Fill(Slab(0, 700, Width, 580), Down(s, 700, Height, Snow.Shade + " 0", "#8894dc 0.9", "#484ea4"));
     }
 
     static void Drift(Sketch s, string crest, double depth)
     {
         var (from, to) = (Curve.Along(crest, 0), Curve.Along(crest, 1));
         var top = Curve.Along(crest, 0.5).Y;
-        s.Fill(Curve.Open(crest) + $"L{N(to.X)} {Height}H{N(from.X)}Z", Down(s, top - 20, top + depth, Snow.Ground, Snow.Shade));
+        s.Fill(Curve.Open(crest) + $"L{N(to.X)} {Height}H{N(from.X)}Z", Down(s, top - 20, top + depth, "#dce2fc", "#a8b0ec"));
         s.Line(Curve.Open(crest), Snow.Light, 2, 0.9);
     }
 
     static void Inn(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
     {
         Billows(s, new Random(2), "#e8e8ff", "#8890d8", -280, (168, -366, 30), (138, -340, 22), (116, -314, 13));
-        Solid(s, Slab(92, -290, 34, 120), Across(s, 110, 114, Stone.Ground, Stone.Shade), 3, () => Masonry(s, 3, 86, -290, 40, 90, 6, Stone));
+        Solid(s, Slab(92, -290, 34, 120), Across(s, 110, 114, Stone.Ground, Stone.Shade), 3, () =>
+            Masonry(s, 3, 86, -290, 40, 90, 6, Stone));
         Solid(s, "M86-286q-2-16 22-16t24 16q-8 8-16 2q-14 8-30-2Z", Snow.Ground, 2.4);
         Solid(s, "M60 0V-130H190V-10Z", Logs.Shade, 3, () => s.Line(Many(9, i => $"M60 {-i * 15}l130-8"), Logs.Line, 1.6));
         Belfry(s, 14, -270);
@@ -92,15 +117,19 @@ static class SnowbellPass
             s.Line("M-140-112-30-246 80-112", Logs.Line, 50, 0.5);
         });
         foreach (var dx in (int[])[-124, 64])
-            Solid(s, Many(8, i => $"M{dx - 7} {-8 - i * 15}a7 7 0 1 0 14 0a7 7 0 1 0-14 0Z"), Mix(Logs.Light, Logs.Ground, 0.4), 2.4);
+            Solid(s, Many(8, i => $"M{dx - 7} {-8 - i * 15}a7 7 0 1 0 14 0a7 7 0 1 0-14 0Z"),
+                Mix(Logs.Light, Logs.Ground, 0.4), 2.4);
         Rod(s, "M-146-106Q-80-166-30-250Q20-166 84-106", 11, Logs);
         s.Fill(Many(9, i => $"M{88 + i * 13} -112l4 {12 + i * 17 % 23} 5-{12 + i * 17 % 23}Z")
             + Many(4, i => $"M{-150 + i * 12} {-106 - i * 10}l3 {34 - i * 13 % 20} 5-{38 - i * 13 % 20}Z"), "#d0f0ff");
-        Solid(s, Curve.Closed("-30,-284 40,-272 130,-262 170,-190 214,-126 190,-106 150,-112 120,-102 84,-108 56,-140 30,-160 -6,-214 " +
-            "-30,-244! -56,-206 -84,-178 -104,-146 -146,-112 -162,-128 -110,-186 -62,-256"), Snow.Shade, 3, () =>
+        Solid(s, Curve.Closed("-30,-284 40,-272 130,-262 170,-190 214,-126 190,-106 150,-112 120,-102 84,-108 " +
+            "56,-140 30,-160 -6,-214 -30,-244! -56,-206 -84,-178 -104,-146 -146,-112 -162,-128 -110,-186 -62,-256"),
+            Snow.Shade, 3, () =>
         {
-            s.Fill(Curve.Closed("-30,-300 150,-280 140,-226 90,-210 40,-226 -4,-238 -30,-258 -70,-204 -150,-124 -190,-140"), Snow.Ground);
-            s.Fill(Curve.Strand("10,-236,0 50,-176,12 110,-126,0") + Curve.Strand("100,-206,0 130,-160,9 176,-126,0"), Snow.Ground, 0.7);
+            s.Fill(Curve.Closed("-30,-300 150,-280 140,-226 90,-210 40,-226 -4,-238 -30,-258 -70,-204 -150,-124 -190,-140"),
+                Snow.Ground);
+            s.Fill(Curve.Strand("10,-236,0 50,-176,12 110,-126,0") + Curve.Strand("100,-206,0 130,-160,9 176,-126,0"),
+                Snow.Ground, 0.7);
         });
         Panes(s, -44, -140, 20, 38, 2, 28);
         Panes(s, -86, -44, 30, 48);
@@ -113,9 +142,9 @@ static class SnowbellPass
         Rod(s, "M-128-98H-178", 3.4, Stone);
         Bell(s, -164, -96, 0.5, 0);
         s.Fill(Curve.Closed("-190,22! -150,-6 -110,-24 -66,-14 -34,2 20,4 60,-20 120,-30 200,-44! 200,50! -190,50!"),
-            Down(s, -30, 50, Snow.Ground, "#d0d6f8", "#c4caf4 0"));
+            Down(s, -30, 50, Snow.Ground, "#c4caf4", "#b4bcf0 0"));
         s.Fill("M-26 4H8L-20 130H-190Z", Down(s, 0, 130, "#ffd890 0.9", "#ffd890 0"));
-        Haze(s, -40, 24, 190, 56, "#ffc880", 0.55);
+        Haze(s, -40, 24, 210, 64, "#ffd8a0", 0.7);
     });
 
     static void Belfry(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
@@ -140,37 +169,60 @@ static class SnowbellPass
 
     static void Track(Sketch s)
     {
-        s.Fill(Curve.Closed("286,550! 300,550! 290,590 330,640 370,720 480,850 600,1050 640,1300! 90,1300! 170,1040 240,860 270,730 " +
-            "280,650 262,594"), Down(s, 550, Height, "#c0c4f4", "#8c98e0", "#4c54a8"), 0.55);
-        foreach (var runner in (string[])["290,560,0 282,600,2 306,680,3 304,820,6 262,1030,10 230,1300,14",
-            "294,560,0 290,600,2 326,680,3 390,820,6 450,1030,10 480,1300,14"])
+        const string Right = "300,552 294,590 340,640 380,720 470,800 520,900 620,1040 660,1300",
+            Left = "70,1300 140,1060 216,930 226,820 272,730 276,650 262,594 286,552";
+        var road = Curve.Closed($"{Right}! {Left}!");
+        s.Line(road, Down(s, 550, Height, Snow.Ground + " 0", Snow.Ground + " 0.6", Snow.Shade + " 0.2"), 7);
+        Solid(s, road, Down(s, 550, Height, "#c4c4f4", "#7880d0", "#40449c"), 0, () =>
+            s.Again(road, Down(s, 550, Height, "#c0c0f4", "#8c98e0", "#4c54a8"), 12, 8));
+        foreach (var runner in (string[])["290,560,0 282,600,2 306,680,3 314,820,6 272,1030,10 240,1300,14",
+            "294,560,0 290,600,2 326,680,3 396,820,6 450,1030,10 490,1300,14"])
         {
-            s.Again(Curve.Strand(runner), Snow.Ground, 3, 1, 0.4);
-            s.Again(Curve.Strand(runner), "#5860b4", 0, 0, 0.5);
-        }
-        foreach (var crest in (string[])["-20,770! 60,736 160,750 250,790! 130,830", "740,850! 640,826 560,842 490,872! 620,930",
-            "-20,950! 50,900 130,912 206,950! 80,1030", "740,1060! 680,1020 620,1030 570,1066! 660,1150"])
-        {
-            var (_, top) = Curve.Along(crest, 0.25);
-            s.Fill(Curve.Closed(crest), Down(s, top, top + 66, Snow.Ground + " 0.85", Snow.Ground + " 0"), 1.5 - top / 1000);
+            s.Again(Curve.Strand(runner), Snow.Ground, 3, 1, 0.3);
+            s.Again(Curve.Strand(runner), "#4850a8", 0, 0, 0.4);
         }
         for (var i = 0; i < 11; i++)
         {
-            var (x, y) = Curve.Along("520,700 450,790 380,920 340,1160", i / 10.0);
+            var (x, y) = Curve.Along("520,700 440,790 370,920 350,1160", i / 10.0);
             Put(s, x + (i % 2 * 2 - 1) * 22 * Field.Size(y), y, Field.Size(y), () => s.Stamp("paw", () =>
-                s.Line("M-5 4H5M-19-7h1M-8-14h1M7-14h1M19-7h1", "#5860b4", 10, 0.45)));
+                s.Line("M-5 4H5M-19-7h1M-8-14h1M7-14h1M19-7h1", "#4850a8", 10, 0.45)));
         }
-        Haze(s, 300, 900, 300, 130, "#a8ffe8", 0.2);
+        Haze(s, 300, 880, 300, 130, "#a8ffe8", 0.22);
+    }
+
+    static void FrozenPond(Sketch s, double x, double y)
+    {
+        var ice = Spill(7, x, y, 130, 44);
+        s.Again(ice, Snow.Ground, 0, 3, 0.8);
+        s.Again(ice, Snow.Line, 0, -5);
+        Solid(s, ice, Down(s, y - 44, y + 44, "#6878d0", "#68c8d8", "#98f0d8", "#8888e0"), 0, () =>
+        {
+            s.Fill(Many(3, i => $"M{x + i * i * 22} {y - 50}h{24 / (i + 1)}l-90 100h{-24 / (i + 1)}Z"), Snow.Light, 0.35);
+            s.Line($"M{x + 10} {y + 8}l26-8 12-16m-12 16 34 8 18-6", Snow.Light, 1.2, 0.8);
+        });
+    }
+
+    static void Banks(Sketch s)
+    {
+        foreach (var (x, y, size) in ((double, double, double)[])[(660, 930, -0.95), (60, 886, 0.95), (10, 1040, 1.15),
+            (730, 1090, -1.1)])
+            Put(s, x, y, size, () =>
+            {
+                var (lit, shade) = (Mix("#e8f0ff", "#8c9cf0", (y - 800) / 500), Mix("#98a4ec", "#5058b8", (y - 800) / 500));
+                const string Heap = "M-150 30Q-110-34-50-30Q-20-52 24-34Q60-34 84-10Q120-4 150 30Z";
+                Solid(s, Heap, Down(s, -4, 30, shade, shade + " 0"), 0, () =>
+                    s.Again(Heap, Down(s, -30, 30, lit, Mix(lit, shade, 0.4), shade + " 0"), -22, -2));
+            });
         Glimmer(s, 4, 40, 360, 900, 380, 280, "#e8f4ff", 1.3);
     }
 
     static void BellPoles(Sketch s)
     {
-        Spot[] feet = [(252, 574), (236, 616), (190, 694), (70, 870)];
-        Spot Top(Spot foot) => (foot.X, foot.Y - 1030 * Field.Size(foot.Y) * 0.9);
+        Spot[] feet = [(322, 566), (248, 606), (186, 690), (56, 870)];
+        Spot Top(Spot foot) => (foot.X, foot.Y - 1180 * Field.Size(foot.Y));
         for (var i = 0; i < feet.Length; i++)
         {
-            var size = Field.Size(feet[i].Y) * 2.2;
+            var size = Field.Size(feet[i].Y) * 2.7;
             if (i > 0)
                 Pennants(s, Top(feet[i - 1]), Top(feet[i]), size);
             Put(s, feet[i].X, feet[i].Y, size, () => s.Stamp("pole", () => Pole(s)));
@@ -183,7 +235,8 @@ static class SnowbellPass
         for (var i = 1; i < 6; i++)
         {
             var (x, y) = OnSag(from, to, 30 * size, i / 6.0);
-            Put(s, x, y, size * (0.5 + i * 0.06), () => Solid(s, "M-9-9 9 9 2 36Z", i % 2 == 0 ? Ribbon.Ground : Brass.Ground, 2));
+            Put(s, x, y, size * (0.5 + i * 0.06), () =>
+                Solid(s, "M-9-9 9 9 2 36Z", i % 2 == 0 ? Ribbon.Ground : Brass.Ground, 2));
         }
     }
 
@@ -193,9 +246,17 @@ static class SnowbellPass
         Rod(s, "M0-396 50-444M-16-446H92", 9, Logs);
         Solid(s, "M-10 0-7-470H7L10 0Z", Turned(s, -10, 10, Logs), 3.6, () =>
             s.Line(Many(4, i => $"M-12 {-250 - i * 26}l24-14"), Ribbon.Ground, 10));
-        Solid(s, "M-13-468q0-14 13-14t13 14q-13 6-26 0ZM12-450q2-12 20-10q50-4 62 2t-4 9q-10 6-20 0q-30 5-58-1Z", Snow.Ground, 2.4);
+        Solid(s, "M-13-468q0-14 13-14t13 14q-13 6-26 0ZM12-450q2-12 20-10q50-4 62 2t-4 9q-10 6-20 0q-30 5-58-1Z",
+            Snow.Ground, 2.4);
         Bell(s, 72, -442, 1.05, -8);
-        s.Fill("M-40 10Q-14-18 4-14T44 10Z", Down(s, -16, 10, Snow.Ground, Snow.Ground + " 0"));
+        s.Fill("M-40 14Q-14-18 4-14T44 14Z", Down(s, -16, 14, Snow.Ground, "#c4caf4", Snow.Shade + " 0"));
+    }
+
+    static void Fence(Sketch s)
+    {
+        Rod(s, "M730 840 610 868M730 870 610 892", 8, Logs);
+        Rod(s, "M690 824V896M626 850V900", 13, Logs);
+        Solid(s, Hoop(690, 820, 12, 8) + Hoop(626, 846, 12, 8), Snow.Ground, 2.4);
     }
 
     static void Snowman(Sketch s, double x, double y) => Put(s, x, y, 0.85, () =>
@@ -214,7 +275,7 @@ static class SnowbellPass
 
     static void SnowRabbits(Sketch s)
     {
-        foreach (var (x, y, size) in ((double, double, double)[])[(560, 816, 0.8), (524, 800, 0.5), (140, 800, -0.66)])
+        foreach (var (x, y, size) in ((double, double, double)[])[(560, 816, 0.8), (524, 800, 0.5), (176, 842, -0.66)])
             Put(s, x, y, size, () => s.Stamp("rabbit", () =>
             {
                 Footing(s, 2, 0, 28, 0.5, Snow.Line);
@@ -224,29 +285,26 @@ static class SnowbellPass
             }));
     }
 
-    static void Boughs(Sketch s)
+    static void Boulder(Sketch s, double x, double y, double size) => Put(s, x, y, size, () =>
     {
-        foreach (var (x, y, size, turn) in ((double, double, double, double)[])[(750, 30, -1.1, -14), (740, 110, -0.8, -26),
-            (-30, 1130, 0.9, -20), (750, 1160, -0.9, 22)])
-            Put(s, x, y, size, () => s.Stamp("bough", () =>
-            {
-                const string Twig = "0,0 70,10 140,6 200,-8";
-                Solid(s, Many(44, i => Leaf(Curve.Along(Twig, i / 43.0), 66 - i * 0.8 + i * 7 % 13, i % 4 == 0 ? -20 : 30 + i * 23 % 44 - i * 0.6,
-                    0.13)), Down(s, 0, 66, "#1f3468", "#3c7c9c"), 3);
-                Solid(s, Curve.Closed("-10,-30 40,-26 80,-14 130,-18 190,-22 204,-8 170,6 146,6 120,22 90,16 60,28 26,18 -10,26"),
-                    Down(s, -16, 24, Snow.Ground, Snow.Shade), 3);
-            }), turn);
-    }
+        Solid(s, "M-110 0-100-110-30-160 60-136 116-60 124 0Z", Stone.Shade, 4, () =>
+            s.Fill("M40-140 30-70 64 0H130V-140ZM-50-90-30 0H-60Z", Stone.Line, 0.7));
+        Solid(s, Curve.Closed("-114,-104 -90,-150 -30,-178 60,-158 112,-96 116,-70 92,-76 "
+            + "70,-100 40,-90 10,-110 -30,-96 -64,-112"), "#8c94dc", 4, () =>
+            s.Fill(Curve.Closed("-130,-120 -40,-200 70,-160 40,-128 -10,-134 -60,-126"), "#ccd4fc"));
+    });
 
     static void Snowbells(Sketch s, double x, double y, double size) => Put(s, x, y, size, () =>
     {
         var green = new Ramp("#a8f0d0", "#48a098", "#2c6880", "#203c68");
-        Solid(s, Many(6, i => Leaf((i * 12 - 30, 0), 90 + i * 29 % 40, -116 + i * 15, 0.12)), Down(s, -120, 0, green.Ground, green.Line), 3);
+        Solid(s, Many(6, i => Leaf((i * 12 - 30, 0), 90 + i * 29 % 40, -116 + i * 15, 0.12)),
+            Down(s, -120, 0, green.Ground, green.Line), 3);
         foreach (var (dx, dy) in ((int, int)[])[(30, -150), (84, -104), (-6, -104)])
         {
             Rod(s, $"M{dx / 4} 0Q{dx - 40} {dy - 50} {dx} {dy}", 3.4, green);
             Light(s, dx, dy + 20, 56, "#d8f4ff", 0.6);
-            Solid(s, Leaf((dx, dy), 34, 84) + Leaf((dx, dy), 36, 116) + Leaf((dx, dy), 36, 52), Down(s, dy, dy + 40, Snow.Light, "#d0d8ff"), 2.6);
+            Solid(s, Leaf((dx, dy), 34, 84) + Leaf((dx, dy), 36, 116) + Leaf((dx, dy), 36, 52),
+                Down(s, dy, dy + 40, Snow.Light, "#d0d8ff"), 2.6);
             s.Oval(dx, dy + 1, 5, 5.4, green.Ground);
         }
     });

@@ -11,7 +11,7 @@ static class WhisperingWood
     static readonly Plain Floor = new(450, 470);
 
     static readonly Ramp
-        Bark = new("#f0c48c", "#a06e5c", "#6a4868", "#3c2c58"), Moss = new("#e8f08c", "#8cb850", "#4c8858", "#2c5458"),
+        Bark = new("#f0c48c", "#966458", "#5c4068", "#3c2c58"), Moss = new("#e8f08c", "#8cb850", "#4c8858", "#2c5458"),
         Crown = new("#c8e878", "#4f9858", "#2f6860", "#25405c"), Shaded = new("#7cc888", "#2f7064", "#274c60", "#222c58"),
         Stone = new("#fff0c0", "#dcc494", "#b8a088", "#6a6460"), Stem = new("#fffbe8", "#f8e0c0", "#c8a4ac", "#7c5878"),
         Red = new("#ffc0a0", "#f0685c", "#b8446c", "#6c2c58"), Lilac = new("#e8d0ff", "#a07ce8", "#6c54b8", "#3c3080"),
@@ -50,9 +50,9 @@ static class WhisperingWood
                 s.Fill(Curve.Strand($"{N(x - lean * 0.3)},{N(fork)},{N(width * 0.5)} {N(x + side * 44)},{N(fork - 70)}," +
                     $"{N(width * 0.36)} {N(x + side * 70)},{N(fork - 220)},{N(width * 0.2)}"), paint);
             }
-            s.Fill(Many(6, i => Leafy(random, 280 + i * 90, 250 - width * 4.4 + random.Between(-50, 30), 70, 44, 15)),
+            s.Fill(Many(6, i => Leafy(random, 280 + i * 90, 250 - width * 4.4 + random.Between(-50, 30), 70, 44, 19)),
                 Mix(colour, "#58a070", 0.3));
-            Treeline(s, (int)width, -60, 800, foot + 4, 46, Mix(colour, "#b8d878", 0.4), 0);
+            Treeline(s, (int)width, 240, 800, foot + 4, 56, Mix(colour, "#b8d878", 0.4), 0);
             s.Fill(Slab(0, foot, Width, 90), Mix(colour, "#b8d878", 0.4));
         }
         Mist(s, 480, 130, "#fff6c0", 0.55);
@@ -60,36 +60,51 @@ static class WhisperingWood
 
     static void Clearing(Sketch s)
     {
-        Ground(s, 574, "#b4cc64", "#24505c", 8, 4);
-        var path = Curve.Closed("462,570! 492,570! 520,620 470,700 490,820 590,980 640,1300! 60,1300! 150,1000 270,850 250,770 " +
-            "190,716! 262,706! 340,730 420,680 478,616");
-        s.Fill(path, Down(s, 570, Height, "#fff0b0", "#c8b078", "#8c8068", "#4c5060"), 0.85);
-        Floor.Flagstones(s, 3, 170, 3.3, Stone, 0.2, 0.3, at => Math.Abs(at.X - 370) < (at.Y - 640) * 0.44);
-        Meadow(s, Floor, 2, 590, 150, 52, "#3c7858", Verge);
-        Meadow(s, Floor, 7, 590, 130, 40, "#b0d468", Verge);
-        Haze(s, 130, 760, 330, 120, Violet, 0.55);
-        Haze(s, 720, 900, 240, 140, Violet, 0.4);
-        Dusk(s, 760, Violet, 0.72);
+        Ground(s, 574, "#b8d860", "#14605c", 8, 4);
+        const string Right = "490,572 520,620 474,700 492,820 570,980 640,1300",
+            Left = "60,1300 160,1000 262,860 250,770 190,716", Back = "262,706 340,730 420,680 478,616 462,572";
+        s.Fill(Curve.Closed($"{Right}! {Left}! {Back}!"), Down(s, 570, Height, "#fff0b0", "#d8b470", "#98805c", "#4c5c60"));
+        Floor.Flagstones(s, 3, 170, 3.3, Stone, 0.16, 0.3, at => Math.Abs(at.X - 370) < (at.Y - 640) * 0.4);
+        var random = new Random(8);
+        foreach (var verge in (string[])[Right, Left, Back])
+            for (var along = 0.04; along < 1; along += 0.055)
+            {
+                var (x, y) = Curve.Along(verge, along);
+                Put(s, x + random.Between(-8, 8), y, Floor.Size(y) * random.Between(0.7, 1.2), () =>
+                    s.Stamp("moss" + (y > 860), () =>
+                {
+                    var green = y > 860 ? "#4c945c" : "#8cc05c";
+                    s.Fill(Streak(4, 4, 60, 18), Moss.Line, 0.3);
+                    s.Fill(Streak(0, 0, 58, 20) + Tuft(random, -20, 2, 34) + Tuft(random, 16, 4, 42), green);
+                }));
+            }
+        Meadow(s, Floor, 2, 590, 110, 52, "#2c7858", Grassy);
+        Meadow(s, Floor, 7, 590, 90, 40, "#b8e068", Grassy);
+        foreach (var (x, y, rx, ry) in ((int, int, int, int)[])[(70, 790, 260, 70), (690, 930, 170, 46), (60, 1060, 240, 60)])
+            s.Fill(Spill(x, x, y, rx, ry), "#283878", 0.26);
+        Dusk(s, 800, "#1c2c68", 0.72);
 
-        static bool Verge(Spot at) => Math.Abs(at.X - 380) > (at.Y - 560) * 0.36 && Math.Abs(at.X - 480) > 36;
+        static bool Grassy(Spot at) => Math.Abs(at.X - 370) > (at.Y - 540) * 0.42 && Math.Abs(at.X - 480) > 40;
     }
 
     static void RootArch(Sketch s)
     {
         var bark = Mix(Bark, "#a8b888", 0.3);
         Footing(s, 640, 626, 70, 0.3);
-        new Pieces(bark).Bough("600,520,30 596,580,26 560,630,8", 7, 3).Bough("630,560,34 680,606,28 740,620,14", 7, 3)
+        new Pieces(bark).Bough("612,500,30 604,590,28 556,634,0", 7, 3).Bough("630,560,34 680,606,28 740,620,14", 7, 3)
             .Bough("270,500,84 380,412,58 500,398,48 604,480,52 644,630,60", 14, 16).Draw(s, 2.4);
         var random = new Random(3);
         foreach (var (x, y, length) in ((int, int, int)[])[(420, 420, 50), (446, 416, 84), (500, 420, 44), (536, 436, 70)])
             s.Fill(Many(length / 7, i => Leaf((x, y + i * 7), 11, 90 + (i % 2 * 2 - 1) * random.Between(30, 60))), Moss.Shade);
         foreach (var (x, y, rx) in ((int, int, int)[])[(400, 384, 44), (478, 374, 52), (556, 406, 30)])
-            Foliage(s, x, y, rx, 15, Moss, x, 1.6, 7);
+            Cushion(s, x, y, rx);
         Toadstool(s, 512, 370, 0.3, Red, 8);
         Toadstool(s, 534, 384, 0.2, Red, 24);
         s.Line("M474 418V452", Bark.Line, 1.4);
         CageLamp(s, 474, 484, 0.4, Teal);
-        Foliage(s, 690, 610, 60, 40, Crown, 6, 2, 10);
+        Foliage(s, 690, 596, 60, 44, Crown, 6, 2, 10);
+        Cushion(s, 632, 624, 50);
+        Foliage(s, 392, 590, 50, 26, Mix(Crown, Honey, 0.3), 4, 0, 8);
     }
 
     static void HomeTree(Sketch s)
@@ -99,21 +114,37 @@ static class WhisperingWood
             .Bough("190,-20,230 170,250,220 186,500,250 196,700,300", 44, 26)
             .Bough("300,-20,60 262,220,66 282,440,76 326,610,72 380,676,40 446,700,0", 22, 16)
             .Bough("10,-20,90 72,220,84 68,460,90 46,640,84 -30,750,50", 22, 16)
-            .Bough("84,430,0 96,560,54 98,680,56 70,770,38 110,826,0", 16)
-            .Bough("270,500,0 280,610,44 296,700,42 336,752,0", 14, 6).Draw(s, 4.4);
-        Haze(s, 190, 40, 330, 240, Violet, 0.6);
+            .Bough("120,250,0 96,440,40 100,600,56 88,716,58 30,786,44 -40,800,30", 16, 14)
+            .Bough("244,330,0 268,520,36 282,660,48 318,728,32 386,752,0", 14, 10).Draw(s, 4.4);
+        Ivy(s);
+        Haze(s, 190, 60, 330, 300, Violet, 0.75);
+        Haze(s, 10, 480, 130, 380, Violet, 0.55);
         Door(s, 190, 700);
         RoundWindow(s, 176, 420, 30);
         RoundWindow(s, 214, 210, 21);
         Balcony(s, 168, 318);
-        foreach (var (x, y, size) in ((double, double, double)[])[(306, 520, 0.8), (318, 556, 0.55), (50, 470, -0.9), (44, 510, -0.6),
-            (296, 330, 0.6)])
+        foreach (var (x, y, size) in ((double, double, double)[])[(306, 520, 0.8), (318, 556, 0.55), (50, 470, -0.9),
+            (44, 510, -0.6), (296, 330, 0.6)])
             Bracket(s, x, y, size);
-        foreach (var (x, y, rx, ry) in ((int, int, int, int)[])[(366, 646, 36, 14), (30, 668, 46, 20), (96, 742, 30, 14)])
-            Foliage(s, x, y, rx, ry, Moss, y, 2, 8);
+        foreach (var (x, y, rx) in ((int, int, int)[])[(366, 646, 36), (30, 668, 46), (84, 756, 40), (350, 742, 30)])
+            Cushion(s, x, y, rx);
         s.Line("M366 172V236M432 138V180", Sketch.Ink, 1.6);
         CageLamp(s, 366, 282, 0.55, Teal);
         CageLamp(s, 432, 212, 0.4, Teal);
+    }
+
+    static void Cushion(Sketch s, double x, double y, double reach) =>
+        Put(s, x, y, reach / 42, () => s.Stamp("cushion", () => Foliage(s, 0, 0, 42, 16, Moss, 4, 2, 8)));
+
+    static void Ivy(Sketch s)
+    {
+        var random = new Random(2);
+        foreach (var vine in (string[])["30,420 90,380 110,280 60,190 90,120", "300,470 250,400 262,300 296,220 270,110"])
+        {
+            s.Line(Curve.Open(vine), Crown.Line, 2.4);
+            Solid(s, Many(22, i => Leaf(Curve.Along(vine, i / 21.0), random.Between(14, 22),
+                90 + (i % 2 * 2 - 1) * random.Between(30, 80), 0.6)), Down(s, 120, 460, Crown.Ground, Moss.Ground), 2);
+        }
     }
 
     static void Door(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
@@ -158,7 +189,7 @@ static class WhisperingWood
         Rod(s, "M-50 10-30 46M46 10 28 46", 6, Bark);
         Solid(s, "M-76-4Q0 14 76-4V5Q0 25-76 5Z", Across(s, -76, 76, Bark.Light, Bark.Ground), 3);
         Rod(s, Many(8, i => $"M{N(-70 + i * 20)} {N(4 - Math.Pow(i - 3.5, 2) * 0.6)}v-28") + "M-74-32Q0-14 74-32", 4, Bark, 2.4);
-        Foliage(s, 44, -18, 26, 14, Moss, 2, 2, 7);
+        Cushion(s, 44, -18, 28);
         s.Line("M30-24h.1M46-28h.1M58-18h.1M40-14h.1", "#ffb8d0", 6);
     });
 
@@ -186,11 +217,13 @@ static class WhisperingWood
     static void TeaTable(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
     {
         Footing(s, 0, 0, 90);
-        Solid(s, "M-22-80Q-18-36-36-4Q0 16 36-4Q18-36 22-80Z", Turned(s, -30, 30, Stem), 4, () => s.Oval(0, -66, 40, 20, Stem.Line, 0.45));
+        Solid(s, "M-22-80Q-18-36-36-4Q0 16 36-4Q18-36 22-80Z", Turned(s, -30, 30, Stem), 4, () =>
+            s.Oval(0, -66, 40, 20, Stem.Line, 0.45));
         Solid(s, "M-104-86C-100-132 100-132 104-86C104-52-104-52-104-86Z", Across(s, -100, 104, Red.Ground, Red.Shade), 4, () =>
         {
             s.Oval(-4, -99, 92, 21, Mix(Red.Ground, Red.Light, 0.4));
-            foreach (var (dx, dy, r) in ((int, int, int)[])[(-80, -78, 11), (-34, -69, 12), (22, -68, 9), (72, -76, 11), (-62, -104, 10)])
+            foreach (var (dx, dy, r) in ((int, int, int)[])[(-80, -78, 11), (-34, -69, 12), (22, -68, 9), (72, -76, 11),
+                (-62, -104, 10)])
                 s.Oval(dx, dy, r, r * 0.5, Stem.Light, 0.9, dx * -0.2);
         });
         s.Oval(8, -98, 34, 7, Red.Shade, 0.6);
@@ -219,16 +252,24 @@ static class WhisperingWood
             Toadstool(s, x, y, size, Red, turn);
         }
         var random = new Random(9);
-        foreach (var (x, y, colour) in ((int, int, string)[])[(150, 880, "#fff8e0"), (620, 930, "#e8d0ff"), (420, 640, "#fff8e0"),
+        foreach (var (x, y, colour) in ((int, int, string)[])[(150, 880, "#fff8e0"), (620, 930, "#e8d0ff"), (410, 620, "#fff8e0"),
             (100, 980, "#e8d0ff"), (560, 860, "#fff8e0")])
-            s.Line(Many(9, _ => $"M{N(x + random.Between(-44, 44))} {N(y + random.Between(-14, 14))}h.1"), colour, 8 * Floor.Size(y));
+            for (var i = 0; i < 6; i++)
+                Put(s, x + random.Between(-44, 44), y + random.Between(-18, 18), Floor.Size(y), () =>
+                    s.Stamp("flower" + colour, () =>
+                {
+                    s.Line("M0 0q-2 12 1 22", Crown.Shade, 2.4);
+                    s.Fill(Many(5, petal => Leaf((0, 0), 13, petal * 72 - 90, 0.7)), colour);
+                    s.Oval(0, 0, 3.4, 3.4, "#ffc850");
+                }));
     }
 
     static void Sunlight(Sketch s)
     {
-        Haze(s, 420, 830, 240, 110, Honey, 0.5);
+        Haze(s, 420, 830, 280, 130, "#ffe070", 0.5);
         var random = new Random(4);
-        s.Fill(Many(22, _ => Leaf((random.Between(160, 560), random.Between(760, 1130)), random.Between(26, 74), 0, 0.2)), Honey, 0.2);
+        s.Fill(Many(22, _ => Leaf((random.Between(160, 560), random.Between(760, 1130)), random.Between(26, 74), 0, 0.2)), Honey,
+            0.2);
         foreach (var (x, reach, width) in ((int, int, int)[])[(300, 900, 90), (400, 760, 56), (490, 700, 70)])
             Sunbeam(s, (x, 40), (x + reach * 0.24, reach), width, "#fff6c8", 0.5);
         Glimmer(s, 3, 26, 400, 560, 320, 300, Honey);
@@ -238,10 +279,10 @@ static class WhisperingWood
     {
         new Pieces(Mix(Bark, Violet, 0.6)).Bough("720,230,44 650,130,32 540,70,18", 10, 4)
             .Bough("700,-20,80 726,260,76 742,520,60 790,700,40", 20).Draw(s, 5);
-        foreach (var (x, y, rx, ry, leaves) in ((int, int, int, int, Ramp)[])[(500, 56, 100, 52, Crown), (340, 30, 110, 56, Crown),
-            (60, 110, 96, 56, Crown), (660, 130, 90, 54, Shaded), (170, 14, 130, 62, Shaded), (600, 10, 140, 66, Shaded),
-            (0, 20, 100, 80, Shaded)])
-            Foliage(s, x, y, rx, ry, leaves, x, 3.4, 19);
+        foreach (var (x, y, size, leaves) in ((int, int, double, Ramp)[])[(500, 62, 0.9, Crown), (340, 36, 1.05, Crown), (60, 116,
+            0.95, Crown), (660, 130, 0.9, Shaded), (170, 10, 1.2, Shaded), (620, 14, 1.35, Shaded), (0, 26, 1.2, Shaded)])
+            Put(s, x, y, size, () =>
+                s.Stamp("crown" + leaves.Ground, () => Foliage(s, 0, 0, 104, 56, leaves, 60, 3.4, 19)), x % 23 - 11);
     }
 
     static void Ferns(Sketch s)
