@@ -1,6 +1,7 @@
 // Makes what the game loads from what people edit. Started by the build of the game; also by hand, from anywhere in the repository.
 using Nivra.Content;
 using Nivra.Content.Puzzles;
+using Map = Nivra.Content.Maps.Map;
 
 var root = new DirectoryInfo(AppContext.BaseDirectory);
 while (root != null && !File.Exists(Path.Combine(root.FullName, "Nivra.slnx"))) root = root.Parent;
@@ -31,6 +32,7 @@ switch (args)
         Icon.Write(content);
         Places.Write(content);
         Title.Write(content);
+        Map.Write(content);
         Bosses.Write(content);
         Frames.Write(content);
         Bits.Write(content);

@@ -138,6 +138,7 @@ public sealed class TBLManager : Singleton<TBLManager>
         Of<SlidingPuzzleThemeTBL>("table_sliding_theme"),
         Of<HardStageThemeTBL>("table_hard_theme"),
         Of<HidingSpotTBL>("table_hiding_spot"),
+        Of<RoadTBL>("table_road"),
     ];
 
     readonly ITBL?[] tables = new ITBL?[Catalogue.Length];

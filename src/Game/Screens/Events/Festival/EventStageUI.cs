@@ -3,10 +3,8 @@ namespace Nivra.Game;
 /// <summary>An event's own little road: the first battle of a day is free, each further one asks for an advert.</summary>
 public sealed class EventStageUI : baseUI
 {
-    readonly StageSelectBtn[] points = new StageSelectBtn[10];
-    readonly RoadLine line = new();
     readonly ThemaStars stars = new();
-    Image ground = null!;
+    StageMap map = null!;
     Label title = null!;
     InstantBattleUI instantBattleUI = null!;
     EventSubData? part;
@@ -25,24 +23,13 @@ public sealed class EventStageUI : baseUI
 
     protected override void Layout(Node root)
     {
-        const float Foot = 272;
-        var pins = Group(Place.Fill());
-        for (var i = points.Length - 1; i >= 0; i--)
-        {
-            var place = i;
-            pins.Add((points[i] = new(() => SelectSubStage(place))).At(Place.At(0, 0, 0, 0)));
-        }
         root.Add(
-            // What the foot of the screen covers of the picture, it gains in sky above the road.
-            Group(Place.At(0, 210, 768, 1366), ground = Picture("", Place.Fill(), Fit.Cover)),
-            new Box { Color = Style.Night.Fade(.75f), Lower = Style.Night.Fade(0) }.At(Place.Top(220)),
-            line.At(Place.At(0, 0, 0, 0)), pins,
+            map = new StageMap(SelectSubStage),
             IconButton("buttons/back", Place.TopLeft(16, 16, 64, 64), Leave),
             title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }.At(Place.Top(52, down: 28, side: 104)),
-            Group(Place.Bottom(Foot), Picture("panels/bottom_bar", Place.Fill()),
+            Group(Place.Bottom(StageMap.Foot), Picture("panels/bottom_bar", Place.Fill()),
                 stars.At(Place.Top(128, down: 12, side: 12)),
                 instantBattleUI = new InstantBattleUI(() => StageStart(Next)).At(Place.BottomMiddle(0, 16, 400, 100))));
-        ground.Node.Attach(new Blocker());
     }
 
     public override void Sample()
@@ -58,6 +45,7 @@ public sealed class EventStageUI : baseUI
         stages = EventStageTBL.GetStageList(Theme);
         if (stages.Count == 0) return;
         Open();
+        map.Arrive();
         PayStory();
     }
 
@@ -66,22 +54,15 @@ public sealed class EventStageUI : baseUI
         if (part == null) return;
         stars.FxStop();
         title.Text = StringTBL.GetData(EventStageThemeTBL.GetData(Theme)?.m_NameId ?? 0);
-        ground.Sprite = $"tex_ui_event_stage_bg_{Theme}";
-        var road = Road.Of(1);
-        for (var i = 0; i < points.Length; i++)
-        {
-            points[i].Node.On = i < stages.Count;
-            if (i >= stages.Count) continue;
-            var (stage, at) = (stages[i], road.Stages[i]);
-            (points[i].Node.Position, points[i].Node.Scale) = (at, new(Road.Depth(at.Y)));
-            points[i].Apply(stage, StateOf(stage), Events.GetStageStar(stage.ReferenceID), Events.GetFxStarInfo(stage.ReferenceID));
-        }
-        line.Show([.. road.Stages.Take(stages.Count)], stages.Count(stage => StateOf(stage) == StageState.Cleared), Style.Gold);
+        map.Show($"tex_ui_event_stage_bg_{Theme}", RoadTBL.GetData(Theme)!, MapAir.Festival, stages.Count,
+            stages.Count(stage => StateOf(stage) == StageState.Cleared));
+        foreach (var (i, stage) in stages.Index())
+            map[i].Apply(stage, StateOf(stage), Events.GetStageStar(stage.ReferenceID), Events.GetFxStarInfo(stage.ReferenceID));
 
         stars.Show(new(stages.Count, EventStageThemeTBL.GetData(Theme)?.DropItemInfos ?? [new(), new(), new()], stages.Sum(stage => Events.GetStageStar(stage.ReferenceID)),
             reward => Events.GetEventStageThemeData(Theme)?.m_IsRewards[reward] == true,
             (_, done) => NetManager.EventStageThemeReward(part.m_RefData.m_Index, Theme, done), stage => Events.RemoveGetFxStarInfo(stage)));
-        var won = stages.Select((stage, i) => (Star: Events.GetFxStarInfo(stage.ReferenceID)!, points[i].Node)).Where(one => one.Star != null).ToArray();
+        var won = stages.Select((stage, i) => (Star: Events.GetFxStarInfo(stage.ReferenceID)!, map[i].Node)).Where(one => one.Star != null).ToArray();
         if (won.Length > 0) stars.Fly(won);
         instantBattleUI.SetInstantBattle(Say(Texts.EventStageName, Next.SubIndex));
         instantBattleUI.Advert = NeedsAdvert;

@@ -43,7 +43,7 @@ public sealed partial class BattleReadyUI : baseUI
     {
         Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_STAGE;
         Decks.CURRENT_DECK_INDEX = DECK_INDEX.E_NORMAL_1;
-        Prepare(eGameMode.Stage, Map(stage.ThemaIndex), Say(Texts.StageName, stage.ThemaIndex, stage.SubIndex), [stage.MonsterSetID],
+        Prepare(eGameMode.Stage, Ground(stage.ThemaIndex), Say(Texts.StageName, stage.ThemaIndex, stage.SubIndex), [stage.MonsterSetID],
             stars: StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID));
         TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_MAIN_STAGE_BATTLE_READY);
     }
@@ -52,7 +52,7 @@ public sealed partial class BattleReadyUI : baseUI
     {
         var theme = StageManager.CovertThemeNo(stage);
         Share(DECK_USE_TYPE.E_STAGE_HARD, DECK_INDEX.E_HARD_STAGE_1);
-        Prepare(eGameMode.Stage, Map(theme), $"{Say(Texts.StageName, theme, stage.SubIndex)} {Say(Texts.Hard)}", stage.MonsterSet, shared: true, paired: true);
+        Prepare(eGameMode.Stage, Ground(theme), $"{Say(Texts.StageName, theme, stage.SubIndex)} {Say(Texts.Hard)}", stage.MonsterSet, shared: true, paired: true);
     }
 
     public void ApplyFromTower(TowerStageReferenceData floor, string scene, string name)
@@ -101,7 +101,7 @@ public sealed partial class BattleReadyUI : baseUI
 
     static DECK_INDEX[] Range(DECK_INDEX from, int count) => [.. Enumerable.Range((int)from, count).Select(deck => (DECK_INDEX)deck)];
 
-    static string Map(int theme) => $"tex_ui_world_stage_bg_{theme:00}";
+    static string Ground(int theme) => $"tex_model_bg{theme}";
 
     /// <summary>With the team that fought in the campaign last.</summary>
     void PrepareStageDeck(eGameMode mode, int monsters, string scene, string name)

@@ -2,11 +2,8 @@ namespace Nivra.Game;
 
 public sealed partial class MainStageUI
 {
-    readonly StageSelectBtn[] buttons = new StageSelectBtn[10];
-    readonly RoadLine line = new();
-    readonly Particles air = new(new());
     readonly UI_GoodsInfo ruby = new(), ticket = new();
-    readonly Scenery ground = new();
+    StageMap map = null!;
     Label title = null!, chapter = null!, nextAreaText = null!;
     Button back = null!, previous = null!, following = null!, idleRewards = null!;
     UI_Button difficultyButton = null!;
@@ -20,18 +17,9 @@ public sealed partial class MainStageUI
 
     protected override void Layout(Node root)
     {
-        const float Bottom = 272, Up = 210;
-        var pins = Group(Place.Fill());
-        for (var i = buttons.Length - 1; i >= 0; i--)
-        {
-            var place = i;
-            pins.Add((buttons[i] = new(() => SelectSubStage(place))).At(Place.At(0, 0, 0, 0)));
-        }
+        const float Bottom = StageMap.Foot;
         root.Add(
-            // What the foot of the screen covers of the picture, it gains in sky above the road.
-            ground.At(Place.At(0, Up, 768, 1366)),
-            new Box { Color = Style.Night.Fade(.75f), Lower = Style.Night.Fade(0) }.At(Place.Top(220)),
-            line.At(Place.At(0, 0, 0, 0)), air.At(Place.Fill()), pins,
+            map = new StageMap(SelectSubStage),
             curtain = new Box { Color = Style.Night }.At(Place.Fill()),
             back = IconButton("buttons/back", Place.TopLeft(16, 16, 64, 64), Leave),
             chapter = new Label("", Style.Small) { OutlineWidth = 3, Outline = Style.Dark }.At(Place.Top(28, down: 12, side: 240)),
@@ -51,6 +39,5 @@ public sealed partial class MainStageUI
                     nextAreaButton = new InstantBattleUI(OnNextStage, Texts.NewRoad, "menu/stages").At(Place.Fill(top: 12)))));
         curtain.Opacity = 0;
         curtain.Touchable = false;
-        ground.Node.Attach(new Blocker());
     }
 }

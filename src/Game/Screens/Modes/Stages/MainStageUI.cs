@@ -32,7 +32,7 @@ public sealed partial class MainStageUI : baseUI
         hasOpened = !IsHard && Progress.ShowNextAreaThemaIndex != -1;
         Progress.ShowNextAreaThemaIndex = -1;
         Open();
-        Arrive();
+        map.Arrive();
         if (ready) StageStart(Progress.GetSelectStageIndex(difficulty));
         PayStory();
         TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE);
@@ -68,34 +68,24 @@ public sealed partial class MainStageUI : baseUI
     void ShowTheme()
     {
         rewards.FxStop();
-        var (stages, next, road) = (StagesOf(theme), NextStage, Road.Of(theme));
+        var (stages, next) = (StagesOf(theme), NextStage);
         title.Text = Say(Texts.PlaceBefore + theme);
         chapter.Text = Say(Texts.Chapter, theme) + (IsHard ? $" {Say(Texts.Hard)}" : "");
         chapter.Color = IsHard ? Tints.Difficulty(difficulty) : Style.Gold;
-        ground.Sprite = $"tex_ui_world_stage_bg_{theme:00}";
-        ground.Color = IsHard ? Colors.Read("b48cd0") : Color.White;
-        if (air.Style != road.Air)
-        {
-            air.Style = road.Air;
-            air.Restart();
-        }
         (previous.Node.On, following.Node.On) = (Row(theme - 1) != null, Row(theme + 1) == null || next == null || ThemeOf(next) > theme);
 
         var reached = Progress.GetReachStageIndex(difficulty);
-        for (var i = 0; i < buttons.Length; i++)
+        map.Show($"tex_ui_world_stage_bg_{theme:00}", RoadTBL.GetData(theme)!, MapAir.Of(theme), stages.Count,
+            stages.Count(stage => stage.ReferenceID <= reached), IsHard);
+        foreach (var (i, stage) in stages.Index())
         {
-            buttons[i].Node.On = i < stages.Count;
-            if (i >= stages.Count) continue;
-            var (stage, at) = (stages[i], road.Stages[i]);
             var state = stage.ReferenceID == next?.ReferenceID ? StageState.Next : stage.ReferenceID <= reached ? StageState.Cleared : StageState.Locked;
-            (buttons[i].Node.Position, buttons[i].Node.Scale) = (at, new(Road.Depth(at.Y)));
-            buttons[i].Apply(stage, state, Progress.GetStar(difficulty, stage.ReferenceID), Progress.GetFxStarInfo(difficulty, stage.ReferenceID));
-            buttons[i].ShowBoss(i == stages.Count - 1 && state != StageState.Cleared ? BossOf(stage) : "", state == StageState.Next);
+            map[i].Apply(stage, state, Progress.GetStar(difficulty, stage.ReferenceID), Progress.GetFxStarInfo(difficulty, stage.ReferenceID),
+                i == stages.Count - 1 && state != StageState.Cleared ? BossOf(stage) : "");
         }
-        line.Show([.. road.Stages.Take(stages.Count)], stages.Count(stage => stage.ReferenceID <= reached), IsHard ? Colors.Read("ff7ab8") : Style.Gold);
 
         rewards.Show(StarGoals.Of(difficulty, Row(theme), stages.Count));
-        var won = stages.Select((stage, i) => (Star: Progress.GetFxStarInfo(difficulty, stage.ReferenceID)!, buttons[i].Node)).Where(one => one.Star != null).ToArray();
+        var won = stages.Select((stage, i) => (Star: Progress.GetFxStarInfo(difficulty, stage.ReferenceID)!, map[i].Node)).Where(one => one.Star != null).ToArray();
         if (won.Length > 0) rewards.Fly(won);
         ShowDifficulty();
         ShowWayOn(next);
@@ -104,17 +94,6 @@ public sealed partial class MainStageUI : baseUI
     static string BossOf(CampaignStage stage) =>
         MonsterSetTBL.GetData(stage is HardStageRefData hard ? hard.MonsterSet[0] : ((StageReferenceData)stage).MonsterSetID) is { } set
         && CharacterTBL.GetData(Array.Find(set.MonsterID, id => id > 0)) is { } monster ? $"model_{monster.SkinID}" : "";
-
-    /// <summary>The stages appear one after the other, as far as the road leads.</summary>
-    void Arrive()
-    {
-        for (var i = 0; i < buttons.Length; i++)
-        {
-            var (node, size) = (buttons[i].Node, buttons[i].Node.Scale.X);
-            node.Scale = Vector2.Zero;
-            node.ScaleTo(size, .3).Ease(Ease.OutBack).Delay(.04 * i);
-        }
-    }
 
     /// <summary>The start of the next stage, or what has opened in its place.</summary>
     void ShowWayOn(CampaignStage? next)
@@ -148,7 +127,7 @@ public sealed partial class MainStageUI : baseUI
     {
         hasOpened = false;
         ShowTheme();
-        Arrive();
+        map.Arrive();
         curtain.Opacity = .8f;
         curtain.FadeTo(0, .35);
     }

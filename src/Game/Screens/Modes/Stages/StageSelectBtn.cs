@@ -5,38 +5,49 @@ enum StageState { Cleared, Next, Locked }
 /// <summary>One stage on the map: whether it is won, with how many stars, and what waits there.</summary>
 sealed class StageSelectBtn : Component
 {
-    const float Bounce = 10;
+    const float Bounce = 8;
 
-    readonly Image stand, marker, story;
+    readonly Image glow, stand, marker, story, gift, face;
     readonly Label title;
-    readonly Node glow, note, arrive, avatar;
+    readonly Node lair, sign, note, arrive, avatar;
     readonly Image portrait, frame;
     readonly Node[] stars = new Node[3];
-    readonly UI_ItemInfo gift = new();
     readonly Puppet boss = new();
 
-    public StageSelectBtn(Action press) => Node.Add(
-        glow = Picture("shine/glow", Place.At(0, 0, 220, 130)),
-        Pressable(Place.At(0, 28, 120, 124), press,
-            stand = Picture("", Place.At(0, -30, 108, 54), Fit.Contain),
-            boss.At(Place.BottomMiddle(0, 22, 290, 250)),
-            marker = Picture("", Place.At(0, 22, 60, 84), Fit.Contain),
-            stars[0] = Star(-34, -50, 36), stars[2] = Star(34, -50, 36), stars[1] = Star(0, -56, 42),
-            story = Picture("menu/story", Place.At(-52, 6, 48, 48), Fit.Contain),
-            note = Picture("marks/alert", Place.At(-48, 70, 40, 40), Fit.Contain),
-            title = Count(Place.At(0, 0, 120, 32), Style.Body, Align.Middle)),
-        gift.At(Place.At(52, 62, 112, 112)),
-        arrive = Group(Place.At(0, 76, 100, 100), avatar = Group(Place.Fill(),
-            Picture("panels/tooltip_tail", Place.BottomMiddle(0, -16, 36, 32)),
-            portrait = Picture("", Place.Fill(10, 10, 10, 10), Fit.Cover),
-            frame = Picture("panels/gauge_frame_round", Place.Fill()))));
+    public StageSelectBtn(Action press)
+    {
+        Node.Add(
+            glow = Picture("shine/glow", Place.At(0, 0, 220, 130)),
+            lair = Pressable(Place.At(0, 110, 200, 216), press,
+                new Image("shine/glow") { Color = Color.White.Fade(.6f) }.At(Place.At(0, 0, 380, 340)),
+                boss.At(Place.At(0, 0, 248, 216))),
+            Pressable(Place.At(0, 20, 112, 128), press, Group(Place.At(0, -20, 0, 0),
+                stand = Picture("", Place.At(0, -3, 96, 48)),
+                title = Count(Place.At(0, 1, 84, 32), Style.Body, Align.Middle),
+                stars[0] = Star(-27, -27, 30), stars[2] = Star(27, -27, 30), stars[1] = Star(0, -32, 34),
+                sign = Group(Place.BottomMiddle(0, 0, 64, 72),
+                    marker = Picture("", Place.Fill()),
+                    gift = Picture("", Place.At(0, 5, 42, 42), Fit.Contain),
+                    face = Picture("", Place.At(0, 5, 48, 48), Fit.Cover)),
+                story = Picture("menu/story", Place.At(0, 0, 40, 40), Fit.Contain),
+                arrive = Group(Place.At(0, 0, 96, 96), avatar = Group(Place.Fill(),
+                    Picture("panels/tooltip_tail", Place.BottomMiddle(0, -14, 30, 26)),
+                    portrait = Picture("", Place.Fill(8, 8, 8, 8), Fit.Cover),
+                    frame = Picture("panels/gauge_frame_round", Place.Fill()),
+                    note = Picture("marks/alert", Place.TopLeft(-8, -4, 32, 32), Fit.Contain))))));
+        (glow.Glow, glow.Color) = (true, Style.Gold);
+        glow.Node.FadeTo(.5f, .7).Ease(Ease.InOutQuad).Loop();
+        face.Node.Attach(new Mask("buttons/round"));
+        portrait.Node.Attach(new Mask("buttons/round"));
+    }
 
     /// <summary>A place for a star, with the star that may shine in it.</summary>
     static Node Star(float x, float y, float size) => Group(Place.At(x, y, size, size),
         Picture("cards/star_off", Place.Fill(), Fit.Contain), Picture("cards/star_gold", Place.Fill(), Fit.Contain));
 
     /// <param name="fresh">Stars that were won just now: they jump in.</param>
-    public void Apply(CampaignStage stage, StageState state, int count, FxStarInfo? fresh)
+    /// <param name="waiting">The figure of the boss who waits there, until he has been beaten.</param>
+    public void Apply(CampaignStage stage, StageState state, int count, FxStarInfo? fresh, string waiting = "")
     {
         var hard = stage is HardStageRefData;
         title.Text = stage switch
@@ -60,11 +71,8 @@ sealed class StageSelectBtn : Component
             star.Scale = Vector2.Zero;
             star.ScaleTo(1, 1).Ease(Ease.OutElastic).Delay(.5 + .25 * i);
         }
-        title.Node.Position = new(0, state == StageState.Cleared ? -90 : -74);
 
-        gift.Node.Scale = new(.55f);
-        gift.Node.On = hard || state != StageState.Cleared;
-        if (gift.Node.On) gift.SetUp(GiftOf(stage));
+        ShowGift(hard || state != StageState.Cleared ? GiftOf(stage) : new());
         story.Node.On = state == StageState.Locked && stage switch
         {
             StageReferenceData => StoryStageTBL.FindTypeValue(stage.ReferenceID) != null,
@@ -72,17 +80,20 @@ sealed class StageSelectBtn : Component
             _ => false,
         };
         note.On = state == StageState.Next && stage is StageReferenceData { EventIno: not 0 };
-        glow.On = arrive.On = state == StageState.Next;
+        glow.Node.On = arrive.On = state == StageState.Next;
         if (arrive.On) ShowPlayer();
+
+        // The room above the stand goes to the boss, else to the player, else to the sign; the others step aside.
+        (boss.Figure, lair.On) = (waiting, waiting != "");
+        arrive.Position = waiting != "" ? new(-124, 40) : new(0, 72);
+        story.Node.Position = waiting != "" ? new(-76, 4) : new(-40, 26);
+        sign.Position = waiting != "" ? new(88, -20) : arrive.On ? new(70, -10) : new(0, 12);
     }
 
-    /// <summary>The last stage shows who waits there, until he has been beaten.</summary>
-    public void ShowBoss(string figure, bool isSeen)
+    void ShowGift(DropItem_Info what)
     {
-        boss.Figure = figure;
-        gift.Node.Position = figure != "" ? new(92, 10) : arrive.On ? new(74, 26) : new(52, 62);
-        boss.Color = isSeen ? Color.White : Colors.Read("6f6a9c");
-        marker.Node.On = figure == "";
+        gift.Sprite = Icons.Of(what.eType, what.nID);
+        face.Sprite = what.eType is REWARD_ITEM_TYPE.CARD or REWARD_ITEM_TYPE.AIDE ? Icons.Portrait(what.nID) : "";
     }
 
     void ShowPlayer()

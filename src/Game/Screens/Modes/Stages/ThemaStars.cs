@@ -86,12 +86,13 @@ sealed class ThemaStars : Component
     void Launch(Node from, double delay, int total)
     {
         Node image = Picture("cards/star_gold", Place.Fill(), Fit.Contain), light = Picture("shine/glow", Place.Fill(-40, -40, -40, -40));
-        var star = Group(Place.At(0, 0, 72, 72), image, light);
+        var star = Group(Place.At(0, 0, 40, 40), image, light);
         flying.Add(star);
         light.Hide();
         star.MoveToCanvas(from.Center);
-        image.Scale = new(2.4f);
-        image.ScaleTo(1, Flight).Ease(Ease.Linear);
+        // Unseen until its turn has come: a whole place's stars would hide the stages that they wait on.
+        image.Scale = Vector2.Zero;
+        image.ScaleTo(1, Flight / 2).Delay(delay).Ease(Ease.OutBack);
         var start = star.Center;
         star.Animate(Flight, t =>
         {
