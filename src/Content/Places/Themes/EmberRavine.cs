@@ -3,7 +3,7 @@ using static Nivra.Content.Scenery;
 
 namespace Nivra.Content;
 
-/// <summary>Walls of basalt, a forge on the bridge between them, a hot spring below. Behind the bridge the dragon sleeps.</summary>
+/// <summary>A forge on a bridge between walls of basalt, a hot spring below. Behind the bridge the dragon sleeps.</summary>
 static class EmberRavine
 {
     const string Ember = "#ff7a38", Molten = "#ffd870", Soot = "#1e1638";

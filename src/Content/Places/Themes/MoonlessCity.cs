@@ -165,31 +165,56 @@ static class MoonlessCity
         string Face(double from, double to, double low, double high) =>
             Polygon(On(from, low), On(from, high), On(to, high), On(to, low));
         var peak = On(0.5, height + 460);
-        Solid(s, Polygon(On(0.4, height + 300, -130), On(0.4, height + 700, -130), On(0.4, height + 700, -220),
-            On(0.4, height, -220)), wall.Shade, 2);
-        Solid(s, Polygon(On(0, height), peak, On(0.5, height + 460, -900), On(0, height, -900)),
-            Down(s, peak.Y, On(0, height).Y, Slate.Light, Slate.Ground, Slate.Shade), 2.4, () => s.Line(Many(7, i =>
-            Polyline(On(i / 14.0, height + i * 66), On(i / 14.0, height + i * 66, -900))), Slate.Line, 1, 0.6));
-        s.Fill(Polygon(On(0, 0), On(0, height), On(0, height, -900), On(0, 0, -900)), wall.Line);
-        Solid(s, Polygon(On(0, 0), On(0, height), peak, On(1, height), On(1, 0)),
-            Down(s, peak.Y, On(0, 0).Y, wall.Line, wall.Shade, wall.Ground), 2.4, () =>
-            s.Line(Many(40, i => Polyline(On(i * 0.37 % 1, i * height / 36), On(i * 0.37 % 1 + 0.1, i * height / 36))),
-                wall.Light, 16 / near, 0.14));
-        Rod(s, Polyline(On(-0.04, height - 30, 20), On(0.5, height + 470, 20), On(1.04, height - 30, 20)), 22 / near, Slate, 2);
-        for (var up = 620.0; up < height - 200; up += 400)
+        Roof();
+        Front();
+        Storeys();
+        Shop();
+
+        void Roof()
         {
-            s.Line(Polyline(On(0, up - 60), On(1, up - 60)), wall.Light, 12 / near, 0.4);
-            for (var bay = 0; bay < 3; bay++)
-                Window(0.1 + bay * 0.3, 0.27 + bay * 0.3, up, up + 230, (bay + (int)(up / 400) + (int)far) % 2 != 0);
+            Solid(s, Polygon(On(0.4, height + 300, -130), On(0.4, height + 700, -130), On(0.4, height + 700, -220),
+                On(0.4, height, -220)), wall.Shade, 2);
+            var slope = Polygon(On(0, height), peak, On(0.5, height + 460, -900), On(0, height, -900));
+            var courses = Many(7, i => Polyline(On(i / 14.0, height + i * 66), On(i / 14.0, height + i * 66, -900)));
+            Solid(s, slope, Down(s, peak.Y, On(0, height).Y, Slate.Light, Slate.Ground, Slate.Shade), 2.4, () =>
+                s.Line(courses, Slate.Line, 1, 0.6));
         }
-        Window(0.42, 0.58, height - 20, height + 170, true);
-        Window(0.1, 0.56, 130, 400, true);
-        s.Fill(Face(0.68, 0.88, 0, 400), wall.Line);
-        for (var i = 0; i < 6; i++)
-            Solid(s, Polygon(On(0.6 - i * 0.09, 500), On(0.51 - i * 0.09, 500), On(0.51 - i * 0.09, 400, 130),
-                On(0.555 - i * 0.09, 356, 130), On(0.6 - i * 0.09, 400, 130)), i % 2 == 0 ? Velvet.Shade : Marble.Ground, 1);
-        var (poolX, poolY) = On(0.3, 0, 150);
-        Haze(s, poolX, poolY, 360 / near, 110 / near, Lamplight, 0.5);
+
+        void Front()
+        {
+            s.Fill(Polygon(On(0, 0), On(0, height), On(0, height, -900), On(0, 0, -900)), wall.Line);
+            var gable = Polygon(On(0, 0), On(0, height), peak, On(1, height), On(1, 0));
+            var bricks = Many(40, i => Polyline(On(i * 0.37 % 1, i * height / 36), On(i * 0.37 % 1 + 0.1, i * height / 36)));
+            Solid(s, gable, Down(s, peak.Y, On(0, 0).Y, wall.Line, wall.Shade, wall.Ground), 2.4, () =>
+                s.Line(bricks, wall.Light, 16 / near, 0.14));
+            var verge = Polyline(On(-0.04, height - 30, 20), On(0.5, height + 470, 20), On(1.04, height - 30, 20));
+            Rod(s, verge, 22 / near, Slate, 2);
+        }
+
+        void Storeys()
+        {
+            for (var up = 620.0; up < height - 200; up += 400)
+            {
+                s.Line(Polyline(On(0, up - 60), On(1, up - 60)), wall.Light, 12 / near, 0.4);
+                for (var bay = 0; bay < 3; bay++)
+                    Window(0.1 + bay * 0.3, 0.27 + bay * 0.3, up, up + 230, (bay + (int)(up / 400) + (int)far) % 2 != 0);
+            }
+            Window(0.42, 0.58, height - 20, height + 170, true);
+        }
+
+        void Shop()
+        {
+            Window(0.1, 0.56, 130, 400, true);
+            s.Fill(Face(0.68, 0.88, 0, 400), wall.Line);
+            for (var stripe = 0; stripe < 6; stripe++)
+            {
+                double from = 0.6 - stripe * 0.09, to = from - 0.09;
+                Solid(s, Polygon(On(from, 500), On(to, 500), On(to, 400, 130), On((from + to) / 2, 356, 130), On(from, 400, 130)),
+                    stripe % 2 == 0 ? Velvet.Shade : Marble.Ground, 1);
+            }
+            var (x, y) = On(0.3, 0, 150);
+            Haze(s, x, y, 360 / near, 110 / near, Lamplight, 0.5);
+        }
 
         void Window(double from, double to, double low, double high, bool lit)
         {
