@@ -25,8 +25,8 @@ static class CloudHarbour
         CloudSea(s, 2, 520, 34, "#fffaf0", "#c8dcf8");
         Put(s, 70, 596, -0.19, () => s.Faint(0.85, () => Ship(s)));
         CloudSea(s, 3, 596, 50, "#ffffff", "#b0ccf4");
-        Balloon(s, 320, 130);
-        Birds(s, "#ffffff", (246, 290, 15), (280, 320, 11), (220, 340, 9));
+        Balloon(s, 300, 186);
+        Birds(s, "#ffffff", (246, 300, 15), (280, 326, 11), (226, 346, 9));
         s.Nearer();
         Put(s, 540, 620, 1, () => Ship(s), -3);
         CloudSea(s, 5, 680, 66, "#ffffff", "#9cbcf0");

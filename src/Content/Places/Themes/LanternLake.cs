@@ -341,14 +341,13 @@ static class LanternLake
         CageLamp(s, lampX, lampY, 0.8, Stone);
     }
 
-    /// <summary>Lanterns that wait to be lit.</summary>
+    /// <summary>Lanterns that wait to be set on the water.</summary>
     static void Basket(Sketch s, double x, double y) => Put(s, x, y, 0.8, () =>
     {
         Footing(s, 0, 0, 50);
         Rod(s, "M-40-44C-40-116 40-116 40-44", 4, Rope);
-        foreach (var (dx, dy, paper) in ((int, int, Ramp)[])[(0, -62, Tiles), (-20, -50, RedTiles), (20, -48, Plaster)])
-            Solid(s, Hoop(dx, dy, 19, 17), Turned(s, dx - 19, dx + 19, paper), 3, () =>
-                s.Line(Hoop(dx, dy, 8, 17), paper.Line, 1, 0.5));
+        PaperLamp(s, 17, -84, 0.6, "#f0687c");
+        PaperLamp(s, -16, -78, 0.62);
         Solid(s, "M-46-44Q0-30 46-44L36-2Q0 10-36-2Z", Turned(s, -46, 46, Rope), 3.4, () =>
             s.Line(Many(21, i => $"M{i % 7 * 14 - 48 + i / 7 % 2 * 7} {i / 7 * 10 - 27}h8"), Rope.Line, 1.6, 0.6));
         Rod(s, "M-46-44Q0-30 46-44", 5, Rope);

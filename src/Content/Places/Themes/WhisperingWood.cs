@@ -246,7 +246,7 @@ static class WhisperingWood
     static void Undergrowth(Sketch s)
     {
         foreach (var (x, y, size, turn) in ((double, double, double, double)[])[(350, 716, 0.3, 6), (374, 722, 0.2, 18),
-            (40, 850, 0.62, -8), (84, 872, 0.38, 12), (560, 640, 0.22, -6)])
+            (40, 850, 0.62, -8), (84, 872, 0.38, 12)])
         {
             Footing(s, x, y, size * 44);
             Toadstool(s, x, y, size, Red, turn);
