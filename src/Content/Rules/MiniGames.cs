@@ -34,8 +34,10 @@ static class MiniGames
                 var (pair, single) = (View(tables, n + 8), View(tables, n - 1));
                 tables.Add("table_find_difference_stage", id, 100 + book, rewards, pair.Picture, pair.Top, pair.Tile);
                 // Six things of fourteen, and other ones each time the same picture returns.
-                tables.Add("table_find_hidden_stage", id, 100 + book, rewards, string.Join(',', Enumerable.Range(0,
-                    6).Select(i => things[(n * 5 + i * (1 + n % 3 * 2)) % things.Length])), single.Picture, single.Tile);
+                var order = things.ToArray();
+                new Random(single.Picture).Shuffle(order);
+                var sought = Enumerable.Range((n - 1) / Pictures * HiddenThings.Sought, HiddenThings.Sought).Select(i => order[i % order.Length]);
+                tables.Add("table_find_hidden_stage", id, 100 + book, rewards, string.Join(',', sought), single.Picture, single.Tile);
                 var (rows, columns) = n switch { <= 6 => (3, 3), <= 16 => (4, 3), _ => (4, 4) };
                 int time = rows * columns * 12;
                 tables.Add("table_sliding_stage", id, 100 + book, rewards, time, time * 2, time * 3, rows, columns, rows * columns - 1);

@@ -96,7 +96,7 @@ public static class Preview
                 cLevel = 27, cRuby = 3420, cType = 2, cPlayCount = 1, cLastStageID = 0, cDamage = 0, cAdsPlay = true,
                 cClearLevel = 12, cClearTurn = 20, cRank = 3,
             }),
-            oInfo = Rows(new { cPoint = 1240, cRank = 14, cTicketItemUidx = 0, cTicketItemCount = 3, cTodayPlayCount = 1 }),
+            oInfo = Rows(new { cPoint = 1240, cRank = 14, cTicketItemUidx = 0, cTicketItemCount = 3, cTodayPlayCount = 1, cClearStar = 3 }),
         }));
 
         static object Reward(REWARD_ITEM_TYPE kind, int count) => new { cRewardType = (int)kind, cRewardID = 0, cRewardCount = count };

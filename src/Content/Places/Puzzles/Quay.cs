@@ -35,7 +35,7 @@ sealed class Quay : Scene
         var random = new Random(2);
         Land.Billows(S, random, "#ffffff", "#cfdcf7", 330, (230, 292, 30), (300, 298, 26), (370, 290, 32), (440, 296, 28),
             (500, 290, 30));
-        S.Faint(0.55, () => Paint(ToyShip, 560, 256, 0.7, -4));
+        S.Faint(0.55, () => Paint(ToyShip, 462, 206, 0.6, -4));
         Land.Billows(S, random, "#ffffff", "#b9c6f2", 470, (220, 420, 60), (320, 430, 56), (410, 410, 60));
     }
 
@@ -65,6 +65,10 @@ sealed class Quay : Scene
             S.Rod($"M{690 - i * 3} {206 + i * 18}H730", Straw, 1.2);
         S.Rod("M694 186L670 316M716 190L712 316", Straw, 1.8);
 
+        Crate(506, 262, 62, 56, Oak, 0.05);
+        Paint(Hatbox(Teal), 534, 260, 0.9);
+        Paint(Oar, 612, 340, 0.8, 8);
+        Paint(Sack(Sky), 592, 318, 0.9);
         S.Rod("M470 282Q540 290 730 284M520 287v30M560 288v30M600 288v30M706 285v30", Hull, 4);
         Put(Barrel, 660, 336, 0.9);
         Aide("gust", 660, 254, 0.34, "angry", -4);
@@ -78,6 +82,8 @@ sealed class Quay : Scene
             S.Cel(Box(x, 362, 36, 34, 3), Cream, 2).Inked(Box(x + 5, 367, 26, 24), Lemon.Ground, 1.6)
                 .Rod($"M{x + 18} 367v24M{x + 5} 379h26", Cream, 1.4);
         Nail(Lifebuoy, 516, 352);
+        Dangle(Float(Lemon), 556, 338, 392, 0.9);
+        Dangle(Float(Sky), 710, 338, 372, 0.9);
         Nail(Free, 635, 350);
         Dangle(Lantern(Red), 406, 266, 280, 0.9);
     }
@@ -95,11 +101,17 @@ sealed class Quay : Scene
                 .Rod("M-16 -62q16 7 32 0M-16 -56q16 7 32 0M-16 -50q16 7 32 0", Straw, 3.6));
         Put(Bird(Steel).Loose, 240, 392);
         Put(Free, 436, 393);
-        Crate(326, 446, 56, 46, Oak, 0.06);
-        Put(Sack(Linen), 276, 486, 0.9);
-        Put(Sack(Sky), 306, 498, 0.7);
-        Put(Free, 354, 442);
-        Put(Coil, 410, 500);
+        Put(RolledRug(Teal), 392, 470, 0.75, 4);
+        Put(Barrel, 300, 468, 0.72);
+        Put(Vase(Clay, Navy), 296, 402, 0.85);
+        Put(Parcel(Pink, 50, 40).Under(Parcel(Mint, 40, 24), 4).Under(Plant(Blue)), 350, 466);
+        Crate(326, 456, 56, 46, Oak, 0.06);
+        Put(Sack(Linen), 266, 494, 0.85);
+        Put(OpenSack(Lemon), 304, 508, 0.9);
+        Put(Free, 354, 452);
+        Put(Coil, 416, 504);
+        Put(Bottle(Teal), 416, 488);
+        Put(Bucket(Blue, Sky), 454, 528, 0.9);
     }
 
     void Chandlery()
@@ -122,8 +134,9 @@ sealed class Quay : Scene
             S.Cel($"M{i * 26 - 8} 112h26l{8 + i} 30v6a13.5 11 0 0 1 -27 0v-6Z", i % 2 == 0 ? Red : White, 3);
 
         Shelf(-5, 182, 388, White, Flowers(Pink), Free, Plant(Clay), Cactus(Sky));
-        Nail(Anchor, 40, 404, 4, 0.8);
-        Nail(Free, 102, 412);
+        Nail(Anchor, 36, 400, 4, 0.8);
+        Nail(Free, 88, 408);
+        Nail(Fish(Teal), 122, 410, -4);
         Paint(Oar, 150, 536, 0.85, 4);
         Paint(Broom, 196, 530, 0.8, -6);
     }
@@ -131,7 +144,8 @@ sealed class Quay : Scene
     void Laundry()
     {
         var low = Cord((190, 14), (520, -2), 10);
-        foreach (var (prop, x) in ((Prop, int)[])[(Shirt(Navy), 234), (Sock(Red).Loose, 290), (Sock(Teal), 322)])
+        foreach (var (prop, x) in ((Prop, int)[])[(Shirt(Navy), 234), (Sock(Red).Loose, 290), (Sock(Teal), 322),
+            (Mitten(Lemon), 372)])
         {
             Hang(prop, x, low(x), 1, -6);
             S.Rod($"M{x - 4} {low(x) - 4}v7", Oak, 2);
@@ -154,7 +168,11 @@ sealed class Quay : Scene
     void Crates()
     {
         Crate(620, 470, 110, 96, Oak);
-        Row(606, 716, 464, Free, Hatbox(Rose));
+        Put(Folded(Navy, Cream, Red), 640, 456);
+        Put(Vase(Teal, Cream), 660, 460);
+        Row(596, 724, 466, Free, Tin(Orange), Hatbox(Rose));
+        Nail(Chillies, 640, 480);
+        Nail(Garlic, 676, 478);
         Put(RolledRug(Plum), 488, 548, 0.8, 12);
         Put(Barrel, 552, 556, 1.1);
         Put(Cheese.Loose, 552, 458);
@@ -171,8 +189,10 @@ sealed class Quay : Scene
 
     void FishStall()
     {
+        Put(Sack(Straw), 206, 572);
         Put(Barrel, 40, 596, 1.1);
-        Put(Free, 40, 498);
+        Put(Jug(Red), 16, 492, 0.9);
+        Put(Free, 50, 500);
         // Midnight is only looking.
         Aide("midnight", 134, 612, 0.42, "wide", 8);
         S.Flat("M0 650H256L280 720H0Z", Navy.Shade, 0.35);

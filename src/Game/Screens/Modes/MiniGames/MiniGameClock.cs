@@ -11,8 +11,8 @@ sealed class MiniGameClock : Component
     public MiniGameClock(float duration, IEnumerable<float> starTimes)
     {
         this.duration = duration;
-        Node.Add(bar = Bar("sky", Place.Fill(left: 72, top: 12, right: 24, bottom: 12), text: false), seconds = Count(Place.Left(64), Style.Large, Align.Middle),
-            penalty = Count(Place.TopLeft(88, -36, 96, 48), Style.Large, Align.Left));
+        Node.Add(bar = Bar("sky", Place.Fill(left: 88, top: 12, right: 24, bottom: 12), text: false), seconds = Count(Place.Left(76), Style.Large, Align.Middle),
+            penalty = Count(Place.TopLeft(104, -36, 96, 48), Style.Large, Align.Left));
         (penalty.Color, penalty.Node.Opacity) = (Style.Bad, 0);
         foreach (var time in starTimes.Prepend(0))
         {
