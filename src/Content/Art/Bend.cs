@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Nivra.Content;
 
-/// <summary>Where a pose puts the point that lies on the middle of the canvas at a height, and what it does to all beside it.</summary>
+/// <summary>
+/// Where a pose puts the point that lies on the middle of the canvas at a height, and what it does to all beside it.
+/// </summary>
 /// <param name="Tilt">Degrees, clockwise.</param>
 /// <param name="Turn">How far the middle slides towards one side while the sides stay: a face or a chest that turns away.</param>
 sealed record Joint(float Height, float X, float Y, float Tilt, float Wide = 1, float Turn = 0);
@@ -32,14 +34,17 @@ sealed class Bend(Joint[] joints)
         return point => to + Turned(point - grip, tilt);
     }
 
-    /// <summary>A picture with each of its points moved. It has <paramref name="detail"/> pixels for a unit of the canvas.</summary>
+    /// <summary>
+    /// A picture with each of its points moved. It has <paramref name="detail"/> pixels for a unit of the canvas.
+    /// </summary>
     public static SKBitmap Draw(SKBitmap picture, float detail, Func<Vector2, Vector2> move)
     {
         var box = SKRectI.Inflate(Puppet.Trim(picture), 2, 2);
         var bent = Drawing.Blank(picture.Width, picture.Height);
         using var canvas = new SKCanvas(bent);
         using var paint = new SKPaint();
-        using var texture = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKCubicResampler.CatmullRom));
+        using var texture = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
+            new SKSamplingOptions(SKCubicResampler.CatmullRom));
         paint.Shader = texture;
         for (var y = box.Top; y < box.Bottom; y += Cell)
         {
@@ -73,5 +78,6 @@ sealed class Bend(Joint[] joints)
         return end with { Height = height, X = end.X + way.X, Y = end.Y + way.Y };
     }
 
-    static Vector2 Turned(Vector2 way, float degrees) => Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)));
+    static Vector2 Turned(Vector2 way, float degrees) =>
+        Vector2.Transform(way, Matrix3x2.CreateRotation(float.DegreesToRadians(degrees)));
 }

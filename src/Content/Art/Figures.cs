@@ -16,8 +16,10 @@ sealed class Figures(string folder, string kind, string output)
 
     // Heroines are cut around the face; aides are small and stand on the ground.
     readonly Sections sections = kind == "aide"
-        ? new(new(.07f, .6f, .93f, 1.747f), new(.055f, .4f, .945f, 1.735f), new(.04f, .81f, .96f, 1.73f), new(.04f, .6f, .96f, 1.75f))
-        : new(new(.23f, .11f, .77f, .83f), new(.12f, .06f, .88f, 1.2f), new(.336f, .17f, .664f, .498f), new(.305f, .15f, .695f, .6375f));
+        ? new(new(.07f, .6f, .93f, 1.747f), new(.055f, .4f, .945f, 1.735f), new(.04f, .81f, .96f, 1.73f),
+            new(.04f, .6f, .96f, 1.75f))
+        : new(new(.23f, .11f, .77f, .83f), new(.12f, .06f, .88f, 1.2f), new(.336f, .17f, .664f, .498f),
+            new(.305f, .15f, .695f, .6375f));
 
     /// <param name="Pivots">Those that are not where the layer has its own: what she holds turns around her hand.</param>
     sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette, string? Pose,
@@ -30,8 +32,8 @@ sealed class Figures(string folder, string kind, string output)
     /// <param name="Line">Which line of a pose the layer follows, if any.</param>
     /// <param name="Stiff">It goes where its pivot goes, without bending.</param>
     /// <param name="Shaded">What lies before it throws a shadow on it.</param>
-    sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance, string? Line, bool Stiff,
-        bool Shaded);
+    sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance, string? Line,
+        bool Stiff, bool Shaded);
 
     /// <summary>Pixels for each unit of the canvas: heroines stand large in the lobby.</summary>
     readonly float detail = kind == "aide" ? 1 : 1.5f;
@@ -45,7 +47,9 @@ sealed class Figures(string folder, string kind, string output)
         [code, Describe(figure), Path.Combine(folder, "puppet.json"), .. places.SelectMany(p => Files(figure, p))],
         () => Bake(figure)));
 
-    /// <summary>The heads, cut from the whole pictures that the steps above have written. An everyday costume shows the card's.</summary>
+    /// <summary>
+    /// The heads, cut from the whole pictures that the steps above have written. An everyday costume shows the card's.
+    /// </summary>
     public Step Portraits(string code) => new(kind + "_portraits", [code, folder], () =>
     {
         var heads = cast.OrderBy(figure => !Everyday(figure)).AsParallel().AsOrdered().SelectMany(figure =>
@@ -53,7 +57,8 @@ sealed class Figures(string folder, string kind, string output)
             using var whole = PictureFile.Read(Path.Combine(output, "pictures", Whole(figure)), Size.Width, Size.Height);
             var head = Portrait.Of(whole, Scaled(sections.Head));
             return Everyday(figure)
-                ? new[] { ($"{kind}_small_{figure.Id}", head), ($"{kind}_bust_{figure.Id}", Portrait.Of(whole, Scaled(sections.Bust), 1.25f)) }
+                ? new[] { ($"{kind}_small_{figure.Id}", head),
+                    ($"{kind}_bust_{figure.Id}", Portrait.Of(whole, Scaled(sections.Bust), 1.25f)) }
                 : [($"skin_smaill_{figure.Costume}", head)];
         });
         return Atlas.Write(kind, [.. heads], [], output)
@@ -67,9 +72,11 @@ sealed class Figures(string folder, string kind, string output)
 
     string Whole(Figure figure) => Everyday(figure) ? $"{kind}_full_{figure.Id}" : $"{kind}_costume_{figure.Costume}";
 
-    SKRectI Scaled(SKRect part) => SKRectI.Truncate(new(part.Left * Size.Width, part.Top * Size.Width, part.Right * Size.Width, part.Bottom * Size.Width));
+    SKRectI Scaled(SKRect part) =>
+        SKRectI.Truncate(new(part.Left * Size.Width, part.Top * Size.Width, part.Right * Size.Width, part.Bottom * Size.Width));
 
-    string Describe(Figure figure) => JsonSerializer.Serialize(new { figure, lines = poses.GetValueOrDefault(figure.Pose ?? "") });
+    string Describe(Figure figure) =>
+        JsonSerializer.Serialize(new { figure, lines = poses.GetValueOrDefault(figure.Pose ?? "") });
 
     // One drawing, or one for each state: "star-open.svg", "star-closed.svg".
     IEnumerable<string> Files(Figure figure, Place place)
@@ -136,5 +143,6 @@ sealed class Figures(string folder, string kind, string output)
         }
     }
 
-    static T Read<T>(string file) => JsonSerializer.Deserialize<T>(File.ReadAllText(file), new JsonSerializerOptions(JsonSerializerDefaults.Web))!;
+    static T Read<T>(string file) =>
+        JsonSerializer.Deserialize<T>(File.ReadAllText(file), new JsonSerializerOptions(JsonSerializerDefaults.Web))!;
 }

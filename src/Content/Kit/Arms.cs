@@ -13,13 +13,13 @@ static class Arms
     /// <summary>What the right arm does; the left does the same mirrored.</summary>
     public static readonly Dictionary<string, Limb> Actions = new()
     {
-        ["letter"] = Reach((-104, 440), (-160, 376), 160, (s, skin) => Hands.Pinch(s, skin, () => Letter(s))),
+        ["letter"] = Reach((-106, 442), (-166, 382), 158, (s, skin) => Hands.Pinch(s, skin, () => Letter(s))),
         ["hold"] = Reach((-100, 444), (-172, 410), 98, Hands.Grip, thumb: -1, held: -6),
         ["raise"] = Reach((-150, 404), (-184, 322), 112, Hands.Grip, thumb: -1, held: 3),
         ["low"] = Reach((-100, 440), (-122, 534), -6, Hands.Grip, thumb: -1, held: -153),
         ["carry"] = Reach((-102, 440), (-140, 528), 14, Hands.Grip),
         ["rest"] = Reach((-98, 442), (-126, 538), 28, Hands.Relaxed),
-        ["spread"] = Reach((-112, 436), (-178, 510), 56, Hands.Relaxed),
+        ["spread"] = Reach((-112, 436), (-176, 512), 48, Hands.Relaxed),
         ["fold"] = Reach((-98, 442), (-36, 510), -48, Hands.Relaxed),
         ["wave"] = Reach((-128, 424), (-158, 336), 156, Hands.Open, thumb: -1),
         ["hip"] = Reach((-146, 418), (-84, 482), -58, Hands.Relaxed),
@@ -28,7 +28,7 @@ static class Arms
         ["guard"] = Reach((-110, 438), (-92, 496), -30, Hands.Grip),
     };
 
-    static readonly double[] Slim = [34, 33, 26, 29, 19], Fitted = [38, 38, 33, 35, 28];
+    static readonly double[] Slim = [34, 33, 26, 29, 19], Fitted = [38, 37, 31, 33, 27];
 
     static readonly Dictionary<string, Action<Sketch, Limb>> Sleeves = new()
     {
@@ -59,7 +59,8 @@ static class Arms
         ["evening"] = (s, limb) =>
         {
             Bare(s, limb);
-            new Pieces(Palette.Metal).Lock(limb.Band(3.62, 0.08, 26), shade: 1).Lock(limb.Band(3.8, 0.08, 24), shade: 1).Draw(s, 3);
+            new Pieces(Palette.Metal).Lock(limb.Band(3.62, 0.08, 26), shade: 1).Lock(limb.Band(3.8, 0.08, 24), shade: 1)
+                .Draw(s, 3);
             Puff(s, limb);
         },
         ["rolled"] = (s, limb) =>
@@ -86,7 +87,8 @@ static class Arms
         },
     };
 
-    public static readonly Dictionary<string, Action<Sketch>> RightParts = Dress(limb => limb), LeftParts = Dress(limb => limb.Mirrored);
+    public static readonly Dictionary<string, Action<Sketch>> RightParts = Dress(limb => limb),
+        LeftParts = Dress(limb => limb.Mirrored);
 
     static Dictionary<string, Action<Sketch>> Dress(Func<Limb, Limb> side) => (
         from action in Actions
@@ -97,14 +99,15 @@ static class Arms
     /// <param name="turn">Degrees by which the fingers point clockwise from straight down.</param>
     /// <param name="thumb">-1 turns the hand over.</param>
     /// <param name="held">Degrees by which what it holds leans from upright.</param>
-    static Limb Reach((double X, double Y) elbow, (double X, double Y) wrist, double turn, Action<Sketch, Ramp> hand, int thumb = 1,
-        double held = 0)
+    static Limb Reach((double X, double Y) elbow, (double X, double Y) wrist, double turn, Action<Sketch, Ramp> hand,
+        int thumb = 1, double held = 0)
     {
         (double X, double Y) shoulder = (-67, 326);
         var fore = Vector2.Normalize(new((float)(wrist.X - elbow.X), (float)(wrist.Y - elbow.Y)));
         var (x, y) = (wrist.X + fore.X * 3, wrist.Y + fore.Y * 3);
         var (sin, cos) = Math.SinCos(double.DegreesToRadians(turn));
-        return new(Limb.Through(shoulder, elbow, wrist), $"translate({x:0.#} {y:0.#}) rotate({turn}) scale({thumb * HandSize} {HandSize})",
+        return new(Limb.Through(shoulder, elbow, wrist),
+            $"translate({x:0.#} {y:0.#}) rotate({turn}) scale({thumb * HandSize} {HandSize})",
             hand, Fist: (x - sin * 20 * HandSize, y + cos * 20 * HandSize, held), Straight: true);
     }
 
@@ -118,7 +121,8 @@ static class Arms
     }
 
     static void Arm(Sketch s, Limb limb, Ramp ramp, double[] widths) =>
-        Sewn(s, limb, new Pieces(ramp).Shape(Outline(limb, Edge(limb, widths, 1), Edge(limb, widths, -1)), 7).Folds(Crease(limb, widths[2])));
+        Sewn(s, limb, new Pieces(ramp).Shape(Outline(limb, Edge(limb, widths, 1), Edge(limb, widths, -1)), 7)
+            .Folds(Crease(limb, widths[2])));
 
     /// <summary>A sleeve that widens to the wrist. Its lower edge hangs, the further the more the forearm is lifted.</summary>
     static void Bell(Sketch s, Limb limb)
@@ -132,26 +136,30 @@ static class Arms
         lower.AddRange([Vector2.Lerp(lower[^1], hem, 0.55f) + new Vector2(-fore.X * 6, 4), hem]);
 
         var opening = $"{P(upper[^1])} {P(Vector2.Lerp(upper[^1], hem, 0.45f) - fore * 7)} {P(hem)}";
-        new Pieces(Palette.Second).Shape($"{P(upper[^1])}! {P(Vector2.Lerp(upper[^1], hem, 0.4f) + fore * 12)} {P(hem)}! {P(elbow)}!", 0).Draw(s);
+        new Pieces(Palette.Second)
+            .Shape($"{P(upper[^1])}! {P(Vector2.Lerp(upper[^1], hem, 0.4f) + fore * 12)} {P(hem)}! {P(elbow)}!", 0).Draw(s);
         Hand(s, limb, Palette.Skin);
         Sewn(s, limb, new Pieces(Palette.Main).Shape(Outline(limb, outer, inner), 9)
             .Shadow($"{P(Point(limb, 2.6))}! {P(hem - fore * 14)}! {P(hem - fore * 40)}!")
             .Folds(Crease(limb, widths[2])).Border(opening, 13, Palette.Accent).Border(opening, 3, Palette.Metal));
     }
 
-    /// <summary>One edge of an arm from below the shoulder to the wrist: 1 is the outer one. Widths are at the limb's points.</summary>
+    /// <summary>
+    /// One edge of an arm from below the shoulder to the wrist: 1 is the outer one. Widths are at the limb's points.
+    /// </summary>
     static List<Vector2> Edge(Limb limb, double[] widths, int edge)
     {
         var (shoulder, elbow, wrist) = (Point(limb, 0), Point(limb, 2), Point(limb, 4));
         var (upper, fore) = (Vector2.Normalize(elbow - shoulder), Vector2.Normalize(wrist - elbow));
-        Vector2 Beside(Vector2 way, int point) => new Vector2(way.Y, -way.X) * (Math.Sign(shoulder.X) * edge * (float)widths[point] / 2);
+        Vector2 Beside(Vector2 way, int point) =>
+            new Vector2(way.Y, -way.X) * (Math.Sign(shoulder.X) * edge * (float)widths[point] / 2);
         var (between, end) = (Vector2.Normalize(upper + fore), wrist + Beside(fore, 4));
         var (top, muscle) = (shoulder + Beside(upper, 0), Vector2.Lerp(elbow, wrist, 0.4f) + Beside(fore, 3));
         if (Vector2.Dot(Beside(upper, 2), fore) <= 0)
-            return [top, Point(limb, 1) + Beside(upper, 1), elbow + Beside(upper, 2) - upper * 12, elbow + Beside(between, 2) * 0.94f,
-                elbow + Beside(fore, 2) * 1.04f + fore * 12, muscle, end];
+            return [top, Point(limb, 1) + Beside(upper, 1), elbow + Beside(upper, 2) - upper * 12,
+                elbow + Beside(between, 2) * 0.94f, elbow + Beside(fore, 2) * 1.04f + fore * 12, muscle, end];
         var crook = elbow + Beside(between, 2) / Vector2.Dot(between, upper);
-        return [top, crook - upper * 4, crook + fore * 4, Vector2.Lerp(crook, end, 0.4f) + Beside(fore, 3) * 0.14f, end];
+        return [top, crook - upper * 2, crook + fore * 2, Vector2.Lerp(crook, end, 0.4f) + Beside(fore, 3) * 0.14f, end];
     }
 
     /// <summary>Both edges, joined at the seam of the shoulder.</summary>

@@ -52,7 +52,8 @@ static class Auras
         ["wisps"] = s => Drift(s, "#8fe6f0", (size, _) =>
         {
             s.Oval(0, 0, 26 * size, 26 * size, s.Glow(0, 0, 26 * size, "0 #8ff0f0 0.6", "1 #8ff0f0 0"));
-            s.Fill(Curve.Strand(Curve.Round($"0,0,{N(14 * size)} 3,{N(-14 * size)},{N(8 * size)} -3,{N(-28 * size)},0")), "#e6ffff");
+            s.Fill(Curve.Strand(Curve.Round($"0,0,{N(14 * size)} 3,{N(-14 * size)},{N(8 * size)} -3,{N(-28 * size)},0")),
+                "#e6ffff");
         }),
         ["gusts"] = Gusts,
         ["cloud"] = s =>

@@ -148,9 +148,11 @@ static class BackHair
     static Pieces Hair(double bottom) => new(new Material(Palette.Hair, Palette.Tips, 60, bottom));
 
     /// <summary>Streaks of light on both sides of long hair.</summary>
-    static Pieces Gleams(this Pieces hair, int x, int y) => hair.Light([.. from side in new[] { -1, 1 } from streak in new[] { 0, 11 }
-        select Curve.Strand($"{side * (x - streak - 5)},{y - 50 + streak * 3},0 {side * (x - streak)},{y + streak},{7 - streak / 4} " +
-            $"{side * (x - streak + 1)},{y + 56},0")]);
+    static Pieces Gleams(this Pieces hair, int x, int y) => hair.Light([..
+        from side in new[] { -1, 1 }
+        from streak in new[] { 0, 11 }
+        select Curve.Strand($"{side * (x - streak - 5)},{y - 50 + streak * 3},0 " +
+            $"{side * (x - streak)},{y + streak},{7 - streak / 4} {side * (x - streak + 1)},{y + 56},0")]);
 
     /// <summary>The back of a head whose hair is tied up.</summary>
     static void Nape(Sketch s) => Hair(400).Shape("-50,20! -80,70 -76,126 -50,170 0,186 50,170 76,126 80,70 50,20! 0,0", 5)

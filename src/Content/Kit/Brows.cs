@@ -1,6 +1,8 @@
 namespace Nivra.Content;
 
-/// <summary>Brows in each state, named for the mood in which they rest: MOOD-STATE, or MOOD.KIND-STATE with what is worn over them.</summary>
+/// <summary>
+/// Brows in each state, named for the mood in which they rest: MOOD-STATE, or MOOD.KIND-STATE with what is worn over them.
+/// </summary>
 static class Brows
 {
     /// <summary>How high a brow lies at the nose, in its middle and at the temple.</summary>
@@ -28,6 +30,8 @@ static class Brows
         ["closed"] = rest => rest.Lowered(2),
         ["happy"] = _ => Glad.Lowered(-1),
         ["angry"] = _ => new(98, 87, 80),
+        ["sad"] = _ => new(82, 88, 95),
+        ["hurt"] = _ => new(92, 92, 98),
         ["wide"] = _ => Glad.Lowered(-6),
     };
 

@@ -58,10 +58,13 @@ static class Cast
             .. look[6..10].Select(Palette.Dye)];
         var palette = Markers.Zip(colours).SelectMany(pair => pair.First.Colours.Zip(pair.Second.Colours))
             .Where(pair => pair.First != pair.Second).ToDictionary();
-        return new(int.Parse(look[0]), int.Parse(look[1]), int.Parse(row[3]), int.Parse(row[4]), look[10], parts, pivots, palette);
+        return new(int.Parse(look[0]), int.Parse(look[1]), int.Parse(row[3]), int.Parse(row[4]), look[10], parts, pivots,
+            palette);
     }
 
-    /// <summary>Puts what she holds into the hand, whatever that arm does, and says around which points these things turn.</summary>
+    /// <summary>
+    /// Puts what she holds into the hand, whatever that arm does, and says around which points these things turn.
+    /// </summary>
     static Dictionary<string, float[]> Carry(Dictionary<string, string> parts)
     {
         var pivots = new Dictionary<string, float[]>();
@@ -76,7 +79,8 @@ static class Cast
         return pivots;
     }
 
-    static string WithoutState(string layer, string name) => layer is "eyes" or "brows" or "mouth" ? name[..name.LastIndexOf('-')] : name;
+    static string WithoutState(string layer, string name) =>
+        layer is "eyes" or "brows" or "mouth" ? name[..name.LastIndexOf('-')] : name;
 
     static IEnumerable<string[]> Rows(string file) => File.ReadLines(file).Skip(1).Select(line => line.Split(','));
 

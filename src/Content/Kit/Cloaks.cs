@@ -13,7 +13,8 @@ static class Cloaks
             .Border("-220,998 -150,992 -112,968 -60,994 0,978 60,998 110,972 160,1000 236,988", 8, Palette.Metal).Draw(s),
         // The back of the courier's coat: it is lined with the sky at dawn.
         ["lining"] = s => new Pieces(new Material(Palette.Second, Palette.Accent, 620, 880))
-            .Shape("-36,480! -84,640 -140,790! -100,814 -50,806! 10,824 66,804! 120,800 168,770! 102,630 40,470!", 0).Within((k, _) =>
+            .Shape("-36,480! -84,640 -140,790! -100,814 -50,806! 10,824 66,804! 120,800 168,770! 102,630 40,470!", 0)
+            .Within((k, _) =>
             {
                 for (var i = 0; i < 16; i++)
                     Land.Spark(k, -110 + i * 15, 720 + i * 47 % 80, 3 + i % 3 * 2, "#fff6cf");

@@ -13,8 +13,8 @@ static class Cloth
         var count = (int)(hem / 9);
         var edge = Enumerable.Range(0, count + 1).Select(i => 1 - 2.0 * i / count)
             .Select(at => $"{Curve.Number(sway + at * (hem + 3))},{Curve.Number(bottom + 16 + (depth + 4) * (1 - at * at))}!");
-        new Pieces(Linen).Shape($"{sway - hem + 14},{bottom - 24}! {sway + hem - 14},{bottom - 24}! {Curve.Scallops(string.Join(' ', edge), 0.3)}", 3)
-            .Draw(s, 4.4);
+        new Pieces(Linen).Shape($"{sway - hem + 14},{bottom - 24}! {sway + hem - 14},{bottom - 24}! " +
+            Curve.Scallops(string.Join(' ', edge), 0.3), 3).Draw(s, 4.4);
     }
 
     /// <summary>
@@ -58,7 +58,8 @@ static class Cloth
                 $"{N((x + tipX) / 2 + wide * 0.5)},{N((y + tipY) / 2)} {N(x + wide)},{N(y + 16)}!");
         }
         pieces.Within((s, material) => s.Fill($"M-400 {N(top)}H400V{N(bottom + 60)}H-400Z", s.Gradient(0, top, 0, bottom,
-            $"0 {material.Ramp.Shade} 0.55", $"0.45 {material.Ramp.Shade} 0", $"0.55 {material.Ramp.Light} 0", $"1 {material.Ramp.Light} 0.3")));
+            $"0 {material.Ramp.Shade} 0.55", $"0.45 {material.Ramp.Shade} 0", $"0.55 {material.Ramp.Light} 0",
+                $"1 {material.Ramp.Light} 0.3")));
         return border is null ? pieces : pieces.Border($"{band}", width, border);
 
         static string N(double value) => Curve.Number(value);

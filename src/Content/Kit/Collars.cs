@@ -8,7 +8,8 @@ static class Collars
         ["courier"] = s =>
         {
             Capelet(s, Palette.Second, Palette.Metal);
-            foreach (var (x, y, size) in ((int, int, int)[])[(-72, 336, 7), (-54, 346, 4), (-88, 334, 4), (72, 336, 7), (54, 346, 4)])
+            foreach (var (x, y, size) in ((int, int, int)[])[(-72, 336, 7), (-54, 346, 4), (-88, 334, 4), (72, 336, 7),
+                (54, 346, 4)])
                 Land.Spark(s, x, y, size, Palette.Metal.Ground);
             Points(s, Palette.Main);
             Cloth.Bow(s, 0, 298, 0.86, Palette.Accent);
@@ -29,7 +30,8 @@ static class Collars
         {
             var frills = new Pieces(Cloth.Linen);
             foreach (var (half, y) in ((int, int)[])[(14, 356), (20, 336), (24, 314)])
-                frills.Shape($"-8,284! 8,284! {Curve.Scallops($"{half},{y - 6}! {half / 3},{y}! {-half / 3},{y}! {-half},{y - 6}!", 0.26)}", 3);
+                frills.Shape("-8,284! 8,284! " +
+                    Curve.Scallops($"{half},{y - 6}! {half / 3},{y}! {-half / 3},{y}! {-half},{y - 6}!", 0.26), 3);
             frills.Draw(s, 4);
             Points(s, Cloth.Linen);
             Gem(s, 0, 292, 8);
@@ -62,13 +64,15 @@ static class Collars
         ["hood"] = s =>
         {
             Capelet(s, Palette.Main, Palette.Accent);
-            new Pieces(Palette.Main).Shape("-22,246! -54,248 -66,272 -44,298 0,312! 44,298 66,272 54,248 22,246! 22,270 0,292! -22,270", 6)
+            new Pieces(Palette.Main)
+                .Shape("-22,246! -54,248 -66,272 -44,298 0,312! 44,298 66,272 54,248 22,246! 22,270 0,292! -22,270", 6)
                 .Folds("-50,256,0 -40,282,2.2 -8,302,0", "50,256,0 40,282,2.2 8,302,0").Draw(s);
             Gem(s, 0, 308, 7);
         },
         ["cords"] = s =>
         {
-            new Pieces(Palette.Metal).Lock("64,304,5 44,356,5.6 6,340,5", shade: 1).Lock("66,306,5 50,384,5.6 6,366,5", shade: 1).Draw(s, 3.4);
+            new Pieces(Palette.Metal).Lock("64,304,5 44,356,5.6 6,340,5", shade: 1)
+                .Lock("66,306,5 50,384,5.6 6,366,5", shade: 1).Draw(s, 3.4);
             new Pieces(Palette.Accent).Shape("22,270! 62,284 92,308 108,350! 88,352 74,336! 58,326 40,300", 6)
                 .Border("112,344 88,346 72,330! 58,320 42,294", 4, Palette.Metal).Draw(s);
             Points(s, Palette.Main);
@@ -104,7 +108,8 @@ static class Collars
         },
         ["shawl"] = s =>
         {
-            new Pieces(Palette.Accent).Shape("-24,266! -64,286 -90,312 -96,336! -52,348 0,342! 52,348 96,336! 90,312 64,286 24,266! 0,312!", 7)
+            new Pieces(Palette.Accent)
+                .Shape("-24,266! -64,286 -90,312 -96,336! -52,348 0,342! 52,348 96,336! 90,312 64,286 24,266! 0,312!", 7)
                 .Folds("-76,306,0 -44,326,2.2 -8,336,0", "76,306,0 44,326,2.2 8,336,0", "-40,282,0 -24,310,2 -6,330,0")
                 .Border("-100,330 -52,341 0,336! 52,341 100,330", 3, Palette.Metal).Draw(s);
             new Pieces(Palette.Accent).Lock("-2,340,8 -14,366,19 -14,396,0").Lock("2,340,8 15,362,18 22,388,0")

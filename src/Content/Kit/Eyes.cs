@@ -46,6 +46,8 @@ static partial class Eyes
         ["closed"] = (s, gaze) => Both(s, _ => Shut(s, gaze)),
         ["happy"] = (s, gaze) => Both(s, _ => Laughing(s, gaze)),
         ["angry"] = (s, gaze) => Pair(s, gaze with { Lid = 0.12, Frown = 9, Smile = 4, Iris = 0.9, Winks = false }),
+        ["sad"] = (s, gaze) => Pair(s, gaze with { Tilt = -4, Lid = 0.36, Frown = -2, Smile = 1, Winks = false }),
+        ["hurt"] = (s, gaze) => Both(s, _ => Lashes(s, gaze, "13,125,2.6 34,119,5 54,110,0", "13,125,2.6 32,126,4 52,130,0")),
         ["wide"] = (s, gaze) => Pair(s, gaze with { Lid = -0.13, Frown = 0, Smile = 0, Iris = 0.82, Winks = false }),
     };
 
@@ -95,7 +97,8 @@ static partial class Eyes
         s.Fill(Curve.Closed(Upper("11,119! 15,109.5 23,101.4 34,98 45,99.6! 52,97.6! 50.6,102.6! 55,106 62,106.4! 57.4,112! " +
             "61,115.6! 56.4,118 52.6,127! 52,115 44.6,107.4 33,104.6 22.6,107.4 16,113.4")), Palette.Eyes.Line);
         s.Fill(Curve.Strand(Lower("24,137,0 34,138.4,1.5 43,137,2 49,132.6,0")), Palette.Skin.Line);
-        s.Fill(Curve.Strand(Move(Upper("17,100,0 27,94.4,1.3 38,93.4,1.4 46,95,0"), (_, y) => y - gaze.Lid * 5)), Palette.Skin.Line, 0.6);
+        s.Fill(Curve.Strand(Move(Upper("17,100,0 27,94.4,1.3 38,93.4,1.4 46,95,0"), (_, y) => y - gaze.Lid * 5)),
+            Palette.Skin.Line, 0.6);
     }
 
     /// <summary>Deep above and shining below, with a crescent of light opposite the highlight.</summary>

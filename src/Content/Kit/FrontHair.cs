@@ -228,12 +228,15 @@ static class FrontHair
             $"{N(x)},{N(y)},{N(width)} {N(x * 0.94)},{N(y * 0.62)},{N(width * 0.8)} {N(x * 0.62 + 2)},{N(y * 0.2 + 6)},0";
     }
 
-    /// <summary>The crown rounds into shade, and a band of light lies around it, broken by the locks between two of their numbers.</summary>
+    /// <summary>
+    /// The crown rounds into shade, and a band of light lies around it, broken by the locks between two of their numbers.
+    /// </summary>
     static Pieces Sheen(this Pieces hair, int first, int last) => hair.Within((s, material) =>
     {
         var ramp = material.Ramp;
         s.Oval(-16, 40, 190, 190, s.Glow(-16, 40, 130, $"0.35 {ramp.Shade} 0", $"0.85 {ramp.Shade} 0.6", $"1 {ramp.Shade} 0.4"));
-        s.Group("translate(-10 42) scale(1 0.42)", () => s.Oval(0, 0, 76, 76, s.Glow(0, 0, 76, $"0 {ramp.Light} 0.6", $"1 {ramp.Light} 0")));
+        s.Group("translate(-10 42) scale(1 0.42)", () =>
+            s.Oval(0, 0, 76, 76, s.Glow(0, 0, 76, $"0 {ramp.Light} 0.6", $"1 {ramp.Light} 0")));
         for (var i = first; i <= last; i++)
         {
             double x = i * 14.5 - 3, y = 38 + i * i * 0.9, reach = 6 + (i + 4) * 5 % 3 * 4.5, lean = i * 0.11;
@@ -257,8 +260,10 @@ static class FrontHair
             var side = i % 2 == 0 ? 1 : -1;
             var (from, to) = (Curve.Along(spine, (i - 1.0) / turns), Curve.Along(spine, Math.Min(1.02, (i + 0.5) / turns)));
             var w = width * (1 - 0.3 * i / turns);
-            braid.Lock($"{N(from.X + side * w * 0.1)},{N(from.Y - 10)},0 {N(from.X + side * w * 0.22)},{N(from.Y + 6)},{N(w * 0.56)} " +
-                $"{N((from.X + to.X) / 2 + side * w * 0.16)},{N((from.Y + to.Y) / 2 + 4)},{N(w * 0.6)} {N(to.X - side * w * 0.2)},{N(to.Y)},0",
+            braid.Lock($"{N(from.X + side * w * 0.1)},{N(from.Y - 10)},0 " +
+                $"{N(from.X + side * w * 0.22)},{N(from.Y + 6)},{N(w * 0.56)} " +
+                $"{N((from.X + to.X) / 2 + side * w * 0.16)},{N((from.Y + to.Y) / 2 + 4)},{N(w * 0.6)} " +
+                    $"{N(to.X - side * w * 0.2)},{N(to.Y)},0",
                 0.25, 0.7, 4);
         }
         braid.Draw(s, 4.4);

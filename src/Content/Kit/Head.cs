@@ -36,7 +36,8 @@ static class Head
         ["blushing"] = s =>
         {
             Face(s, Outline);
-            s.Group("translate(0 140) scale(1 0.24)", () => s.Oval(0, 0, 60, 60, s.Glow(0, 0, 60, "0.6 #ff6f8a 0.3", "1 #ff6f8a 0")));
+            s.Group("translate(0 140) scale(1 0.24)", () =>
+                s.Oval(0, 0, 60, 60, s.Glow(0, 0, 60, "0.6 #ff6f8a 0.3", "1 #ff6f8a 0")));
         },
     };
 

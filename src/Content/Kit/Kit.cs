@@ -50,8 +50,11 @@ static class Kit
             s.Group($"translate({fist.X:0.#} {fist.Y:0.#}) rotate({fist.Turn})", () => thing.Value(s)))))
             .ToDictionary(part => part.Name, part => part.Draw);
 
-    /// <summary>Where a point of the body lies. The figure is somewhat smaller than the canvas, so that hats and ears have room.</summary>
-    public static Vector2 OnCanvas(double x, double y) => new((float)Math.Round(360 + x * Size, 1), (float)Math.Round(Top + y * Size, 1));
+    /// <summary>
+    /// Where a point of the body lies. The figure is somewhat smaller than the canvas, so that hats and ears have room.
+    /// </summary>
+    public static Vector2 OnCanvas(double x, double y) =>
+        new((float)Math.Round(360 + x * Size, 1), (float)Math.Round(Top + y * Size, 1));
 
     /// <summary>Heads count from the middle of the face and the crown, bodies from the middle and the top.</summary>
     public static string Draw(string layer, Action<Sketch> part)

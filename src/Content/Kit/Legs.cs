@@ -101,7 +101,8 @@ static class Legs
 
     /// <summary>What wraps the leg from somewhere down to the ankle.</summary>
     static void Shaft(Sketch s, Limb leg, double from, Ramp ramp, double loose) => new Pieces(ramp)
-        .Lock(leg.Taper(from, 4, [.. Enumerable.Range(0, 5).Select(i => Width(from + (4 - from) * i / 4) + loose)]), shade: 9).Draw(s);
+        .Lock(leg.Taper(from, 4, [.. Enumerable.Range(0, 5).Select(i => Width(from + (4 - from) * i / 4) + loose)]), shade: 9)
+        .Draw(s);
 
     static void Foot(Sketch s, Limb leg, Ramp ramp) => s.Group(leg.End, () => leg.Draw(s, ramp));
 

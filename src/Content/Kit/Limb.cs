@@ -4,16 +4,18 @@ namespace Nivra.Content;
 /// <param name="Points">Shoulder, upper arm, elbow, forearm, wrist; or hip, thigh, knee, calf, ankle.</param>
 /// <param name="Straight">Its joint is a corner, not a curve.</param>
 /// <param name="Fist">Where the hand holds things, and how far it turns them from upright.</param>
-sealed record Limb((double X, double Y)[] Points, string End, Action<Sketch, Ramp> Draw, (double X, double Y, double Turn) Fist = default,
-    bool Straight = false)
+sealed record Limb((double X, double Y)[] Points, string End, Action<Sketch, Ramp> Draw,
+    (double X, double Y, double Turn) Fist = default, bool Straight = false)
 {
     public Limb Mirrored => this with
     {
-        Points = [.. Points.Select(point => (-point.X, point.Y))], End = "scale(-1 1) " + End, Fist = (-Fist.X, Fist.Y, -Fist.Turn),
+        Points = [.. Points.Select(point => (-point.X, point.Y))], End = "scale(-1 1) " + End,
+        Fist = (-Fist.X, Fist.Y, -Fist.Turn),
     };
 
     /// <summary>The points of a limb from its three joints.</summary>
-    public static (double X, double Y)[] Through((double X, double Y) root, (double X, double Y) joint, (double X, double Y) end) =>
+    public static (double X, double Y)[] Through((double X, double Y) root, (double X, double Y) joint,
+        (double X, double Y) end) =>
         [root, ((root.X + joint.X) / 2, (root.Y + joint.Y) / 2), joint, ((joint.X + end.X) / 2, (joint.Y + end.Y) / 2), end];
 
     /// <summary>The stretch from one of its points on, with a width at each.</summary>

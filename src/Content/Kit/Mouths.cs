@@ -1,6 +1,8 @@
 namespace Nivra.Content;
 
-/// <summary>Mouths, named for how they rest, in each mood and for the sounds of speech. They count from the middle of the lips.</summary>
+/// <summary>
+/// Mouths, named for how they rest, in each mood and for the sounds of speech. They count from the middle of the lips.
+/// </summary>
 static class Mouths
 {
     const string Inside = "#b23a55", Tongue = "#ff949c", Rouge = "#e8607a";
@@ -15,7 +17,7 @@ static class Mouths
         ["shy"] = (s => Lips(s, "-9,1.6,0.6 -5,-0.2,1.8 0,1.8,1.9 5,-0.2,1.8 9,1,0.6"), false),
         ["cat"] = (s => Lips(s, "-13,-3,0.6 -9,1.8,1.9 -4,2,2 0,-1.4,1.7 4,2,2 9,1.8,1.9 13,-3,0.6"), true),
         ["rouge"] = (Painted, false),
-        ["parted"] = (s => Open(s, 7.6, 6.6, 1.4), false),
+        ["parted"] = (s => Open(s, 9.4, 7.4, 2.2), false),
         ["beam"] = (s => Open(s, 10.6, 11, 2.2), false),
         ["laugh"] = (s => Open(s, 14, 14, 2.4, fang: true), true),
         ["grin"] = (Grin, true),
@@ -27,7 +29,9 @@ static class Mouths
         ["half"] = (s, fang) => Open(s, 7.6, 5.6, 1, fang),
         ["open"] = (s, fang) => Open(s, 9.6, 12.6, 1, fang),
         ["happy"] = (s, fang) => Open(s, 14, 15, 3, fang),
-        ["angry"] = (s, _) => Open(s, 9.6, 5, -4),
+        ["angry"] = (s, _) => Open(s, 8.4, 9, -3.4),
+        ["sad"] = (s, _) => Lips(s, "-7,3,0.6 0,0.4,2 7,3,0.6"),
+        ["hurt"] = (s, _) => Open(s, 10, 8, -3),
         ["wide"] = (s, _) => Round(s, 5.6, 7.4),
     };
 

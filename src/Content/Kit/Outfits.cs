@@ -208,7 +208,8 @@ static class Outfits
             s.Line("M0 300V750", Palette.Main.Line, 1.6);
             foreach (var y in (int[])[346, 386, 426, 540, 600, 660])
                 new Pieces(Palette.Metal).Lock($"-15,{y},3.6 0,{y + 2},3.6 15,{y},3.6", shade: 1)
-                    .Lock($"-16,{y - 8},0 -16,{y},8 -16,{y + 8},0", shade: 1).Lock($"16,{y - 8},0 16,{y},8 16,{y + 8},0", shade: 1).Draw(s, 2.6);
+                    .Lock($"-16,{y - 8},0 -16,{y},8 -16,{y + 8},0", shade: 1)
+                    .Lock($"16,{y - 8},0 16,{y},8 16,{y + 8},0", shade: 1).Draw(s, 2.6);
             Belt(s, Palette.Accent);
         },
         ["cloak"] = s =>
@@ -261,7 +262,8 @@ static class Outfits
                             k.Line(Curve.Open($"{x - 5},{y} {x + 5},{y + 11} {x - 5},{y + 22}")
                                 + Curve.Open($"{x + 5},{y} {x - 5},{y + 11} {x + 5},{y + 22}"), m.Tone(k, r => r.Shade), 2.4);
                 })
-                .Border("-66,488 0,500 66,488", 1.4, Palette.Main).Border("-76,316 -40,340 0,348 40,340 76,316", 9, Palette.Accent).Draw(s);
+                .Border("-66,488 0,500 66,488", 1.4, Palette.Main)
+                .Border("-76,316 -40,340 0,348 40,340 76,316", 9, Palette.Accent).Draw(s);
             new Pieces(Palette.Main).Even("0,260 24,250! 32,280! 18,292 0,296", 5)
                 .Folds("-14,262,0 -17,276,1.6 -17,290,0", "0,264,0 0,280,1.6 0,294,0", "14,262,0 17,276,1.6 17,290,0").Draw(s);
         },
@@ -279,8 +281,10 @@ static class Outfits
     /// <summary>The right half of a robe that is worn open over a dress.</summary>
     static void OverRobe(Sketch s)
     {
-        const string Edge = "20,266 22,320 12,400 10,470 34,640 62,860 78,1040!", Hem = "78,1040! 104,1066 130,1058! 152,1066 178,1040!";
-        new Pieces(Palette.Main).Shape("20,266! 36,278 60,292 72,308! 63,350 62,384 50,424 44,468! 82,640 130,860 178,1040! 152,1066 " +
+        const string Edge = "20,266 22,320 12,400 10,470 34,640 62,860 78,1040!",
+            Hem = "78,1040! 104,1066 130,1058! 152,1066 178,1040!";
+        new Pieces(Palette.Main)
+            .Shape("20,266! 36,278 60,292 72,308! 63,350 62,384 50,424 44,468! 82,640 130,860 178,1040! 152,1066 " +
             "130,1058! 104,1066 78,1040! 62,860 34,640 10,470 12,400 22,320", 9)
             .Shadow("130,1058! 96,820 44,520! 80,820 110,1070!").Folds("130,1058,0 98,830,2 54,570,0")
             .Border(Hem, 44, Palette.Accent).Border(Hem, 10, Palette.Metal).Border(Edge, 11, Palette.Metal).Draw(s);
@@ -311,7 +315,8 @@ static class Outfits
     /// <summary>Cloth gathered over the right hip, with a frill.</summary>
     static void Swag(Sketch s)
     {
-        new Pieces(Palette.Accent).Shape($"10,490! 60,500! {Curve.Scallops("124,650! 104,660! 82,654! 62,636! 46,612! 32,584! 20,552! 10,520!", 0.26)}", 4)
+        new Pieces(Palette.Accent).Shape("10,490! 60,500! " +
+            Curve.Scallops("124,650! 104,660! 82,654! 62,636! 46,612! 32,584! 20,552! 10,520!", 0.26), 4)
             .Draw(s, 4.6);
         new Pieces(Palette.Main).Shape("2,476! 46,468! 86,540 116,630! 84,632 44,584", 8)
             .Folds("20,500,0 56,570,2.2 100,606,0", "38,494,0 62,540,2 88,566,0").Draw(s, 4.6);
@@ -328,7 +333,8 @@ static class Outfits
             .Border("-21,266 0,311", 6, Cloth.Linen).Border("21,266 0,311 -14,332", 6, Cloth.Linen)
             .Draw(s);
         new Pieces(Palette.Accent).Lock("12,374,12 8,470,17 20,580,20 14,660,18", shade: 4)
-            .Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4).Shape("12,368! -12,358 -38,360! -40,378! -14,380 12,378!", 3)
+            .Lock("18,374,12 28,460,16 44,540,19 42,600,17", shade: 4)
+            .Shape("12,368! -12,358 -38,360! -40,378! -14,380 12,378!", 3)
             .Shape("8,364! 22,364! 24,382! 8,382!", 2)
             .Draw(s);
     }

@@ -25,7 +25,9 @@ static class Palette
         _ => throw new FormatException($"There is no complexion '{name}'"),
     };
 
-    /// <summary>Hair and cloth keep their colour where the light would bleach dark ones and the shade would dull pale ones.</summary>
+    /// <summary>
+    /// Hair and cloth keep their colour where the light would bleach dark ones and the shade would dull pale ones.
+    /// </summary>
     public static Ramp Dye(string colour) => (Ramp.Of(colour), Ramp.Lightness(colour)) switch
     {
         (var ramp, < 0.5 and var lightness) => ramp with { Light = Ramp.Turn(colour, lightness + 0.27, 1.25, 0) },

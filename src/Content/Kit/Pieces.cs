@@ -109,7 +109,8 @@ sealed class Pieces(Material material)
                 foreach (var detail in piece.Details)
                     detail(s);
                 if (s.Backlight is { } light && piece.Shade >= 4)
-                    s.Group($"translate({Curve.Number(-rim.X)} {Curve.Number(-rim.Y * 0.2)})", () => s.Line(piece.Path, light, 2.2, 0.55));
+                    s.Group($"translate({Curve.Number(-rim.X)} {Curve.Number(-rim.Y * 0.2)})", () =>
+                        s.Line(piece.Path, light, 2.2, 0.55));
             });
             s.Line(piece.Path, piece.Material.Tone(s, r => r.Line), 1.2);
         }

@@ -24,13 +24,16 @@ sealed record Pose(Joint[] Head, Joint[] Body, Joint[] Skirt, Limb[] Legs)
         ["cloth"] = OnCanvas([.. Body, .. Skirt]),
     };
 
-    static Joint[] Mirror(Joint[] line) => [.. line.Select(joint => joint with { X = -joint.X, Tilt = -joint.Tilt, Turn = -joint.Turn })];
+    static Joint[] Mirror(Joint[] line) =>
+        [.. line.Select(joint => joint with { X = -joint.X, Tilt = -joint.Tilt, Turn = -joint.Turn })];
 
     static Joint[] OnCanvas(IEnumerable<Joint> line) => [.. line.Select(joint => Kit.OnCanvas(joint.X, joint.Y) is var at
         ? joint with { Height = Kit.OnCanvas(0, joint.Height).Y, X = at.X, Y = at.Y } : joint)];
 }
 
-/// <summary>The poses, each also as NAME-mirrored. Whatever the body does, the face stays where cards and screens cut it out.</summary>
+/// <summary>
+/// The poses, each also as NAME-mirrored. Whatever the body does, the face stays where cards and screens cut it out.
+/// </summary>
 static class Poses
 {
     public static readonly Dictionary<string, Pose> All = new Dictionary<string, Pose>
@@ -82,7 +85,8 @@ static class Poses
     readonly record struct Place(float X, float Y, float Tilt);
 
     // Heights on the upright figure.
-    const float Crown = 50, Brow = 150, Chin = 240, Neck = 256, Shoulders = 330, Waist = 468, Hips = 570, Knees = 760, Ground = 1150;
+    const float Crown = 50, Brow = 150, Chin = 240, Neck = 256, Shoulders = 330,
+        Waist = 468, Hips = 570, Knees = 760, Ground = 1150;
 
     /// <param name="wind">How far aside the ends of long hair are blown.</param>
     static Joint[] Head(Vector2 neck, float tilt, float turn, float wind) =>
@@ -112,5 +116,6 @@ static class Poses
     /// <param name="toes">1 to the right, -1 to the left.</param>
     static Limb Leg(double hipX, double hipY, double kneeX, double kneeY, double ankleX, double ankleY, Action<Sketch, Ramp> foot,
         double turn, int toes = 1) =>
-        new(Limb.Through((hipX, hipY), (kneeX, kneeY), (ankleX, ankleY)), $"translate({ankleX} {ankleY}) rotate({turn}) scale({toes} 1)", foot);
+        new(Limb.Through((hipX, hipY), (kneeX, kneeY), (ankleX, ankleY)),
+            $"translate({ankleX} {ankleY}) rotate({turn}) scale({toes} 1)", foot);
 }

@@ -105,7 +105,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         (tint, tintColor) = (.7f, Hurt);
         motion.Push(blow, (critical ? 900 : 620) * Math.Max(.5f, blowWeight) / Bulk);
         plate.Hp.Damaged();
-        if (lost > 0) Mime(Motion.Damage, "closed", .4f);
+        if (lost > 0) Mime(Motion.Damage, "hurt", .4f);
         if (Card.CARD_DATA.IsHeroine && Time.Random.Next(Cries) == 0) Sounds.PlayOften(BattleSounds.Cry(Card.CARD_DATA), Channel.Voice);
     }
 

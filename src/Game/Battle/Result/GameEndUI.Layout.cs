@@ -74,7 +74,7 @@ public sealed partial class GameEndUI
         // The place of a battle stays in sight; a screen of the lobby must not shine through.
         (shade.Color, shade.Lower) = (Style.Dusk.Fade(!OnField ? 1 : won ? .35f : .6f), Style.Night.Fade(!OnField ? 1 : won ? .4f : .7f));
         (joy.On, sorrow.On) = (won, !won);
-        (hero.Figure, hero.Expression) = (best == null ? "" : Icons.Model(best.SkinID), won ? "happy" : "closed");
+        (hero.Figure, hero.Expression) = (best == null ? "" : Icons.Model(best.SkinID), won ? "happy" : "sad");
         hero.Color = won ? Color.White : new(190, 195, 235);
         (record.On, starRow.On, story.Node.On) = (result.IsRecord, result.Stars != null, result.Story > 0);
         statistics.Node.On = OnField || result.Mode == eGameMode.Pvp;
