@@ -74,13 +74,16 @@ static class Conductor
         Light(s, 0, 336, 80, Pink.Ground, 0.9);
         Both(s, 0, () =>
         {
-            new Pieces(new Material(Blue, Deep, 480, 800)).Shape("58,350! 124,360! 122,450 88,540 140,640 176,746! 96,680 52,570! 38,500! 62,420", 14)
-                .Border("40,500 54,570 98,680 176,746", 9, Gold).In(Deep).Shape("58,348! 104,372! 88,392! 108,410! 38,504! 56,420", 6)
+            new Pieces(new Material(Blue, Deep, 480, 800))
+                .Shape("58,350! 124,360! 122,450 88,540 140,640 176,746! 96,680 52,570! 38,500! 62,420", 14)
+                .Border("40,500 54,570 98,680 176,746", 9, Gold).In(Deep)
+                .Shape("58,348! 104,372! 88,392! 108,410! 38,504! 56,420", 6)
                 .Draw(s, 11);
             Bead(s, 76, 520, 8, Gold);
             Bead(s, 78, 552, 8, Gold);
         });
-        new Pieces(Bone).Even("0,420! 20,430 26,470! 12,468! 0,494!", 6).Even("0,376! 24,386 36,436! 16,432! 0,456!", 7).Draw(s, 8);
+        new Pieces(Bone).Even("0,420! 20,430 26,470! 12,468! 0,494!", 6).Even("0,376! 24,386 36,436! 16,432! 0,456!", 7)
+            .Draw(s, 8);
         Both(s, 0, () => new Pieces(Velvet).Shape("0,380! 50,358! 56,382 48,406!", 6).Draw(s, 9));
         Jewel(s, 0, 381, 12, Pink, Gold);
     });
@@ -95,7 +98,8 @@ static class Conductor
         foreach (var (along, up) in ((double, int)[])[(0.1, 0), (0.27, 14), (0.4, -8), (0.66, 12), (0.8, -6), (0.94, 6)])
         {
             var (x, y) = Curve.Along(Way, along);
-            Put(s, x, y + up, 1, () => new Pieces(Gold).Lock("14,-4,8 14,-66,8", shade: 2).Lock("14,-66,12 34,-48,13 36,-22,0", shade: 3)
+            Put(s, x, y + up, 1, () =>
+                new Pieces(Gold).Lock("14,-4,8 14,-66,8", shade: 2).Lock("14,-66,12 34,-48,13 36,-22,0", shade: 3)
                 .Shape("-18,6 -6,-12 17,-8 8,11", 5).Draw(s, 8), up);
         }
     }
@@ -136,7 +140,8 @@ static class Conductor
     static void Gauntlet(Sketch s)
     {
         Light(s, 0, 0, 70, Pink.Ground, 1);
-        new Pieces(Steel).Shape("-38,-14! 0,-24 38,-14! 24,-60 20,-98! -20,-98! -24,-60", 12).Border("-40,-20 0,-30 40,-20", 10, Gold)
+        new Pieces(Steel).Shape("-38,-14! 0,-24 38,-14! 24,-60 20,-98! -20,-98! -24,-60", 12)
+            .Border("-40,-20 0,-30 40,-20", 10, Gold)
             .In(Gold).Shape("-25,-94! 25,-94! 25,-106! -25,-106!", 4).Draw(s, 11);
     }
 

@@ -71,9 +71,11 @@ static class MimicPalace
 
     static void Hoard(Sketch s)
     {
-        foreach (var (x, y, turn) in ((int, int, int)[])[(62, 852, -8), (96, 866, 4), (76, 834, 14), (842, 856, 6), (812, 870, -6),
+        foreach (var (x, y, turn) in ((int, int, int)[])[(62, 852, -8), (96, 866, 4), (76, 834, 14), (842, 856, 6),
+            (812, 870, -6),
             (616, 866, 8), (650, 876, -4), (74, 560, -40), (836, 500, 50), (812, 600, -24)])
-            Put(s, x, y, 1, () => new Pieces(Gold).Shape("-27,0 0,-13 27,0 0,14", 6).Folds("-14,-1,0 0,-6,3 14,-1,0").Draw(s, 8), turn);
+            Put(s, x, y, 1, () =>
+                new Pieces(Gold).Shape("-27,0 0,-13 27,0 0,14", 6).Folds("-14,-1,0 0,-6,3 14,-1,0").Draw(s, 8), turn);
         Jewel(s, 580, 858, 16, Pink, Gold);
         Sparkles(s, (46, 508, 17), (862, 556, 19), (108, 812, 14));
     }
@@ -85,7 +87,8 @@ static class MimicPalace
             .Shape("386,578! 450,556 518,578! 550,660 546,756 504,838 420,886 310,884 262,846! 336,788 368,726 358,650", 16)
             .Border(Left, 8, Gold).Border(Right, 8, Gold).Folds("452,566,0 455,610,7 456,650,0")
             .Light(Curve.Strand("420,600,0 404,650,12 408,700,0")).Draw(s, 12);
-        foreach (var (x, y, r) in ((int, int, int)[])[(458, 690, 24), (446, 764, 28), (394, 834, 24)]) Spark(s, x, y, r, Gold.Ground);
+        foreach (var (x, y, r) in ((int, int, int)[])[(458, 690, 24), (446, 764, 28), (394, 834, 24)])
+            Spark(s, x, y, r, Gold.Ground);
     }
 
     static void Towers(Sketch s) => Put(s, 450, 0, 1, () =>
@@ -94,7 +97,8 @@ static class MimicPalace
         {
             Tower(s, 290, 390, 27, 170, 0.5, Pink);
             new Pieces(Mid).Shape("60,330! 60,250! " + string.Concat(Enumerable.Range(0, 5)
-                .Select(i => $"{80 + i * 36},250! {80 + i * 36},234! {100 + i * 36},234! {100 + i * 36},250! ")) + "244,350!", 10).Draw(s, 11);
+                .Select(i => $"{80 + i * 36},250! {80 + i * 36},234! {100 + i * 36},234! {100 + i * 36},250! ")) + "244,350!", 10)
+                .Draw(s, 11);
             Tower(s, 176, 330, 42, 116, 0.74, Blue);
         });
         Tower(s, 0, 310, 84, 104, 1.2, Blue);
@@ -110,14 +114,16 @@ static class MimicPalace
             new Pieces(Gold).Even("0,-168! 7,-146 4,-120! 0,-120", 2).Draw(s, 9 / dome);
             new Pieces(roof).Even("0,-132! 22,-104 70,-76 86,-38 66,-2! 0,0", 20)
                 .Border("-24,0 -36,-50 0,-128", 4, Gold).Border("24,0 36,-50 0,-128", 4, Gold)
-                .Light(Curve.Strand("-66,-24,0 -64,-56,12 -34,-84,0")).In(Gold).Even("0,-8! 76,-8! 76,8! 0,8!", 5).Draw(s, 12 / dome);
+                .Light(Curve.Strand("-66,-24,0 -64,-56,12 -34,-84,0")).In(Gold).Even("0,-8! 76,-8! 76,8! 0,8!", 5)
+                .Draw(s, 12 / dome);
         });
     });
 
     static void Lid(Sketch s) => Put(s, 450, 0, 1, () =>
     {
         var teeth = new Pieces(Bone);
-        foreach (var (x, width, length) in ((int, int, int)[])[(30, 52, 62), (88, 52, 66), (154, 64, 118), (216, 48, 60), (300, 44, 70)])
+        foreach (var (x, width, length) in ((int, int, int)[])[(30, 52, 62), (88, 52, 66), (154, 64, 118), (216, 48, 60),
+            (300, 44, 70)])
             teeth.Fang(x, 466, width, length, -10).Fang(-x, 466, width, length, 10);
         teeth.Draw(s, 10);
         new Pieces(new Material(Blue, Deep, 330, 620)).Even("0,292 170,300 290,336 334,400 338,460! 0,462", 26)

@@ -5,14 +5,16 @@ using static Nivra.Content.Ornament;
 namespace Nivra.Content;
 
 /// <summary>
-/// The Unsigned, the first Starkeeper. She wears the night that she has gathered, and keeps one star in a cage so that it can't leave.
+/// The Unsigned, the first Starkeeper. She wears the night that she has gathered, and keeps one star in a cage
+/// so that it can't leave.
 /// </summary>
 static class Unsigned
 {
     const string Night = "#1c1850";
 
     // Whatever her element, the night keeps its own colours.
-    static readonly Ramp Skin = new("#ffffff", "#fff4f4", "#e8cce0", "#96587c"), Midnight = new("#6a64c8", "#3c3890", "#28246c", Sketch.Ink),
+    static readonly Ramp Skin = new("#ffffff", "#fff4f4", "#e8cce0", "#96587c"),
+        Midnight = new("#6a64c8", "#3c3890", "#28246c", Sketch.Ink),
         Dusk = new("#c0b0f8", "#7c68d0", "#52449c", "#2a2468");
 
     public static void Draw(Sketch s)
@@ -57,7 +59,8 @@ static class Unsigned
     static void Cloak(Sketch s) => new Pieces(Midnight)
         .Even("0,330 110,350 190,470 290,620 410,700! 350,730 366,806! 280,800 240,868! 150,840 0,860", 0).Within((k, _) =>
         {
-            k.Fill("M-450 330H450V900H-450Z", k.Gradient(0, 400, 0, 880, "0 " + Night, "0.65 " + Midnight.Ground, "1 " + Pink.Shade));
+            k.Fill("M-450 330H450V900H-450Z",
+                k.Gradient(0, 400, 0, 880, "0 " + Night, "0.65 " + Midnight.Ground, "1 " + Pink.Shade));
             Glimmer(k, 4, 70, 0, 700, 400, 190, "#ffe9b0", 3.4);
             Both(k, 0, () =>
             {
@@ -72,7 +75,8 @@ static class Unsigned
     {
         new Pieces(new Material(Dusk, Mid, 640, 900)).Even("0,470 52,480! 110,640 196,830! 140,826 110,876! 60,850 0,886!", 18)
             .Folds("-60,580,0 -100,720,6 -112,868,0", "60,580,0 100,720,6 112,868,0").Draw(s, 12);
-        new Pieces(Pale).Even("0,470 44,480! 70,640 96,770! 50,780 0,846!", 14).Border("-98,764 -50,774 0,838! 50,774 98,764", 9, Gold)
+        new Pieces(Pale).Even("0,470 44,480! 70,640 96,770! 50,780 0,846!", 14)
+            .Border("-98,764 -50,774 0,838! 50,774 98,764", 9, Gold)
             .Folds("-20,620,0 -30,700,4 -36,760,0", "20,620,0 30,700,4 36,760,0").Draw(s, 10);
         new Pieces(Skin).Even("0,290! 19,290! 22,340! 0,350", 9).Draw(s, 9);
         new Pieces(Pale).Even("0,350 72,356 66,430 46,490! 0,510!", 14).Border("-50,484 0,504! 50,484", 10, Gold).Draw(s, 10);
@@ -82,8 +86,10 @@ static class Unsigned
     {
         Both(s, 0, () =>
         {
-            new Pieces(new Material(Midnight, Dusk, 440, 720)).Shape("70,366! 116,376 150,450 186,540 196,650 168,760! 120,680 92,590 88,530! 96,480", 16)
-                .Border("88,526 94,590 122,680 168,758", 12, Gold).Folds("130,500,0 156,590,6 164,690,0", "96,480,0 116,500,5 146,504,0")
+            new Pieces(new Material(Midnight, Dusk, 440, 720))
+                .Shape("70,366! 116,376 150,450 186,540 196,650 168,760! 120,680 92,590 88,530! 96,480", 16)
+                .Border("88,526 94,590 122,680 168,758", 12, Gold)
+                .Folds("130,500,0 156,590,6 164,690,0", "96,480,0 116,500,5 146,504,0")
                 .Draw(s, 12);
             new Pieces(Midnight).Shape("18,326! 60,346 120,352 160,334! 150,384 110,418! 86,398 52,410! 30,384 0,386! 0,346!", 9)
                 .Border("162,334 150,382 110,414! 86,394 52,406! 30,380 0,382", 7, Gold).Draw(s, 11);
@@ -96,7 +102,8 @@ static class Unsigned
         const string Bars = "M-48 52V-8C-48-76 48-76 48-8V52ZM-26 52V-8Q-26-50 0-59Q26-50 26-8V52";
         s.Fill("M-48 52V-8C-48-76 48-76 48-8V52Z", Velvet.Shade);
         Light(s, 0, 6, 90, "#ffc860", 1);
-        Put(s, 0, 8, 1, () => CutStar(s, 5, 33, 16, Gold with { Ground = Gold.Light, Light = "#ffffff", Shade = Gold.Ground }, 0));
+        Put(s, 0, 8, 1, () =>
+            CutStar(s, 5, 33, 16, Gold with { Ground = Gold.Light, Light = "#ffffff", Shade = Gold.Ground }, 0));
         s.Line(Bars + Circle(10, 0, -71), Sketch.Ink, 10);
         s.Line(Bars + Circle(10, 0, -71), Gold.Ground, 4.5);
         new Pieces(Gold).Even("0,46! 56,46! 50,60! 0,64", 5).Draw(s, 8);
@@ -108,7 +115,8 @@ static class Unsigned
     /// <summary>Leaves of the ledger, with the line for her name left empty.</summary>
     static void Pages(Sketch s)
     {
-        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(140, 130, 0.9, -24), (770, 110, 0.75, 20), (74, 610, 0.8, 14),
+        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(140, 130, 0.9, -24), (770, 110, 0.75, 20),
+            (74, 610, 0.8, 14),
             (836, 480, 0.7, -16)])
             Put(s, x, y, size, () => new Pieces(Bone).Shape("-36,-48! 0,-44 38,-52! 34,0 42,46! 4,52 -34,48! -40,0", 7)
                 .Folds("-26,-28,2 0,-26,3 24,-30,2", "-28,-12,2 0,-10,3 22,-13,2", "-28,4,2 -14,5,3 0,5,2")
@@ -119,7 +127,8 @@ static class Unsigned
     static void Head(Sketch s)
     {
         new Pieces(Pale).Even("0,-104 62,-86 90,-20 86,60 0,50", 14).Draw(s, 11);
-        new Pieces(Skin).Even("0,-70 54,-50 63,0 55,38 28,68 0,79", 6).Shadow("-70,-70! 70,-70! 64,-2! 0,-36! -64,-2!").Draw(s, 8);
+        new Pieces(Skin).Even("0,-70 54,-50 63,0 55,38 28,68 0,79", 6).Shadow("-70,-70! 70,-70! 64,-2! 0,-36! -64,-2!")
+            .Draw(s, 8);
         Both(s, 0, () =>
         {
             Haze(s, 38, 38, 22, 13, Pink.Ground, 0.55);

@@ -14,7 +14,8 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
         Blade = "0,4! -14,-16 -12,-42 4,-66! 17,-40 15,-14",
         Moon = "14,-46! -22,-38 -42,-4 -28,32 8,44 42,24! 12,26 -12,12 -16,-18";
 
-    static readonly Ramp Flame = new("#ffc08a", "#ff6b3a", "#d8342e", "#8a1f30"), Sea = new("#c8f0ff", "#4aa8ff", "#2a6ad8", "#1f3a90"),
+    static readonly Ramp Flame = new("#ffc08a", "#ff6b3a", "#d8342e", "#8a1f30"),
+        Sea = new("#c8f0ff", "#4aa8ff", "#2a6ad8", "#1f3a90"),
         Green = new("#d8ffc0", "#56dc7c", "#22a060", "#145c48"), Sun = new("#ffffff", "#fffbe0", "#ffdc78", "#b0701f"),
         Night = new("#f0dcff", "#b57cff", "#7a44e0", "#43228a");
 
@@ -31,7 +32,8 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
 
     static void Blaze(Sketch s)
     {
-        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(20, 330, 3.6, -4), (280, 310, 3.5, 6), (150, 220, 2.6, 0)])
+        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(20, 330, 3.6, -4), (280, 310, 3.5, 6),
+            (150, 220, 2.6, 0)])
             Put(s, x, y, size, () => s.Fill(Curve.Closed(Tongue), "#ff9a48", 0.55), turn);
         foreach (var (x, y, size) in ((int, int, double)[])[(36, 370, 2.7), (286, 380, 2.9)])
             Put(s, x, y, size, () => s.Fill(Curve.Closed(Tongue), "#ffd878", 0.55));
@@ -89,7 +91,8 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
     static void Gusts(Sketch s)
     {
         foreach (var spine in (string[])["-10,150,0 80,90,20 200,84,22 276,62,13 270,30,8 244,36,5 252,54,0",
-            "330,130,0 250,176,20 110,190,22 40,214,14 44,250,8 72,244,5 64,226,0", "90,300,0 200,270,18 276,250,14 286,214,8 260,210,0"])
+            "330,130,0 250,176,20 110,190,22 40,214,14 44,250,8 72,244,5 64,226,0",
+            "90,300,0 200,270,18 276,250,14 286,214,8 260,210,0"])
             s.Fill(Curve.Strand(spine), "#e0ffd0", 0.45);
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(96, 54, 0.5, 70), (268, 128, 0.6, 30), (30, 190, 0.5, 40),
             (200, 44, 0.36, 100), (280, 196, 0.4, -30)])
@@ -119,7 +122,8 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
         Around(s, 16, _ => s.Fill("M0 0L-30 -300H30Z", "#fffbe0", 0.42), first: 11);
         s.Line(Circle(126), "#ffffff", 4, 0.7);
         s.Line(Circle(137), "#ffffff", 2, 0.5);
-        foreach (var (x, y, r) in ((int, int, int)[])[(112, -100, 17), (-70, -116, 10), (124, 30, 11)]) Spark(s, x, y, r, "#ffffff");
+        foreach (var (x, y, r) in ((int, int, int)[])[(112, -100, 17), (-70, -116, 10), (124, 30, 11)])
+            Spark(s, x, y, r, "#ffffff");
     });
 
     static void Sunrise(Sketch s) => Put(s, 4, -4, 1, () =>

@@ -4,16 +4,17 @@ using static Nivra.Content.Ornament;
 namespace Nivra.Content;
 
 /// <summary>
-/// The parts of a card, which is 320×400 here. The game lays them together: the back of the element, the rim of the grade, and on
-/// both sides a trim that belongs to both. Twenty whole frames would take three times the memory.
+/// The parts of a card, which is 320×400 here. The game lays them together: the back of the element, the rim of the grade,
+/// and on both sides a trim that belongs to both. Twenty whole frames would take twice the memory.
 /// </summary>
 static class Frames
 {
-    const string Jigsaw = "M42 46H62C70 46 71 41 67 36C57 21 66 8 82 8C98 8 107 21 97 36C93 41 94 46 102 46H134A18 18 0 0 1 152 64V92" +
-        "C152 100 157 101 162 97C175 88 186 96 186 111C186 126 175 134 162 125C157 121 152 122 152 130V166A18 18 0 0 1 134 184H32" +
-        "A18 18 0 0 1 14 166V64A18 18 0 0 1 32 46Z";
+    const string Jigsaw = "M42 46H62C70 46 71 41 67 36C57 21 66 8 82 8C98 8 107 21 97 36C93 41 94 46 102 46H134" +
+        "A18 18 0 0 1 152 64V92C152 100 157 101 162 97C175 88 186 96 186 111C186 126 175 134 162 125C157 121 152 122 152 130" +
+        "V166A18 18 0 0 1 134 184H32A18 18 0 0 1 14 166V64A18 18 0 0 1 32 46Z";
 
-    static readonly Ramp Blush = new("#ffffff", "#ffc4ee", "#f58ad8", "#9a3fa8"), Lilac = new("#ffe6ff", "#f08cf0", "#a85ce8", "#5f2fa8");
+    static readonly Ramp Blush = new("#ffffff", "#ffc4ee", "#f58ad8", "#9a3fa8"),
+        Lilac = new("#ffe6ff", "#f08cf0", "#a85ce8", "#5f2fa8");
     public static readonly string Edge = Rounded(14, 14, 292, 372, 24);
 
     public static void Write(string content)

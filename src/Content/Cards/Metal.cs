@@ -6,8 +6,10 @@ sealed record Metal(Ramp Ramp, params string[] Sheen)
 {
     public static readonly Metal
         Bronze = new(new("#f0c09c", "#b97a56", "#8a523c", "#55302e"), "#d9a07a", "#b0714e", "#c68a62", "#9a5e42", "#86503c"),
-        Silver = new(new("#ffffff", "#dbe3f5", "#96a3cc", "#525c94"), "#ffffff", "#b4c0e0", "#f2f6ff", "#9aa8d2", "#dbe3f5", "#8e9bc8"),
-        Gold = new(new("#fff8d0", "#ffd45c", "#e09a28", "#945a21"), "#fff6c0", "#ffc940", "#ffeb9a", "#eda226", "#ffdf70", "#dd9020"),
+        Silver = new(new("#ffffff", "#dbe3f5", "#96a3cc", "#525c94"), "#ffffff", "#b4c0e0", "#f2f6ff", "#9aa8d2", "#dbe3f5",
+            "#8e9bc8"),
+        Gold = new(new("#fff8d0", "#ffd45c", "#e09a28", "#945a21"), "#fff6c0", "#ffc940", "#ffeb9a", "#eda226", "#ffdf70",
+            "#dd9020"),
         Prism = new(new("#ffffff", "#ffeefb", "#cfa6f5", "#7a4fc0"),
             "#ffd0f4", "#ff74cc", "#ffe27a", "#5ff0cc", "#66b0ff", "#c474ff", "#ff74cc", "#ffe27a", "#5fe8e8");
 

@@ -46,7 +46,8 @@ static class Ornament
                 var angle = 360.0 * i / points;
                 var (tip, notch) = (Polar(outer, angle), Polar(inner, angle + side * 180.0 / points));
                 var lit = Math.Cos((angle + side * 90 + 40) * Math.PI / 180);
-                s.Fill($"M0 0L{N(tip.X)} {N(tip.Y)}L{N(notch.X)} {N(notch.Y)}Z", lit > 0 ? ramp.Light : ramp.Shade, Math.Abs(lit));
+                s.Fill($"M0 0L{N(tip.X)} {N(tip.Y)}L{N(notch.X)} {N(notch.Y)}Z", lit > 0
+                    ? ramp.Light : ramp.Shade, Math.Abs(lit));
             }
     }
 

@@ -22,20 +22,22 @@ static class Lettering
 
     static readonly (double Width, string[] Strokes)[] Hangul =
     [
-        (104, [Closed("-4,-92! 14,-97 29,-90! 26,-60 26,-34! 48,-35 74,-43! 68,-29 44,-18 12,-13! 4,-23! 6,-60 5,-82!"), Stem(0)]),
+        (104, [Closed("-4,-92! 14,-97 29,-90! 26,-60 26,-34! 48,-35 74,-43! 68,-29 44,-18 12,-13! 4,-23! 6,-60 5,-82!"),
+            Stem(0)]),
         // One outline with a hole that runs the other way round: joined strokes would lose it.
-        (114, [Closed("8,-102! 24,-106 38,-100! 37,-82! 73,-82! 73,-97! 64,-106! 80,-111 95,-104! 92,-70 91,-39! 19,-39! 18,-70 17,-93!")
+        (114, [Closed("8,-102! 24,-106 38,-100! 37,-82! 73,-82! 73,-97! 64,-106! 80,-111 95,-104! " +
+            "92,-70 91,-39! 19,-39! 18,-70 17,-93!")
             + Closed("37,-72! 37,-50! 73,-50! 73,-72!")
             + Closed("-4,-19! 30,-19 70,-21 98,-26! 112,-19 116,-8! 70,-8 32,-5 10,0!")]),
-        (128, [Closed("0,-99! 24,-98 50,-103! 65,-95! 62,-76 61,-54! 27,-53! 27,-30! 50,-31 76,-38! 70,-24 44,-14 14,-9! 6,-19! " +
-            "8,-44 7,-65! 43,-65! 44,-88! 26,-86 12,-84!"), Stem(3), Closed("94,-60! 118,-64! 129,-57 131,-47! 94,-47!")]),
+        (128, [Closed("0,-99! 24,-98 50,-103! 65,-95! 62,-76 61,-54! 27,-53! 27,-30! 50,-31 76,-38! " +
+            "70,-24 44,-14 14,-9! 6,-19! 8,-44 7,-65! 43,-65! 44,-88! 26,-86 12,-84!"), Stem(3), Closed("94,-60! 118,-64! 129,-57 131,-47! 94,-47!")]),
     ];
 
     public static void Write(string content)
     {
         var folder = Directory.CreateDirectory(Path.Combine(content, "art", "interface", "title")).FullName;
         Save("nivra", 640, 240, s => Word(s, Latin, 34, (111, -92), 1.34));
-        Save("nivra_ko", 640, 240, s => Word(s, Hangul, 70, (53, -74), 1.36));
+        Save("nivra_ko", 640, 240, s => Word(s, Hangul, 70, (-19, -106), 1.36));
         Save("sign", 256, 256, s => Sign(s, 128, 128, 1));
 
         void Save(string name, double width, double height, Action<Sketch> draw)
@@ -105,7 +107,8 @@ static class Lettering
 
     /// <summary>The upright of a vowel, as a brush sets it down and lifts it.</summary>
     static string Stem(int x) =>
-        Closed($"{x + 68},-106! {x + 86},-111 {x + 102},-104! {x + 99},-50 {x + 97},-4 {x + 87},17! {x + 81},-10 {x + 80},-60 {x + 79},-96!");
+        Closed($"{x + 68},-106! {x + 86},-111 {x + 102},-104! {x + 99},-50 {x + 97},-4 {x + 87},17! " +
+            $"{x + 81},-10 {x + 80},-60 {x + 79},-96!");
 
     static string Closed(string points) => Curve.Closed(points);
 

@@ -44,8 +44,8 @@ static class Altar
         return (360 + x * size, Horizon + (Eye - height) * size, size);
     }
 
-    static IEnumerable<Spot> Arc(double r, double height, double from = 0, double to = 360) => Enumerable.Range(0, 49)
-        .Select(i => Seen(r, double.Lerp(from, to, i / 48.0), height)).Select(at => (at.X, at.Y));
+    static IEnumerable<Spot> Arc(double r, double height, double from = 0, double to = 360) => Enumerable.Range(0, 41)
+        .Select(i => Seen(r, double.Lerp(from, to, i / 40.0), height)).Select(at => (at.X, at.Y));
 
     static string Drum(double r, double foot, double top, double from, double to) =>
         Polygon([.. Arc(r, top, from, to), .. Arc(r, foot, to, from)]);
@@ -98,7 +98,8 @@ static class Altar
                     Spot Corner(double r, double by) => Seen(r, angle + by) is var at ? (at.X, at.Y) : default;
                     var slab = Polygon(Corner(inner, 0), Corner(inner, 7.5), Corner(inner, 15), Corner(outer, 15),
                         Corner(outer, 7.5), Corner(outer, 0));
-                    s.Fill(slab, random.Next(2) == 0 ? "#ffffff" : "#2a2470", random.Between(0.02, 0.12));
+                    if (random.Next(2) == 0)
+                        s.Fill(slab, random.Next(2) == 0 ? "#ffffff" : "#2a2470", random.Between(0.05, 0.12));
                     s.Line(slab, "#26205c", 1.4, 0.4);
                 }
             s.Line(Polygon(Arc(320, 0)), Gold.Shade, 3.4, 0.75);
@@ -142,7 +143,7 @@ static class Altar
         for (var angle = 40; angle < 80; angle += 6)
             Spark(s, Seen(430, angle, 460).X, Seen(430, angle, 460).Y, 8, Gold.Ground);
         foreach (var (x, y, rx, ry) in ((int, int, int, int)[])[(706, 546, 44, 24), (716, 590, 20, 36)])
-            Foliage(s, x, y, rx, ry, Mix(Dusky, Air, 0.25), x, 2.5, 10);
+            Foliage(s, x, y, rx, ry, Mix(Dusky, Air, 0.25), x, 2.5, 14);
     }
 
     static void Column(Sketch s, double angle, double height, bool broken = false)
@@ -153,7 +154,8 @@ static class Altar
         {
             var top = N(-height);
             var column = new Pieces(Marble)
-                .Shape($"-27,-24! -23,{top}! " + (broken ? $"-12,{N(-height - 5)}! -4,{N(9 - height)}! 9,{N(5 - height)}! 24,{N(22 - height)}!"
+                .Shape($"-27,-24! -23,{top}! " + (broken
+                    ? $"-12,{N(-height - 5)}! -4,{N(9 - height)}! 9,{N(5 - height)}! 24,{N(22 - height)}!"
                     : $"23,{top}!") + " 27,-24!", 15)
                 .Folds([.. new[] { -14, -2, 11 }.Select(at => $"{at},-30,1.6 {at},{N(24 - height)},1.2")])
                 .Shape("-30,-33! 30,-33! 35,-26 30,-19! -30,-19! -35,-26", 5).Shape("-40,-20! 40,-20! 40,2! -40,2!", 9);
@@ -170,9 +172,11 @@ static class Altar
         Footing(s, 360, 944, 90);
         Put(s, 360, 0, 1, () =>
         {
-            new Pieces(Mix(Marble, "#4a3c98", 0.5)).Even("0,760! 40,760! 34,820 46,890 66,912! 0,912!", 14).Folds("-14,770,1 -13,830,2 -20,904,1",
+            new Pieces(Mix(Marble, "#4a3c98", 0.5)).Even("0,760! 40,760! 34,820 46,890 66,912! 0,912!", 14)
+                .Folds("-14,770,1 -13,830,2 -20,904,1",
                 "12,770,1 11,830,2 18,904,1").Even("0,908! 80,908! 84,946! 0,946!", 8).Draw(s, 4);
-            Both(s, 0, () => new Pieces(Gold).Lock("6,770,26 56,742,24 116,716,18 150,728,12 138,750,8 124,738,0", shade: 5).Draw(s, 4));
+            Both(s, 0, () =>
+                new Pieces(Gold).Lock("6,770,26 56,742,24 116,716,18 150,728,12 138,750,8 124,738,0", shade: 5).Draw(s, 4));
             new Pieces(Gold).Even("0,700! 22,704! 30,744 52,762! 48,776! 0,780", 6).Draw(s, 4);
         });
         Put(s, 360, 476, 1, () =>
@@ -189,7 +193,8 @@ static class Altar
 
     static void Sickle(Sketch s)
     {
-        const string Moon = "M164 -150A222 222 0 1 1 -164 -150A200 200 0 0 0 -176 40A186 186 0 0 0 176 40A200 200 0 0 0 164 -150Z";
+        const string Moon =
+            "M164 -150A222 222 0 1 1 -164 -150A200 200 0 0 0 -176 40A186 186 0 0 0 176 40A200 200 0 0 0 164 -150Z";
         s.Group("rotate(38) scale(1.1)", () =>
         {
             s.Line(Moon, Sketch.Ink, 4.5);
@@ -255,7 +260,8 @@ static class Altar
 
     static void Candles(Sketch s)
     {
-        foreach (var (r, angle, stand, height) in ((int, int, int, int)[])[(218, 262, 17, 46), (220, 250, 17, 28), (182, 244, 34, 20),
+        foreach (var (r, angle, stand, height) in ((int, int, int, int)[])[(218, 262, 17, 46), (220, 250, 17, 28),
+            (182, 244, 34, 20),
             (218, 112, 17, 36), (222, 124, 17, 22), (280, 226, 0, 40), (292, 219, 0, 24), (300, 138, 0, 30)])
         {
             var (x, y, size) = Seen(r, angle, stand);
@@ -273,7 +279,8 @@ static class Altar
     {
         foreach (var (x, y, turn) in ((int, int, int)[])[(470, 1112, 20), (498, 1124, -28), (214, 1168, -14)])
             s.Group($"translate({x} {y}) scale(1 0.5)", () => Put(s, 0, 0, 1.2, () => Letter(s), turn));
-        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(578, 322, 0.7, -18), (626, 272, 0.48, 14), (662, 238, 0.32, -10)])
+        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(578, 322, 0.7, -18), (626, 272, 0.48, 14),
+            (662, 238, 0.32, -10)])
         {
             Light(s, x, y, 70 * size, Warm, 0.5);
             Put(s, x, y, size, () => Letter(s), turn);
@@ -291,7 +298,8 @@ static class Altar
     {
         var random = new Random(9);
         new Pieces(Dusky).Lock("-30,150,44 60,84,32 170,58,22 290,10,14 340,-20,10", shade: 6).Draw(s, 5);
-        foreach (var (x, y, length) in ((int, int, int)[])[(236, 30, 84), (186, 50, 120), (124, 66, 130), (82, 80, 210), (24, 110, 250)])
+        foreach (var (x, y, length) in ((int, int, int)[])[(236, 30, 84), (186, 50, 120), (124, 66, 130), (82, 80, 210),
+            (24, 110, 250)])
             for (var down = length; down >= 0; down -= 15)
             {
                 var wide = 3 + 17 * Math.Sqrt(1 - (double)down / length);
@@ -299,10 +307,11 @@ static class Altar
                     10 + wide * 0.8, 90 - side * 48 + random.Between(-14, 14), 0.6)).ToArray();
                 s.Line(string.Concat(petals), Dusky.Line, 3);
                 for (var i = 0; i < 3; i++)
-                    s.Fill(petals[i], Mix(i == 2 ? Blossom.Ground : Blossom.Shade, Blossom.Line, random.Between(0, 0.5) + (i == 0 ? 0.3 : 0)));
+                    s.Fill(petals[i],
+                        Mix(i == 2 ? Blossom.Ground : Blossom.Shade, Blossom.Line, random.Between(0, 0.5) + (i == 0 ? 0.3 : 0)));
             }
         foreach (var (x, y, rx, ry) in ((int, int, int, int)[])[(230, 4, 80, 36), (120, 30, 90, 52), (10, 66, 80, 74)])
-            Foliage(s, x, y, rx, ry, Dusky, x, 4, 20);
+            Foliage(s, x, y, rx, ry, Dusky, x, 4, 26);
         foreach (var (x, top, y, r) in ((int, int, int, int)[])[(152, 76, 236, 19), (58, 130, 372, 15)])
         {
             s.Line($"M{x} {top}V{y}", Gold.Shade, 1.6);
@@ -315,7 +324,8 @@ static class Altar
     {
         foreach (var (x, y, rx, ry) in ((int, int, int, int)[])[(720, 1170, 70, 90), (650, 1270, 130, 80), (10, 1260, 110, 74)])
             Foliage(s, x, y, rx, ry, Dusky, x + 1, 5, 30);
-        foreach (var (x, y, size) in ((int, int, double)[])[(684, 1140, 0.8), (610, 1232, 1.1), (688, 1218, 0.66), (52, 1226, 0.85)])
+        foreach (var (x, y, size) in ((int, int, double)[])[(684, 1140, 0.8), (610, 1232, 1.1), (688, 1218, 0.66),
+            (52, 1226, 0.85)])
         {
             Light(s, x, y, 70 * size, "#d0c0ff", 0.45);
             Put(s, x, y, size, () =>

@@ -103,9 +103,13 @@ public sealed class CardInfoUI : Component
         Fill(row?.ReferenceID, row == null ? "" : Icons.Bust(row.ReferenceID), row?.BoneStar ?? 0, row?.Property ?? 0,
             row?.Class ?? 0, monster: row?.CardType == CARD_TYPE.MON);
 
-    void Fill(AideRefData? row) =>
+    void Fill(AideRefData? row)
+    {
         Fill(row?.ReferenceID, row == null ? "" : Icons.Bust(row.ReferenceID, ofAide: true), row?.BoneStar ?? 0,
             row?.Property ?? 0, row?.Class ?? 0);
+        // Aides are small and sit low: their faces would be behind the level.
+        portrait.Node.Position = new(0, 24);
+    }
 
     void Fill(int? id, string picture, int grade, PROPERTY property, CLASS kind, bool monster = false)
     {
@@ -113,7 +117,7 @@ public sealed class CardInfoUI : Component
         affection.Hide();
         level.Text = name.Text = "";
         if (id is not { } shown) return;
-        (index, portrait.Sprite) = (shown, picture);
+        (index, portrait.Sprite, portrait.Node.Position) = (shown, picture, default);
         frame.Show(property, grade, monster);
         (element.Sprite, type.Sprite) = (Icons.Element(property), Icons.AideClass(kind));
     }

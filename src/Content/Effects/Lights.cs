@@ -11,7 +11,8 @@ static class Lights
 {
     static readonly string[] Rainbow = ["#ff7ac8", "#ffb070", "#ffe878", "#70f0c0", "#68c0ff", "#b484ff"];
 
-    static readonly Ramp Ember = new("#ffffff", "#ffe8c8", "#ffb878", "#c87848"), Frost = new("#ffffff", "#dff0ff", "#8fb8f5", "#5a7ad8"),
+    static readonly Ramp Ember = new("#ffffff", "#ffe8c8", "#ffb878", "#c87848"),
+        Frost = new("#ffffff", "#dff0ff", "#8fb8f5", "#5a7ad8"),
         Blaze = new("#ffffff", "#ffe88a", "#ffb030", "#d87818");
 
     public static void Write(string content)
@@ -77,7 +78,8 @@ static class Lights
             var lit = Math.Cos(i * Math.PI / 6);
             s.Line(Circle(32, 0, -392), Frost.Shade, 2);
             s.Group(i > 6 ? "scale(-1 1)" : "scale(1 1)", () =>
-                s.Fill($"M0 -424A32 32 0 0 1 0 -360A{N(Math.Abs(lit) * 32 + 0.1)} 32 0 0 {(lit > 0 ? 1 : 0)} 0 -424Z", "#f0f8ff"));
+                s.Fill($"M0 -424A32 32 0 0 1 0 -360A{N(Math.Abs(lit) * 32 + 0.1)} 32 0 0 {(lit > 0 ? 1 : 0)} 0 -424Z",
+                    "#f0f8ff"));
             s.Group("rotate(15)", () =>
             {
                 Spark(s, 0, -392, 18, Frost.Ground);
@@ -114,7 +116,8 @@ static class Lights
         Around(s, 12, _ =>
         {
             Put(s, 0, -350, 1, () => CutStar(s, 5, 25, 12, Blaze, 0));
-            s.Group("rotate(15)", () => s.Line("M-46 -348Q-22 -372 0 -350T46 -348M-46 -348Q-22 -328 0 -350T46 -348", Blaze.Ground, 3));
+            s.Group("rotate(15)", () =>
+                s.Line("M-46 -348Q-22 -372 0 -350T46 -348M-46 -348Q-22 -328 0 -350T46 -348", Blaze.Ground, 3));
         });
         Around(s, 3, _ => Shining(s, "M0 -314L314 0L0 314L-314 0Z", "#ffb030", 2));
     }
@@ -167,7 +170,8 @@ static class Lights
     static void Comet(Sketch s)
     {
         foreach (var (wide, opacity) in ((int, double)[])[(20, 0.25), (10, 0.5), (4, 1)])
-            s.Fill($"M-400 0L0 {-wide}A{wide} {wide} 0 0 1 0 {wide}Z", s.Gradient(-400, 0, 0, 0, "0 #6f98ff 0", "0.7 #a8d0ff", "1 #ffffff"),
+            s.Fill($"M-400 0L0 {-wide}A{wide} {wide} 0 0 1 0 {wide}Z",
+                s.Gradient(-400, 0, 0, 0, "0 #6f98ff 0", "0.7 #a8d0ff", "1 #ffffff"),
                 opacity);
         Light(s, 0, 0, 40, "#c8e4ff", 1);
         Spark(s, 0, 0, 36, "#ffffff");
@@ -198,14 +202,17 @@ static class Lights
     static void Aurora(Sketch s)
     {
         var random = new Random(7);
-        foreach (var (hem, from, to) in ((string, string, string)[])[("0,330 200,250 420,330 640,240 900,300", "#ff70d0", "#8f60ff"),
-            ("0,470 180,540 420,440 660,520 900,420", "#58c8ff", "#c060ff"), ("0,660 240,590 460,670 700,600 900,650", "#58ffb8", "#4890ff")])
+        foreach (var (hem, from,
+            to) in ((string, string, string)[])[("0,330 200,250 420,330 640,240 900,300", "#ff70d0", "#8f60ff"),
+            ("0,470 180,540 420,440 660,520 900,420", "#58c8ff", "#c060ff"),
+            ("0,660 240,590 460,670 700,600 900,650", "#58ffb8", "#4890ff")])
             for (var i = 0; i <= 220; i++)
             {
                 var (x, y) = Curve.Along(hem, i / 220.0);
                 var strength = Math.Min(1, 5 * Math.Sin(Math.PI * i / 220)) * (0.36 + 0.14 * Math.Sin(i * 0.23));
                 s.Group($"translate({N(x)} {N(y)}) scale(1 {random.Between(1.5, 2.3):0.##})", () => s.Fill("M-6 6V-100H6V6Z",
-                    s.Gradient(0, 6, 0, -100, $"0 {from} 0", "0.07 " + Mix(from, "#ffffff", 0.4), $"0.3 {from} 0.6", $"1 {to} 0"), strength));
+                    s.Gradient(0, 6, 0, -100, $"0 {from} 0", "0.07 " + Mix(from, "#ffffff", 0.4), $"0.3 {from} 0.6", $"1 {to} 0"),
+                        strength));
             }
     }
 
@@ -217,7 +224,8 @@ static class Lights
             s.Fill("M20 -3L328 0L20 3Z", metal.Polish(s, 0, 0, 330, 0));
             if (metal != Metal.Bronze) Spark(s, 150, 0, 11, metal.Ramp.Light);
             if (metal == Metal.Gold || metal == Metal.Prism)
-                new Pieces(metal.Ramp).Lock("10,4,8 44,13,9 84,9,0", shade: 2).Lock("10,-2,9 50,-11,11 104,-13,0", shade: 2).Draw(s, 4);
+                new Pieces(metal.Ramp).Lock("10,4,8 44,13,9 84,9,0", shade: 2).Lock("10,-2,9 50,-11,11 104,-13,0", shade: 2)
+                    .Draw(s, 4);
         });
         if (metal == Metal.Prism) Jewel(s, 0, 0, 15, Rose, Metal.Gold.Ramp);
         else CutStar(s, 4, metal == Metal.Bronze ? 18 : 26, 9, metal.Ramp, 4);
