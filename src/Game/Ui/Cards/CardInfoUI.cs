@@ -117,7 +117,8 @@ public sealed class CardInfoUI : Component
         affection.Hide();
         level.Text = name.Text = "";
         if (id is not { } shown) return;
-        (index, portrait.Sprite, portrait.Node.Position) = (shown, picture, default);
+        (index, portrait.Sprite) = (shown, picture);
+        (portrait.Fit, portrait.Node.Position) = monster ? (Fit.Contain, new Vector2(0, 16)) : (Fit.Cover, default);
         frame.Show(property, grade, monster);
         (element.Sprite, type.Sprite) = (Icons.Element(property), Icons.AideClass(kind));
     }
