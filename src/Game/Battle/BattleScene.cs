@@ -8,6 +8,8 @@ public sealed class BattleScene : SceneRoot
     /// <summary>Seconds of "ready", of "fight", and between the last blow and the result.</summary>
     const float Ready = 1, Fight = 2, Farewell = 1;
 
+    const int ArenaGround = 43;
+
     /// <summary>The arena has music of its own, a different one each time.</summary>
     static readonly string[] arenaMusic = ["snd_bgm_stage_05b", "snd_bgm_stage_03b", "snd_bgm_dungeon_06", "snd_bgm_stage_02b", "snd_bgm_dungeon_01"];
 
@@ -102,7 +104,7 @@ public sealed class BattleScene : SceneRoot
     void SetEnvironment(LineUp enemies)
     {
         if (enemies.MonsterSet is { } set) SetEnvironment(set.bgNum, set.bgEffectNum, set.bgmName);
-        else SetEnvironment(ArenaManager.I.arenaType == eArenaType.single ? 1 : 2, 1001, arenaMusic[Time.Random.Next(arenaMusic.Length)]);
+        else SetEnvironment(ArenaGround, 1001, arenaMusic[Time.Random.Next(arenaMusic.Length)]);
     }
 
     void SetEnvironment(int place, int air, string music)

@@ -12,13 +12,13 @@ static class Arena
     const double Inner = 700, Wall = 230, Tread = 80, Riser = 78;
     const int Rows = 7;
 
-    static readonly Point3 Centre = (40, 0, 1500);
+    static readonly Point3 Centre = (110, 0, 1500);
 
     public static void Draw(Sketch s)
     {
-        var room = new Indoors(s, 350, 590, 240) { Shade = "#9a8cd0", Air = ("#d8a0c8", 1300, 5200) };
+        var room = new Indoors(s, 296, 560, 240) { Shade = "#9a8cd0", Air = ("#d8a0c8", 1300, 5200) };
         room.Lights.Add(((900, 800, 2100), Sun, 1350, 0.72));
-        room.Lights.Add(((220, 0, 850), Sun, 620, 0.5));
+        room.Lights.Add(((220, 0, 700), Sun, 620, 0.58));
         Evening(s);
         s.Nearer();
         Arcade(room);
@@ -26,13 +26,13 @@ static class Arena
             Stand(room, row);
         Sand(room);
         Barrier(room);
-        Gate(room, Plane.Upright(200, 2130, -8));
-        room.Brazier((-400, 0, 1130), Marble, 1.7);
-        room.Brazier((470, 0, 1230), Marble, 1.7);
-        Ring(room, (20, 22, 690));
+        Gate(room, Plane.Upright(170, 2130, -8));
+        room.Brazier((-300, 0, 1130), Marble, 1.7);
+        room.Brazier((500, 0, 1330), Marble, 1.7);
+        Ring(room, (40, 22, 690));
         LeftBehind(room);
         Sunbeam(s, (-60, 200), (640, 900), 220, Sun, 0.3);
-        room.Vignette(420, 560, 0.6, "#2a1c58");
+        room.Vignette(400, 560, 0.5, "#2a1c58");
         s.Nearer();
         room.Bunting(room.Behind(400, -30, 420), room.Behind(780, 250, 420), 22, 8, Rose, Paper, Blue, "#ffd05c");
         room.Banner(Plane.Back(300) with { Origin = room.Behind(30, -30, 300) }, 48, 172, Rose);
@@ -60,7 +60,7 @@ static class Arena
 
     static void Evening(Sketch s)
     {
-        Sky(s, 460, "0 #252a78", "0.35 #5a54b4", "0.68 #d886b8", "1 #ffd8a0");
+        Sky(s, 430, "0 #252a78", "0.35 #5a54b4", "0.68 #d886b8", "1 #ffd8a0");
         Stars(s, 5, 40, 170);
         Light(s, 40, 380, 380, "#ffe2a8", 0.8);
         Cloud(s, 190, 270, 380, "#ffd8c0", "#b078bc", 0.9, 2);
@@ -72,7 +72,7 @@ static class Arena
     static void Arcade(Indoors room)
     {
         const double Radius = Inner + Rows * Tread, Foot = Wall + Rows * Riser - 40, Top = Foot + 330, Half = Radius * 0.0787;
-        for (var i = -7; i <= 6; i++)
+        for (var i = -6; i <= 7; i++)
         {
             var bay = Facing(Radius, i * 9);
             (double, double)[] pier = [(-Half, Foot), (-62, Foot), .. Arc(0, Top - 120, 62, 180, 0, 10), (62, Foot), (Half, Foot),
@@ -129,8 +129,8 @@ static class Arena
         room.Surface(floor, [.. Curved(Inner, 0).Select(at => (at.X, at.Z)), (900, 240), (-900, 240)], "#f0c898", () =>
         {
             var random = new Random(2);
-            s.Fill(Streaks(random, 690, Height, 70, 110, 7), "#8a5878", 0.2);
-            s.Fill(Streaks(random, 690, Height, 60, 70, 5), "#fff0d0", 0.22);
+            s.Fill(Streaks(random, 660, Height, 70, 110, 7), "#8a5878", 0.2);
+            s.Fill(Streaks(random, 660, Height, 60, 70, 5), "#fff0d0", 0.22);
             s.Fill(room.Path(floor, Curve.Closed("-900,2300! -120,2300! -330,1500 -330,1000 -900,700!")), "#4a3888", 0.3);
         });
     }
@@ -153,7 +153,7 @@ static class Arena
     static void Gate(Indoors room, Plane on)
     {
         var s = room.Sketch;
-        var (front, crown) = (on.Moved(0, 0, 60), room.See(on[0, 1010]));
+        var (front, crown) = (on.Moved(0, 0, 60), room.See(on[0, 1046]));
         Light(s, crown.X, crown.Y, 210, "#ffe9b0", 0.8);
         room.Prism(on, [(-200, 0), (200, 0), (200, 760), (0, 880), (-200, 760)], (-200, 60), Marble);
         room.Courses(front, (-200, 200), (0, 750), 50);
@@ -165,7 +165,7 @@ static class Arena
         {
             s.Fill(room.Path(front, Curve.Closed($"0,740! {side * 84},706 {side * 120},620! {side * 120},480! {side * 88},480! " +
                 $"{side * 96},580! {side * 36},650")), room.Tone(Rose, front[0, 600]));
-            room.Sword(front.Moved(side * 130, 1170, -40).Tilted(180 - side * 40), 400);
+            room.Sword(front.Moved(side * 130, 1206, -40).Tilted(180 - side * 40), 400);
         }
         Cup(room, front[0, 500, 30]);
         room.Box(front, (-170, 170), (420, 500), (0, 60), Marble);
@@ -175,7 +175,7 @@ static class Arena
         foreach (var (side, colour) in ((int, string)[])[(-1, Rose), (1, Blue)])
             Turret(room, on[side * 255, 0, 70], colour);
         Laurel(s, crown);
-        GoldStar(s, crown, 46);
+        GoldStar(s, crown, 50);
         Spark(s, crown.X - 22, crown.Y - 24, 13, "#ffffff");
     }
 
@@ -186,7 +186,7 @@ static class Arena
         s.Within(opening, () => s.Line(string.Concat(Enumerable.Range(-3, 7).Select(i => room.Line(on, (i * 32, 190), (i * 32, 340))))
             + string.Concat(new[] { 220, 260, 300 }.Select(v => room.Line(on, (-112, v), (112, v)))), "#4a3060", 2.4));
         s.Line(opening, room.Ink(on.Origin), 1.6);
-        room.Flat(on.Top(0), [(-112, 0), (-150, -1150), (90, -1150), (112, 0)], Rose, 0.4);
+        room.Flat(on.Top(0), [(-112, 0), (-60, -1150), (170, -1150), (112, 0)], Rose, 0.4);
         room.Pool(on.Top(0).Moved(0, -100), 260, "#ffe9b0", 0.7, 500);
     }
 
@@ -210,7 +210,7 @@ static class Arena
     {
         var leaves = string.Concat(from side in new[] { -1, 1 } from i in Enumerable.Range(0, 14)
             let angle = 90 - side * (8 + i / 2 * 19.0) let turn = double.DegreesToRadians(angle)
-            select Leaf((at.X + Math.Cos(turn) * 56, at.Y + Math.Sin(turn) * 56), 22, angle - side * (i % 2 == 0 ? 58 : 112)));
+            select Leaf((at.X + Math.Cos(turn) * 62, at.Y + Math.Sin(turn) * 62), 22, angle - side * (i % 2 == 0 ? 58 : 112)));
         s.Line(leaves, "#7a4420", 2.6);
         s.Fill(leaves, "#ffd76e");
     }
@@ -231,7 +231,9 @@ static class Arena
     static void LeftBehind(Indoors room)
     {
         var (s, random) = (room.Sketch, new Random(8));
-        Point3 spot = (108, 0, 318);
+        s.Fill(string.Concat(Enumerable.Range(0, 46).Select(_ => random.Between(740, Height))
+            .Select(y => Leaf((random.Between(0, Width), y), (y - 560) / 40, random.Between(-30, 30), 0.5))), Rose, 0.8);
+        Point3 spot = (128, 0, 318);
         room.Shadow(spot + (8, 0, 0), 34);
         room.Sword(Plane.Upright(spot.X + 8, spot.Z + 10).Tilted(-9), 128);
         var shield = Plane.Upright(spot.X - 4, spot.Z - 12, -14).Leaning(20).Moved(0, 30);
@@ -248,8 +250,6 @@ static class Arena
                 Crowns.Rose(s, 0, 0, 17, Ramp.Of(Rose));
             }, turn);
         }
-        s.Fill(string.Concat(Enumerable.Range(0, 46).Select(_ => random.Between(740, Height))
-            .Select(y => Leaf((random.Between(0, Width), y), (y - 590) / 44, random.Between(-30, 30), 0.5))), Rose, 0.8);
     }
 
     static void Confetti(Sketch s)

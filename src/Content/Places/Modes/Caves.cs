@@ -45,14 +45,14 @@ static class Caves
         foreach (var (x, y, length) in all)
         {
             var random = new Random((int)(x + y));
-            var wide = (8 + Math.Abs(length) * 0.13) * (x < Width / 2 ? 1 : -1);
+            var wide = (10 + Math.Abs(length) * 0.17) * (x < Width / 2 ? 1 : -1);
             Spot At(double aside, double along) => (x + aside * wide, y + along * length);
             var sunny = Rugged(random, 0.07, 1, At(1.2, 0), At(0.7, 0.26), At(0.5, 0.55), At(0.2, 0.66), At(0, 1));
             var body = Polygon([.. sunny, .. Rugged(random, 0.07, 1, At(-0.3, 0.6), At(-0.66, 0.42), At(-1.2, 0))]);
             if (outline > 0) s.Line(body, Sketch.Ink, outline);
-            s.Fill(body, dark);
+            s.Fill(body, Mix(dark, lit, 0.16));
             s.Fill(Polygon([.. sunny, At(0.04, 0.6), At(0.26, 0.44), At(0.2, 0.2), At(0.6, 0)]),
-                s.Gradient(0, y, 0, y + length, "0 " + dark, "1 " + lit));
+                s.Gradient(0, y, 0, y + length, "0 " + Mix(dark, lit, 0.3), "0.8 " + lit));
         }
     }
 
@@ -87,7 +87,9 @@ static class Caves
         var lines = string.Concat(new[] { 1, 0.76 }.Select(r => room.Path(floor, Arc(0, 0, radius * r, steps: 48))))
             + string.Concat(Enumerable.Range(0, 24).Select(i => room.Line(floor.Tilted(i * 15),
                 signs[i * i % 7 % 5].Select(at => (at.U * radius * 0.05, radius * (0.88 + at.V * 0.06))))));
-        room.Pool(floor, radius * 1.4, colour, 0.35);
+        s.Fill(string.Concat(new[] { 1.04, 0.72 }.Select(r => room.Path(floor, Arc(0, 0, radius * r, steps: 48)))),
+            Mix(colour, Sketch.Ink, 0.62), 0.7, "evenodd");
+        room.Pool(floor, radius * 1.1, colour, 0.4);
         s.Line(lines, colour, 7, 0.25);
         s.Line(lines, Mix(colour, "#ffffff", 0.55), 1.8, 0.9);
     }

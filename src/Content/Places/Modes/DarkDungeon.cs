@@ -14,25 +14,26 @@ static class DarkDungeon
 
     public static void Draw(Sketch s)
     {
-        var room = new Indoors(s, 360, Horizon, EyeHeight) { Shade = "#504490", Air = ("#6840a8", 700, 2600) };
+        var room = new Indoors(s, 360, Horizon, EyeHeight) { Shade = "#5c5094", Air = ("#6840a8", 700, 2600) };
         room.Lights.Add(((0, 120, 930), "#d0a0f0", 520, 0.7));
         room.Lights.Add(((-90, 30, 470), "#90a8ff", 170, 0.45));
+        room.Lights.Add(((0, 430, 1100), "#f0c0f0", 380, 0.6));
         Void(s);
         Eclipse(s);
         s.Nearer();
         Walls(s);
         Cloister(room, Plane.Upright(-14, 1130, 6));
-        Mist(s, 660, 190, "#9860d8", 0.6);
+        Mist(s, 660, 190, "#c080f0", 0.6);
         Crag(s, [(110, 800), (170, 930), (250, 990), (300, 1200), (420, 1210), (480, 1000), (570, 920), (620, 800)], (0, 700),
             "#5c3c9c", "#1c1448", 26);
         room.Dais(Keeper, 270, 40, Stone);
         Signs(room, Keeper, 150, Violet);
-        room.Brazier((-244, 0, 800), Stone, 1.15, Flame, Core);
+        room.Brazier((-226, 0, 740), Stone, 1.15, Flame, Core);
         room.Brazier((232, 0, 900), Stone, 1.15, Flame, Core);
         Way(room);
         Haze(s, 40, 1000, 330, 90, "#8858d0", 0.5);
         Haze(s, 700, 1120, 300, 90, "#8858d0", 0.4);
-        room.Vignette(350, 520, 0.75, "#0c0828");
+        room.Vignette(350, 560, 0.6, "#0c0828");
         s.Nearer();
         Bats(s);
         room.Chain(room.Behind(-30, 420, 460), room.Behind(230, 60, 460), 34, 17);
@@ -55,9 +56,9 @@ static class DarkDungeon
     {
         var random = new Random(3);
         Light(s, 0, 0, 360, "#d070f0", 0.9);
-        foreach (var (reach, colour, opacity) in ((int, string, double)[])[(90, Violet, 0.5), (46, Pale, 0.55)])
-            s.Fill(string.Concat(Enumerable.Range(0, 36).Select(i => Leaf((Math.Cos(i * Math.Tau / 36) * 70, Math.Sin(i * Math.Tau / 36) * 70),
-                30 + reach * random.Between(0.3, 1), i * 10 + 10, 0.13))), colour, opacity);
+        foreach (var (reach, colour) in ((int, string)[])[(250, "#e090ff"), (170, Pale)])
+            s.Fill(string.Concat(Enumerable.Range(0, 30).Select(i => Leaf((0, 0), reach * random.Between(0.66, 1), i * 12 + reach, 0.1))),
+                s.Glow(0, 0, reach, $"0.4 {colour} 0.9", $"1 {colour} 0"));
         s.Oval(-2, -2, 94, 94, "#ffffff");
         s.Oval(1, 1, 91, 91, s.Glow(20, 20, 120, "0.5 #100a30", "1 #40247c"));
         Light(s, -66, -66, 80, "#ffffff", 0.9);
@@ -114,7 +115,7 @@ static class DarkDungeon
                 room.Prism(slab.Top(0), [(-36, -22), (-28, -29), (34, -29), (36, 20), (26, 28), (-36, 28)], (-26, 0), Stone);
                 if (random.Next(3) == 0)
                     room.Sketch.Line(Polyline(Rugged(random, 0.25, 2, room.See(slab[-10, 0, 28]), room.See(slab[12, 0, -8]))), Deep, 1.6, 0.6);
-                if ((row, column) is (1, -1) or (0, 1) or (3, 1))
+                if ((row, column) is (1, -1) or (0, 1))
                     Candles(room, at + (column * 18, 0, 0), random);
             }
     }

@@ -15,33 +15,35 @@ static class Festival
     /// <summary>From far to near.</summary>
     static readonly (Plane On, string Cloth, Action<Indoors, Plane> Wares)[] Stalls =
     [
-        (Plane.Upright(-400, 1380, 40), Violet, Sweets), (Plane.Upright(440, 1300, -40), Yellow, Bowls),
-        (Plane.Upright(-345, 1010, 44), Teal, Bowls), (Plane.Upright(350, 880, -42), Pink, Sweets),
-        (Plane.Upright(-285, 660, 48), Red, Sweets),
+        (Plane.Upright(-345, 1560, 36), Violet, Sweets), (Plane.Upright(370, 1420, -36), Yellow, Bowls),
+        (Plane.Upright(-335, 1120, 40), Teal, Bowls), (Plane.Upright(345, 900, -40), Pink, Sweets),
+        (Plane.Upright(-305, 680, 52), Red, Sweets),
     ];
 
     public static void Draw(Sketch s)
     {
-        var room = new Indoors(s, 370, 500, 270) { Shade = "#7c64ac", Air = ("#a8609c", 800, 3800) };
+        var room = new Indoors(s, 370, 470, 340) { Shade = "#7c64ac", Air = ("#a8609c", 800, 3800) };
         room.Lights.Add(((20, 200, 1750), Warm, 620, 0.8));
         room.Lights.AddRange(Stalls.Select(stall => (stall.On[0, 130, 110], Warm, 240.0, 0.68)));
-        room.Lights.Add(((150, 60, 450), Warm, 150, 0.6));
+        room.Lights.Add(((130, 60, 450), Warm, 150, 0.6));
         Evening(s);
         StarWheel(s, (590, 400), 128);
         s.Nearer();
-        Treeline(s, 5, -60, 780, 596, 100, "#58387c", 0.2);
-        room.Stones(Plane.Level(), (-1080, 1080), (270, 2300), "#d8b0b8", 62);
+        Treeline(s, 5, -60, 780, 592, 100, "#58387c", 0.2);
+        room.Stones(Plane.Level(), (-1080, 1080), (320, 2300), "#d8b0b8", 54);
+        Chalk(room, (0, 0, 720));
         Pavilion(room, (10, 0, 1900));
-        Lanterns(room, (-620, 400, 1500), (640, 420, 1500), 90, 15);
+        Lanterns(room, (-800, 470, 1700), (-300, 345, 1880), 50, 6);
+        Lanterns(room, (800, 470, 1700), (320, 345, 1880), 50, 6);
         foreach (var (on, cloth, wares) in Stalls)
             Stall(room, on, cloth, wares);
-        room.Aide((-150, 0, 640), 20003, 74);
-        room.Aide((150, 0, 1000), 20015, 80, mirrored: true);
-        Waiting(room);
+        room.Aide((-176, 0, 640), 20003, 74);
+        room.Aide((205, 0, 900), 20015, 80, mirrored: true);
         room.Vignette(370, 560, 0.55, "#201450");
+        Waiting(room);
         s.Nearer();
-        Lanterns(room, room.Behind(-40, 170, 560), room.Behind(300, 380, 1500), 40, 7);
-        Lanterns(room, room.Behind(770, 130, 430), room.Behind(560, -60, 430), 30, 2);
+        Lanterns(room, room.Behind(-50, 300, 520), room.Behind(170, -60, 520), 34, 4);
+        Lanterns(room, room.Behind(780, 250, 430), room.Behind(640, -60, 430), 20, 2);
         Glimmer(s, 5, 30, 360, 700, 380, 420, Warm);
     }
 
@@ -50,8 +52,8 @@ static class Festival
         Sky(s, 580, "0 #171852", "0.45 #40308c", "0.8 #b05c9c", "1 #ffb08a");
         Stars(s, 3, 70, 400);
         Firework(s, (490, 240), 104, Pink);
-        Firework(s, (230, 226), 66, "#ffd76e");
-        Firework(s, (150, 380), 46, "#8fd8ff");
+        Firework(s, (250, 236), 62, "#ffd76e");
+        Firework(s, (150, 370), 50, "#8fd8ff");
         Ridge(s, 12, 560, 110, "#58408c", "#b8689c", 0.4, 5);
     }
 
@@ -91,6 +93,21 @@ static class Festival
         GoldStar(s, (0, 0), 17, 0);
     });
 
+    /// <summary>The ring for the lantern dance, and the paper that has come down on it.</summary>
+    static void Chalk(Indoors room, Point3 middle)
+    {
+        var (s, floor, random) = (room.Sketch, Around(middle), new Random(4));
+        room.Pool(floor, 300, Warm, 0.3);
+        s.Fill(string.Concat(Enumerable.Range(0, 10).Select(i => room.Path(floor.Tilted(i * 36), Curve.Closed("0,70! 26,120 0,170! -26,120")))),
+            Pink, 0.4);
+        s.Fill(room.Path(floor, Star(0, 0, 62)) + string.Concat(Arc(0, 0, 168, 0, 360, 10)[1..].Select(at => room.Path(floor, Star(at.U, at.V, 15)))),
+            "#ffe9b0", 0.55);
+        s.Line(room.Path(floor, Arc(0, 0, 196, steps: 56)), "#ffe9b0", 3, 0.45);
+        foreach (var colour in (string[])[Yellow, Pink, Teal])
+            s.Fill(string.Concat(Enumerable.Range(0, 30).Select(_ => random.Between(640, Height))
+                .Select(y => Leaf((random.Between(0, Width), y), (y - 470) / 52, random.Between(-30, 30), 0.45))), colour, 0.7);
+    }
+
     static void Pavilion(Indoors room, Point3 foot)
     {
         var (s, star) = (room.Sketch, room.See(foot + (0, 640, 0)));
@@ -101,6 +118,10 @@ static class Festival
         {
             var (lacquer, tiles) = (room.Tones(Red, foot), room.Tones("#5868c8", foot));
             s.Fill("M-200-50V-300H200V-50Z", s.Glow(0, -150, 240, "0 #fffbe0", "1 #ffb868"), 0.9);
+            new Pieces(room.Tones(Oak, foot)).Lock("-50,-44,12 -24,-110,12", shade: 3).Lock("50,-44,12 24,-110,12", shade: 3).Draw(s, contour);
+            foreach (var (r, colour) in ((int, string)[])[(66, lacquer.Line), (62, lacquer.Ground), (50, Paper)])
+                s.Oval(0, -146, r, r, colour);
+            s.Fill(Polygon(Star(0, 0, 34).Select(at => (at.U, -146 - at.V))), lacquer.Ground);
             var posts = new Pieces(lacquer);
             foreach (var x in (int[])[-210, -90, 90, 210])
                 posts.Lock($"{x},{-30 - Math.Abs(x) / 20},22 {x},-310,20", shade: 7);
@@ -112,7 +133,7 @@ static class Festival
                 .Even("0,-570! 70,-498 200,-478! 140,-448 0,-444", 12).Border("-200,-476 -140,-449 0,-445 140,-449 200,-476", 12, Palette.Metal)
                 .Draw(s, contour);
         });
-        foreach (var x in (int[])[-300, -150, 0, 150, 300])
+        foreach (var x in (int[])[-300, -150, 150, 300])
             PaperLantern(room, foot + (x, x is 300 or -300 ? 320 : 276, -20), 26, Papers[0]);
         Light(s, star.X, star.Y, 170, "#ffe9b0", 0.9);
         GoldStar(s, star, 46);
@@ -178,7 +199,7 @@ static class Festival
     /// <summary>Rockets and lanterns that wait for their turn.</summary>
     static void Waiting(Indoors room)
     {
-        Point3 tub = (176, 0, 455);
+        Point3 tub = (186, 0, 510);
         room.Barrel(tub, 0.9, "#382850");
         foreach (var (i, colour) in new[] { Teal, Red, Violet, Yellow }.Index())
         {
@@ -189,16 +210,17 @@ static class Festival
             room.Flat(rocket, [(-6, high + 6), (6, high + 12), (6, high + 19), (-6, high + 13)], Paper, 0);
             room.Flat(rocket, [(-9, high + 30), (9, high + 30), (0, high + 48)], Yellow, 1.4);
         }
-        foreach (var (x, z, radius, paper) in ((int, int, int, int)[])[(128, 420, 17, 2), (142, 372, 21, 1)])
+        foreach (var (x, z, radius, paper) in ((int, int, int, int)[])[(128, 462, 16, 2), (146, 414, 20, 1), (-160, 410, 20, 0)])
         {
             room.Pool(Around((x, 0, z)), 80, Warm, 0.6);
-            PaperLantern(room, (x, radius * 2.1, z), radius, Papers[paper], tassel: false);
+            room.Shadow((x, 0, z), radius * 0.9, strength: 0.8);
+            PaperLantern(room, (x, radius * 2, z), radius, Papers[paper], tassel: false);
         }
     }
 
     static void Lanterns(Indoors room, Point3 from, Point3 to, double sag, int count)
     {
-        room.Sketch.Line(room.Cord(from, to, sag), "#2c1c50", room.Contour(from) * 0.7);
+        room.Sketch.Line(room.Cord(from, to, sag), "#b07888", room.Contour(from) * 0.7);
         for (var i = count - 1; i >= 0; i--)
             PaperLantern(room, Slack(from, to, sag, (i + 0.5) / count), 19, Papers[i % 3]);
     }

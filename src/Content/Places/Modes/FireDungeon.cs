@@ -15,8 +15,9 @@ static class FireDungeon
 
     public static void Draw(Sketch s)
     {
-        var room = new Indoors(s, 360, Horizon, EyeHeight) { Shade = "#70588c", Air = ("#b8404a", 600, 2600) };
+        var room = new Indoors(s, 360, Horizon, EyeHeight) { Shade = "#806498", Air = ("#b8404a", 600, 2600) };
         room.Lights.Add(((40, 60, 1250), "#ff9a50", 720, 1.1));
+        room.Lights.Add(((150, -40, 430), Ember, 200, 0.7));
         Depths(s);
         s.Nearer();
         Walls(s);
@@ -27,9 +28,9 @@ static class FireDungeon
         Organ(room, (520, 0, 1300), 430, 1);
         Causeway(room);
         Signs(room, Keeper, 190, Ember);
-        Anvil(room, (-128, 0, 440));
-        Crystals(s, room.See((250, 0, 720)), 0.9, "#ff5a48");
-        room.Vignette(370, 580, 0.7, "#1c0c2a");
+        Anvil(room, (-130, 0, 470));
+        Crystals(s, room.See((215, 0, 760)), 0.9, "#ff5a48");
+        room.Vignette(390, 660, 0.6, "#1c0c2a");
         s.Nearer();
         room.Chain(room.Behind(470, 40, 420), room.Behind(760, 330, 420), 30, 20);
         Crucible(room, room.Behind(92, 500, 520));
@@ -55,14 +56,17 @@ static class FireDungeon
             "#f07a48", "#4c1c40", 30);
         Crag(s, [(230, 690), (270, 560), (262, 400), (300, 200), (270, -40), (500, -40), (474, 200), (510, 400), (500, 560), (540, 690)],
             (384, 900), "#f07a48", "#662444", 26);
-        Fall(s, 650, 330, 668, 24, Gold, Ember);
+        foreach (var (x, y) in ((int, int)[])[(300, 520), (470, 500), (330, 130), (440, 110)])
+            s.Line(Polyline(Rugged(new(x), 0.22, 3, (x, y), (x + (x - 384) * 0.3, y + 130))), Ember, 2, 0.7);
     }
 
     static void Lake(Indoors room)
     {
         var (s, random, lake) = (room.Sketch, new Random(4), Plane.Level(Lava));
         s.Fill("M0 664H720V1280H0Z", s.Gradient(0, 664, 0, Height, "0 #ffe890", "0.12 #ffa83c", "0.5 #ff6a30", "1 #d83c34"));
-        Mist(s, 610, 100, "#ffc860", 0.7);
+        foreach (var (x, size) in ((int, double)[])[(170, 0.7), (262, 0.9), (306, 0.5), (470, 0.6), (524, 1), (590, 0.6)])
+            Rock(s, x, 670, size, new("#ffb860", "#b8484c", "#8c3048", "#662444"), 0);
+        Mist(s, 630, 80, "#ffc860", 0.7);
         // Floes of crust, and between them the glow: the farther from the fall, the more they close.
         var floes = "";
         for (var (row, z) = (0, 330.0); z < 1500; row++, z += 74)
@@ -94,12 +98,16 @@ static class FireDungeon
         new Pieces(stone).Even("0,-140! 20,-104! 60,-96 100,-52! 94,-16! 108,14! 70,30! 64,62! 30,72 0,76!", 9)
             .Even("0,-112! 24,-76! 0,-52!", 5).Even("0,-62! 20,-36! 30,10 54,36 46,60! 0,70!", 7)
             .Folds("-22,-14,0 0,-22,3 22,-14,0", "-26,6,0 0,-3,3 26,6,0").Draw(s, 3);
+        var cracks = string.Concat(new (Spot From, Spot To)[] { ((-52, -96), (-30, -52)), ((96, 8), (56, 10)), ((-98, -6), (-60, 22)),
+            ((150, -52), (122, -10)) }.Select(crack => Polyline(Rugged(new(3), 0.3, 2, crack.From, crack.To))));
+        s.Line(cracks, Ember, 5, 0.4);
+        s.Line(cracks, Gold, 1.4);
         foreach (var side in (int[])[-1, 1])
             Put(s, 0, 0, side, () =>
             {
                 Light(s, 56, -20, 60, Gold, 0.8);
                 s.Fill(Curve.Closed("30,-10! 56,-28 84,-38! 70,-10"), "#fff3b8");
-                s.Fill(Leaf((58, -30), 22, 90, 0.24) + Leaf((18, 48), 22, -36), "#58203c");
+                s.Fill(Leaf((18, 48), 22, -36), "#ffb050");
                 new Pieces(stone).Shape("22,-12! 40,-44 104,-70! 90,-40! 56,-30", 4).Draw(s, 2.4);
             });
     });
@@ -124,8 +132,8 @@ static class FireDungeon
         var random = new Random(7);
         var stones = from column in Enumerable.Range(-5, 11) from row in Enumerable.Range(0, 13)
             let at = new Point3(column * Radius * 1.5, 0, 240 + (row + (column & 1) * 0.5) * Radius * 1.732)
-            let inside = Math.Max(270 - (at - Keeper).Length, at.Z < 700 ? 135 - Math.Abs(at.X + 36) : -99)
-            where inside > -44 orderby at.Z descending, Math.Abs(at.X) descending select (at, inside);
+            let inside = Math.Max(240 - (at - Keeper).Length, at.Z < 700 ? 96 - Math.Abs(at.X + 60) : -99)
+            where inside > -36 orderby at.Z descending, Math.Abs(at.X) descending select (at, inside);
         foreach (var (at, inside) in stones)
         {
             var top = inside > 0 ? random.Between(-3, 0) : random.Between(-48, -18);
@@ -138,19 +146,25 @@ static class FireDungeon
         }
     }
 
-    static void Anvil(Indoors room, Point3 foot)
+    static void Anvil(Indoors room, Point3 foot) => room.Stand(foot, contour =>
     {
-        var (s, on) = (room.Sketch, Plane.Upright(foot.X, foot.Z, 14));
-        room.Shadow(foot, 50);
-        room.Turned(foot, "38,0 34,26", "#7c4f45");
-        room.Prism(on, [(-28, 26), (28, 26), (28, 33), (13, 42), (15, 54), (40, 60), (68, 76), (-40, 76), (-40, 62), (-15, 54), (-13, 42),
-            (-28, 33)], (-14, 14), "#a0a0c8");
-        room.Glow(on[8, 80], 70, Ember, 0.8);
-        room.Shining(true, () => room.Box(on, (-12, 30), (76, 81), (-4, 6), "#ffc050"));
-        room.Tube(on[52, 14, 34], on[26, 66, 18], 2.4, Indoors.Oak);
-        room.Box(on.Moved(54, 0, 34).Tilted(14), (-16, 16), (0, 17), (-8, 8), "#a0a0c8");
-        Glimmer(s, 5, 9, room.See(on[8, 100]).X, room.See(on[8, 100]).Y, 44, 34, Gold, 1.8);
-    }
+        var s = room.Sketch;
+        Ramp iron = new("#ffb880", "#686498", "#443c70", "#2a2450"), wood = new("#e89868", "#84504c", "#5c3444", "#38203c");
+        Footing(s, -4, 2, 44, 0.6);
+        Put(s, 0, 0, 0.5, () =>
+        {
+            new Pieces(wood).Shape("-66,-50! 66,-50! 70,-10 80,8! 40,24 0,30 -40,24 -80,8! -70,-10", 12)
+                .Folds("-40,-30,0 -44,0,4 -50,20,0", "0,-24,0 2,6,4 -2,28,0", "38,-30,0 44,0,4 46,20,0")
+                .In(Ramp.Of("#b07860")).Shape("-66,-50 0,-76 66,-50 0,-24", 4).Draw(s, contour * 2);
+            new Pieces(iron).Shape("-52,-44! -50,-60! -26,-78 -32,-106! -78,-120! -80,-146! 56,-146! 140,-150! 104,-120 36,-104! 28,-80 " +
+                "50,-60! 52,-44! 24,-42! 0,-52 -24,-42!", 8).Shadow("-78,-120! 104,-122! 36,-96! -32,-96!")
+                .In(Ramp.Of("#b8a0b8")).Shape("-80,-146! -64,-170! 62,-170! 140,-150! 56,-143!", 2).Draw(s, contour * 2);
+            Light(s, 0, -160, 130, Ember, 0.8);
+            new Pieces(new Ramp("#ffffff", Gold, "#ff9a40", "#c8482c")).Shape("-44,-163! 40,-165! 66,-158! 40,-152! -46,-152!", 3).Draw(s, 0);
+            new Pieces(wood).Lock("104,0,11 62,-96,9", shade: 3).In(iron).Shape("72,8! 128,-18! 142,12! 86,38!", 7).Draw(s, contour * 2);
+        });
+        Glimmer(s, 5, 9, 4, -104, 30, 22, Gold, 1.1);
+    });
 
     static void Crucible(Indoors room, Point3 foot)
     {

@@ -17,8 +17,9 @@ static class LightDungeon
 
     public static void Draw(Sketch s)
     {
-        var room = new Indoors(s, 372, Horizon, EyeHeight) { Shade = "#94749c", Air = ("#f4c890", 600, 2600) };
-        room.Lights.Add(((0, 320, 1200), "#ffe0a0", 760, 0.72));
+        var room = new Indoors(s, 372, Horizon, EyeHeight) { Shade = "#a084a8", Air = ("#f4c890", 600, 2600) };
+        room.Lights.Add(((0, 320, 1200), "#ffe0a0", 760, 0.66));
+        room.Lights.Add(((-20, 90, 560), "#ffe8b0", 330, 0.42));
         Apse(room);
         SunWindow(s);
         s.Nearer();
@@ -26,20 +27,20 @@ static class LightDungeon
         foreach (var z in (int[])[1330, 1020])
             Vault(room, z);
         Walls(s);
-        room.Dais(Keeper + (0, 0, 0), 290, 0.1, "#e8c8a8", 0);
+        room.Shadow(Keeper - (0, 0, 30), 250);
         room.Dais(Keeper + (0, 14, 0), 250, 14, Ivory, 2);
-        Signs(room, Keeper + (0, 14, 0), 170, "#ffa820");
+        Signs(room, Keeper + (0, 14, 0), 170, "#ffc040");
         for (var i = -3; i <= 3; i++)
             Sunbeam(s, Heart, (Heart.X + i * 170 - 20, 1040 - Math.Abs(i) * 60), 90, Noon, 0.3);
-        Point3 first = (-262, 0, 760), second = (232, 0, 640), prism = (-112, 0, 420);
-        Mirror(room, first, 250, 42);
-        Mirror(room, second, 130, -38);
+        Point3 first = (-262, 0, 760), second = (205, 0, 640), prism = (-112, 0, 420);
+        room.Shining(true, () => Mirror(room, first, 250, 42));
+        room.Shining(true, () => Mirror(room, second, 130, -38));
         Ray(s, Heart, room.See(first + (0, 250, 0)), room.See(second + (0, 130, 0)), room.See(prism + (0, 72, 0)));
         Prism(room, prism);
-        room.Vignette(372, 500, 0.8, "#2c1c48");
+        room.Vignette(372, 560, 0.66, "#2c1c48");
         s.Nearer();
+        Put(s, 40, 236, 1, () => Crystals(s, (0, 0), 0.95, Amber, 5), 112);
         Roof(s, "#c89460", Deep, mirrored: true);
-        Put(s, 60, 210, 1, () => Crystals(s, (0, 0), 0.9, Amber, 5), 140);
         Crag(s, [(780, 1060), (680, 1100), (620, 1180), (540, 1230), (500, 1330), (800, 1340)], Heart, "#c89460", Deep, 22, 6);
         Crystals(s, (660, 1190), -1.9, Amber, 6);
         Glimmer(s, 7, 40, 370, 620, 340, 400, Noon, 2);
@@ -114,8 +115,7 @@ static class LightDungeon
             "#ffd890", "#6c4868", 24);
         Crag(s, [(800, -40), (300, -40), (420, 116), (580, 170), (680, 290), (706, 460), (716, 620), (690, 730), (800, 780)], Heart,
             "#ffd890", "#6c4868", 24);
-        Crystals(s, (690, 750), -1.1, Amber, 3);
-        Crystals(s, (30, 770), 0.8, "#ffe8c0", 3);
+        Crystals(s, (24, 770), 0.8, Amber, 3);
     }
 
     static void Mirror(Indoors room, Point3 foot, double high, double turn)
@@ -123,7 +123,9 @@ static class LightDungeon
         var (s, on) = (room.Sketch, Plane.Upright(foot.X, foot.Z, turn).Moved(0, high));
         room.Shadow(foot, 34);
         room.Turned(foot, $"30,0 26,8! 9,16! 5,24! 4,{N(high - 62)}! 9,{N(high - 54)}!", Brass);
-        room.Flat(on, Star(0, 0, 68, 12, 0.76), Brass, 1);
+        var rays = Star(0, 0, 68, 12, 0.72);
+        room.Flat(on, rays, "#ffc878", 1);
+        s.Fill(string.Concat(rays.Chunk(2).Select(ray => room.Path(on, [(0, 0), .. ray]))), "#d08838");
         var (glass, (x, y)) = (room.Path(on, Arc(0, 0, 45)), room.See(on.Origin));
         s.Fill(glass, s.Gradient(x - 30, y - 50, x + 30, y + 50, "0 #ffffff", "0.4 #c8e8fc", "0.4 #ffffff", "0.55 #ffffff",
             "0.55 #b8d4f8", "1 #a898e0"));
@@ -148,7 +150,7 @@ static class LightDungeon
         foreach (var (i, colour) in Rainbow.Index())
             s.Fill(Polygon((x, y), (520 - i * 44, 1150 + i * 22), (476 - i * 44, 1172 + i * 22)),
                 s.Gradient(x, y, 390, 1210, $"0 {colour} .9", $"0.6 {colour} .45", $"1 {colour} 0"));
-        room.Turned(foot, "27,0 27,7! 17,10! 14,38! 24,46! 24,52", Ivory);
+        room.Column(foot, 15, 34, Ivory);
         Put(s, x, y, 1, () =>
         {
             s.Line("M0-56L40 22L8 40L-36 26Z", Sketch.Ink, 4);

@@ -18,9 +18,9 @@ static class Props
         var (s, at, half) = (room.Sketch, on[0, -length / 2], wide / 2);
         var tones = room.Tones(colour, at);
         string Cut(double inset) => room.Path(on, Curve.Closed($"{N(inset - half)},0! {N(half - inset)},0! " +
-            $"{N(half * 0.96 - inset)},{N(-length * 0.5)} {N(half * 1.06 - inset)},{N(inset * 0.6 + half - length)}! " +
+            $"{N(half * 0.98 - inset)},{N((half - length) / 2)} {N(half * 1.06 - inset)},{N(inset * 0.6 + half - length)}! " +
             $"{N(half * 0.08)},{N(inset * 1.5 - length)}! {N(inset - half * 0.94)},{N(inset * 0.6 + half - length)}! " +
-            $"{N(inset - half * 1.04)},{N(-length * 0.5)}"));
+            $"{N(inset - half * 1.02)},{N((half - length) / 2)}"));
         string Fold(double u, double width, double reach) => room.Path(on, Curve.Strand(
             $"{N(half * u)},0,{N(wide * width * 0.4)} {N(half * (u - 0.08))},{N(-length * reach * 0.6)},{N(wide * width)} " +
             $"{N(half * u)},{N(-length * reach)},0"));
@@ -165,11 +165,11 @@ static class Props
         room.Stand(foot, _ =>
         {
             var bow = Math.Clamp((room.Eye.Y - foot.Y - 40 * size) / foot.Z, 0, 0.5);
-            string Hoop(double y) => $"M-30 {N(-y)}A30 {N(30 * bow)} 0 0 0 30 {N(-y)}";
+            string Hoop(double y) => $"M-28 {N(-y + bow * 6)}Q0 {N(bow * 54 - y)} 28 {N(-y + bow * 6)}";
             room.Sketch.Line(string.Concat(new[] { -17, -6, 6, 17 }.Select(x =>
                 $"M{x} {N(bow * 20)}Q{N(x * 1.5)} {N(bow * 24 - 40)} {x} {N(bow * 22 - 80)}")), Sketch.Ink, 0.8, 0.4);
-            room.Sketch.Line(Hoop(16) + Hoop(64), room.Ink(foot), 6);
-            room.Sketch.Line(Hoop(16) + Hoop(64), room.Tone("#8d90b4", foot), 4);
+            room.Sketch.Line(Hoop(16) + Hoop(64), room.Ink(foot), 5);
+            room.Sketch.Line(Hoop(16) + Hoop(64), room.Tone("#8d90b4", foot), 3.2);
         }, size);
     }
 

@@ -19,7 +19,7 @@ static class Shop
         var room = new Indoors(s, 400, 580, 175) { Shade = "#7c68a8", Air = ("#584488", 450, 2400) };
         room.Lights.Add(((-110, 220, 500), Flame, 230, 0.75));
         room.Lights.Add(((130, 230, 520), Flame, 220, 0.7));
-        room.Lights.Add(((-10, 70, 320), Flame, 150, 0.55));
+        room.Lights.Add(((-10, 70, 310), Flame, 170, 0.62));
         Night(s);
         s.Nearer();
         Walls(room);
@@ -27,11 +27,12 @@ static class Shop
         Shelves(room, 92, 262, 330, 2);
         Shelves(room, -62, 92, 218, 3);
         Ladder(room);
+        Arms(room);
         room.Rug((-10, 0, 290), 92, Plum, "#ffe0a0");
         Counter(room, Plane.Upright(-8, 440, -5));
-        Scrolls(room, (-138, 0, 318));
-        Treasure(room, Plane.Upright(92, 272, -24));
-        room.Vignette(370, 600, 0.6);
+        Scrolls(room, (-122, 0, 318));
+        Treasure(room, Plane.Upright(70, 290, -24));
+        room.Vignette(370, 640, 0.55);
         s.Nearer();
         room.Lantern(room.Behind(150, 400, 400), chain: 260, size: 1.25);
         room.Lantern(room.Behind(630, 350, 460), chain: 260, size: 1.25);
@@ -103,6 +104,16 @@ static class Shop
         if (kind > 1) s.Fill("M-4-14H5V-6H-4Z", Paper);
         s.Line(kind > 1 ? $"M{(kind == 2 ? -4 : -7)}-21v4" : "M-6-8l2-6", "#ffffff", 1.4, 0.9);
     }, size);
+
+    static void Arms(Indoors room)
+    {
+        var on = Side.Moved(505, 215, 5);
+        room.Sword(on.Moved(-52, -62).Tilted(-40), 160);
+        room.Sword(on.Moved(52, -62).Tilted(40), 160);
+        room.Prism(on, Arc(0, 0, 40, steps: 24)[1..], (0, 4), Brass);
+        room.Flat(on.Moved(0, 0, 4), Arc(0, 0, 33, steps: 24), "#5a78e0");
+        room.Flat(on.Moved(0, 0, 4), Star(0, 0, 25), "#ffe08a");
+    }
 
     static void Ladder(Indoors room)
     {

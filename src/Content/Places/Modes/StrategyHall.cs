@@ -8,7 +8,7 @@ namespace Nivra.Content;
 /// <summary>A hall whose floor is a chessboard, under the great map of Orielle. Somebody has left in the middle of a game.</summary>
 static class StrategyHall
 {
-    const string Ivory = "#fbf0e0", Ebony = "#6a64b0", Red = "#d8506a", Moonlight = "#b8d0ff";
+    const string Ivory = "#fbf0e0", Ebony = "#8078c0", Red = "#d8506a", Moonlight = "#b8d0ff";
     const double Back = 1100;
 
     static readonly Plane Wall = Plane.Back(Back);
@@ -19,7 +19,7 @@ static class StrategyHall
         var room = new Indoors(s, 370, 490, 250) { Shade = "#6c6cb4", Air = ("#484c9c", 700, 3000) };
         room.Lights.Add(((-10, 400, 980), Flame, 480, 0.85));
         room.Lights.Add(((0, 120, 720), "#ffe0c0", 360, 0.5));
-        room.Lights.Add(((90, 130, 400), Flame, 170, 0.8));
+        room.Lights.Add(((70, 130, 340), Flame, 170, 0.8));
         Night(s);
         s.Nearer();
         Walls(room);
@@ -27,13 +27,13 @@ static class StrategyHall
         room.Tiles(Plane.Level(), (-650, 650), (200, Back), Ivory, 100, "#383880");
         Haze(s, 360, 760, 230, 110, Flame, 0.3);
         room.Shaft(Wall, -465, -335, 160, 620, (0.42, -1, -1.05), Moonlight, 0.22);
-        Rook(room, (400, 0, 950), Ebony);
-        Pawn(room, (-300, 0, 950), Ivory);
-        Queen(room, (290, 0, 750), Ebony);
+        Rook(room, (205, 0, 1000), Ebony);
+        Pawn(room, (-180, 0, 1000), Ivory);
+        Queen(room, (272, 0, 800), Ebony);
         Knight(room, (-215, 0, 650), Ivory);
-        Pawn(room, (-150, 0, 350), Ebony);
-        WarTable(room, Plane.Upright(118, 365, -16));
-        room.Vignette(360, 520, 0.6);
+        Pawn(room, (-122, 0, 330), Ebony);
+        WarTable(room, Plane.Upright(96, 318, -16));
+        room.Vignette(360, 560, 0.55);
         s.Nearer();
         Drape(s, 1);
         Drape(s, -1);
@@ -80,9 +80,9 @@ static class StrategyHall
             Orielle(s);
             s.Fill("M-229-189H229V189H-229Z", s.Glow(0, 0, 300, "0.5 #a86848 0", "1 #784058 0.6"));
         }));
-        room.Sword(on.Moved(120, 330, 4).Tilted(116), 230);
-        room.Sword(on.Moved(-120, 330, 4).Tilted(-116), 230);
-        GoldStar(s, room.See(on[0, 262]), 34);
+        room.Sword(on.Moved(120, 256, 4).Tilted(106), 220);
+        room.Sword(on.Moved(-120, 256, 4).Tilted(-106), 220);
+        GoldStar(s, room.See(on[0, 218]), 30);
     }
 
     /// <summary>The valley on parchment, 460 by 380, with the way through its eight places.</summary>
@@ -105,8 +105,10 @@ static class StrategyHall
             s.Fill($"M{x + 3} {y + 12}L{x} {y - 20}L{x + 20} {y + 12}Z", "#b89080");
             s.Line($"M{x - 20} {y + 12}L{x} {y - 20}L{x + 20} {y + 12}", Sepia, 2);
         }
-        Treeline(s, 2, -40, 70, 66, 40, "#7ca870");
-        Treeline(s, 3, -50, 60, 140, 36, "#7ca870");
+        foreach (var (x, y) in ((int, int)[])[(-20, 56), (6, 44), (30, 62), (52, 48), (-30, 138), (-4, 130), (24, 134), (48, 118)])
+            Pine(s, x, y, 0.2, "#8cb878", "#68986c");
+        s.Line(string.Concat(new[] { "-210 -140", "-180 -164", "-40 -164", "196 60", "96 168", "-220 60" }
+            .Select(at => $"M{at}q5-6 10 0t10 0t10 0")), "#6898a8", 2);
         s.Line(Curve.Open(Way), Red, 3.6);
         for (var i = 0; i < 8; i++)
         {
@@ -121,8 +123,10 @@ static class StrategyHall
 
     static void Plinth(Indoors room, Point3 foot, string colour, double size = 1)
     {
+        var (x, y) = room.See(foot);
+        Haze(room.Sketch, x, y + 70 * room.Scale(foot) * size, 44 * room.Scale(foot) * size, 130 * room.Scale(foot) * size, colour, 0.5);
         room.Shadow(foot + (8, 0, -6), 46 * size, strength: 0.8);
-        room.Turned(foot, "44,0 46,8 42,16! 36,18 38,24 32,30", colour, size: size);
+        room.Turned(foot, "45,0 45,12! 38,14! 38,21! 32,23! 31,30", colour, size: size);
     }
 
     /// <summary>The right half of a piece that stands on its plinth.</summary>
@@ -176,8 +180,8 @@ static class StrategyHall
         room.Sketch.Fill(room.Path(sheet, Curve.Closed("-44,-20 -36,16 -8,24 6,6 34,18 36,-14 8,-28 -16,-14")), "#98b878", 0.7);
         room.Sketch.Line(room.Path(sheet, Curve.Open("-34,-14 -20,8 2,-8 24,4")), Red, 2.6);
         room.Tube(sheet[-54, -38, 3], sheet[-54, 34, 3], 3.4, Paper);
-        room.Aide(room.Pile(top[34, 34], 3, 4), 20019, 46);
-        room.Lantern(top[-30, 40], size: 1.1);
+        room.Aide(room.Pile(top[12, 40], 2, 4), 20019, 40);
+        room.Lantern(top[-46, 40], size: 0.9);
         foreach (var (u, v, colour) in ((int, int, string)[])[(-20, 8, "#5a78e0"), (24, 4, Red), (10, -16, Red), (-34, -14, "#5a78e0")])
         {
             room.Turned(sheet[u, v], "4.4,0 2.4,3 1.4,10", colour);

@@ -18,19 +18,18 @@ static class Tower
         var room = new Indoors(s, 400, Horizon, 230) { Shade = "#8c84cc", Air = ("#c8a8e0", 600, 3400) };
         room.Lights.Add(((-190, 210, 720), Flame, 330, 0.7));
         room.Lights.Add(((140, 210, 800), Flame, 300, 0.6));
+        room.Lights.Add(((-90, 0, 480), "#d8d8ff", 260, 0.3));
         Heaven(s);
         s.Nearer();
-        Caves.Crag(s, [(250, 696), (286, 770), (350, 800), (420, 900), (500, 810), (580, 776), (620, 696)], (100, 600), "#c8b0e8",
-            "#6a58a8", 18);
         Orbit(s, front: false);
         Spire(s);
         Orbit(s, front: true);
         Cloud(s, 560, 250, 250, "#c8c0f8", "#6a64c0", 0.85, 7);
-        Cloud(s, 640, 760, 380, "#ffe8f0", "#b898d8", 1, 4);
-        Cloud(s, 150, 800, 460, "#ffe8f0", "#b090d8", 1, 8);
+        Cloud(s, 600, 770, 420, "#ffe8f0", "#b898d8", 1, 4);
+        Cloud(s, 200, 780, 460, "#ffe8f0", "#b090d8", 1, 8);
         Bridge(room);
         Terrace(room);
-        room.Vignette(420, 540, 0.6);
+        room.Vignette(330, 520, 0.5);
         s.Nearer();
         Cloud(s, 20, 1300, 560, "#b8a8e8", "#5a4ca0", 0.92, 3);
         Cloud(s, 730, 1320, 480, "#a898e0", "#504498", 0.92, 9);
@@ -40,10 +39,10 @@ static class Tower
     static void Heaven(Sketch s)
     {
         Sky(s, 1000, "0 " + Night, "0.25 #38389c", "0.48 #8c6cc8", "0.64 #ffc0c8", "0.75 #b898d8", "1 #5a4ca0");
-        StarRiver(s, (760, 30), (380, 520), 80, "#8a9cff", "#ffd8f0");
         Stars(s, 14, 110, 520);
-        Moon(s, 180, 330, 104);
-        Wisp(s, 130, 400, 300, "#c8a8e8", 0.8);
+        Moon(s, 180, 330, 104, "#ffe8e0");
+        Light(s, 120, 110, 360, "#3830a8", 0.7);
+        Wisp(s, 130, 400, 300, "#a880d0", 0.8);
         Cloud(s, 110, 660, 360, "#fff0e8", "#d8a8d8", 1, 2);
         Cloud(s, 660, 650, 300, "#ffe0e8", "#c8a0d8", 1, 5);
         Birds(s, "#5a4ca0", (150, 300, 12), (190, 276, 9), (216, 310, 7));
@@ -55,12 +54,11 @@ static class Tower
         List<(double Y, double Half, double High)> storeys = [(Foot, 132, 170)];
         while (storeys[^1] is { Y: > 0 } below)
             storeys.Add((below.Y - below.High, below.Half * 0.845, Math.Max(34, below.High * 0.8)));
-        Turret(s, Axis + 128, 470, 0.8);
-        Turret(s, Axis - 92, 350, 0.6);
-        Turret(s, Axis + 66, 190, 0.42);
+        Turret(s, Axis + 134, 480, 0.8);
+        Turret(s, Axis - 104, 340, 0.62);
         foreach (var (number, (y, half, high)) in storeys.Index().Reverse())
             Storey(s, number, y, half, high);
-        Turret(s, Axis - 140, 660, 1);
+        Turret(s, Axis - 140, 680, 1);
         Door(s);
     }
 
@@ -90,7 +88,10 @@ static class Tower
                 At(-7, top + high * 0.4) }.Select((p, i) => $"{N(p.X)},{N(p.Y)}{(i is 2 or 4 ? "" : "!")}")));
             var lit = (degrees / 15 + number * 2 + 9) % 5 != 0;
             s.Line(pane, Dim("#6a5cac"), half * 0.04);
-            s.Fill(pane, lit ? Land.Mix("#ffe298", "#c890a0", night) : Dim("#4c4498"));
+            s.Fill(pane, lit ? Land.Mix("#ffe298", "#584c9c", night * 1.15) : Dim("#4c4498"));
+            if (number < 4)
+                s.Line(Polyline(At(0, low), At(0, top + high * 0.24)) + Polyline(At(-7, top + high * 0.47), At(7, top + high * 0.47)),
+                    Dim("#8a6088"), 1.6);
             s.Line(Polyline(On(pier, y, half * 0.98), On(pier, top, half * 0.94)), Dim("#8478c4"), half * 0.022, 0.7);
             if (lit && number < 4) Light(s, At(0, low).X, At(0, low).Y - high * 0.2, half * 0.36, Flame, 0.45);
         }
@@ -174,8 +175,8 @@ static class Tower
         Point3 middle = (-30, 0, 500);
         var (s, floor) = (room.Sketch, Around(middle));
         room.Dais(middle, 330, 40, Stone, 4);
-        s.Fill(room.Path(floor, Arc(0, 0, 145)), room.Tone(Slate, middle), 0.6);
-        s.Line(room.Path(floor, Arc(0, 0, 145)) + room.Path(floor, Star(0, 0, 112, 5, 0.382)), "#ffe08a", 2.6, 0.8);
+        s.Fill(room.Path(floor, Arc(0, 0, 145, steps: 64)), room.Tone(Slate, middle), 0.6);
+        s.Line(room.Path(floor, Arc(0, 0, 145, steps: 64)) + room.Path(floor, Star(0, 0, 112, 5, 0.382)), "#ffe08a", 2.6, 0.8);
         foreach (var (colour, at) in Elements.Zip(Arc(0, 0, 112, 90, 450, 5)))
         {
             room.Pool(floor.Moved(at.U, at.V), 46, colour, 0.7);

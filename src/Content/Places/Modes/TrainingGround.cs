@@ -15,23 +15,23 @@ static class TrainingGround
 
     public static void Draw(Sketch s)
     {
-        var room = new Indoors(s, 380, 500, 250) { Shade = "#f4f0f4", Air = ("#d0e8f4", 700, 3800) };
+        var room = new Indoors(s, 380, 500, 250) { Shade = "#fcf0ec", Air = ("#d0e8f4", 700, 3800) };
         Morning(s);
         s.Nearer();
         Treeline(s, 3, -40, 760, 560, 120, "#7cb8a0", 0.3);
         Tree(s, 650, 620, 1.5, Land.Mix(Ramp.Of(Oak), "#d0e8f4", 0.2), Land.Mix(Green, "#d0e8f4", 0.18), 4, 1.5);
         Yard(room);
         Wall(room);
-        Target(room, (20, 0, 1200), 8, (10, 6), (-22, 20));
-        Target(room, (230, 0, 1130), -12, (2, 0));
+        Target(room, (-30, 0, 1220), 8, (10, 6), (-22, 20));
+        Target(room, (215, 0, 1200), -12, (2, 0));
         Shed(room);
-        room.Bunting((-330, 400, 960), (520, 430, 1300), 70, 17, Red, Paper, Tile, "#ffd05c");
-        Dummy(room, (272, 0, 790), -5, helmet: true);
+        room.Bunting((-200, 320, 1040), (440, 420, 1400), 60, 14, Red, Paper, Tile, "#ffd05c");
+        Dummy(room, (300, 0, 900), -5, helmet: true);
         Dummy(room, (-218, 0, 600), 4, helmet: false);
-        Bench(room, Plane.Upright(150, 430, -24));
+        Bench(room, Plane.Upright(128, 440, -24));
         foreach (var x in (int[])[60, 210])
             Sunbeam(s, (x - 120, 60), (x + 260, 950), 130, "#fff8d8", 0.3);
-        room.Vignette(380, 560, 0.42, "#243068");
+        room.Vignette(380, 560, 0.36, "#20487c");
         s.Nearer();
         Boughs(s);
     }
@@ -43,6 +43,9 @@ static class TrainingGround
         Cloud(s, 150, 350, 280, "#ffffff", "#c8e0f8", 0.8, 2);
         Ridge(s, 9, 520, 130, "#94b4e4", "#d0e8f4", 0.8, 4);
         s.Fill(Curve.Closed("90,560! 200,470 300,398 370,392 450,450 560,560!"), s.Gradient(0, 390, 0, 540, "0 #8cc4a4", "1 #c8e8d0"));
+        s.Line(Curve.Open("338,400 310,420 356,446 300,480 340,520"), "#f0f0d0", 4, 0.8);
+        Treeline(s, 6, 250, 310, 424, 44, "#78b4a0");
+        Treeline(s, 7, 384, 470, 452, 56, "#80bca4");
         Put(s, 338, 398, 1, () =>
         {
             s.Line("M4-52L38-80", "#e0b870", 8);
@@ -57,22 +60,36 @@ static class TrainingGround
     {
         var (s, random, ground) = (room.Sketch, new Random(4), Plane.Level());
         Ground(s, 640, "#b4dc84", "#4c9464", 0);
-        s.Fill(room.Path(ground, Curve.Closed("-330,800 -200,1080 120,1230 330,1080 340,760 170,520 90,380 110,200! -110,200! -100,400 -250,560")),
-            s.Gradient(0, 660, 0, Height, "0 #fbe8b8", "1 #d8a878"));
-        var ring = Around((0, 0, 790));
+        var edge = "-300,860 -200,1130 120,1250 350,1120 350,800 180,560 96,400 100,200 -100,200 -96,400 -230,600 -300,860";
+        Spot Edge(double part) => Curve.Along(edge, part) is var at ? room.See(ground[at.X, at.Y]) : default;
+        s.Fill(Polygon(Rugged(random, 0.16, 1, Enumerable.Range(0, 61).Select(i => Edge(i / 60.0)))),
+            s.Gradient(0, 660, 0, Height, "0 #fbe8b8", "1 #e0b078"));
+        s.Fill(Streaks(random, 680, Height, 50, 50, 5), "#b88858", 0.22);
+        s.Fill(string.Concat(Enumerable.Range(0, 110).Select(i => Edge(i / 110.0)).Where(at => at is { X: > 0 and < Width, Y: > 690 and < 1300 })
+            .Select(at => Tuft(random, at.X, at.Y + 4, (at.Y - 500) / 13))), s.Gradient(0, 640, 0, Height, "0 #a4d47c", "1 #4c9464"));
+        var ring = Around((0, 0, 860));
         s.Line(string.Concat(new[] { 60, 100, 140, 180 }.Select(r => room.Line(ring, Arc(0, 0, r, r, r + 290)))), "#c89860", 1.4, 0.4);
         room.Wire(room.Path(ring, Arc(0, 0, 225, steps: 64)), ring[0, -100], 7, "#f8ecd0");
         s.Line(string.Concat(Arc(0, 0, 225, steps: 90).Select(at => room.Line(ring[at.U - 2, at.V, -2.5], ring[at.U + 2, at.V, 2.5]))),
             "#a8784c", 1.2, 0.8);
-        foreach (var (x, z, radius) in ((int, int, int)[])[(-34, 500, 30), (12, 430, 31), (-22, 362, 30), (16, 298, 29)])
-            room.Prism(ground, [.. Arc(x, z, radius, z, z + 360, 7)[1..].Select(at => (at.U + random.Between(-4, 4), at.V * 0.8 + z * 0.2))],
-                (0, 3), "#d0c8cc");
+        foreach (var (x, z, radius) in ((int, int, int)[])[(-30, 570, 27), (8, 490, 25), (-30, 420, 27), (-2, 352, 24), (-30, 292, 23)])
+        {
+            var flag = Curve.Closed(string.Join(' ', Arc(x, z, radius, z, z + 360, 7)[1..]
+                .Select(at => room.See(ground[at.U + random.Between(-4, 4), at.V * 0.7 + z * 0.3])).Select(at => $"{at.X:0},{at.Y:0}")));
+            s.Again(flag, "#a07858", 4, 3400.0 / z, 0.7);
+            s.Again(flag, "#9c94b0", 0, 2400.0 / z);
+            s.Again(flag, "#e8e0dc", 0, 0);
+            s.Line(flag, "#786c94", 1.6);
+        }
         foreach (var colour in (string[])["#488c60", "#98d078"])
-            s.Fill(string.Concat(Enumerable.Range(0, 46).Select(_ => random.Between(820, Height)).Select(y =>
+            s.Fill(string.Concat(Enumerable.Range(0, 22).Select(_ => random.Between(820, Height)).Select(y =>
                 Tuft(random, 372 + (random.Next(2) * 2 - 1) * random.Between(Math.Max(230, 1130 - y), 360), y, (y - 500) / 20, 4))), colour);
-        // The boughs above throw their shade here.
-        s.Fill(string.Concat(new[] { (40, 1150, 210), (640, 1240, 200), (250, 1270, 150) }
-            .Select(at => Leafy(random, at.Item1, at.Item2, at.Item3, at.Item3 * 0.4, 30))), "#284878", 0.2);
+        // The boughs above throw their shade here, and the sun comes through in coins.
+        s.Fill(Leafy(random, 60, 1230, 420, 170, 34) + string.Concat(Enumerable.Range(0, 16)
+            .Select(_ => Billow(random, random.Between(0, 400), random.Between(1110, Height), 18, 7, 6))), "#284878", 0.22, "evenodd");
+        foreach (var colour in (string[])["#ffffff", "#ffe070"])
+            s.Line(string.Concat(Enumerable.Range(0, 26).Select(i => $"M{(i % 2 == 0 ? random.Next(130) : 720 - random.Next(120))} " +
+                $"{random.Next(980, 1240)}h.1")), colour, 6, 0.9);
     }
 
     static void Wall(Indoors room)
@@ -142,7 +159,7 @@ static class TrainingGround
         }
         room.Box(on, (-220, 200), (312, 334), (24, 48), Timber);
         Roof(room, on.Moved(0, 326, 90).Leaning(46), -220, 212, 200);
-        room.Barrel(on[206, 0, 110], 1, "#8fd0f0");
+        room.Barrel(on[196, 0, 60], 1, "#8fd0f0");
     }
 
     static void Dummy(Indoors room, Point3 foot, double lean, bool helmet) => room.Stand(foot, contour =>
@@ -150,7 +167,8 @@ static class TrainingGround
         var s = room.Sketch;
         Ramp wood = room.Tones(Timber, foot), straw = room.Tones(Straw, foot), sack = room.Tones("#f0dcb8", foot),
             wool = room.Tones(Red, foot);
-        Footing(s, 12, 0, 36, 0.35);
+        s.Fill("M0-2L40 5L46 0L76 4L84-1L90 8Q118 8 116 17Q100 23 80 16L62 22L60 15L38 11L0 4Z", "#584878", 0.24);
+        Footing(s, 4, 0, 26, 0.35);
         Put(s, 0, 0, 0.5, () =>
         {
             var ink = contour * 2.6;
@@ -184,7 +202,7 @@ static class TrainingGround
             room.Box(on, (u - 4, u + 4), (0, 38), (-15, 15), Timber);
         room.Box(on, (-60, 60), (38, 45), (-20, 20), Timber);
         room.Sketch.Line(room.Line(on.Top(45), (-60, 0), (60, 0)), Sketch.Ink, 1.4, 0.4);
-        room.Aide(on[12, 45], 20013, 66);
+        room.Aide(on[6, 45], 20013, 58);
         room.Turned(on[-30, 45, 8], "3,0 5.5,4 6,9", "#ffffff", "#c8844c");
         room.Turned(on[-46, 45, -4], "3,0 5.5,4 6,9", "#9ad8c8", "#c8844c");
     }

@@ -15,15 +15,17 @@ static class WaterDungeon
 
     public static void Draw(Sketch s)
     {
-        var room = new Indoors(s, 360, Horizon, EyeHeight) { Shade = "#4c6cb4", Air = ("#3c9cd0", 600, 2300) };
+        var room = new Indoors(s, 360, Horizon, EyeHeight) { Shade = "#5c7cbc", Air = ("#3c9cd0", 600, 2300) };
         room.Lights.Add(((-20, 200, 1100), "#b8f4f0", 620, 0.72));
+        room.Lights.Add(((20, 60, 560), "#a8e8e0", 300, 0.42));
         Depths(s);
         s.Nearer();
         Walls(s);
         Pond(room);
-        Fall(s, 596, 250, 652, 58, Foam, "#58b8ec");
-        Fall(s, 150, 390, 650, 30, Foam, "#58b8ec");
+        Fall(s, 596, 246, 652, 58, Foam, "#58b8ec");
+        Fall(s, 150, 388, 650, 30, Foam, "#58b8ec");
         Shell(s, (356, 610));
+        Surf(s, (356, 676));
         Ruins(room);
         room.Dais(Keeper, 262, -Level, Marble);
         Signs(room, Keeper, 150, Aqua);
@@ -32,7 +34,7 @@ static class WaterDungeon
         Reef(s, (650, 850), -0.7);
         foreach (var (x, wide) in ((int, int)[])[(120, 150), (250, 80), (400, 110)])
             Sunbeam(s, (x, 40), (x + 190, 900), wide, Foam, 0.3);
-        room.Vignette(350, 540, 0.75, "#0a1440");
+        room.Vignette(350, 600, 0.6, "#0a1440");
         s.Nearer();
         Shoal(s);
         Roof(s, "#3c8cc0", Deep, mirrored: true);
@@ -57,7 +59,7 @@ static class WaterDungeon
             "#6cd0e8", "#1c4888", 28);
         Crag(s, [(800, -40), (480, -40), (560, 130), (570, 220), (532, 262), (552, 420), (510, 660), (800, 670)], Heart,
             "#6cd0e8", "#1c4888", 28);
-        s.Fill(Streak(596, 250, 34, 22) + Streak(150, 391, 20, 9), "#143068");
+        s.Fill("M566 252Q570 214 596 212T626 252ZM134 392Q136 372 150 370T166 392Z", "#143068");
     }
 
     static void Pond(Indoors room)
@@ -101,10 +103,17 @@ static class WaterDungeon
                 "140,10,3 110,40,2 70,64,0").Draw(s, 2);
     });
 
+    static void Surf(Sketch s, Spot at)
+    {
+        var random = new Random(2);
+        s.Fill(Streak(at.X, at.Y + 6, 200, 26), "#48a8d8", 0.6);
+        s.Fill(string.Concat(Enumerable.Range(-4, 9).Select(i => Billow(random, at.X + i * 36, at.Y + 4 - i * i * 0.9, 26, 7, 8))), Foam, 0.95);
+    }
+
     static void Ruins(Indoors room)
     {
-        foreach (var (x, z, high, broken) in ((int, int, int, bool)[])[(-420, 1180, 560, false), (470, 1130, 230, true),
-            (-345, 860, 560, false), (352, 790, 330, true)])
+        foreach (var (x, z, high, broken) in ((int, int, int, bool)[])[(-470, 1240, 300, true), (480, 1180, 150, true),
+            (-335, 860, 640, false), (310, 810, 270, true)])
         {
             Ripple(room, (x, Level, z), 74);
             room.Column((x, Level, z), 34, high, Marble, broken);
@@ -112,7 +121,6 @@ static class WaterDungeon
             Creeper(room.Sketch, $"{N(px - 20)},{N(py)} {N(px + 8)},{N(py + 50)} {N(px - 10)},{N(py + 120)}", 12, 18,
                 room.Tones("#48b898", (x, high, z)));
         }
-        room.Box((-470, -300), (580, 640), (810, 1230), Marble);
     }
 
     static void Ripple(Indoors room, Point3 at, double radius)

@@ -15,37 +15,37 @@ static class WindDungeon
 
     public static void Draw(Sketch s)
     {
-        var room = new Indoors(s, 360, Horizon, EyeHeight) { Shade = "#6c9ca8", Air = ("#b0ecd8", 700, 3000) };
-        room.Lights.Add(((-100, 200, 1000), "#fff0b8", 640, 0.55));
+        var room = new Indoors(s, 360, Horizon, EyeHeight) { Shade = "#90b0b4", Air = ("#b0ecd8", 700, 3000) };
+        room.Lights.Add(((-60, 200, 760), "#ffe0a0", 620, 0.45));
         Heights(s);
         s.Nearer();
         Island(s, (400, 650), 0.9, 0.3);
-        Mill(room, (78, 0, 1500));
+        room.Shining(true, () => Mill(room, (78, 0, 1500)));
         Walls(s);
         Island(s, (360, 790), 2.3, 0);
         room.Dais(Keeper, 225, 12, Stone);
-        Signs(room, Keeper, 125, "#38d890");
+        Signs(room, Keeper, 125, "#10b878");
         Menhir(room, (-262, -10, 860), 1);
         Menhir(room, (268, -10, 800), -0.8);
         Bridge(room);
         Gusts(s);
-        room.Vignette(350, 520, 0.7, "#0c2838");
+        room.Vignette(350, 560, 0.55, "#0c2838");
         s.Nearer();
+        Chimes(s, (632, 110));
         Roof(s, "#489878", Deep);
         Greenery(s);
-        Chimes(s, (628, 150));
         Leaves(s);
     }
 
     static void Heights(Sketch s)
     {
-        Sky(s, Height, "0 #18586c", "0.22 #48b0b0", "0.45 #e0fcd8", "0.62 #88d4c0", "1 #1c5468");
+        Sky(s, Height, "0 #184c70", "0.22 #48a8c0", "0.45 #e0fcd8", "0.62 #88d4c0", "1 #1c5468");
         Light(s, 250, 420, 340, "#fffcd8", 0.9);
         Cloud(s, 170, 600, 420, "#ffffff", "#a8e4d0", 0.95, 3);
         Cloud(s, 590, 580, 380, "#ffffff", "#a8e4d0", 0.9, 6);
-        Island(s, (178, 400), 0.36, 0.55);
-        Island(s, (590, 470), 0.28, 0.6);
-        Birds(s, "#ffffff", (220, 300, 13), (190, 322, 9), (250, 326, 8));
+        Island(s, (140, 470), 0.36, 0.55);
+        Island(s, (630, 560), 0.28, 0.6);
+        Birds(s, "#ffffff", (190, 230, 13), (160, 262, 9), (226, 206, 8));
         Cloud(s, 90, 900, 520, "#d8f8e4", "#68b8b0", 0.9, 8);
         Cloud(s, 640, 1010, 560, "#b8ecd8", "#489498", 0.9, 4);
         Cloud(s, 80, 1200, 560, "#78c4b8", "#286878", 0.9, 2);
@@ -72,7 +72,7 @@ static class WindDungeon
     static void Mill(Indoors room, Point3 foot)
     {
         var s = room.Sketch;
-        room.Turned(foot, "120,0 116,40! 100,44! 66,500! 84,520! 84,545", Stone);
+        room.Turned(foot, "120,0 116,40! 100,44! 66,500! 84,520! 84,545", "#a8b8ac");
         room.Flat(Plane.Back(foot.Z - 110).Moved(foot.X - 6, 0), Arch(-30, 30, 10, 130), "#305864");
         var wheel = Plane.Upright(foot.X - 10, foot.Z - 150, -12).Moved(0, 470);
         room.Wire(room.Path(wheel, Arc(0, 0, 350)), wheel.Origin, 3, Paper);
@@ -91,7 +91,7 @@ static class WindDungeon
         }
         room.Ball(wheel.Origin, 56, Brass);
         room.Glow(wheel.Origin, 150, Mint);
-        room.Shining(true, () => room.Ball(wheel[0, 0, 20], 34, "#48e098"));
+        room.Ball(wheel[0, 0, 20], 34, "#48e098");
     }
 
     static void Walls(Sketch s)
@@ -124,10 +124,10 @@ static class WindDungeon
     static void Bridge(Indoors room)
     {
         var random = new Random(2);
-        Point3 from = (-6, -14, 612), to = (-26, -6, 230);
+        Point3 from = (-6, -14, 612), to = (-56, -6, 150);
         for (var i = 0; i < 15; i++)
         {
-            var at = Slack(from, to, 22, i / 14.0);
+            var at = Slack(from, to, 22, i / 17.0);
             var plank = Plane.Upright(at.X, at.Z, random.Between(-3, 3)).Moved(0, at.Y);
             room.Box(plank, (random.Between(-84, -74), random.Between(74, 84)), (-5, 0), (-11, 11),
                 Land.Mix("#c8986a", Walnut, random.Between(0, 0.45)));
@@ -163,7 +163,7 @@ static class WindDungeon
             Crowns.Flower(s, x, y, 15, Ramp.Of("#f0f4ff"));
     }
 
-    static void Chimes(Sketch s, Spot hook) => Put(s, hook.X - 20, hook.Y - 30, 1, () =>
+    static void Chimes(Sketch s, Spot hook) => Put(s, hook.X, hook.Y, 1, () =>
     {
         s.Line("M0 0V130M-30 160L0 130L30 160", Sail, 2);
         foreach (var (x, length) in ((int, int)[])[(-27, 58), (-9, 88), (9, 72), (27, 48)])

@@ -8,7 +8,9 @@ sealed class BossView : Component
     readonly Label name, power;
 
     public BossView() => Node.Add(
+        new Image { Sprite = "shine/glow", Color = Style.Night.Fade(.8f) }.At(Place.BottomMiddle(0, 40, 520, 120)),
         model.At(Place.Fill(bottom: 56)),
+        new Box { Color = Style.Night.Fade(.75f), Radius = 24 }.At(Place.Bottom(48)),
         Row(Place.Bottom(48), gap: 8, parts: [
             element = Picture("", Place.At(0, 0, 44, 44), Fit.Contain), name = new Label("", Style.Large) { FitWidth = true, OutlineWidth = 3, Outline = Style.Dark }.At(Place.At(0, 0, 0, 48)),
             Picture("menu/boss", Place.At(0, 0, 40, 40), Fit.Contain), power = Text("", Place.At(0, 0, 96, 44), align: Align.Left)]));

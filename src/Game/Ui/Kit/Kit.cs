@@ -76,6 +76,11 @@ public static partial class Kit
     /// <summary>Parts that belong together.</summary>
     public static Node Group(Place at, params ReadOnlySpan<Node> parts) => new Node("Group") { Place = at }.Add(parts);
 
+    /// <summary>Darkens the foot of a place, so that text and lists read on it.</summary>
+    public static Node Dusk(float height) => Group(Place.Bottom(height),
+        new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.55f) }.At(Place.Top(64)),
+        new Box { Color = Style.Night.Fade(.55f), Lower = Style.Night.Fade(.9f) }.At(Place.Fill(top: 64)));
+
     /// <summary>A sunken ground for lists and figures.</summary>
     public static Node Panel(Place at, params ReadOnlySpan<Node> parts) => Group(at, Picture("panels/inner_panel", Place.Fill())).Add(parts);
 

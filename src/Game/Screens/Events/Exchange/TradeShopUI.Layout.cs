@@ -14,7 +14,8 @@ public sealed partial class TradeShopUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Exchange, Leave, scene: "places/lake", parts: [
+        root.Add(Page(Texts.Exchange, Leave, scene: "places/shop", parts: [
+            Dusk(960),
             ShopPopup.Banner(Place.Top(224, side: 16), out picture,
                 Group(Place.TopLeft(28, 28, 380, 112),
                     Picture("panels/speech_balloon", Place.Fill()), speech = Text("", Place.Fill(28, 12, 28, 12), Style.Small, color: Style.Dark, wrap: true)),

@@ -31,7 +31,7 @@ public sealed class EventDungeonUI : baseUI
     {
         root.Add(Page(out titleText, Leave, scene: "places/dungeon_dark", parts: [
             boss.At(Place.Fill(60, 40, 60, 424)),
-            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(420)),
+            Dusk(432),
             levels = new Grid<EventDungeonRefData, EventDungeonStepCell>(Axes.Horizontal) { CellSize = new(104, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 316)),
             rewards.At(Place.Bottom(112, up: 184)),
             done = Picture("marks/done", Place.BottomRight(72, 204, 72, 72), Fit.Contain),

@@ -18,6 +18,7 @@ public sealed class EventMainUI : baseUI, IUpdate
     protected override void Layout(Node root)
     {
         root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
+            Dusk(1080),
             tabs = new Grid<EventMainData, EventTab>(Axes.Horizontal) { CellSize = new(172, 0) }.At(Place.Top(72, side: 16)),
             time = new TimeLeft(() => shown?.m_RemainTimer ?? PlayerData.I.dailyTimer).At(Place.Top(28)),
             cards = Grid<EventSubData, EventSubCardCell>(Place.Fill(left: 16, right: 16), 2, new(0, 304), 12)]));

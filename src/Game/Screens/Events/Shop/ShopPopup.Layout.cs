@@ -15,7 +15,8 @@ public sealed partial class ShopPopup
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Shop, Leave, scene: "places/balcony", parts: [
+        root.Add(Page(Texts.Shop, Leave, scene: "places/shop", parts: [
+            Dusk(1040),
             tabs = new Grid<ShopInfoData, ShopTabCell>(Axes.Horizontal) { CellSize = new(172, 0), Chosen = OnClickTab }.At(Place.Top(72, side: 16)),
             Group(Place.Fill(16, 80, 16, 0),
                 rubies = Grid<CashShopProductReferenceData, RubyCell>(Place.Fill(), 2, new(0, 316), 12),

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>One of the three best, higher the better.</summary>
+/// <summary>One of the three best on a step of the podium, higher the better.</summary>
 sealed class ArenaLeader : Component
 {
     readonly ContentsUserInfo userInfo = new();
@@ -9,10 +9,11 @@ sealed class ArenaLeader : Component
 
     /// <param name="size">Of the portrait.</param>
     public ArenaLeader(float size) => Node.Add(
+        Group(Place.Fill(top: size - 12), Picture("panels/dark_panel", Place.Fill()), Picture("panels/picture_rim", Place.Fill())),
         userInfo.At(Place.TopMiddle(0, 0, size, size)),
         rank.At(Place.TopMiddle(-size / 2 + 6, -8, 56, 52)),
-        userName = Count(Place.Top(28, down: size + 2), align: Align.Middle),
-        standing = Count(Place.Top(28, down: size + 28), align: Align.Middle));
+        userName = Count(Place.Bottom(28, up: size / 2 - 8, side: 8), align: Align.Middle),
+        standing = Count(Place.Bottom(28, up: size / 2 - 34), align: Align.Middle));
 
     public void Show(ArenaDataInfo who, eArenaType arena, int place)
     {

@@ -20,12 +20,12 @@ public abstract partial class ArenaScreen
         var points = Figure(Texts.Points, figure, out this.points);
         points.On = isSingle;
         root.Add(Page(isSingle ? Texts.Arena : Texts.TeamArena, Leave, scene: "places/arena", guide: isSingle ? Texts.AboutArena : Texts.AboutTeamArena, parts: [
-            new Box { Color = Style.Night.Fade(.5f), Lower = Style.Night.Fade(.85f) }.At(Place.Fill()),
+            Dusk(856),
             contents = Group(Place.Fill(),
                 Shine(Place.TopMiddle(0, -104, 360, 360), Style.Gold.Fade(.5f)),
-                leaders[0].At(Place.TopMiddle(0, 16, 190, 170)),
-                leaders[1].At(Place.TopMiddle(-170, 56, 160, 146)),
-                leaders[2].At(Place.TopMiddle(170, 56, 160, 146)),
+                leaders[0].At(Place.TopMiddle(0, 16, 176, 212)),
+                leaders[1].At(Place.TopMiddle(-164, 68, 144, 160)),
+                leaders[2].At(Place.TopMiddle(164, 68, 144, 160)),
                 new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking).At(Place.TopLeft(20, 4, UI_RoundButton.Width, UI_RoundButton.Height)),
                 (prizes = new UI_RoundButton("menu/gift", Texts.Prizes, OnClickReward)).At(Place.TopLeft(20, 108, UI_RoundButton.Width, UI_RoundButton.Height)),
                 new UI_RoundButton("menu/battle", Texts.Duels, OnClickBattleRecord).At(Place.TopRight(20, 4, UI_RoundButton.Width, UI_RoundButton.Height)),

@@ -24,7 +24,7 @@ public sealed partial class AttributeDungeonListUI
             Row(Place.Top(100), gap: 20, parts: [.. elements.Select(element => element.Node)]),
             playTime = new TimeLeft(() => Dungeons.DayTimer).At(Place.Top(28, down: 104)),
             boss.At(Place.Fill(60, 136, 60, 424)),
-            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(420)),
+            Dusk(432),
             levels = new Grid<AttributeDungeonStageReferenceData, StepCell>(Axes.Horizontal)
                 { CellSize = new(104, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 316)),
             rewards.At(Place.Bottom(112, up: 184)),

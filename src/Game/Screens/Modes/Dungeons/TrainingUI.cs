@@ -25,7 +25,7 @@ public sealed class TrainingUI : baseUI
             new UI_RoundButton("menu/ranking", Texts.Ranking, () => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.Tranning, this))
                 .At(Place.TopLeft(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
             boss.At(Place.Fill(60, 112, 60, 480)),
-            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(500)),
+            Dusk(504),
             rewardTitle = Text("", Place.Bottom(32, up: 432)),
             choice = Tabs(Place.Bottom(64, up: 360, side: 16), OnClickSelect, Texts.Gold, Texts.Growth, Texts.Seeds),
             Panel(Place.Bottom(152, up: 212, side: 16), rewards.At(Place.Fill()),

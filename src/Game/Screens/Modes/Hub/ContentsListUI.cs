@@ -22,14 +22,14 @@ public sealed class ContentsListUI : baseUI, IUpdate
                 lab = Small(eContents.Lab, "menu/lab", Texts.Lab), Small(eContents.Album, "menu/album", Texts.Album),
                 Small(eContents.Honor, "menu/ranking", Texts.HallOfFame), Small(eContents.Setting, "menu/wardrobe", Texts.Backgrounds)])));
         var foot = Style.Menu + UI_RoundButton.Height + 36;
-        Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .62f, Texts.Tower, eIssueMarkMenuType.Tower, CONTENT_OPEN_STAGE_TYPE.DEFAULT_AND_INFINITY_DUNGEON);
-        Add(1, 3, eContents.Dungeon, "menu/dungeon", "places/dungeon_fire", .62f, Texts.Dungeons, eIssueMarkMenuType.Attribute, CONTENT_OPEN_STAGE_TYPE.ATTRIBUTE_DUNGEON);
-        Add(0, 2, eContents.Trainning, "menu/training", "places/training", .5f, Texts.Training, eIssueMarkMenuType.Training, CONTENT_OPEN_STAGE_TYPE.TRAINING_CENTER);
-        Add(1, 2, eContents.Strategy, "menu/stages", "places/strategy", .8f, Texts.Strategy, eIssueMarkMenuType.Strategy, CONTENT_OPEN_STAGE_TYPE.STRATEGY);
+        Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .7f, Texts.Tower, eIssueMarkMenuType.Tower, CONTENT_OPEN_STAGE_TYPE.DEFAULT_AND_INFINITY_DUNGEON);
+        Add(1, 3, eContents.Dungeon, "menu/dungeon", "places/dungeon_fire", .77f, Texts.Dungeons, eIssueMarkMenuType.Attribute, CONTENT_OPEN_STAGE_TYPE.ATTRIBUTE_DUNGEON);
+        Add(0, 2, eContents.Trainning, "menu/training", "places/training", .55f, Texts.Training, eIssueMarkMenuType.Training, CONTENT_OPEN_STAGE_TYPE.TRAINING_CENTER);
+        Add(1, 2, eContents.Strategy, "menu/stages", "places/strategy", .74f, Texts.Strategy, eIssueMarkMenuType.Strategy, CONTENT_OPEN_STAGE_TYPE.STRATEGY);
         Add(0, 1, eContents.Arena, "menu/arena", "places/arena", .85f, Texts.Arena, eIssueMarkMenuType.ArenaSingle, CONTENT_OPEN_STAGE_TYPE.ARENA);
         Add(1, 1, eContents.Arena3vs3, "menu/team", "places/arena", .6f, Texts.TeamArena, eIssueMarkMenuType.ArenaTeam, CONTENT_OPEN_STAGE_TYPE.ARENA_3_VS_3);
         Add(0, 0, eContents.Subjugation, "menu/boss", "places/moor", .6f, Texts.Hunt, eIssueMarkMenuType.Subjugation, CONTENT_OPEN_STAGE_TYPE.SUBJUGATION);
-        Add(1, 0, eContents.MiniGame, "menu/mini_game", "places/festival", .75f, Texts.MiniGames, eIssueMarkMenuType.Minigame, CONTENT_OPEN_STAGE_TYPE.NONE);
+        Add(1, 0, eContents.MiniGame, "menu/mini_game", "places/festival", .69f, Texts.MiniGames, eIssueMarkMenuType.Minigame, CONTENT_OPEN_STAGE_TYPE.NONE);
 
         void Add(int column, int row, eContents content, string icon, string scene, float height, int name, eIssueMarkMenuType mark, CONTENT_OPEN_STAGE_TYPE opener) =>
             contentsObj.Add(entries[content] = new ContentsType(name, icon, scene, height, mark, opener, () => SelectContent(content, false)).At(

@@ -13,7 +13,7 @@ public sealed partial class MiniGameUI
     protected override void Layout(Node root)
     {
         root.Add(Page(Texts.MiniGames, Leave, scene: "places/festival", parts: [
-            new Box { Color = Style.Night.Fade(.5f), Lower = Style.Night.Fade(.8f) }.At(Place.Fill()),
+            Dusk(1112),
             tabs = Tabs(Place.Top(72, side: 16), OnClickMenuButton, [.. games.Select(game => (Words)game.Name)]),
             about = Text("", Place.Top(40, down: 80), color: Style.Ink),
             books = Grid<MiniGameThemeData, MiniGameThemeTabCell>(Place.Top(80, down: 120, side: 12), 3, new(224, 64)),

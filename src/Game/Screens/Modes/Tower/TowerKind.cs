@@ -14,7 +14,7 @@ sealed class TowerKind : Cell<TowerTypeReferenceData>
     public TowerKind()
     {
         var place = Picture("places/tower", Place.Fill(), Fit.Cover);
-        place.Part = new(0, .5f, 1, .2f);
+        place.Part = new(0, .6f, 1, .2f);
         var view = Group(Place.Fill(), place, tint.At(Place.Fill()), Picture("masks/dusk", Place.Fill()));
         view.Attach(new Mask("masks/journey"));
         Node.Add(Pressable(Place.Fill(), OnClickTower, view, Picture("panels/picture_rim", Place.Fill()),
