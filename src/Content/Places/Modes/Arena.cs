@@ -118,7 +118,8 @@ static class Arena
             strokes.Add((30, room.Tone(hair[random.Next(hair.Length)], light), $"M{x:0} {y - size * 48:0}h.1"));
             strokes.Add((21, room.Tone(Skin, light), $"M{x:0} {y - size * 43:0}h.1"));
         }
-        foreach (var alike in strokes.GroupBy(one => (one.Wide, one.Colour), one => one.Path).OrderByDescending(all => all.Key.Wide))
+        foreach (var alike in strokes.GroupBy(one => (one.Wide, one.Colour), one => one.Path)
+            .OrderByDescending(all => all.Key.Wide))
             s.Line(string.Concat(alike), alike.Key.Colour, alike.Key.Wide * room.Scale(Facing(radius, 30).Origin));
         if (row == 3) Band(room, radius - 20, floor - 30, floor + 34, Marble);
     }
@@ -183,7 +184,8 @@ static class Arena
     {
         var (s, opening) = (room.Sketch, room.Path(on, Arch(-112, 112, 0, 340)));
         s.Fill(opening, s.Gradient(0, room.See(on[0, 340]).Y, 0, room.See(on.Origin).Y, "0 #8a4868", "0.5 #ffb870", "1 #fff4d0"));
-        s.Within(opening, () => s.Line(string.Concat(Enumerable.Range(-3, 7).Select(i => room.Line(on, (i * 32, 190), (i * 32, 340))))
+        s.Within(opening, () => s.Line(string.Concat(Enumerable.Range(-3, 7)
+            .Select(i => room.Line(on, (i * 32, 190), (i * 32, 340))))
             + string.Concat(new[] { 220, 260, 300 }.Select(v => room.Line(on, (-112, v), (112, v)))), "#4a3060", 2.4));
         s.Line(opening, room.Ink(on.Origin), 1.6);
         room.Flat(on.Top(0), [(-112, 0), (-60, -1150), (170, -1150), (112, 0)], Rose, 0.4);
@@ -224,7 +226,8 @@ static class Arena
         s.Line(room.Path(top, Arc(0, 0, 222, steps: 64)) + room.Path(top, Arc(0, 0, 130, steps: 48)), "#ffd88a", 3, 0.9);
         var star = Star(0, 0, 214, 8, 0.36);
         s.Fill(room.Path(top, star), "#ffe6b0", 0.9);
-        s.Fill(string.Concat(Enumerable.Range(0, 8).Select(i => room.Path(top, [(0, 0), star[i * 2], star[i * 2 + 1]]))), "#d0905a", 0.7);
+        s.Fill(string.Concat(Enumerable.Range(0, 8).Select(i => room.Path(top, [(0, 0), star[i * 2], star[i * 2 + 1]]))),
+            "#d0905a", 0.7);
     }
 
     /// <summary>Of the last duel: a sword in the sand, a shield, and the roses that were thrown.</summary>
@@ -241,7 +244,8 @@ static class Arena
         room.Flat(shield.Moved(0, 0, 3), Arc(0, 0, 26), Blue);
         s.Fill(room.Path(shield.Moved(0, 0, 3), Arc(0, 0, 26, -120, 40)), Sketch.Ink, 0.2);
         GoldStar(s, room.See(shield[0, 0, 4]), 44);
-        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(110, 1130, 1, 20), (210, 1210, 1.15, -160), (84, 905, 0.6, -20)])
+        foreach (var (x, y, size, turn) in ((int, int, double, int)[])
+            [(110, 1130, 1, 20), (210, 1210, 1.15, -160), (84, 905, 0.6, -20)])
         {
             Footing(s, x + 10, y + 14 * size, 34 * size, 0.25);
             Put(s, x, y, size, () =>

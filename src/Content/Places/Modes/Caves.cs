@@ -29,8 +29,10 @@ static class Caves
             var breaks = edge.Where((_, i) => i % 3 == 1).Select(at => (From: at, Knee: Away(at, band * random.Between(1, 2.2)),
                 Drop: band * random.Between(1.4, 3.6))).Select(b => (Spot[])[b.From, (b.Knee.X, b.Knee.Y + band * 0.4),
                 Away((b.Knee.X, b.Knee.Y + b.Drop), band * 0.4)]).ToArray();
-            s.Fill(string.Concat(breaks.Select(points => Polygon([.. points, (points[1].X, points[1].Y + band * 0.9)]))), dark, 0.8);
-            s.Line(string.Concat(breaks.Select(points => Polyline(points))), Mix(dark, Sketch.Ink, 0.4), 0.8 + outline * 0.2, 0.6);
+            s.Fill(string.Concat(breaks.Select(points => Polygon([.. points, (points[1].X, points[1].Y + band * 0.9)]))), dark,
+                0.8);
+            s.Line(string.Concat(breaks.Select(points => Polyline(points))), Mix(dark, Sketch.Ink, 0.4),
+                0.8 + outline * 0.2, 0.6);
             s.Fill(string.Concat(breaks.Select(points => Polygon(points[1], Away(points[1], band * random.Between(1, 2.4)),
                 Away(points[2], band * 0.5), points[2]))), lit, 0.09);
         });
@@ -83,7 +85,8 @@ static class Caves
     {
         var (s, floor) = (room.Sketch, Around(middle));
         (double U, double V)[][] signs = [[(-1, -1), (0, 1), (1, -1)], [(-1, 1), (1, 1), (-1, -1), (1, -1)],
-            [(0, -1), (1, 0), (0, 1), (-1, 0), (0, -1)], [(-1, -1), (-1, 1), (1, 0), (-1, 0)], [(-1, 1), (0, 0), (1, 1), (0, 0), (0, -1)]];
+            [(0, -1), (1, 0), (0, 1), (-1, 0), (0, -1)], [(-1, -1), (-1, 1), (1, 0), (-1, 0)],
+                [(-1, 1), (0, 0), (1, 1), (0, 0), (0, -1)]];
         var lines = string.Concat(new[] { 1, 0.76 }.Select(r => room.Path(floor, Arc(0, 0, radius * r, steps: 48))))
             + string.Concat(Enumerable.Range(0, 24).Select(i => room.Line(floor.Tilted(i * 15),
                 signs[i * i % 7 % 5].Select(at => (at.U * radius * 0.05, radius * (0.88 + at.V * 0.06))))));
@@ -98,15 +101,17 @@ static class Caves
     public static void Fall(Sketch s, double x, double top, double foot, double wide, string bright, string deep)
     {
         var (random, half, high) = (new Random((int)x), wide / 2, foot - top);
-        var body = Curve.Closed($"{N(x - half * 0.7)},{N(top)}! {N(x + half * 0.7)},{N(top)}! {N(x + half * 0.94)},{N(top + high * 0.2)} " +
-            $"{N(x + half * 1.1)},{N(foot)}! {N(x - half * 1.1)},{N(foot)}! {N(x - half * 0.94)},{N(top + high * 0.2)}");
+        var body = Curve.Closed($"{N(x - half * 0.7)},{N(top)}! {N(x + half * 0.7)},{N(top)}! " +
+            $"{N(x + half * 0.94)},{N(top + high * 0.2)} {N(x + half * 1.1)},{N(foot)}! " +
+            $"{N(x - half * 1.1)},{N(foot)}! {N(x - half * 0.94)},{N(top + high * 0.2)}");
         Haze(s, x, top + high * 0.6, wide * 2.4, high * 0.8, deep, 0.6);
         s.Fill(body, s.Gradient(x - half, 0, x + half, 0, "0 " + deep, "0.4 " + Mix(deep, bright, 0.7), "1 " + deep));
         s.Within(body, () =>
         {
             foreach (var colour in (string[])[deep, bright, bright])
                 s.Fill(string.Concat(Enumerable.Range(0, 8).Select(_ => Leaf((x + random.Between(-half, half),
-                    top + random.Between(-0.2, 0.8) * high), high * random.Between(0.2, 0.5), 90, wide / high * 0.16))), colour, 0.7);
+                    top + random.Between(-0.2, 0.8) * high), high * random.Between(0.2, 0.5), 90, wide / high * 0.16))), colour,
+                        0.7);
         });
         s.Fill(string.Concat(new[] { -0.9, 0, 0.9 }.Select(u => Billow(random, x + half * u, foot - wide * 0.04, half * 0.7,
             half * 0.28, 9))), bright, 0.92);
@@ -114,10 +119,11 @@ static class Caves
     }
 
     /// <summary>The roof of the cave, close above the eye and dark enough for a heading.</summary>
-    public static void Roof(Sketch s, string lit, string dark, bool mirrored = false) => Put(s, mirrored ? Width : 0, 0, mirrored ? -1 : 1, () =>
+    public static void Roof(Sketch s, string lit, string dark, bool mirrored = false) =>
+        Put(s, mirrored ? Width : 0, 0, mirrored ? -1 : 1, () =>
     {
         Spikes(s, lit, dark, 5, (74, 170, 190), (150, 110, 130), (214, 80, 74), (600, 70, 110), (672, 110, 200));
-        Crag(s, [(-60, -90), (-60, 420), (22, 330), (44, 220), (130, 160), (250, 96), (420, 66), (560, 92), (660, 150), (780, 260),
-            (780, -90)], (380, 560), lit, dark, 20, 6);
+        Crag(s, [(-60, -90), (-60, 420), (22, 330), (44, 220), (130, 160), (250, 96), (420, 66), (560, 92),
+            (660, 150), (780, 260), (780, -90)], (380, 560), lit, dark, 20, 6);
     });
 }

@@ -57,7 +57,8 @@ static class DarkDungeon
         var random = new Random(3);
         Light(s, 0, 0, 360, "#d070f0", 0.9);
         foreach (var (reach, colour) in ((int, string)[])[(250, "#e090ff"), (170, Pale)])
-            s.Fill(string.Concat(Enumerable.Range(0, 30).Select(i => Leaf((0, 0), reach * random.Between(0.66, 1), i * 12 + reach, 0.1))),
+            s.Fill(string.Concat(Enumerable.Range(0, 30)
+                .Select(i => Leaf((0, 0), reach * random.Between(0.66, 1), i * 12 + reach, 0.1))),
                 s.Glow(0, 0, reach, $"0.4 {colour} 0.9", $"1 {colour} 0"));
         s.Oval(-2, -2, 94, 94, "#ffffff");
         s.Oval(1, 1, 91, 91, s.Glow(20, 20, 120, "0.5 #100a30", "1 #40247c"));
@@ -99,7 +100,8 @@ static class DarkDungeon
                 room.Box(at, (u - thick * 0.6, u + thick * 0.6), (-120, spring), (-50, 0), Stone);
                 room.Courses(at, (u - thick * 0.6, u + thick * 0.6), (0, spring - 40), 48);
                 room.Box(at, (u - thick * 0.85, u + thick * 0.85), (spring - 24, spring), (-56, 8), Stone);
-                room.Sketch.Line(room.Line(at, (u - side * thick * 0.55, 0), (u - side * thick * 0.55, spring - 26)), Pale, 1.6, 0.6);
+                room.Sketch.Line(room.Line(at, (u - side * thick * 0.55, 0), (u - side * thick * 0.55, spring - 26)),
+                    Pale, 1.6, 0.6);
             }
         }
     }
@@ -114,7 +116,8 @@ static class DarkDungeon
                 var slab = Plane.Upright(at.X, at.Z, random.Between(-6, 6)).Moved(0, at.Y);
                 room.Prism(slab.Top(0), [(-36, -22), (-28, -29), (34, -29), (36, 20), (26, 28), (-36, 28)], (-26, 0), Stone);
                 if (random.Next(3) == 0)
-                    room.Sketch.Line(Polyline(Rugged(random, 0.25, 2, room.See(slab[-10, 0, 28]), room.See(slab[12, 0, -8]))), Deep, 1.6, 0.6);
+                    room.Sketch.Line(Polyline(Rugged(random, 0.25, 2, room.See(slab[-10, 0, 28]), room.See(slab[12, 0, -8]))),
+                        Deep, 1.6, 0.6);
                 if ((row, column) is (1, -1) or (0, 1))
                     Candles(room, at + (column * 18, 0, 0), random);
             }
@@ -133,11 +136,13 @@ static class DarkDungeon
 
     static void Bats(Sketch s)
     {
-        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(520, 330, 1, 16), (580, 420, 0.65, -10), (470, 262, 0.55, 24),
+        foreach (var (x, y, size, turn) in ((int, int, double, int)[])
+            [(520, 330, 1, 16), (580, 420, 0.65, -10), (470, 262, 0.55, 24),
             (150, 500, 0.8, -18)])
             Put(s, x, y, size, () =>
             {
-                s.Fill("M0-6L4-13L6-4Q22-22 44-8Q32-6 32 6Q22 0 18 10Q10 4 0 14Q-10 4-18 10Q-22 0-32 6Q-32-6-44-8Q-22-22-6-4L-4-13Z", Deep);
+                s.Fill("M0-6L4-13L6-4Q22-22 44-8Q32-6 32 6Q22 0 18 10Q10 4 0 14Q-10 4-18 10" +
+                    "Q-22 0-32 6Q-32-6-44-8Q-22-22-6-4L-4-13Z", Deep);
                 s.Line("M-2.6-1h.1M2.6-1h.1", "#ffd76e", 2.4);
             }, turn);
     }
@@ -149,7 +154,8 @@ static class DarkDungeon
         {
             var (at, next) = (Curve.Along(spine, i / 13.0), Curve.Along(spine, i / 13.0 + 0.01));
             var reach = (i % 2 * 2 - 1) * (36 - i * 1.6) / double.Hypot(next.X - at.X, next.Y - at.Y);
-            bramble.Lock($"{N(at.X)},{N(at.Y)},{18 - i} {N(at.X + (next.Y - at.Y) * reach)},{N(at.Y - (next.X - at.X) * reach)},0", shade: 3);
+            bramble.Lock($"{N(at.X)},{N(at.Y)},{18 - i} " +
+                $"{N(at.X + (next.Y - at.Y) * reach)},{N(at.Y - (next.X - at.X) * reach)},0", shade: 3);
         }
         bramble.Lock(spine, 0.1, 0.8, 6).Draw(s);
         foreach (var (x, y) in roses)

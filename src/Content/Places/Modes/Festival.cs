@@ -5,7 +5,9 @@ using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
-/// <summary>The Starlight Festival: a street of stalls under paper lanterns, up to the pavilion that wears the great star.</summary>
+/// <summary>
+/// The Starlight Festival: a street of stalls under paper lanterns, up to the pavilion that wears the great star.
+/// </summary>
 static class Festival
 {
     const string Red = "#f0605c", Teal = "#48b8b0", Yellow = "#ffc050", Violet = "#9a70e0", Pink = "#ff86b0", Warm = "#ffc078";
@@ -42,7 +44,7 @@ static class Festival
         room.Vignette(370, 560, 0.55, "#201450");
         Waiting(room);
         s.Nearer();
-        Lanterns(room, room.Behind(-50, 300, 520), room.Behind(170, -60, 520), 34, 4);
+        Lanterns(room, room.Behind(-40, 300, 560), room.Behind(300, -60, 560), 40, 5);
         Lanterns(room, room.Behind(780, 250, 430), room.Behind(640, -60, 430), 20, 2);
         Glimmer(s, 5, 30, 360, 700, 380, 420, Warm);
     }
@@ -61,7 +63,8 @@ static class Festival
     {
         var random = new Random((int)radius);
         Light(s, at.X, at.Y, radius * 1.9, colour, 0.55);
-        foreach (var (count, reach, tone) in ((int, double, string)[])[(26, 1, colour), (15, 0.62, Land.Mix(colour, "#ffffff", 0.7))])
+        foreach (var (count, reach, tone) in ((int, double, string)[])
+            [(26, 1, colour), (15, 0.62, Land.Mix(colour, "#ffffff", 0.7))])
         {
             var (trails, heads) = ("", "");
             foreach (var (u, v) in Arc(0, 0, radius * reach, 7, 367, count)[1..])
@@ -83,7 +86,8 @@ static class Festival
         var rim = Arc(0, 0, radius, 10, 370, 12);
         Light(s, 0, 0, radius * 1.7, Warm, 0.4);
         s.Line("M-56 200L0 0L56 200", "#6c448c", 7);
-        s.Line(Polygon(rim) + Polygon(Star(0, 0, radius * 0.8, 6, 0.56)) + string.Concat(rim.Select(at => Polyline((0, 0), at))), "#f0b0b8", 1.8, 0.8);
+        s.Line(Polygon(rim) + Polygon(Star(0, 0, radius * 0.8, 6, 0.56)) + string.Concat(rim.Select(at => Polyline((0, 0), at))),
+            "#f0b0b8", 1.8, 0.8);
         s.Line(string.Concat(Arc(0, 0, radius * 0.98, 10, 370, 48).Select(at => $"M{N(at.U)} {N(at.V)}h.1")), "#fff3c8", 4);
         foreach (var (i, (x, y)) in rim[1..].Index())
         {
@@ -98,9 +102,11 @@ static class Festival
     {
         var (s, floor, random) = (room.Sketch, Around(middle), new Random(4));
         room.Pool(floor, 300, Warm, 0.3);
-        s.Fill(string.Concat(Enumerable.Range(0, 10).Select(i => room.Path(floor.Tilted(i * 36), Curve.Closed("0,70! 26,120 0,170! -26,120")))),
+        s.Fill(string.Concat(Enumerable.Range(0, 10)
+            .Select(i => room.Path(floor.Tilted(i * 36), Curve.Closed("0,70! 26,120 0,170! -26,120")))),
             Pink, 0.4);
-        s.Fill(room.Path(floor, Star(0, 0, 62)) + string.Concat(Arc(0, 0, 168, 0, 360, 10)[1..].Select(at => room.Path(floor, Star(at.U, at.V, 15)))),
+        s.Fill(room.Path(floor, Star(0, 0, 62))
+            + string.Concat(Arc(0, 0, 168, 0, 360, 10)[1..].Select(at => room.Path(floor, Star(at.U, at.V, 15)))),
             "#ffe9b0", 0.55);
         s.Line(room.Path(floor, Arc(0, 0, 196, steps: 56)), "#ffe9b0", 3, 0.45);
         foreach (var colour in (string[])[Yellow, Pink, Teal])
@@ -118,19 +124,22 @@ static class Festival
         {
             var (lacquer, tiles) = (room.Tones(Red, foot), room.Tones("#5868c8", foot));
             s.Fill("M-200-50V-300H200V-50Z", s.Glow(0, -150, 240, "0 #fffbe0", "1 #ffb868"), 0.9);
-            new Pieces(room.Tones(Oak, foot)).Lock("-50,-44,12 -24,-110,12", shade: 3).Lock("50,-44,12 24,-110,12", shade: 3).Draw(s, contour);
+            new Pieces(room.Tones(Oak, foot)).Lock("-50,-44,12 -24,-110,12", shade: 3).Lock("50,-44,12 24,-110,12", shade: 3)
+                .Draw(s, contour);
             foreach (var (r, colour) in ((int, string)[])[(66, lacquer.Line), (62, lacquer.Ground), (50, Paper)])
                 s.Oval(0, -146, r, r, colour);
             s.Fill(Polygon(Star(0, 0, 34).Select(at => (at.U, -146 - at.V))), lacquer.Ground);
             var posts = new Pieces(lacquer);
             foreach (var x in (int[])[-210, -90, 90, 210])
                 posts.Lock($"{x},{-30 - Math.Abs(x) / 20},22 {x},-310,20", shade: 7);
-            posts.Shape("-226,-276! 226,-276! 226,-310! -226,-310!", 6).Shape("-110,-390! -110,-460! 110,-460! 110,-390!", 9).Draw(s, contour);
+            posts.Shape("-226,-276! 226,-276! 226,-310! -226,-310!", 6).Shape("-110,-390! -110,-460! 110,-460! 110,-390!", 9)
+                .Draw(s, contour);
             s.Line("M-76-416v-12M-26-416v-12M26-416v-12M76-416v-12", "#ffe9b0", 24);
             new Pieces(tiles).Even("0,-396! 120,-396! 210,-346 326,-336! 250,-298 0,-294", 12)
                 .Border("-326,-334 -250,-299 0,-295 250,-299 326,-334", 12, Palette.Metal)
                 .Folds("-80,-396,2 -110,-340,5 -160,-300,5", "0,-396,2 0,-300,5", "80,-396,2 110,-340,5 160,-300,5")
-                .Even("0,-570! 70,-498 200,-478! 140,-448 0,-444", 12).Border("-200,-476 -140,-449 0,-445 140,-449 200,-476", 12, Palette.Metal)
+                .Even("0,-570! 70,-498 200,-478! 140,-448 0,-444", 12)
+                .Border("-200,-476 -140,-449 0,-445 140,-449 200,-476", 12, Palette.Metal)
                 .Draw(s, contour);
         });
         foreach (var x in (int[])[-300, -150, 150, 300])
@@ -155,15 +164,22 @@ static class Festival
         wares(room, on.Top(89).Moved(0, -16));
         foreach (var u in (double[])[-Half, Half])
             room.Tube(on[u, 0, 44], on[u, 226, 44], 4, Oak);
+        Awning(room, on, Half + 14, cloth);
+    }
+
+    static void Awning(Indoors room, Plane on, double half, string cloth)
+    {
+        var (s, wide) = (room.Sketch, half / 3.5);
         Point3 Eaves(double u) => on[u, 222, 74];
         Point3 Ridge(double u) => on[u, 296, -20];
-        var gable = on.Origin.X < 0 ? -Half - 14 : Half + 14;
+        var gable = on.Origin.X < 0 ? -half : half;
         room.Flat(on.End(gable), [(-100, 222), (74, 222), (-20, 296)], Ramp.Of(cloth).Shade, 1);
-        var stripes = Enumerable.Range(0, 7).Select(i => (From: (i / 3.5 - 1) * (Half + 14), Wide: (Half + 14) / 3.5)).Select(stripe => (
-            Roof: room.Path(Eaves(stripe.From), Eaves(stripe.From + stripe.Wide), Ridge(stripe.From + stripe.Wide), Ridge(stripe.From)),
-            Flap: room.Path(on.Moved(stripe.From, 222, 74), [(0, 0), .. Arc(stripe.Wide / 2, -10, stripe.Wide / 2, 180, 360, 8), (stripe.Wide, 0)])))
-            .ToArray();
-        s.Line(string.Concat(stripes.Select(stripe => stripe.Roof + stripe.Flap)), room.Ink(on.Origin), room.Contour(on.Origin) * 1.3);
+        (double, double)[] scallop = [(0, 0), .. Arc(wide / 2, -10, wide / 2, 180, 360, 8), (wide, 0)];
+        var stripes = Enumerable.Range(0, 7).Select(i => i * wide - half).Select(u => (
+            Roof: room.Path(Eaves(u), Eaves(u + wide), Ridge(u + wide), Ridge(u)),
+            Flap: room.Path(on.Moved(u, 222, 74), scallop))).ToArray();
+        s.Line(string.Concat(stripes.Select(stripe => stripe.Roof + stripe.Flap)), room.Ink(on.Origin),
+            room.Contour(on.Origin) * 1.3);
         foreach (var (i, (roof, flap)) in stripes.Index())
         {
             s.Fill(roof, room.Tone(i % 2 == 0 ? cloth : Paper, on[0, 270, 0]));
@@ -225,7 +241,8 @@ static class Festival
             PaperLantern(room, Slack(from, to, sag, (i + 0.5) / count), 19, Papers[i % 3]);
     }
 
-    static void PaperLantern(Indoors room, Point3 hook, double radius, string colour, bool tassel = true) => room.Stand(hook, contour =>
+    static void PaperLantern(Indoors room, Point3 hook, double radius, string colour, bool tassel = true) =>
+        room.Stand(hook, contour =>
     {
         var (s, tones) = (room.Sketch, Ramp.Of(colour));
         Light(s, 0, 22, 74, colour, 0.65);

@@ -6,7 +6,9 @@ using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
-/// <summary>A chapel cut into crystal: noon is kept in its round window, and mirrors pass it on until a prism takes it apart.</summary>
+/// <summary>
+/// A chapel cut into crystal: noon is kept in its round window, and mirrors pass it on until a prism takes it apart.
+/// </summary>
 static class LightDungeon
 {
     const string Noon = "#fff0b0", Ivory = "#fbead8", Amber = "#ffc850", Deep = "#35244c";
@@ -105,7 +107,8 @@ static class LightDungeon
             room.Column((x, 0, z), 32, High, Ivory);
         }
         for (var i = 0; i < 15; i++)
-            room.Prism(on, [.. Arc(0, High + 44, Half + 42, i * 12, i * 12 + 12, 1), .. Arc(0, High + 44, Half - 34, i * 12 + 12, i * 12, 1)],
+            room.Prism(on, [.. Arc(0, High + 44, Half + 42, i * 12, i * 12 + 12, 1),
+                .. Arc(0, High + 44, Half - 34, i * 12 + 12, i * 12, 1)],
                 (-60, 0), i % 2 == 0 ? Ivory : "#f0c078");
     }
 
@@ -113,8 +116,8 @@ static class LightDungeon
     {
         Crag(s, [(-80, -40), (420, -40), (330, 110), (170, 170), (76, 270), (30, 420), (14, 600), (50, 740), (-80, 790)], Heart,
             "#ffd890", "#6c4868", 24);
-        Crag(s, [(800, -40), (300, -40), (420, 116), (580, 170), (680, 290), (706, 460), (716, 620), (690, 730), (800, 780)], Heart,
-            "#ffd890", "#6c4868", 24);
+        Crag(s, [(800, -40), (300, -40), (420, 116), (580, 170), (680, 290), (706, 460), (716, 620), (690, 730), (800, 780)],
+            Heart, "#ffd890", "#6c4868", 24);
         Crystals(s, (24, 770), 0.8, Amber, 3);
     }
 

@@ -104,7 +104,8 @@ static class Props
                     $"{N(scale * 2)} 0", tones.Line, 1.4, 0.6);
         });
         if (!broken)
-            room.Box((foot.X - radius * 1.45, foot.X + radius * 1.45), (foot.Y + high + radius * 0.9, foot.Y + high + radius * 1.35),
+            room.Box((foot.X - radius * 1.45, foot.X + radius * 1.45),
+                (foot.Y + high + radius * 0.9, foot.Y + high + radius * 1.35),
                 (foot.Z - radius * 1.45, foot.Z + radius * 1.45), stone);
     }
 
@@ -139,7 +140,8 @@ static class Props
         var wall = room.Path([.. rim[36..].Select(at => top[at.U, at.V]), .. rim[36..].Reverse().Select(at => low[at.U, at.V])]);
         s.Line(room.Path(top, rim) + room.Path(low, rim) + wall, room.Ink(front), room.Contour(front));
         s.Fill(room.Path(low, rim), side.Line);
-        s.Fill(wall, s.Gradient(room.See(top[-radius, 0]).X, 0, room.See(top[radius, 0]).X, 0, "0 " + side.Shade, "1 " + side.Line));
+        s.Fill(wall, s.Gradient(room.See(top[-radius, 0]).X, 0, room.See(top[radius, 0]).X, 0, "0 " + side.Shade,
+            "1 " + side.Line));
         s.Line(string.Concat(rim[36..].Where((_, i) => i % 3 == 0).Select(at => room.Line(top[at.U, at.V], low[at.U, at.V]))),
             Sketch.Ink, 1.6, 0.4);
         for (var ring = 0; ring < rings; ring++)
@@ -173,15 +175,6 @@ static class Props
         }, size);
     }
 
-    public static void Crate(this Indoors room, Plane on, double wide, double high, string wood = Oak)
-    {
-        var (half, front) = (wide / 2, on.Moved(0, 0, wide / 2));
-        room.Shadow(on.Origin, wide * 0.75);
-        room.Box(on, (-half, half), (0, high), (-half, half), wood);
-        room.Panel(front, 6 - half, half - 6, 6, high - 6);
-        room.Flat(front, [(6 - half, 6), (14 - half, 6), (half - 6, high - 6), (half - 14, high - 6)], wood);
-    }
-
     /// <summary>A sword with its point at the origin of a plane and its hilt above.</summary>
     public static void Sword(this Indoors room, Plane on, double length, string blade = Steel)
     {
@@ -189,8 +182,8 @@ static class Props
         room.Flat(on, [(0, 0), (wide, wide * 2.5), (wide, guard), (-wide, guard), (-wide, wide * 2.5)], blade, 1);
         room.Flat(on, [(0, 0), (wide, wide * 2.5), (wide, guard), (0, guard)], Ramp.Of(blade).Shade, 0);
         room.Tube(on[0, guard], on[0, length], wide * 0.5, Walnut);
-        room.Flat(on, [(0, guard - wide), (wide * 3.4, guard - wide * 0.5), (wide * 3.6, guard + wide * 0.7), (0, guard + wide * 0.6),
-            (-wide * 3.6, guard + wide * 0.7), (-wide * 3.4, guard - wide * 0.5)], Brass, 1);
+        room.Flat(on, [(0, guard - wide), (wide * 3.4, guard - wide * 0.5), (wide * 3.6, guard + wide * 0.7),
+            (0, guard + wide * 0.6), (-wide * 3.6, guard + wide * 0.7), (-wide * 3.4, guard - wide * 0.5)], Brass, 1);
         room.Ball(on[0, length], wide * 0.9, Brass);
     }
 
@@ -199,7 +192,8 @@ static class Props
     {
         Spot[] corners = [.. Star(0, 0, radius, points).Select(corner => (at.X + corner.U, at.Y - corner.V))];
         s.Line(Polygon(corners), "#7a4420", contour);
-        s.Fill(Polygon(corners), s.Gradient(at.X - radius, at.Y - radius, at.X + radius, at.Y + radius, "0.2 #fffbe0", "1 #ffd05c"));
+        s.Fill(Polygon(corners), s.Gradient(at.X - radius, at.Y - radius, at.X + radius, at.Y + radius, "0.2 #fffbe0",
+            "1 #ffd05c"));
         s.Fill(string.Concat(Enumerable.Range(0, points)
             .Select(i => Polygon(at, corners[i * 2], corners[(i * 2 + points * 2 - 1) % (points * 2)]))), "#e0962b", 0.75);
     }

@@ -5,7 +5,9 @@ using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
-/// <summary>A shop that has a little of everything: shelves of potions, scales on the counter, and a cat who minds the till.</summary>
+/// <summary>
+/// A shop that has a little of everything: shelves of potions, scales on the counter, and a cat who minds the till.
+/// </summary>
 static class Shop
 {
     const string Teal = "#4c9c9c", Plum = "#b0487c";
@@ -53,7 +55,8 @@ static class Shop
         var s = room.Sketch;
         var pane = Arc(15, 318, 68);
         s.Within("M0 0H720V900H0Z" + room.Path(Wall, pane), () => room.Stones(Wall, (Left, 260), (0, 630), "#d8b8b0", 30));
-        room.Wire(room.Line(Wall, (-53, 318), (83, 318)) + room.Line(Wall, (15, 250), (15, 386)) + room.Path(Wall, Arc(15, 318, 30)),
+        room.Wire(room.Line(Wall, (-53, 318), (83, 318)) + room.Line(Wall, (15, 250), (15, 386))
+            + room.Path(Wall, Arc(15, 318, 30)),
             Wall[15, 300], 3, Oak);
         room.Wire(room.Path(Wall, pane), Wall[15, 300], 11, Oak);
         room.Stones(Side, (380, Back), (0, 630), "#c0a0a8", 30);
@@ -215,7 +218,8 @@ static class Shop
         {
             s.Line($"M{x} -20V{y}", "#a88878", 2.4);
             foreach (var spread in (int[])[-24, 24, 0])
-                Creeper(s, $"{x},{y} {x + spread / 2},{y + 40} {x + spread},{y + 92 - Math.Abs(spread)}", 9, 22, Ramp.Of(colour), 4);
+                Creeper(s, $"{x},{y} {x + spread / 2},{y + 40} {x + spread},{y + 92 - Math.Abs(spread)}", 9, 22,
+                    Ramp.Of(colour), 4);
             Cloth.Bow(s, x, y + 4, 0.4, Ramp.Of(Plum));
         }
     }

@@ -5,7 +5,9 @@ using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
-/// <summary>A hall whose floor is a chessboard, under the great map of Orielle. Somebody has left in the middle of a game.</summary>
+/// <summary>
+/// A hall whose floor is a chessboard, under the great map of Orielle. Somebody has left in the middle of a game.
+/// </summary>
 static class StrategyHall
 {
     const string Ivory = "#fbf0e0", Ebony = "#8078c0", Red = "#d8506a", Moonlight = "#b8d0ff";
@@ -90,8 +92,8 @@ static class StrategyHall
     {
         const string Sepia = "#8a5848", Way = "-150,110 -70,126 10,92 -50,30 -130,-20 -60,-84 50,-50 130,10 160,-70 120,-128";
         var random = new Random(5);
-        var land = Polygon(Rugged(random, 0.2, 3, (-196, 130), (-170, 30), (-200, -60), (-110, -150), (10, -120), (120, -166), (200, -100),
-            (180, 40), (110, 80), (70, 150), (-80, 160), (-196, 130)));
+        var land = Polygon(Rugged(random, 0.2, 3, (-196, 130), (-170, 30), (-200, -60), (-110, -150), (10, -120),
+            (120, -166), (200, -100), (180, 40), (110, 80), (70, 150), (-80, 160), (-196, 130)));
         s.Fill("M-230-190H230V190H-230Z", "#a8c8c8");
         s.Line(land, "#c8e0d4", 20);
         s.Line(land, Sepia, 4);
@@ -99,13 +101,15 @@ static class StrategyHall
         s.Fill(Billow(random, 96, -4, 62, 40), "#f4c888");
         s.Fill(Curve.Closed("-150,84 -120,62 -84,76 -92,104 -128,104"), "#78b4d0");
         s.Line(Curve.Open("-50,-70 -84,-20 -76,24 -108,66"), "#78b4d0", 4);
-        foreach (var (x, y) in ((int, int)[])[(-130, -70), (-96, -100), (-100, -56), (-20, -76), (14, -88), (-156, -40), (80, -104)])
+        foreach (var (x, y) in ((int, int)[])
+            [(-130, -70), (-96, -100), (-100, -56), (-20, -76), (14, -88), (-156, -40), (80, -104)])
         {
             s.Fill($"M{x - 20} {y + 12}L{x} {y - 20}L{x + 20} {y + 12}Z", "#fff6e0");
             s.Fill($"M{x + 3} {y + 12}L{x} {y - 20}L{x + 20} {y + 12}Z", "#b89080");
             s.Line($"M{x - 20} {y + 12}L{x} {y - 20}L{x + 20} {y + 12}", Sepia, 2);
         }
-        foreach (var (x, y) in ((int, int)[])[(-20, 56), (6, 44), (30, 62), (52, 48), (-30, 138), (-4, 130), (24, 134), (48, 118)])
+        foreach (var (x, y) in ((int, int)[])
+            [(-20, 56), (6, 44), (30, 62), (52, 48), (-30, 138), (-4, 130), (24, 134), (48, 118)])
             Pine(s, x, y, 0.2, "#8cb878", "#68986c");
         s.Line(string.Concat(new[] { "-210 -140", "-180 -164", "-40 -164", "196 60", "96 168", "-220 60" }
             .Select(at => $"M{at}q5-6 10 0t10 0t10 0")), "#6898a8", 2);
@@ -124,7 +128,8 @@ static class StrategyHall
     static void Plinth(Indoors room, Point3 foot, string colour, double size = 1)
     {
         var (x, y) = room.See(foot);
-        Haze(room.Sketch, x, y + 70 * room.Scale(foot) * size, 44 * room.Scale(foot) * size, 130 * room.Scale(foot) * size, colour, 0.5);
+        Haze(room.Sketch, x, y + 70 * room.Scale(foot) * size, 44 * room.Scale(foot) * size,
+            130 * room.Scale(foot) * size, colour, 0.5);
         room.Shadow(foot + (8, 0, -6), 46 * size, strength: 0.8);
         room.Turned(foot, "45,0 45,12! 38,14! 38,21! 32,23! 31,30", colour, size: size);
     }
@@ -161,9 +166,11 @@ static class StrategyHall
         room.Stand(foot + (0, 30, 0), contour =>
         {
             var s = room.Sketch;
-            new Pieces(room.Tones(Brass, foot + (0, 150, 0))).Shape("0,-168! -26,-166! -24,-156! -46,-142! -38,-134! -56,-110! -46,-104! " +
+            new Pieces(room.Tones(Brass, foot + (0, 150, 0)))
+                .Shape("0,-168! -26,-166! -24,-156! -46,-142! -38,-134! -56,-110! -46,-104! " +
                 "-58,-76! -46,-74! -52,-42! -40,-44! -38,-14! 0,-40!", 4).Draw(s, contour);
-            new Pieces(room.Tones(colour, foot + (60, 150, 0))).Shape("-30,0! -36,-60 -30,-118 -8,-152! -6,-180! 10,-158! 30,-146 48,-118 " +
+            new Pieces(room.Tones(colour, foot + (60, 150, 0)))
+                .Shape("-30,0! -36,-60 -30,-118 -8,-152! -6,-180! 10,-158! 30,-146 48,-118 " +
                 "66,-100 60,-82 44,-82 30,-94 12,-96! 16,-70 34,-36 30,0! 0,10", 8)
                 .Shadow("12,-98! -2,-112! 0,-84 18,-64!").Folds("62,-88,1 52,-92,2 44,-98,0", "-4,-126,0 0,-106,2 14,-96,1")
                 .Border("26,-90 44,-126", 3, Ramp.Of(Red)).Draw(s, contour);
@@ -182,7 +189,8 @@ static class StrategyHall
         room.Tube(sheet[-54, -38, 3], sheet[-54, 34, 3], 3.4, Paper);
         room.Aide(room.Pile(top[12, 40], 2, 4), 20019, 40);
         room.Lantern(top[-46, 40], size: 0.9);
-        foreach (var (u, v, colour) in ((int, int, string)[])[(-20, 8, "#5a78e0"), (24, 4, Red), (10, -16, Red), (-34, -14, "#5a78e0")])
+        foreach (var (u, v, colour) in ((int, int, string)[])
+            [(-20, 8, "#5a78e0"), (24, 4, Red), (10, -16, Red), (-34, -14, "#5a78e0")])
         {
             room.Turned(sheet[u, v], "4.4,0 2.4,3 1.4,10", colour);
             room.Ball(sheet[u, v, 11], 3, colour);
@@ -197,6 +205,7 @@ static class StrategyHall
                 .Folds("120,0,0 80,190,9 10,400,2", "60,0,0 40,200,10 0,390,2", "6,420,2 14,540,7 6,680,0")
                 .Border("-20,420 30,402", 14, Palette.Metal).Draw(s);
         new Pieces(velvet).Shape("-30,-30! 380,-30! 366,16! 280,62 140,84 -30,50!", 12)
-            .Folds("350,6,0 190,52,8 -20,26,0", "300,0,0 170,22,7 20,4,0").Border("366,14 280,60 140,82 -30,48", 7, Ramp.Of("#c89850")).Draw(s);
+            .Folds("350,6,0 190,52,8 -20,26,0", "300,0,0 170,22,7 20,4,0")
+            .Border("366,14 280,60 140,82 -30,48", 7, Ramp.Of("#c89850")).Draw(s);
     });
 }

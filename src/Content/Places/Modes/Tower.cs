@@ -5,7 +5,9 @@ using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
-/// <summary>The endless tower above a sea of cloud, seen from the terrace where its bridge begins. The elements circle it.</summary>
+/// <summary>
+/// The endless tower above a sea of cloud, seen from the terrace where its bridge begins. The elements circle it.
+/// </summary>
 static class Tower
 {
     const string Stone = "#e4dcf4", Slate = "#5a68d8", Night = "#1c1e5c";
@@ -79,18 +81,21 @@ static class Tower
         }
         Ramp stone = new("#fffaf4", "#e0d4f4", "#a89cdc", "#8478c4"), gold = new("#fff6c8", "#ffd76e", "#d89848", "#a87050");
         Drum(y + 4, half, top, half * 0.95, stone);
-        s.Line(string.Concat(Enumerable.Range(1, 6).Select(i => Polyline(Ring(y - high * i / 7, half * 0.96)))), "#5a4ca0", 0.8, 0.2);
+        s.Line(string.Concat(Enumerable.Range(1, 6).Select(i => Polyline(Ring(y - high * i / 7, half * 0.96)))),
+            "#5a4ca0", 0.8, 0.2);
         for (var degrees = -75 + number % 2 * 15; degrees < 80; degrees += 30)
         {
             var (low, pier) = (y - high * (number == 0 ? 0.42 : 0.26), degrees + 15);
             Spot At(double aside, double level) => On(degrees + aside, level, half * 0.96);
-            var pane = Curve.Closed(string.Join(' ', new[] { At(-7, low), At(7, low), At(7, top + high * 0.4), At(0, top + high * 0.24),
+            var pane = Curve.Closed(string.Join(' ',
+                new[] { At(-7, low), At(7, low), At(7, top + high * 0.4), At(0, top + high * 0.24),
                 At(-7, top + high * 0.4) }.Select((p, i) => $"{N(p.X)},{N(p.Y)}{(i is 2 or 4 ? "" : "!")}")));
             var lit = (degrees / 15 + number * 2 + 9) % 5 != 0;
             s.Line(pane, Dim("#6a5cac"), half * 0.04);
             s.Fill(pane, lit ? Land.Mix("#ffe298", "#584c9c", night * 1.15) : Dim("#4c4498"));
             if (number < 4)
-                s.Line(Polyline(At(0, low), At(0, top + high * 0.24)) + Polyline(At(-7, top + high * 0.47), At(7, top + high * 0.47)),
+                s.Line(Polyline(At(0, low), At(0, top + high * 0.24))
+                    + Polyline(At(-7, top + high * 0.47), At(7, top + high * 0.47)),
                     Dim("#8a6088"), 1.6);
             s.Line(Polyline(On(pier, y, half * 0.98), On(pier, top, half * 0.94)), Dim("#8478c4"), half * 0.022, 0.7);
             if (lit && number < 4) Light(s, At(0, low).X, At(0, low).Y - high * 0.2, half * 0.36, Flame, 0.45);
@@ -113,7 +118,8 @@ static class Tower
 
     static void Door(Sketch s) => Put(s, Axis, Foot, 1, () =>
     {
-        new Pieces(Ramp.Of(Stone)).Even("0,-150! 60,-96! 52,-92! 52,2! 0,2!", 7).Border("-62,-94! 0,-149! 62,-94!", 9, Palette.Metal)
+        new Pieces(Ramp.Of(Stone)).Even("0,-150! 60,-96! 52,-92! 52,2! 0,2!", 7)
+            .Border("-62,-94! 0,-149! 62,-94!", 9, Palette.Metal)
             .Draw(s, 2);
         const string Opening = "M-30 2V-56Q-28-84 0-100Q28-84 30-56V2Z";
         s.Line(Opening, "#8478c4", 9);
@@ -134,7 +140,8 @@ static class Tower
             var (tones, r) = (Ramp.Of(colour), front ? 15 : 12);
             Light(s, x * 216, y * 46, r * 4.5, colour, 0.9);
             s.Oval(x * 216, y * 46, r + 2, r + 2, "#fff3c8");
-            s.Oval(x * 216, y * 46, r, r, s.Glow(x * 216 - 5, y * 46 - 5, r * 1.5, "0 #ffffff", "0.45 " + colour, "1 " + tones.Shade));
+            s.Oval(x * 216, y * 46, r, r, s.Glow(x * 216 - 5, y * 46 - 5, r * 1.5, "0 #ffffff", "0.45 " + colour,
+                "1 " + tones.Shade));
         }
     }, -13);
 

@@ -5,7 +5,9 @@ using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
-/// <summary>The yard of the Observatory's guard in the morning: targets, dummies that somebody has knitted for, a ring of sand.</summary>
+/// <summary>
+/// The yard of the Observatory's guard in the morning: targets, dummies that somebody has knitted for, a ring of sand.
+/// </summary>
 static class TrainingGround
 {
     const string Straw = "#f0cf7a", Red = "#e0526a", Stone = "#e8dcd0", Tile = "#5a78c8", Timber = "#b8805a";
@@ -42,7 +44,8 @@ static class TrainingGround
         Cloud(s, 560, 330, 380, "#ffffff", "#b8d4f4", 0.95, 6);
         Cloud(s, 150, 350, 280, "#ffffff", "#c8e0f8", 0.8, 2);
         Ridge(s, 9, 520, 130, "#94b4e4", "#d0e8f4", 0.8, 4);
-        s.Fill(Curve.Closed("90,560! 200,470 300,398 370,392 450,450 560,560!"), s.Gradient(0, 390, 0, 540, "0 #8cc4a4", "1 #c8e8d0"));
+        s.Fill(Curve.Closed("90,560! 200,470 300,398 370,392 450,450 560,560!"),
+            s.Gradient(0, 390, 0, 540, "0 #8cc4a4", "1 #c8e8d0"));
         s.Line(Curve.Open("338,400 310,420 356,446 300,480 340,520"), "#f0f0d0", 4, 0.8);
         Treeline(s, 6, 250, 310, 424, 44, "#78b4a0");
         Treeline(s, 7, 384, 470, 452, 56, "#80bca4");
@@ -65,17 +68,23 @@ static class TrainingGround
         s.Fill(Polygon(Rugged(random, 0.16, 1, Enumerable.Range(0, 61).Select(i => Edge(i / 60.0)))),
             s.Gradient(0, 660, 0, Height, "0 #fbe8b8", "1 #e0b078"));
         s.Fill(Streaks(random, 680, Height, 50, 50, 5), "#b88858", 0.22);
-        s.Fill(string.Concat(Enumerable.Range(0, 110).Select(i => Edge(i / 110.0)).Where(at => at is { X: > 0 and < Width, Y: > 690 and < 1300 })
-            .Select(at => Tuft(random, at.X, at.Y + 4, (at.Y - 500) / 13))), s.Gradient(0, 640, 0, Height, "0 #a4d47c", "1 #4c9464"));
+        s.Fill(string.Concat(Enumerable.Range(0, 110).Select(i => Edge(i / 110.0))
+            .Where(at => at is { X: > 0 and < Width, Y: > 690 and < 1300 })
+            .Select(at => Tuft(random, at.X, at.Y + 4, (at.Y - 500) / 13))),
+                s.Gradient(0, 640, 0, Height, "0 #a4d47c", "1 #4c9464"));
         var ring = Around((0, 0, 860));
-        s.Line(string.Concat(new[] { 60, 100, 140, 180 }.Select(r => room.Line(ring, Arc(0, 0, r, r, r + 290)))), "#c89860", 1.4, 0.4);
+        s.Line(string.Concat(new[] { 60, 100, 140, 180 }.Select(r => room.Line(ring, Arc(0, 0, r, r, r + 290)))),
+            "#c89860", 1.4, 0.4);
         room.Wire(room.Path(ring, Arc(0, 0, 225, steps: 64)), ring[0, -100], 7, "#f8ecd0");
-        s.Line(string.Concat(Arc(0, 0, 225, steps: 90).Select(at => room.Line(ring[at.U - 2, at.V, -2.5], ring[at.U + 2, at.V, 2.5]))),
+        s.Line(string.Concat(Arc(0, 0, 225, steps: 90)
+            .Select(at => room.Line(ring[at.U - 2, at.V, -2.5], ring[at.U + 2, at.V, 2.5]))),
             "#a8784c", 1.2, 0.8);
-        foreach (var (x, z, radius) in ((int, int, int)[])[(-30, 570, 27), (8, 490, 25), (-30, 420, 27), (-2, 352, 24), (-30, 292, 23)])
+        foreach (var (x, z, radius) in ((int, int, int)[])
+            [(-30, 570, 27), (8, 490, 25), (-30, 420, 27), (-2, 352, 24), (-30, 292, 23)])
         {
             var flag = Curve.Closed(string.Join(' ', Arc(x, z, radius, z, z + 360, 7)[1..]
-                .Select(at => room.See(ground[at.U + random.Between(-4, 4), at.V * 0.7 + z * 0.3])).Select(at => $"{at.X:0},{at.Y:0}")));
+                .Select(at => room.See(ground[at.U + random.Between(-4, 4), at.V * 0.7 + z * 0.3]))
+                .Select(at => $"{at.X:0},{at.Y:0}")));
             s.Again(flag, "#a07858", 4, 3400.0 / z, 0.7);
             s.Again(flag, "#9c94b0", 0, 2400.0 / z);
             s.Again(flag, "#e8e0dc", 0, 0);
@@ -83,12 +92,15 @@ static class TrainingGround
         }
         foreach (var colour in (string[])["#488c60", "#98d078"])
             s.Fill(string.Concat(Enumerable.Range(0, 22).Select(_ => random.Between(820, Height)).Select(y =>
-                Tuft(random, 372 + (random.Next(2) * 2 - 1) * random.Between(Math.Max(230, 1130 - y), 360), y, (y - 500) / 20, 4))), colour);
+                Tuft(random, 372 + (random.Next(2) * 2 - 1) * random.Between(Math.Max(230, 1130 - y), 360), y, (y - 500) / 20,
+                    4))), colour);
         // The boughs above throw their shade here, and the sun comes through in coins.
         s.Fill(Leafy(random, 60, 1230, 420, 170, 34) + string.Concat(Enumerable.Range(0, 16)
-            .Select(_ => Billow(random, random.Between(0, 400), random.Between(1110, Height), 18, 7, 6))), "#284878", 0.22, "evenodd");
+            .Select(_ => Billow(random, random.Between(0, 400), random.Between(1110, Height), 18, 7, 6))), "#284878",
+                0.22, "evenodd");
         foreach (var colour in (string[])["#ffffff", "#ffe070"])
-            s.Line(string.Concat(Enumerable.Range(0, 26).Select(i => $"M{(i % 2 == 0 ? random.Next(130) : 720 - random.Next(120))} " +
+            s.Line(string.Concat(Enumerable.Range(0, 26)
+                .Select(i => $"M{(i % 2 == 0 ? random.Next(130) : 720 - random.Next(120))} " +
                 $"{random.Next(980, 1240)}h.1")), colour, 6, 0.9);
     }
 
@@ -112,7 +124,8 @@ static class TrainingGround
         double[] ribs = [.. Enumerable.Range(0, (int)((to - from) / 24) + 1).Select(i => from + i * 24)];
         var wide = room.Scale(slope[(from + to) / 2, 0]);
         s.Line(string.Concat(ribs.Select(u => room.Line(slope, (u + 3, -2), (u + 3, length)))), tones.Line, wide * 9, 0.7);
-        s.Line(string.Concat(ribs.Select(u => room.Line(slope, (u, -2), (u, length)))), Land.Mix(tones.Ground, tones.Light, 0.4), wide * 7);
+        s.Line(string.Concat(ribs.Select(u => room.Line(slope, (u, -2), (u, length)))),
+            Land.Mix(tones.Ground, tones.Light, 0.4), wide * 7);
         room.Tube(slope[from, length], slope[to, length], 8, Tile);
     }
 
@@ -174,7 +187,8 @@ static class TrainingGround
             var ink = contour * 2.6;
             new Pieces(wood).Shape("-44,4! -36,-14! 36,-14! 44,4! 0,12", 6).Lock("0,-4,20 0,-200,18", shade: 6)
                 .Lock("-112,-252,15 112,-244,15", shade: 5).Draw(s, ink);
-            new Pieces(straw).Shape("-34,-150! 34,-150! 54,-92! 34,-106! 28,-82! 12,-102! 0,-78! -12,-102! -30,-84! -34,-108! -56,-96!", 7)
+            new Pieces(straw)
+                .Shape("-34,-150! 34,-150! 54,-92! 34,-106! 28,-82! 12,-102! 0,-78! -12,-102! -30,-84! -34,-108! -56,-96!", 7)
                 .Shape("-44,-268! -96,-276! -86,-260! -102,-250! -86,-242! -94,-226! -44,-230!", 5)
                 .Shape("44,-266! 94,-270! 86,-254! 102,-244! 86,-236! 92,-220! 44,-228!", 5).Draw(s, ink);
             new Pieces(sack).Even("0,-284 46,-274 56,-220 46,-164 32,-138! 0,-132", 12).Border("-40,-148 0,-140 40,-148", 8, wood)
@@ -188,9 +202,11 @@ static class TrainingGround
                 new Pieces(room.Tones(Steel, foot)).Lock("40,-352,8 62,-366,8 58,-388,8 34,-384,8", shade: 2)
                     .Shape("-52,-334! -42,-346! -36,-394! 34,-404! 44,-356! 56,-348!", 10).Draw(s, ink);
             else
-                new Pieces(wool).Shape("14,-280! 44,-284! 60,-240 84,-204! 54,-190! 34,-232", 5).Border("40,-212 78,-226", 6, sack)
+                new Pieces(wool).Shape("14,-280! 44,-284! 60,-240 84,-204! 54,-190! 34,-232", 5)
+                    .Border("40,-212 78,-226", 6, sack)
                     .Shape("-42,-300! 0,-290 42,-300! 46,-274! 0,-260 -46,-274!", 6)
-                    .Folds("-24,-292,1 -26,-268,2", "-6,-288,1 -6,-262,2", "12,-290,1 14,-264,2", "30,-294,1 32,-270,2").Draw(s, ink);
+                    .Folds("-24,-292,1 -26,-268,2", "-6,-288,1 -6,-262,2", "12,-290,1 14,-264,2", "30,-294,1 32,-270,2")
+                    .Draw(s, ink);
         }, lean);
     });
 

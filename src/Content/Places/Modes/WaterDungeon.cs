@@ -5,7 +5,9 @@ using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
-/// <summary>A drowned temple under the lake: a great shell keeps its pearl between waterfalls, and fish swim through the air.</summary>
+/// <summary>
+/// A drowned temple under the lake: a great shell keeps its pearl between waterfalls, and fish swim through the air.
+/// </summary>
 static class WaterDungeon
 {
     const string Aqua = "#5fd8f0", Foam = "#e0fcff", Marble = "#c8dcec", Deep = "#0e1c4c", Pink = "#ff86a8";
@@ -55,8 +57,8 @@ static class WaterDungeon
 
     static void Walls(Sketch s)
     {
-        Crag(s, [(-80, -40), (230, -40), (170, 190), (100, 280), (120, 370), (190, 392), (176, 520), (214, 660), (-80, 670)], Heart,
-            "#6cd0e8", "#1c4888", 28);
+        Crag(s, [(-80, -40), (230, -40), (170, 190), (100, 280), (120, 370), (190, 392), (176, 520), (214, 660), (-80, 670)],
+            Heart, "#6cd0e8", "#1c4888", 28);
         Crag(s, [(800, -40), (480, -40), (560, 130), (570, 220), (532, 262), (552, 420), (510, 660), (800, 670)], Heart,
             "#6cd0e8", "#1c4888", 28);
         s.Fill("M566 252Q570 214 596 212T626 252ZM134 392Q136 372 150 370T166 392Z", "#143068");
@@ -73,7 +75,8 @@ static class WaterDungeon
             select Curve.Closed(string.Join(' ', Arc(0, 0, 29, 30, 390, 6)[1..]
                 .Select(rim => room.See(at + (rim.U + random.Between(-7, 7), 0, rim.V + random.Between(-7, 7))))
                 .Select(rim => $"{rim.X:0},{rim.Y:0}"))));
-        s.Fill("M0 780H720V1280H0Z" + net, s.Gradient(0, 780, 0, Height, $"0 {Aqua} 0", $"0.4 {Aqua} 0.26", $"1 {Aqua} 0.1"), rule: "evenodd");
+        s.Fill("M0 780H720V1280H0Z" + net, s.Gradient(0, 780, 0, Height, $"0 {Aqua} 0", $"0.4 {Aqua} 0.26", $"1 {Aqua} 0.1"),
+            rule: "evenodd");
         Glitter(s, 596, 656, 60, 170, Foam);
         Glitter(s, 150, 656, 36, 100, Foam);
     }
@@ -81,7 +84,8 @@ static class WaterDungeon
     static void Shell(Sketch s, Spot hinge) => Put(s, hinge.X, hinge.Y, 1, () =>
     {
         var nacre = s.Glow(0, -40, 290, "0 #ffffff", "0.4 #ffe0ec", "0.72 #c8c0f4", "1 #88b8ec");
-        Spot Rim(double rib, double reach) => (Math.Sin(rib * 0.235) * reach * 0.82, -Math.Cos(rib * 0.235) * reach * (1 - Math.Abs(rib) * 0.012));
+        Spot Rim(double rib, double reach) =>
+            (Math.Sin(rib * 0.235) * reach * 0.82, -Math.Cos(rib * 0.235) * reach * (1 - Math.Abs(rib) * 0.012));
         foreach (var rib in Enumerable.Range(-5, 11).OrderByDescending(Math.Abs))
         {
             Spot left = Rim(rib - 0.52, 270), tip = Rim(rib, 322), right = Rim(rib + 0.52, 270), middle = Rim(rib + 0.2, 286);
@@ -107,7 +111,8 @@ static class WaterDungeon
     {
         var random = new Random(2);
         s.Fill(Streak(at.X, at.Y + 6, 200, 26), "#48a8d8", 0.6);
-        s.Fill(string.Concat(Enumerable.Range(-4, 9).Select(i => Billow(random, at.X + i * 36, at.Y + 4 - i * i * 0.9, 26, 7, 8))), Foam, 0.95);
+        s.Fill(string.Concat(Enumerable.Range(-4, 9)
+            .Select(i => Billow(random, at.X + i * 36, at.Y + 4 - i * i * 0.9, 26, 7, 8))), Foam, 0.95);
     }
 
     static void Ruins(Indoors room)
@@ -157,7 +162,8 @@ static class WaterDungeon
     static void Reef(Sketch s, Spot foot, double size) => Put(s, foot.X, foot.Y, size, () =>
     {
         var coral = new Pieces(Ramp.Of("#f0709c"));
-        foreach (var twig in (string[])["-8,-60,14 -44,-84,12 -52,-124,9", "-44,-84,10 -72,-90,9 -82,-108,7", "-4,-96,12 22,-120,10 26,-150,8",
+        foreach (var twig in (string[])
+            ["-8,-60,14 -44,-84,12 -52,-124,9", "-44,-84,10 -72,-90,9 -82,-108,7", "-4,-96,12 22,-120,10 26,-150,8",
             "0,-30,15 36,-54,12 46,-96,9", "36,-54,10 62,-60,9 72,-80,7", "0,0,22 -8,-60,16 -4,-110,13 -18,-164,9"])
             coral.Lock(Curve.Round(twig, false, true), shade: 4);
         Light(s, 0, -80, 130, Pink, 0.35);

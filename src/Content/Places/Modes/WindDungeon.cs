@@ -6,7 +6,9 @@ using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
-/// <summary>A hollow mountain above the clouds, where the winds are wound up: a great wheel, floating rocks, a rope bridge.</summary>
+/// <summary>
+/// A hollow mountain above the clouds, where the winds are wound up: a great wheel, floating rocks, a rope bridge.
+/// </summary>
 static class WindDungeon
 {
     const string Mint = "#8ff0b8", Moss = "#62b878", Stone = "#d0dcc4", Deep = "#10303f", Sail = "#fff6dc";
@@ -57,16 +59,17 @@ static class WindDungeon
         Spot At(double x, double y) => (at.X + x * size, at.Y + y * size);
         string Far(string colour) => Land.Mix(colour, "#b8f0dc", air);
         var (random, ink) = (new Random((int)at.X), air == 0 ? 4 : 0);
-        Crag(s, [At(-138, 0), At(-116, 52), At(-84, 66), At(-66, 108), At(-36, 96), At(4, 150), At(40, 92), At(70, 104), At(96, 56),
-            At(126, 40), At(138, 0)], At(-260, -40), Far("#a8c8a0"), Far("#305864"), 16 * size, ink);
+        Crag(s, [At(-138, 0), At(-116, 52), At(-84, 66), At(-66, 108), At(-36, 96), At(4, 150), At(40, 92),
+            At(70, 104), At(96, 56), At(126, 40), At(138, 0)], At(-260, -40), Far("#a8c8a0"), Far("#305864"), 16 * size, ink);
         var turf = Leafy(random, at.X, at.Y, 140 * size, (air == 0 ? 38 : 12) * size, Math.Max(6, 8 * size));
         if (ink > 0) s.Line(turf, Sketch.Ink, ink);
         s.Again(turf, Far("#388868"), 0, 3 * size);
         s.Again(turf, s.Gradient(0, at.Y - 30 * size, 0, at.Y + 40 * size, "0 " + Far("#c0ec90"), "1 " + Far(Moss)), 0, 0);
         foreach (var x in (int[])[-112, -70, 84, 118])
-            Creeper(s, string.Join(' ', new[] { At(x, 18), At(x + 3, 46), At(x + 12, 76 + x % 9 * 2) }.Select(p => $"{p.X:0},{p.Y:0}")),
-                (int)(4 + size * 4), 5 + size * 5, Land.Mix(Ramp.Of(Moss), "#b8f0dc", air));
-        if (air > 0.5) Foliage(s, at.X - 20 * size, at.Y - 36 * size, 64 * size, 40 * size, Land.Mix(Ramp.Of(Moss), "#b8f0dc", air), 2, 0, 6);
+            Creeper(s, string.Join(' ', new[] { At(x, 18), At(x + 3, 46), At(x + 12, 76 + x % 9 * 2) }.Select(p =>
+                $"{p.X:0},{p.Y:0}")), (int)(4 + size * 4), 5 + size * 5, Land.Mix(Ramp.Of(Moss), "#b8f0dc", air));
+        if (air > 0.5) Foliage(s, at.X - 20 * size, at.Y - 36 * size, 64 * size, 40 * size,
+            Land.Mix(Ramp.Of(Moss), "#b8f0dc", air), 2, 0, 6);
     }
 
     static void Mill(Indoors room, Point3 foot)
@@ -84,10 +87,12 @@ static class WindDungeon
             s.Line(cloth, room.Ink(wheel.Origin), 2.6);
             s.Fill(cloth, tones.Ground);
             s.Fill(room.Path(arm, Curve.Closed("0,70! 56,210 76,336! 158,316! 100,190")), tones.Shade, 0.7);
-            s.Line(string.Concat(new[] { 170, 235, 300 }.Select(v => room.Line(arm, (0, v), (v * 0.5 - 8, v - 14)))), tones.Line, 1, 0.4);
+            s.Line(string.Concat(new[] { 170, 235, 300 }.Select(v => room.Line(arm, (0, v), (v * 0.5 - 8, v - 14)))),
+                tones.Line, 1, 0.4);
             room.Tube(arm.Origin, arm[0, 392], 7, Oak);
             var (x, y) = room.See(arm[0, 392]);
-            s.Fill(Curve.Strand($"{N(x)},{N(y)},3 {N(x + 20)},{N(y - 8)},7 {N(x + 40)},{N(y + 2)},6 {N(x + 64)},{N(y - 8)},0"), "#ff9cb4");
+            s.Fill(Curve.Strand($"{N(x)},{N(y)},3 {N(x + 20)},{N(y - 8)},7 {N(x + 40)},{N(y + 2)},6 {N(x + 64)},{N(y - 8)},0"),
+                "#ff9cb4");
         }
         room.Ball(wheel.Origin, 56, Brass);
         room.Glow(wheel.Origin, 150, Mint);
@@ -96,10 +101,10 @@ static class WindDungeon
 
     static void Walls(Sketch s)
     {
-        Crag(s, [(-80, -40), (240, -40), (170, 170), (90, 270), (66, 420), (30, 520), (60, 640), (20, 800), (44, 960), (-80, 1150)], Heart,
-            "#a0dca8", "#245864", 26);
-        Crag(s, [(800, -40), (480, -40), (580, 150), (660, 280), (690, 440), (660, 560), (700, 700), (690, 900), (800, 1000)], Heart,
-            "#a0dca8", "#245864", 26);
+        Crag(s, [(-80, -40), (240, -40), (170, 170), (90, 270), (66, 420), (30, 520), (60, 640), (20, 800), (44, 960),
+            (-80, 1150)], Heart, "#a0dca8", "#245864", 26);
+        Crag(s, [(800, -40), (480, -40), (580, 150), (660, 280), (690, 440), (660, 560), (700, 700), (690, 900), (800, 1000)],
+            Heart, "#a0dca8", "#245864", 26);
         foreach (var (x, y, wide) in ((int, int, int)[])[(84, 290, 56), (26, 630, 50), (690, 556, 46)])
             Foliage(s, x, y, wide, wide * 0.5, Ramp.Of("#4ca478"), x, 0, 10);
     }
@@ -113,7 +118,8 @@ static class WindDungeon
         {
             new Pieces(room.Tones("#b0c4b4", foot)).Shape("-34,0! -40,-90! -30,-190! 0,-224! 28,-196! 38,-100! 32,0! 0,8!", 14)
                 .Folds("-30,-190,0 -16,-176,2 -18,-160,0", "32,-50,0 14,-40,2 10,-14,0").Draw(s, contour * 1.4);
-            var spiral = Polyline([.. Enumerable.Range(0, 36).Select(i => (Math.Cos(i * 0.4) * i * 0.6 - 3, Math.Sin(i * 0.4) * i * 0.66 - 140)),
+            var spiral = Polyline([.. Enumerable.Range(0, 36)
+                .Select(i => (Math.Cos(i * 0.4) * i * 0.6 - 3, Math.Sin(i * 0.4) * i * 0.66 - 140)),
                 (-14, -100), (4, -76), (-6, -50)]);
             s.Line(spiral, "#28a878", 8, 0.7);
             s.Line(spiral, "#d8ffe0", 3);
@@ -146,8 +152,10 @@ static class WindDungeon
 
     static void Gusts(Sketch s)
     {
-        foreach (var spine in (string[])["40,600,0 150,560,5 260,580,7 320,548,5 296,520,3 274,540,0", "450,690,0 560,640,6 640,650,6 690,610,0",
-            "20,930,0 90,880,6 170,890,6 200,856,4 176,838,3 162,856,0", "520,980,0 600,930,7 700,940,0", "470,240,0 560,214,4 650,236,0"])
+        foreach (var spine in (string[])
+            ["40,600,0 150,560,5 260,580,7 320,548,5 296,520,3 274,540,0", "450,690,0 560,640,6 640,650,6 690,610,0",
+            "20,930,0 90,880,6 170,890,6 200,856,4 176,838,3 162,856,0", "520,980,0 600,930,7 700,940,0",
+                "470,240,0 560,214,4 650,236,0"])
             s.Fill(Curve.Strand(spine), "#ffffff", 0.6);
     }
 

@@ -14,6 +14,7 @@ public sealed class EventMissionUI : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
+            Dusk(1080),
             ShopPopup.Banner(Place.Top(224, side: 16), out picture, amount = Count(Place.BottomLeft(28, 20, 400, 48), Style.Large, Align.Left)),
             list = List<MissionData, MissionCell>(Place.Fill(16, 232, 16, 116), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),

@@ -20,7 +20,7 @@ public abstract partial class ArenaScreen
         var points = Figure(Texts.Points, figure, out this.points);
         points.On = isSingle;
         root.Add(Page(isSingle ? Texts.Arena : Texts.TeamArena, Leave, scene: "places/arena", guide: isSingle ? Texts.AboutArena : Texts.AboutTeamArena, parts: [
-            Dusk(856),
+            Dusk(920),
             contents = Group(Place.Fill(),
                 Shine(Place.TopMiddle(0, -104, 360, 360), Style.Gold.Fade(.5f)),
                 leaders[0].At(Place.TopMiddle(0, 16, 176, 212)),
