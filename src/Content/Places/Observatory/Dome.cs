@@ -5,7 +5,10 @@ using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
 
-/// <summary>The great telescope in the morning, under a dome that was left open all night.</summary>
+/// <summary>
+/// The great telescope in the morning, under a dome that was left open all night. It stands to the left: in the middle it
+/// would sit on the speaker's head like a hat.
+/// </summary>
 sealed class Dome(Sketch s)
 {
     const double Radius = 430, Drum = 250, Slit = 92;
@@ -14,9 +17,9 @@ sealed class Dome(Sketch s)
     static readonly Point3 Centre = (0, 0, 560), Pier = (40, 0, 620);
 
     /// <summary>The dome is turned so that its slit looks to the left.</summary>
-    static readonly Plane Turned = Plane.Upright(Centre.X, Centre.Z, 33).Moved(0, Drum);
+    static readonly Plane Turned = Plane.Upright(Centre.X, Centre.Z, 26).Moved(0, Drum);
 
-    readonly Indoors room = new(s, vanish: 380, horizon: 640, eye: 150, lens: 700)
+    readonly Indoors room = new(s, vanish: 226, horizon: 640, eye: 150, lens: 700)
     {
         Shade = "#cfc4e0",
         Air = ("#f4dcd8", 560, 2100),
@@ -25,9 +28,9 @@ sealed class Dome(Sketch s)
     public void Draw()
     {
         Sky(s, 640, "0 #4a92ec", "0.5 #9ad0fb", "0.9 #fff4dc");
-        Light(s, 130, 250, 260, "#fffbe4", 0.9);
-        Cloud(s, 170, 540, 380, "#ffffff", "#d0e2fa", 1, 5);
-        Birds(s, "#ffffff", (250, 150, 10), (222, 176, 7));
+        Light(s, 40, 250, 260, "#fffbe4", 0.9);
+        Cloud(s, 60, 540, 380, "#ffffff", "#d0e2fa", 1, 5);
+        Birds(s, "#ffffff", (210, 70, 10), (182, 96, 7));
         s.Nearer();
         room.Lights.AddRange([((-40, 330, 560), "#fff0c0", 380, 0.45), ((70, 20, 440), "#ffe8b0", 260, 0.3)]);
         room.Around([[.. Meridian(-Slit, 0, 112), .. Meridian(Slit, 112, 0)]], Vault);
@@ -63,11 +66,11 @@ sealed class Dome(Sketch s)
     void Vault()
     {
         var (random, plates, ribs, stars) = (new Random(4), new List<string>(), "", "");
-        s.Fill("M0 0H720V720H0Z", s.Glow(200, 330, 620, "0 #a4b0ec", "0.45 #6870cc", "1 #3c3f94"));
+        s.Fill("M0 0H720V720H0Z", s.Glow(120, 330, 760, "0 #a4b0ec", "0.45 #6870cc", "1 #3c3f94"));
         for (var around = -135; around < 135; around += 15)
         {
             ribs += room.Line(Enumerable.Range(0, 16).Select(i => Round(around, i * 6)).Where(at => at.Z > 260));
-            for (var up = 0; up < 72 && Math.Abs(around) < 100; up += 12)
+            for (var up = 0; up < 84 && around is > -70 and < 120; up += 12)
             {
                 plates.Add(room.Path(Round(around, up), Round(around + 15, up), Round(around + 15, up + 12),
                     Round(around, up + 12)));
@@ -82,14 +85,14 @@ sealed class Dome(Sketch s)
 
     void Wall()
     {
-        foreach (var around in Enumerable.Range(-5, 10).Select(i => i * 15))
+        foreach (var around in Enumerable.Range(-3, 10).Select(i => i * 15))
         {
             var (bay, wide) = (Plane.Upright(Round(around).X, Round(around).Z, -around - 7.5), (Round(15) - Round(0)).Length + 1);
             room.Flat(bay, Oblong(0, wide, 0, Drum), Stone, 0.3);
             room.Flat(bay, Oblong(0, wide, 0, 84), Timber);
             room.Panel(bay, 10, wide - 10, 14, 72);
             room.Box(bay, (0, wide), (Drum - 24, Drum), (0, 10), Timber);
-            if (around is -45 or -30 or 45) room.Bookcase(bay, 4, wide - 4, 205, around + 50, Timber);
+            if (around is -30 or 30 or 45 or 75) room.Bookcase(bay, 4, wide - 4, 205, around + 50, Timber);
             else room.Chart(bay, wide / 2, 158, 66, around % 2 == 0 ? 84 : 60, around + 90);
             room.Wheel(bay[0, Drum - 10, 14], 15);
         }
@@ -97,8 +100,8 @@ sealed class Dome(Sketch s)
 
     void Floor()
     {
-        var edge = Enumerable.Range(-5, 11).Select(i => Round(i * 15) with { Y = 0 });
-        s.Within(room.Path([.. edge, (420, 0, 140), (-420, 0, 140)]),
+        var edge = Enumerable.Range(-3, 11).Select(i => Round(i * 15) with { Y = 0 });
+        s.Within(room.Path([.. edge, (430, 0, 140), (-320, 0, 140)]),
             () => room.Planks(Plane.Level(), (-430, 430), (140, 1000), "#d09c68", 28));
         var inlay = Plane.Level().Moved(Pier.X, Pier.Z);
         s.Line(room.Path(inlay, Arc(0, 0, 300, steps: 60)) + room.Path(inlay, Arc(0, 0, 270, steps: 60)) + string.Concat(
@@ -122,14 +125,14 @@ sealed class Dome(Sketch s)
         room.Telescope(axle - reach * 0.4 + (0, 20, -50), axle + reach * 0.6 + (0, 20, -50), 44);
         room.Wheel(axle + (-44, -62, -90), 24);
         room.Wheel(axle + (-8, -14, -100), 38);
-        foreach (var (x, y, r) in ((double, double, double)[])[(226, 222, 16), (356, 380, 10)])
+        foreach (var (x, y, r) in ((double, double, double)[])[(72, 222, 16), (202, 380, 10)])
             Spark(s, x, y, r, "#ffffff");
     }
 
     /// <summary>From the top one reaches the eyepiece.</summary>
     void Steps()
     {
-        var side = Plane.Upright(100, 400, -14);
+        var side = Plane.Upright(150, 420, -14);
         room.Shadow(side[40, 0], 70, 40);
         room.Prism(side, [(-30, 0), (90, 0), (90, 66), (46, 66), (46, 44), (8, 44), (8, 22), (-30, 22)], (-30, 26), "#5f9ca0");
         room.Panel(side.Moved(0, 0, 26), 16, 82, 8, 36);
@@ -143,12 +146,12 @@ sealed class Dome(Sketch s)
         foreach (var (from, to) in ((double, double)[])[(22, 32), (38, 44), (52, 66)])
             room.Beam([On(-Slit, from), On(Slit, from), On(Slit, to), On(-Slit, to)], (0.5, -1, -0.72), "#fff4c8", 0.2);
         room.Pool(Plane.Level().Moved(40, 390), 150, "#fff0b8", 0.5, 110);
-        Glimmer(s, 3, 22, 330, 560, 200, 240, "#fff0c0", 1.6);
+        Glimmer(s, 3, 22, 220, 560, 200, 240, "#fff0c0", 1.6);
     }
 
     void Desk()
     {
-        var top = room.Table(Plane.Upright(-148, 318, 24), 130, 76);
+        var top = room.Table(Plane.Upright(-84, 318, 24), 130, 76);
         room.Pile(top[-14, 22], 3, 2);
         room.Plant(top[18, 26], 0.5, "#6f86d0", 5);
         room.Flat(top.Tilted(-8), Oblong(-20, 50, -30, 10), "#4a58b8");

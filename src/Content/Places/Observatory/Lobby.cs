@@ -21,8 +21,8 @@ sealed class Lobby(Sketch s, bool day)
 
     readonly Indoors room = new(s, vanish: 370, horizon: 585, eye: 140, lens: 720)
     {
-        Shade = day ? "#ddd2e4" : "#7a70b8",
-        Air = day ? ("#fbe8d8", 420, 1900) : ("#5c50a8", 420, 1900),
+        Shade = day ? "#f4e8e8" : "#7a70b8",
+        Air = day ? ("#fff0d8", 420, 1600) : ("#5c50a8", 420, 1900),
     };
 
     public void Draw()
@@ -41,14 +41,14 @@ sealed class Lobby(Sketch s, bool day)
         ReadingCorner();
         Globe((146, 0, 352));
         Post();
-        room.Vignette(360, 520, day ? 0.3 : 0.45, Gloom(day));
+        room.Vignette(360, 520, day ? 0.2 : 0.45, Gloom(day));
         s.Nearer();
         Mobile();
         Curtains();
     }
 
     void Lights() => room.Lights.AddRange(day
-        ? [((60, 200, 720), "#fff0c8", 520, 0.42), ((-60, 60, 420), "#ffe8b8", 260, 0.25)]
+        ? [((60, 200, 720), "#fff0c8", 520, 0.34), ((-60, 60, 420), "#ffe8b8", 260, 0.25)]
         : [(ReadingLamp + (0, 130, -70), "#ffb868", 240, 1.1), ((-170, 430, 720), "#ffb060", 260, 0.95),
             ((-150, 200, 780), "#ffa860", 200, 0.7), ((130, 170, 400), "#ffb868", 200, 0.7),
             ((190, 250, 520), "#ffb060", 240, 0.8), ((120, 200, 800), "#6f8cff", 330, 0.3)]);
@@ -151,8 +151,14 @@ sealed class Lobby(Sketch s, bool day)
         Bands(steps[true]);
     }
 
-    void Daylight() => room.Shaft(Front, Glass.Left, Glass.Right, 120, 560, (-0.42, -1, -1.15), day ? "#fff2c4" : "#b4c0ff",
-        day ? 0.36 : 0.14, 3, 3);
+    void Daylight()
+    {
+        room.Shaft(Front, Glass.Left, Glass.Right, 120, 560, (-0.42, -1, -1.15), day ? "#fff2c4" : "#b4c0ff",
+            day ? 0.36 : 0.14, 3, 3);
+        if (!day) return;
+        Sunbeam(s, (380, 130), (40, 560), 90, "#fff4c8", 0.5);
+        Sunbeam(s, (400, 300), (70, 760), 70, "#fff4c8", 0.5);
+    }
 
     void ReadingCorner()
     {
@@ -222,7 +228,7 @@ sealed class Lobby(Sketch s, bool day)
 
     void Curtains()
     {
-        var velvet = day ? new Ramp("#b0a8f4", "#5a56b4", "#444096", "#2c2a70")
+        var velvet = day ? new Ramp("#d0e4ff", "#6684d8", "#5068bc", "#384490")
             : new Ramp("#8a7ad8", "#37337f", "#28256a", "#1b1a4e");
         room.Curtain(-50, 150, -20, (-14, 600), 1300, velvet);
         room.Curtain(770, 590, -20, (750, 560), 1300, velvet);

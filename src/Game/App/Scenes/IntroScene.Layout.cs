@@ -27,7 +27,6 @@ public sealed partial class IntroScene
     internal static Node Prompt()
     {
         var prompt = Text(Texts.TouchToStart, Place.BottomMiddle(0, 120, 560, 56), Style.Large);
-        (prompt.OutlineWidth, prompt.Outline) = (4, Style.Night);
         prompt.Node.FadeTo(.7f, 1.1).Ease(Ease.InOutQuad).Loop();
         return prompt;
     }
