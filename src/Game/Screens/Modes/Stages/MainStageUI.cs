@@ -19,6 +19,7 @@ public sealed partial class MainStageUI : baseUI
     {
         for (var stage = 101; stage <= 106; stage++) Progress.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, stage, 1 + stage % 3, true, false);
         Progress.AddGetFxStarInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 106, 0, 2);
+        Progress.m_DiffcultyType = STAGE_DIFFICULTY_TYPE.NORMAL;
         Apply(106);
     }
 
