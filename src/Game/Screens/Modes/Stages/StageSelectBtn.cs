@@ -19,7 +19,7 @@ sealed class StageSelectBtn : Component
         Node.Add(
             glow = Picture("shine/glow", Place.At(0, 0, 220, 130)),
             lair = Pressable(Place.At(0, 110, 200, 216), press,
-                new Image("shine/glow") { Color = Color.White.Fade(.6f) }.At(Place.At(0, 0, 380, 340)),
+                new Image("shine/glow") { Color = Style.Night.Fade(.85f) }.At(Place.At(0, 0, 420, 360)),
                 boss.At(Place.At(0, 0, 248, 216))),
             Pressable(Place.At(0, 20, 112, 128), press, Group(Place.At(0, -20, 0, 0),
                 stand = Picture("", Place.At(0, -3, 96, 48)),
