@@ -55,7 +55,11 @@ sealed class CityMap() : Map("city", 7,
     protected override void Near()
     {
         var dark = Mix(Slate, "#10123c", 0.45);
-        s.Solid("M716 1010V930h-6v-12h50v12h-6v80Z", Mix(Plum, "#10123c", 0.45), 8, ink: 4);
+        var brick = Mix(Plum, "#10123c", 0.3);
+        s.Solid("M676 1010V966h44v44Z", brick, 8, () =>
+            s.Line(Many(4, row => $"M676 {974 + row * 9}h44m{-14 - row % 2 * 14} 0v9"), brick.Line, 1.6), 4);
+        s.Solid("M684 958l2-16h10l2 16ZM702 958l2-12h9l2 12Z", Ochre, 3);
+        s.Solid("M671 967v-10h54v10Z", brick, 3, ink: 4);
         s.Solid("M570 1060L616 1000H790V1060Z", dark, 4, () =>
             s.Line(Many(3, row => $"M{560 + row % 2 * 10} {1012 + row * 14}" + Many(12, _ => "q10 12 20 0")), Ink, 2), 4);
         s.Rod("M616 999H790", dark.Light, 4);
@@ -113,7 +117,8 @@ sealed class CityMap() : Map("city", 7,
     void Houses()
     {
         var plots = town.Without(canal.Moved(16), canal.Moved(-14), Region.Box(220, 270, 532, 350));
-        KeepInSight(canal, Region.Around(Stage(10) + (0, 20), 120, 60), square, square.Moved(26), Region.Box(600, 930, Wide, High));
+        KeepInSight(canal, Region.Around(Stage(10) + (0, 20), 120, 60), square, square.Moved(26),
+            Region.Box(600, 930, Wide, High));
         Strew(plots, 80, 1.1,
             new House(Mauve, Slate, 46, 34, 42) { Smoking = true }, new House(Ochre, Plum, 36, 34, 44, 58) { Timbered = true },
             new House(Mauve, Plum, 50, 34, 40, -30), new House(Ochre, Slate, 34, 32, 42, -58) { Rise = 32 }, Turret);

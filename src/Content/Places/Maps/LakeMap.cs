@@ -101,8 +101,9 @@ sealed class LakeMap() : Map("lake", 1,
         Boardwalk(2.3, 10, Timber, 17);
         foreach (var stage in (int[])[3, 6, 9]) Landing(stage, Timber, 8, 58, planks: true);
         foreach (var stage in (int[])[4, 5, 7, 8]) Landing(stage, Mix(Sand, Stone.Light, 0.4) with { Line = Stone.Shade }, 4);
-        Landing(10, Stone, 7, 92);
-        foreach (var (stage, side) in (Spot[])[(2.5, 24), (3.5, 24), (5.52, -24), (6.5, -24), (8.5, 24), (9.45, 24)])
+        Landing(10, Stone, 7, 98);
+        Basin(Disc(Stage(10).X, Stage(10).Y - 6, 74, 27), Stone, Ramp.Of("#58c4dc"), 4);
+        foreach (var (stage, side) in (Spot[])[(2.5, 24), (3.5, 24), (5.52, -24), (6.5, -24), (8.5, 24)])
             Place(Trinkets.LanternPole, Beside(stage, side));
     }
 
@@ -114,7 +115,7 @@ sealed class LakeMap() : Map("lake", 1,
         Place(new House(Plaster, Scarlet, 40, 30, 24, 56) { Timbered = true }, 60, 628);
         Place(new House(Plaster, Slate), 76, 336, 0.72);
         Place(new House(Plaster, Scarlet, Turn: -56) { Smoking = true }, 140, 334, 0.68);
-        Place(Trinkets.Folk[1], (134, 918));
+        Place(Trinkets.Folk[1], (150, 900));
         Place(Trinkets.Folk[0], (556, 568));
         Place(Trinkets.Slime(Ramp.Of("#6cc4f8")), (372, 1002), (76, 672), (690, 834));
         Place(Trinkets.Cargo, (310, 990));

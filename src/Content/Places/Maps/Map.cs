@@ -34,9 +34,11 @@ abstract partial class Map(string name, int theme, Road road)
 
     public static void Write(string content)
     {
-        Map[] maps = [new LakeMap(), new WoodMap(), new RavineMap(), new PassMap(), new DesertMap(), new HarbourMap(),
-            new CityMap(),
-            new EdgeMap(), new FestivalMap()];
+        Map[] maps =
+        [
+            new LakeMap(), new WoodMap(), new RavineMap(), new PassMap(), new DesertMap(), new HarbourMap(), new CityMap(),
+            new EdgeMap(), new FestivalMap(),
+        ];
         foreach (var map in maps) File.WriteAllText(Path.Combine(content, "art", "places", map.FileName), map.Draw());
         File.WriteAllLines(Path.Combine(content, "tables", "table_road.csv"),
             ["theme" + Many(Road.Stages + 1, _ => ",x,y"), .. maps.Select(map => map.Row)]);

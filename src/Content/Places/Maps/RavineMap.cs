@@ -20,6 +20,9 @@ sealed class RavineMap() : Map("ravine", 3,
         Maple = new("#ffc0a0", "#f0706c", "#b03c64", "#6c2450"),
         Iron = new("#a8b0dc", "#5c6498", "#404478", "#282858");
 
+    static readonly Prop[] Rubble =
+        [Plants.Shards(Basalt), Plants.Boulder(Ash, 1), Plants.Boulder(Basalt, 2), Plants.Shards(Lava, Lava.Shade)];
+
     readonly Region lair = Region.Of("-40,262 200,250 480,256 790,250 790,330 660,346 560,372 470,412 350,416 " +
             "270,372 130,340 -40,356"),
         west = Region.Of("-40,440 70,420 190,408 268,440 250,492 170,520 130,580 140,650 60,690 -40,690"),
@@ -34,12 +37,7 @@ sealed class RavineMap() : Map("ravine", 3,
         Puffs(130, 130, 170, "#e87c8c", "#7c3460", 0.7);
         Puffs(650, 100, 130, "#f8949c", "#7c3460", 0.8);
         Mountain(s, 90, 280, 220, 130, "#8c4468", "#643058", "#e0745c", 3);
-        Put(s, 630, 122, 1, () =>
-        {
-            Light(s, 0, 0, 110, "#ff9c6c", 0.9);
-            s.Fill("M-190 160Q-60 90-26 4q26 8 52 0Q70 100 190 160Z", s.Gradient(0, 0, 0, 160, "0 #542850", "1 #b8545c"));
-            s.Fill(Curve.Strand("-8,7,16 -16,44,7 -42,84,8 -48,130,0") + Curve.Strand("10,7,10 24,50,5 20,90,0"), Lava.Ground);
-        });
+        Volcano(630, 122);
     }
 
     protected override void Middle()
@@ -48,9 +46,7 @@ sealed class RavineMap() : Map("ravine", 3,
         Region[] rocks = [lair, west, pillars[0], pillars[1], east, pillars[2], pillars[3], ledge, baths, gate];
         var lava = Region.Box(0, 380, Wide, High).Without([.. rocks, .. rocks.Select(rock => rock.Moved(Drop + 6))]);
         LavaSea(lava, rocks);
-        foreach (var (from, to) in (Spot[])[(9.2, 9.8), (7.28, 7.72), (6.28, 6.72), (2.25, 2.75), (3.28, 3.72), (4.28, 4.72),
-            (1.3, 1.75)])
-            Viaduct(from, to, Brick, Drop, 2, 22);
+        foreach (var stage in (int[])[9, 7, 6, 2, 3, 4, 1]) Viaduct(stage + 0.26, stage + 0.75, Brick, Drop, 2, 22);
         foreach (var rock in rocks)
         {
             Plateau(rock, Drop, Ash, Basalt, lip: 2, glow: Lava.Shade);
@@ -67,10 +63,7 @@ sealed class RavineMap() : Map("ravine", 3,
         for (var stage = 1; stage <= Road.Stages; stage++) Landing(stage, Brick, 4, stage == Road.Stages ? 92 : 55);
         Forges();
         HotSprings();
-        foreach (var rock in rocks)
-            Strew(rock, (int)(rock.Right - rock.Left) / 48, 0.9, Plants.Shards(Basalt), Plants.Boulder(Ash, 1),
-                Plants.Boulder(Basalt, 2),
-                Plants.Shards(Lava, Lava.Shade));
+        foreach (var rock in rocks) Strew(rock, (int)(rock.Right - rock.Left) / 48, 0.9, Rubble);
         Strew(lava, 6, 1.1, Spire);
         Raise();
         Glimmer(s, 3, 50, 376, 660, 380, 380, Lava.Ground, 1.7);
@@ -82,6 +75,13 @@ sealed class RavineMap() : Map("ravine", 3,
         s.Solid("M-20 1060V880l26 14 16 70 22-20 26 66 30 6 24 44Z", dark, 10, ink: 5);
         Puffs(750, 1046, 90, "#ffe0e4", "#d890b0", 0.7);
     }
+
+    void Volcano(double x, double y) => Put(s, x, y, 1, () =>
+    {
+        Light(s, 0, 0, 110, "#ff9c6c", 0.9);
+        s.Fill("M-190 160Q-60 90-26 4q26 8 52 0Q70 100 190 160Z", s.Gradient(0, 0, 0, 160, "0 #542850", "1 #b8545c"));
+        s.Fill(Curve.Strand("-8,7,16 -16,44,7 -42,84,8 -48,130,0") + Curve.Strand("10,7,10 24,50,5 20,90,0"), Lava.Ground);
+    });
 
     void LavaSea(Region lava, Region[] rocks)
     {

@@ -126,7 +126,7 @@ static class Trinkets
         s.Line("M-6-10h.1", Ink, 2);
     });
 
-    /// <summary>People out for a walk, no two dressed alike.</summary>
+    /// <summary>People out for a walk.</summary>
     public static readonly Prop[] Folk =
     [
         Walker("#e8544e", "#5c3c40"), Walker("#5c9cec", "#ffe08a"), Walker("#fff3dc", "#c8583c"), Walker("#9c6cec", "#f0f0ff"),

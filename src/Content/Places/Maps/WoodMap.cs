@@ -53,7 +53,9 @@ sealed class WoodMap() : Map("wood", 2,
         Place(TeaTable, 664, 902, 1.2);
         Place(Trinkets.Folk[2], (726, 900), (168, 664));
         Place(new House(Honey, Violet, 40, 34, 26, 58) { Rise = 44, Timbered = true, Smoking = true }, 470, 626, 0.95);
-        Place(Trinkets.Hare(Linen), (268, 822), (290, 832));
+        Place(RootArch, 292, 830, 1.25);
+        Place(RootArch, 492, 872, -0.8);
+        Place(Trinkets.Hare(Linen), (278, 838), (302, 844));
         Place(Trinkets.Signpost, (478, 990));
         Place(Toadstool, 300, 1005, 1.9);
         Place(Glowcap, 56, 900, 2);
@@ -80,7 +82,6 @@ sealed class WoodMap() : Map("wood", 2,
         Stairs(9.52, 9.8, Timber, 22, 9);
         Boardwalk(5.3, 5.72, Timber, 0);
         Handrail(5.32, 5.7, Timber, Earth.Light);
-        Place(RootArch, Stage(3.5) + (0, 6));
     }
 
     /// <summary>A stump as wide as a square, where he stood before he walked off to ask which tree he is.</summary>
@@ -133,10 +134,13 @@ sealed class WoodMap() : Map("wood", 2,
     static readonly Prop Fern = new(13, 16, s => s.Inked(Many(7, i => Leaf((0, 0), 19 - Math.Abs(i - 3), -174 + i * 28, 0.22)),
         s.Glow(0, 0, 20, "0 " + Deep.Ground, "1 " + Leaves.Light), 2));
 
-    static readonly Prop RootArch = new(0, 0, s =>
+    static readonly Prop RootArch = new(58, 50, s =>
     {
         s.Fill(Streak(6, 0, 60, 16), Ink, 0.2);
-        Root(s, "84,-14,0 58,-16,19 32,-46,18 -6,-50,17 -36,-20,16 -50,18,16 -72,34,0");
+        Root(s, "38,-28,12 50,6,12 78,24,0");
+        Root(s, "98,6,0 62,-2,22 34,-34,22 -6,-42,20 -36,-22,18 -54,4,17 -88,12,0");
+        s.Stamp(Glowcap.Draw, -12, -48, 0.55);
+        s.Stamp(Glowcap.Draw, 6, -48, 0.4);
     });
 
     /// <summary>A trunk with a door, windows and a gallery, under a crown as big as a hill.</summary>
