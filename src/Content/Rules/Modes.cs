@@ -91,8 +91,10 @@ static class Modes
         tables.New("table_strategy", "season,note,monsters,monsters,monsters");
         for (var season = 1; season <= Seasons; season++)
         {
-            var sets = Enumerable.Range(1, 3).Select(team =>
-                (object)Group(tables, 410000 + season * 10 + team, season + team, 1 + (season + team) % 5, 1, 90 + team * 5, 41, Late)).ToArray();
+            // From the table with the map out into the field: each team waits in another place, to other music.
+            (int Ground, string Music)[] fronts = [(41, Late), (1 + season % Stages.Themes, "snd_bgm_stage_05b"), (21, Music)];
+            var sets = Enumerable.Range(1, 3).Select(team => (object)Group(tables, 410000 + season * 10 + team, season + team,
+                1 + (season + team) % 5, 1, 90 + team * 5, fronts[team - 1].Ground, fronts[team - 1].Music)).ToArray();
             tables.Add("table_strategy", season, "", sets[0], sets[1], sets[2]);
         }
         tables.New("table_strategy_day_reward", "id,level,kind,item,count,kind,item,count,kind,item,count,kind,item,count,kind,item,count,stars,percent");

@@ -38,6 +38,7 @@ public static class Preview
         Stage.Reset();
         World.Table = Assets.Table;
         TBLManager.I.Init();
+        PlayerState.Init();
         SamplePlayer.Enter();
         GlobalUI.Init();
         NetManager.Init(new Agreeable());

@@ -9,7 +9,7 @@ public sealed class BattleManager : Component
     const float Passing = .12f;
 
     /// <summary>Seconds after the last blow of a round, for its banner, and for the change of the decks behind the curtain.</summary>
-    const float Settle = 1, TurnOver = 1.5f, Curtain = .7f, Arrive = 1, RoundStart = 1.5f;
+    const float Settle = 1.5f, TurnOver = 1.5f, Curtain = .7f, Arrive = 1, RoundStart = 1.5f;
 
     readonly Replay replay;
     readonly BattleField field;
@@ -60,6 +60,7 @@ public sealed class BattleManager : Component
 
             State = replay.HasNextRound ? eBattleState.Wait : eBattleState.End;
             field.LookOn(false);
+            if (IsDecided) field.Cheer(replay.OpponentDeck.IsAllDead());
             yield return Wait.For(Settle);
             if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(Say(Texts.TurnsOver), TurnOver));
             if (!replay.HasNextRound) break;

@@ -28,7 +28,7 @@ public sealed class BattleScene : SceneRoot
         yield return .3f;
 
         var cut = new SkillCut().At(Place.Fill());
-        canvas.Add(ground, drift, field = new BattleField(mode), cut, hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry });
+        canvas.Add(new Reserve(SkillCut.Window), ground, drift, field = new BattleField(mode), cut, hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry });
         if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
         foreach (var share in Prepare()) yield return .3f + .5f * share;
 

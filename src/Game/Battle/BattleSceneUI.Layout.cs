@@ -2,8 +2,8 @@ namespace Nivra.Game;
 
 public sealed partial class BattleSceneUI
 {
-    readonly Node banner, curtain, fast;
-    readonly Label turns, announced, shout;
+    readonly Node banner, curtain, fast, shout;
+    readonly Label turns, announced, shouted;
     readonly Image myBuff, theirBuff;
 
     public BattleSceneUI()
@@ -21,15 +21,18 @@ public sealed partial class BattleSceneUI
             Round("battle/skip", Place.BottomRight(18, 4, 68, 68), OnClickSkip, out _, DefaultData.battle_skip_stage),
             curtain = new Box { Color = Color.Black }.At(Place.Fill()),
             banner = Group(Place.At(0, 0, 720, 150), Picture("panels/toast", Place.Fill()), announced = Heading("", Place.Fill(60, 10, 60, 10))),
-            shout = Heading("", Place.At(0, 0, 700, 180)));
-        (announced.Size, announced.Weight, shout.Weight) = (60, 1.5f, 4);
-        (shout.Size, shout.OutlineWidth, shout.Color, shout.Lower) = (124, 7, Colors.Read("fffbe0"), Colors.Read("ffb52e"));
-        shout.Node.Hide();
-        (curtain.Opacity, banner.Touchable) = (0, false);
+            shout = Group(Place.At(0, 0, 620, 180), Burst(1120, 500, Style.Night), Burst(1040, 440, Colors.Read("e8386a")),
+                shouted = Heading("", Place.Fill())));
+        (announced.Size, announced.Weight, shouted.Weight) = (60, 1.5f, 4);
+        (shouted.Size, shouted.OutlineWidth, shouted.Color, shouted.Lower) = (124, 7, Colors.Read("fffbe0"), Colors.Read("ffb52e"));
+        shout.Hide();
+        (curtain.Opacity, banner.Touchable, shout.Touchable) = (0, false, false);
         curtain.Hide();
         banner.Hide();
         ShowSpeed();
     }
+
+    static Node Burst(float width, float height, Color color) => new Image("effects/burst") { Color = color }.At(Place.At(0, 0, width, height));
 
     /// <param name="shine">Shown while it is switched on.</param>
     static Button Round(string sign, Place at, Action press, out Node shine, DefaultData opens)

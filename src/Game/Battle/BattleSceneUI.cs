@@ -32,17 +32,17 @@ public sealed partial class BattleSceneUI : Component
     /// <param name="landed">When it strikes the ground.</param>
     public void Shout(string text, Action landed)
     {
-        shout.Text = text;
-        shout.Node.Show();
-        (shout.Node.Opacity, shout.Node.Scale) = (0, new(3));
-        shout.Node.FadeTo(1, .12);
-        shout.Node.ScaleTo(1, .2).Ease(Ease.InCubic).Then(() =>
+        shouted.Text = text;
+        shout.Show();
+        (shout.Opacity, shout.Scale) = (0, new(3));
+        shout.FadeTo(1, .12);
+        shout.ScaleTo(1, .2).Ease(Ease.InCubic).Then(() =>
         {
             landed();
-            shout.Node.ScaleTo(1.08f, 1.1).Ease(Ease.Linear).Then(() =>
+            shout.ScaleTo(1.08f, 1.1).Ease(Ease.Linear).Then(() =>
             {
-                shout.Node.ScaleTo(1.7f, .2).Ease(Ease.InQuad);
-                shout.Node.FadeTo(0, .2).Then(shout.Node.Hide);
+                shout.ScaleTo(1.7f, .2).Ease(Ease.InQuad);
+                shout.FadeTo(0, .2).Then(shout.Hide);
             });
         });
     }

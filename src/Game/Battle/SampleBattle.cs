@@ -14,7 +14,7 @@ public static class SampleBattle
     static readonly Dictionary<string, Kind> kinds = new()
     {
         ["stage"] = Campaign(305),
-        ["hard"] = new(eGameMode.Stage, () => StageManager.I.m_DiffcultyType = STAGE_DIFFICULTY_TYPE.HARD, E_HARD_STAGE_1, 3),
+        ["hard"] = new(eGameMode.Stage, HardStage, E_HARD_STAGE_1, 3),
         ["tower"] = new(eGameMode.Tower, () => TowerManager.I.ApplyStage(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER)[19].ReferenceID)),
         ["dungeon"] = new(eGameMode.AttributeDungeon, Dungeon),
         ["training"] = new(eGameMode.TrainingCenter, () => { }),
@@ -55,6 +55,12 @@ public static class SampleBattle
         [.. InventoryManager.I.Invenlist.Where(card => card.LEVEL > 0).Where((_, i) => i % 4 == (number + 2) % 4).Take(DeckManager.Places)];
 
     static Kind Campaign(int stage) => new(eGameMode.Stage, () => StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage));
+
+    static void HardStage()
+    {
+        StageManager.I.m_DiffcultyType = STAGE_DIFFICULTY_TYPE.HARD;
+        StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.HARD, HardStageTBL.All.First(stage => stage.MaxSetCount > 1).ReferenceID);
+    }
 
     static void Dungeon()
     {

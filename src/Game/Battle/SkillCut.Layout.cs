@@ -2,6 +2,8 @@ namespace Nivra.Game;
 
 public sealed partial class SkillCut
 {
+    public const string Window = "effects/cut";
+
     /// <summary>The window as it is drawn: its height, and by how much it rises from left to right.</summary>
     const float Tall = 520, Rise = 96;
 
@@ -32,7 +34,7 @@ public sealed partial class SkillCut
             moreDots = Picture("effects/dots", Place.TopLeft(0, 0, Stage.Width, 240)),
             rays = Picture("shine/rays", default), glow = Picture("shine/glow", default), rune = Picture("effects/rune", default),
             behind, sign = Picture("", Place.At(0, 0, 272, 340)), flash);
-        window.Attach(new Mask("effects/cut"));
+        window.Attach(new Mask(Window));
         upper = Group(default, edge = Line(Place.Fill()), Line(Place.Fill(0, 8, 0, 8)));
         stand = Group(default, figure);
         stand.Attach(new Mask("effects/cut_above"));

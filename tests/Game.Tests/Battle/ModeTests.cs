@@ -135,8 +135,11 @@ public sealed class ModeTests : IDisposable
     {
         Prepare();
         GameOption.ViewTodayNotice(TODAY_TYPE.FIRST_BUY);
-        ArenaManager.I.arenaType = arena;
         var single = arena == eArenaType.single;
+        GlobalUI.Get<ContentsListUI>().SelectContent(single ? eContents.Arena : eContents.Arena3vs3, fromList: false);
+        Player.Frames(10);
+        GlobalUI.GoToHome();
+        ArenaManager.I.arenaType = arena;
         Assert.True(Player.Ask(single ? NetManager.SingleArenaMyInfo : NetManager.TeamArenaMyInfo));
         var rival = (single ? ArenaManager.I.opponents : ArenaManager.I.teamArenaOpponents)[0];
         Assert.True(Player.Ask(done => { if (single) NetManager.SingleArenaOpponentDeck(rival.userIdx, done); else NetManager.TeamArenaOpponentDeck(rival.userIdx, done); }));
@@ -152,6 +155,17 @@ public sealed class ModeTests : IDisposable
         Assert.Equal(BattleSimulator.I.RoundRecordList[^1].battleStatsRecordList.ToHashSet(), lines.Select(line => line.Card!).ToHashSet());
         Assert.All(lines.GroupBy(line => line.Card!.m_bMyPlayer),
             side => Assert.Equal(side.First().Totals[0], side.Sum(line => line.Card!.GetValue(eBattleStatsRecordType.Deal))));
+
+        Visit(Return);
+        Assert.Equal(skips ? null : single ? UI_TYPE.ArenaUI : UI_TYPE.ArenaUI_3vs3, GlobalUI.Get<TopbarUI>().CurrentScene?.eType);
+
+        IEnumerable<Wait> Return(Tour player)
+        {
+            yield return player.Tap("buttons/close");
+            yield return player.Tap(Texts.GoBack);
+            yield return player.Scene("MainScene");
+            yield return player.See("buttons/plus"); // the top bar is back
+        }
 
         IEnumerable<Wait> Look(Tour player)
         {

@@ -95,6 +95,22 @@ public sealed class PlaybackTests : IDisposable
         }
     }
 
+    /// <summary>The winners meet the next enemies as they are, but without their buffs.</summary>
+    [Fact]
+    public void StrategyMovesOnToAnotherPlace()
+    {
+        Begin("strategy");
+        var ground = Stage.Scene.GetBelow<Scenery>()!;
+        var (place, music) = (ground.Sprite, Sounds.Playing);
+        Until(() => !IsPlaying);
+        var winners = All<PlayCard>(Stage.Scene).Where(card => card.Card.bMyDeck).ToDictionary(card => card, card => card.Card.CUR_HP);
+        Until(() => IsPlaying);
+        Assert.NotEqual(place, ground.Sprite);
+        Assert.NotEqual(music, Sounds.Playing);
+        Assert.Equal(winners, All<PlayCard>(Stage.Scene).Where(card => card.Card.bMyDeck).ToDictionary(card => card, card => card.Card.CUR_HP));
+        Assert.All(winners.Keys, card => Assert.Equal((0, 0), (card.Card.m_BuffList.Length, card.Card.CUR_SHIELD)));
+    }
+
     [Theory]
     [InlineData(true, true, true, .6, .8)]
     [InlineData(false, false, true, .7, .97)]

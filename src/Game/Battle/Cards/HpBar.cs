@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>HP with what was just lost, and the shield before them. A boss shows one section after the other.</summary>
 public sealed class HpBar : Component, IUpdate
 {
-    static readonly string[] sections = ["panels/bar_fill_red", "panels/bar_fill_violet"];
+    static readonly string[] sections = ["panels/bar_fill_red", "panels/bar_fill_orange"];
 
     /// <summary>Seconds for which a loss stays visible before it drains, and the share that drains each second.</summary>
     const float Pause = .3f, Drain = 9;

@@ -50,6 +50,7 @@ public sealed partial class PlayCard
         warning.Opacity = 0;
         if (!isBoss) return;
         frame.Node.On = frame.Back.Node.On = shade.On = dusk.Node.On = light.Node.On = false;
+        Node.Add(plate); // it stands still while the boss moves
         (plate.Node.Place, plate.Node.Scale) = (Place.BottomMiddle(0, -4, 640, 104), new(1 / Bulk));
     }
 

@@ -85,11 +85,11 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>Something fell in the middle of the field.</summary>
     public void Recoil() => motion.Push(Vector2.Normalize(Home), 90_000 / Home.Length());
 
-    /// <summary>The battle is won.</summary>
+    /// <summary>The round is won.</summary>
     public void Cheer()
     {
         if (!Card.IS_LIVE) return;
-        Mime(Motion.Hop, "happy", 10);
+        Mime(Motion.Hop, "happy", 3);
         motion.Push(new(0, 1), 500 + 300 * Time.Random.NextSingle());
     }
 
@@ -102,7 +102,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         field.Numbers.ApplyDamage(this, amount, critical);
         flash = critical ? 1 : .8f;
-        (tint, tintColor) = (.7f, Hurt);
+        if (Card.CARD_DATA.IsHeroine) (tint, tintColor) = (.5f, Hurt); // monsters flush as they flinch
         motion.Push(blow, (critical ? 900 : 620) * Math.Max(.5f, blowWeight) / Bulk);
         plate.Hp.Damaged();
         if (lost > 0) Mime(Motion.Damage, "hurt", .4f);
@@ -198,6 +198,6 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         if (absence > 0) absence += step;
         var stays = absence < Dissolving || Card.HasBuffType(SKILL_BUFF_TYPE.BLOCK_RESURRECTION);
         figure.Whole = absence == 0 ? Math.Min(1, figure.Whole + step * 2) : Math.Max(0, 1 - absence / Dissolving);
-        body.Opacity = Math.Clamp(body.Opacity + (stays ? step : -step) / Fading, 0, 1);
+        Node.Opacity = Math.Clamp(Node.Opacity + (stays ? step : -step) / Fading, 0, 1);
     }
 }

@@ -14,7 +14,7 @@ public sealed class BattleEffects : Component, IUpdate
     readonly Stamps below = new Stamps(400).At(Place.Fill()), above = new Stamps(1500).At(Place.Fill());
     readonly List<Cue> cues = new(256);
 
-    public BattleEffects() => Node.Add(above);
+    public BattleEffects() => Node.Add(above, new Reserve(Effects.Sprites));
 
     /// <summary>The layer that belongs beneath the cards.</summary>
     public Node Below => below;
@@ -79,7 +79,7 @@ public sealed class BattleEffects : Component, IUpdate
                     }
                     break;
                 case StampPlace.Beam:
-                    Layer(row).Add(row, from + way / 2, direction, colors.Of(row.Ink), lands, bulk, length: way.Length() + 80);
+                    Layer(row).Add(row, from + way / 2, direction, colors.Of(row.Ink), lands, bulk, length: way.Length());
                     break;
             }
 

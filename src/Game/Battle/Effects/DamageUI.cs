@@ -14,19 +14,18 @@ public sealed class DamageUI : Component, IUpdate
     /// <summary>No number rises into the line with the battle's name.</summary>
     const float Highest = 560;
 
-    /// <param name="Burst">Colour of the star behind it.</param>
-    readonly record struct Kind(float Size, Color Top, Color Foot, Color Rim, Color Burst = default);
+    readonly record struct Kind(float Size, Color Top, Color Foot, Color Rim, bool Bursts = false);
 
     static readonly Kind
-        hit = new(58, Color.White, Colors.Read("fff0e6"), Colors.Read("8a1030")),
-        critical = new(76, Colors.Read("fffbd0"), Colors.Read("ffb000"), Colors.Read("5e0c1c"), Colors.Read("e8283c")),
-        heal = new(52, Colors.Read("f0fff0"), Colors.Read("6dff9c"), Colors.Read("0a5a3a")),
+        hit = new(58, Color.White, Colors.Read("fff0e6"), Colors.Read("4a0820")),
+        critical = new(76, Colors.Read("fffbd0"), Colors.Read("ffb000"), Colors.Read("4a0820"), Bursts: true),
+        heal = new(52, Colors.Read("f0fff0"), Colors.Read("6dff9c"), Colors.Read("063a28")),
         tick = new(42, Color.White, Color.White, Style.Night),
-        miss = new(42, Color.White, Colors.Read("a8d8ff"), Colors.Read("1c3a80"));
+        miss = new(42, Color.White, Colors.Read("a8d8ff"), Colors.Read("142a60"));
 
     sealed class Number : Component
     {
-        public readonly Image Burst = Picture("effects/burst", Place.At(0, 0, 300, 190));
+        public readonly Image Shadow = Picture("shine/glow", Place.At(0, 0, 340, 170)), Burst = Picture("effects/burst", Place.At(0, 0, 350, 180));
         public readonly Label Label = new Label { OutlineWidth = 3.5f }.At(Place.At(0, 0, 200, 60));
         public PlayCard? Owner;
         public float Age, Height, Swing;
@@ -40,7 +39,8 @@ public sealed class DamageUI : Component, IUpdate
         for (var i = 0; i < Most; i++)
         {
             var number = numbers[i] = new Number().At(Place.At(0, 0, 0, 0));
-            Node.Add(number.Node.Add(number.Burst, number.Label));
+            (number.Shadow.Color, number.Burst.Color) = (Style.Shade.Fade(.8f), Colors.Read("d81838"));
+            Node.Add(number.Node.Add(number.Shadow, number.Burst, number.Label));
             End(number);
         }
     }
@@ -66,7 +66,7 @@ public sealed class DamageUI : Component, IUpdate
         var label = number.Label;
         (number.Owner, number.Age, number.Height, number.Swing) = (card, 0, Rise * .6f, Time.Random.NextSingle() * 2 - 1);
         (label.Size, label.Weight, label.Color, label.Lower, label.Outline) = (kind.Size, kind.Size / 28, kind.Top, kind.Foot, kind.Rim);
-        number.Burst.Color = kind.Burst;
+        number.Burst.Visible = kind.Bursts;
         number.Node.Rotation = 4 - 3 * number.Swing;
         number.Node.Show();
         number.Node.ToFront();

@@ -14,7 +14,7 @@ public static class Effects
         burst = new(Target, "effects/burst", .2f) { Size = 500, From = .85f, To = 1.05f, Turn = (0, 360), Solid = true, Below = true },
         heart = burst with { Size = 410, Life = .17f, Ink = Ink.Bright },
         shock = new(Target, "effects/ring", .34f) { Size = 440, From = .4f, To = 1, Below = true },
-        sparks = new(Target, "effects/streak", .3f) { Count = 9, Size = (7, 13), Wide = 2.5f, Spread = 70, Delay = .02f, From = 1, To = .3f, Speed = (300, 760), Drag = .97f, Stretch = .05f, Ink = Ink.Bright },
+        sparks = new(Target, "effects/streak", .3f) { Count = 9, Size = (7, 13), Wide = 2.5f, Spread = 110, Delay = .02f, From = 1, To = .3f, Speed = (300, 760), Drag = .97f, Stretch = .05f, Ink = Ink.Bright },
         gather = new(Caster, "shine/glow", .6f) { Size = 560, From = .7f, To = 1, Below = true },
         circle = new(Caster, "effects/rune", .9f) { Size = 420, From = .6f, To = 1, Spin = 60, Below = true, Ink = Ink.Bright },
         glow = new(Target, "shine/glow", .7f) { Size = 560, From = .6f, To = 1, Below = true },
@@ -42,8 +42,8 @@ public static class Effects
 
         ["shot"] = new(.24f, .24f, gather, orb, core, tail, burst, heart, flash, sparks) { Weight = .8f, FireSound = "arrow" },
         ["beam"] = new(.4f, 0, gather, circle, burst, heart, shock, sparks,
-            new(Beam, "effects/beam", .45f) { Size = 120, From = 1, To = .2f, Solid = true },
-            new(Beam, "effects/beam", .4f) { Size = 44, From = 1, To = .3f, Ink = Ink.White, Solid = true })
+            new(Beam, "effects/beam", .45f) { Size = 150, From = 1, To = .3f, Shift = new(40, 0), Solid = true },
+            new(Beam, "effects/beam", .4f) { Size = 56, From = 1, To = .4f, Shift = new(40, 0), Ink = Ink.White, Solid = true })
             { Weight = 1.4f, Rest = .5f, CastSound = "cast" },
         ["wave"] = new(.3f, .3f, gather, circle, burst, heart, flash, sparks, shock,
             new(Flying, "effects/slash", 1) { Size = 270, Wide = .6f, From = .6f, To = 1.1f, Shift = new(-20, 0), Solid = true },
@@ -98,13 +98,17 @@ public static class Effects
     ], Blessing =
     [
         new(Target, "effects/rune", 1) { Size = 400, From = .5f, Spin = -70, Below = true },
-        new(Target, "effects/spark", .9f) { Count = 8, Size = (24, 60), Spread = 120, Speed = (80, 260), Angle = 0, Upright = true, Delay = (0, .3f), Ink = Ink.Bright },
+        new(Target, "effects/spark", .9f) { Count = 8, Size = (30, 70), Spread = 170, Below = true, Speed = (80, 260), Angle = 0, Upright = true, Delay = (0, .3f), Ink = Ink.Bright },
     ];
 
     public static readonly Stamp[] Fall =
     [
         new(Target, "effects/spark", .9f) { Count = 14, Size = (20, 52), Spread = 100, Speed = (40, 200), Angle = (-20, 20), Lift = 200, Upright = true, Delay = (.2f, .8f), Ink = Ink.Bright },
     ];
+
+    /// <summary>All pictures of these looks.</summary>
+    public static string[] Sprites =>
+        [.. all.Values.SelectMany(effect => effect.Stamps).Concat(Gathering).Select(stamp => stamp.Sprite).Distinct()];
 
     static readonly Dictionary<string, Effect> known = [];
 

@@ -31,7 +31,7 @@ public sealed record ElementLook(string Bright, string Base, string Deep, string
 
     static Stamp Sparks => new(StampPlace.Target, "effects/streak", .5f)
     {
-        Count = 8, Size = (5, 9), Wide = 2, From = 1, To = .2f, Speed = (160, 460), Drag = .9f, Stretch = .05f, Ink = Ink.Bright,
+        Count = 8, Size = (5, 9), Wide = 2, Spread = 90, From = 1, To = .2f, Speed = (160, 460), Drag = .9f, Stretch = .05f, Ink = Ink.Bright,
     };
 
     /// <summary>The sign, rising around whom a great skill hits.</summary>
@@ -46,6 +46,6 @@ public sealed record ElementLook(string Bright, string Base, string Deep, string
 
     static Stamp Bits(string sprite, int count, float life, Between size) => new(StampPlace.Target, $"effects/{sprite}", life)
     {
-        Count = count, Size = size, From = .8f, Spread = 40, Delay = .04f, Turn = (0, 360), Ink = Ink.White, Solid = true,
+        Count = count, Size = size, From = .8f, Spread = 80, Delay = .04f, Turn = (0, 360), Ink = Ink.White, Solid = true,
     };
 }

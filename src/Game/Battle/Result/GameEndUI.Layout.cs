@@ -44,7 +44,7 @@ public sealed partial class GameEndUI
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(320, up: 180)),
             new Box { Color = Style.Night }.At(Place.Bottom(180)),
             new Box { Color = Style.Shade.Fade(.7f), Lower = Color.Transparent }.At(Place.Top(140)),
-            stage = Heading("", Place.TopMiddle(0, 20, 400, 44)),
+            stage = Heading("", Place.TopMiddle(0, 20, 384, 44)),
             burst = new Particles(glitter).At(Place.At(0, 440, 0, 0)),
             banner = Group(Place.At(0, 466, 680, 212), ribbon = Picture("", Place.Fill()), outcome = Heading("", Place.At(0, 8, 440, 110))),
             panel = Group(default, Picture("panels/window", Place.Fill()), contents = Column(Place.Fill(28, 28, 28, 24), gap: 8),
@@ -160,9 +160,16 @@ public sealed partial class GameEndUI
             if (i == 0) ways.Add(button);
             else others.Add(button);
             if (way == ResultWay.Next && result.NeedsAdvert) button.Node.Add(Picture(Icons.Advert, Place.MiddleRight(16, 4, 56, 56), Fit.Contain));
-            else if (way == ResultWay.Next && result.Tickets > 0)
-                button.Node.Add(Picture(Icons.Item(StageManager.HardTicketItemInfo.nID), Place.MiddleRight(56, 4, 56, 56), Fit.Contain), Text($"x{result.Tickets}", Place.MiddleRight(8, 4, 48, 32), Style.Small));
+            else if (way == ResultWay.Next && result.Tickets > 0) button.Node.Add(Tickets());
         }
+    }
+
+    Node Tickets()
+    {
+        var count = Count(Place.Fill(52, 0, 0, 0), Style.Body, Align.Left);
+        count.Text = $"x{result.Tickets}";
+        return Group(Place.MiddleRight(16, 4, 128, 52),
+            Picture(Icons.Item(StageManager.HardTicketItemInfo.nID), Place.MiddleLeft(0, 0, 52, 52), Fit.Contain), count);
     }
 
     static Words Name(ResultWay way) => way switch
