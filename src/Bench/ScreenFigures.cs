@@ -104,6 +104,8 @@ static class ScreenFigures
             SampleBattle.Start("arena");
             for (var frames = 0; frames < 240; frames++) Stage.Frame(Step); // loading, and the way to the first blow
             var battle = Stage.Scene.GetBelow<BattleManager>()!;
+            // Music is read aside, and a collection that this sets off books the unused rest of this thread's block as allocated.
+            GC.Collect();
             while (battle.State == BattleManager.eBattleState.Play)
                 if (warm) frame();
                 else Stage.Frame(Step);

@@ -28,13 +28,15 @@ public sealed class PlaybackTests : IDisposable
         long Garbage()
         {
             Begin(battle);
-            GC.Collect(); // one that runs in the background would blur the count
             var (manager, bytes) = (Battle, 0L);
             while (manager.State != BattleManager.eBattleState.End)
             {
-                var (fights, before) = (manager.State == BattleManager.eBattleState.Play, GC.GetAllocatedBytesForCurrentThread());
-                Stage.Frame(1 / 20.0);
-                if (fights) bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+                Until(() => IsPlaying);
+                // Music is read aside, and a collection that this sets off books the unused rest of this thread's block as allocated.
+                GC.Collect();
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                while (manager.State == BattleManager.eBattleState.Play) Stage.Frame(1 / 20.0);
+                bytes += GC.GetAllocatedBytesForCurrentThread() - before;
             }
             return bytes;
         }
