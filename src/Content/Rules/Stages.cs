@@ -51,8 +51,9 @@ static class Stages
                     theme * 10 + 1, theme * 10 + 2, theme * 10 + 3);
 
                 // In the dark: the same road against as many teams at once as one has learnt to lead.
-                var teams = Enumerable.Range(0, 5).Select(team => (object)(team < 1 + theme / 3
-                    ? Group(tables, place, (Hard + id) * 10 + team, n + team, stage, Level(n) + 12, Strength(n) + 12) : 0)).ToArray();
+                var last = theme / 3;
+                var teams = Enumerable.Range(0, 5).Select(team => (object)(team > last ? 0 : Group(tables, place,
+                    (Hard + id) * 10 + team, n + team, stage, Level(n) + 12, Strength(n) + 12, behind: last - team))).ToArray();
                 tables.Add("table_hard_stage", Hard + id, HardThemes + theme, stage, next == 0 ? 0 : Hard + next, "",
                     teams[0], teams[1], teams[2], teams[3], teams[4], Reward.Ruby(50), Reward.Gold(2000 + 600 * n),
                     Reward.Item(Growth.StarSeed, 30 + 4 * n), Reward.Item(100011, 5 + n / 8), 2000 + theme);
@@ -61,18 +62,20 @@ static class Stages
     }
 
     /// <summary>Who waits in a stage: two at first, then more, and at the end the one whom the place fears.</summary>
-    static int Group(Tables tables, SheetRow place, int id, int n, int stage, int level, int strength)
+    /// <param name="behind">Groups that follow in the same stage: each is made of others, and only the last has the boss.</param>
+    static int Group(Tables tables, SheetRow place, int id, int n, int stage, int level, int strength, int behind = 0)
     {
         int element = place.Int("element"), other = place.Int("others"), theme = place.Int("theme");
-        if (stage == PerTheme)
+        if (stage == PerTheme && behind == 0)
             return Foes.Set(tables, id, CARD_FORMATION_TYPE.Boss, [Foes.Id(place.Int("boss"), element)], level, Stars(n),
                 strength, theme, "snd_bgm_dungeon_01", hp: place.Int("boss hp"), attack: place.Int("boss attack"));
         var kinds = place["kinds"].Split(' ').Select(int.Parse).ToArray();
         var count = Math.Min(6, n + 1);
         int[] order = [2, 1, 3, 5, 4, 6]; // The front row fills first.
         var monsters = new int[6];
+        var mix = stage + behind;
         for (var i = 0; i < count; i++)
-            monsters[order[i] - 1] = Foes.Id(kinds[(stage + i * 2 + i / 3) % kinds.Length], (stage + i) % 4 == 3 ? other : element);
+            monsters[order[i] - 1] = Foes.Id(kinds[(mix + i * 2 + i / 3) % kinds.Length], (mix + i) % 4 == 3 ? other : element);
         return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, level, Stars(n), strength, theme, place["music"]);
     }
 

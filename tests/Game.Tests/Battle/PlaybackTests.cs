@@ -17,13 +17,15 @@ public sealed class PlaybackTests : IDisposable
 
     public static TheoryData<string> Battles => [.. SampleBattle.Names];
 
-    /// <summary>The first time, names are looked up and kept for good; the second shows what every battle costs.</summary>
+    /// <summary>
+    /// The first time, names are looked up and kept for good. And music is read aside: a collection that this sets off books the
+    /// unused rest of this thread's block as allocated. Garbage of the fight's own would show every time.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Battles))]
     public void AFightLeavesNoGarbage(string battle)
     {
-        Garbage();
-        Assert.Equal(0, Garbage());
+        Assert.Contains(0, Enumerable.Range(0, 4).Select(_ => Garbage()));
 
         long Garbage()
         {
@@ -32,7 +34,6 @@ public sealed class PlaybackTests : IDisposable
             while (manager.State != BattleManager.eBattleState.End)
             {
                 Until(() => IsPlaying);
-                // Music is read aside, and a collection that this sets off books the unused rest of this thread's block as allocated.
                 GC.Collect();
                 var before = GC.GetAllocatedBytesForCurrentThread();
                 while (manager.State == BattleManager.eBattleState.Play) Stage.Frame(1 / 20.0);
@@ -97,6 +98,25 @@ public sealed class PlaybackTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("hard", DECK_INDEX.E_HARD_STAGE_1)]
+    [InlineData("hunt", DECK_INDEX.E_SUBJUGATION_1)]
+    public void EachRoundShowsItsOwnTeamAndOtherEnemies(string battle, DECK_INDEX first)
+    {
+        Begin(battle, level: 200);
+        var met = new List<string>();
+        for (var round = 0; round < BattleSimulator.I.RoundRecordList.Count; round++)
+        {
+            Until(() => IsPlaying);
+            var sides = All<PlayCard>(Stage.Scene).ToLookup(card => card.Card.bMyDeck, card => card.Card.CARD_DATA);
+            Assert.Equal(DeckManager.I.GetDeckCardList(first + round).ToHashSet(), sides[true].ToHashSet());
+            met.Add(string.Join(' ', sides[false].Select(card => card.BaseData.ReferenceID)));
+            Until(() => !IsPlaying);
+        }
+        Assert.True(met.Count > 1);
+        Assert.Distinct(met);
+    }
+
     /// <summary>The winners meet the next enemies as they are, but without their buffs.</summary>
     [Fact]
     public void StrategyMovesOnToAnotherPlace()
@@ -141,11 +161,11 @@ public sealed class PlaybackTests : IDisposable
         Assert.Null(Stage.Scene.GetBelow<TopbarUI>());
     }
 
-    static void Begin(string battle, bool play = true)
+    static void Begin(string battle, bool play = true, int level = 0)
     {
         World.Random = Time.Random = new Random(7);
         Preview.Enter();
-        Assert.True(SampleBattle.Start(battle));
+        Assert.True(SampleBattle.Start(battle, level));
         Until(() => Battle != null && (!play || IsPlaying));
     }
 
