@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Nivra.Engine;
 
 /// <summary>A letter of an installed font, and how far it moves the pen, in shares of the text size.</summary>
-readonly record struct Letter(int Face, ushort Glyph, float Advance);
+/// <param name="Dense">Many strokes in one square, which would run together if they grew as much as those of Latin letters.</param>
+readonly record struct Letter(int Face, ushort Glyph, float Advance, bool Dense);
 
 /// <summary>
 /// The system's own fonts: the roundest and clearest one with Hangul that is installed, then whatever has the missing letter.
@@ -20,12 +21,13 @@ static class Fonts
     static readonly List<SKTypeface> faces = [];
     static readonly Dictionary<(int Code, bool Bold), Letter> letters = [];
     static float[] capitals = [];
+    static float stem;
 
     /// <summary>Finds the fonts, which takes a while, and their usual letters. Done before anything else asks for one.</summary>
     public static void Prepare()
     {
         for (var letter = ' '; letter <= '~'; letter++) _ = (Find((Rune)letter, true), Find((Rune)letter, false));
-        _ = (Capital(true), Capital(false));
+        _ = (Capital(true), Capital(false), Stem);
         // The first letter that is drawn takes much longer than the others.
         using var surface = SKSurface.Create(new SKImageInfo(16, 16));
         using var font = At(First(true), 16);
@@ -52,6 +54,20 @@ static class Fonts
         return capitals[bold ? 1 : 0];
     }
 
+    /// <summary>How thick an upright stroke of the bold font is, in shares of the text size. Fonts differ by half.</summary>
+    public static float Stem => stem > 0 ? stem : stem = MeasureStem();
+
+    static float MeasureStem()
+    {
+        const int Size = 200;
+        using var font = At(First(true), Size);
+        using var path = font.GetGlyphPath(font.GetGlyph('H'));
+        var inked = 0;
+        // Across both legs, below the bar.
+        for (var x = 0; x < Size; x++) if (path?.Contains(x, -Size * .16f) == true) inked++;
+        return inked > 0 ? inked / 2f / Size : 1;
+    }
+
     public static Letter Find(Rune rune, bool bold)
     {
         var key = (rune.Value, bold);
@@ -60,7 +76,7 @@ static class Fonts
         if (!Has(face, rune.Value)) face = SKFontManager.Default.MatchCharacter(null, Weight(bold), null, rune.Value) ?? face;
         using var font = At(face, 100);
         var glyph = font.GetGlyph(rune.Value);
-        return letters[key] = new(Number(face), glyph, font.GetGlyphWidths([glyph])[0] / 100);
+        return letters[key] = new(Number(face), glyph, font.GetGlyphWidths([glyph])[0] / 100, Dense: rune.Value >= 0x2E80);
     }
 
     public static SKFont At(SKTypeface face, float size) =>

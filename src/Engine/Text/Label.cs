@@ -12,6 +12,15 @@ public sealed class Label(string text = "", float size = 24) : Visual
     /// <summary>Text that shrinks never becomes smaller than this share.</summary>
     const float Smallest = .4f;
 
+    /// <summary>Upright strokes in shares of the text size. A font that is thinner is made up to them; a fatter one stays as it is.</summary>
+    const float BoldStem = .11f, HeavyStem = .155f;
+
+    /// <summary>Dense letters take this share of what is made up.</summary>
+    const float DenseShare = .62f;
+
+    /// <summary>The rim lies lower by this share of its width, since light comes from above.</summary>
+    const float Drop = .3f;
+
     readonly TextLayout layout = new();
     bool known;
     float shrunk = 1;
@@ -42,6 +51,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
     /// <summary>Off for long texts to read.</summary>
     public bool Bold { get; set => Set(ref field, value); } = true;
 
+    /// <summary>For headings, buttons and numbers that matter. Letters with a rim always are: thin ones would drown in it.</summary>
+    public bool Heavy { get => field || OutlineWidth > 0; set => Set(ref field, value); }
+
     public Align Align { get; set; } = Align.Middle;
 
     /// <summary>Colour at the foot of the letters; null keeps one colour.</summary>
@@ -50,7 +62,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
     public Color Outline { get; set; } = Color.Black;
 
     /// <summary>0 draws none.</summary>
-    public float OutlineWidth { get; set; }
+    public float OutlineWidth { get; set => Set(ref field, value); }
 
     /// <summary>Pixels by which each stroke grows to both sides, for words that shout louder than the font can.</summary>
     public float Weight { get; set => Set(ref field, value); }
@@ -81,7 +93,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
         {
             var laidOut = Layout; // says whether the text had to shrink
             if (!Wrap && shrunk == 1) return laidOut.Width;
-            measure.Set(Letters, Plain, Bold, size, Weight, Leading, float.PositiveInfinity);
+            measure.Set(Letters, Plain, Bold, size, Growth, Leading, float.PositiveInfinity);
             return measure.Width;
         }
     }
@@ -93,6 +105,11 @@ public sealed class Label(string text = "", float size = 24) : Visual
     public IEnumerable<int> LineStarts => Layout.Lines.Select(line => line.Source);
 
     static readonly TextLayout measure = new();
+
+    /// <summary>Pixels to both sides of a stroke that the font lacks.</summary>
+    float Lack => Bold ? size * Math.Max(0, (Heavy ? HeavyStem : BoldStem) - Fonts.Stem) / 2 : 0;
+
+    float Growth => Math.Max(Weight, Lack);
 
     void Set<T>(ref T field, T value)
     {
@@ -129,7 +146,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
             var room = Wrap || Shrink ? Node.Size : default;
             for (shrunk = 1; ; shrunk *= .94f)
             {
-                layout.Set(Letters, Plain, Bold, size * shrunk, Weight * shrunk, Leading, Wrap && !FitWidth ? room.X : float.PositiveInfinity);
+                layout.Set(Letters, Plain, Bold, size * shrunk, Growth * shrunk, Leading, Wrap && !FitWidth ? room.X : float.PositiveInfinity);
                 if (!Shrink || shrunk < Smallest || room.X <= 0) break;
                 if (layout.Width <= room.X + .5f && (!Wrap || layout.Height <= room.Y + .5f)) break;
             }
@@ -143,7 +160,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
         var (lines, bounds) = (Layout, Node.Bounds);
         var (column, row) = ((int)Align % 3, (int)Align / 3);
         var top = bounds.Top - (bounds.Height - lines.Height) * row / 2;
-        if (OutlineWidth > 0) Draw(painter, lines, bounds, column, top, OutlineWidth);
+        if (OutlineWidth > 0) Draw(painter, lines, bounds, column, top - OutlineWidth * shrunk * Drop, OutlineWidth * shrunk);
         Draw(painter, lines, bounds, column, top, 0);
         before = painter.World;
     }
@@ -151,6 +168,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
     void Draw(Painter painter, TextLayout lines, Rect bounds, int column, float top, float outline)
     {
         var letters = lines.Letters;
+        var (growth, denseGrowth) = (Growth * shrunk, Math.Max(Weight, Lack * DenseShare) * shrunk);
         var (upper, foot) = (painter.Tint(outline > 0 ? new(Outline, Outline.A * Color.A / 255) : Color), painter.Tint(Lower ?? Color));
         for (var l = 0; l < lines.Lines.Count; l++)
         {
@@ -162,7 +180,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
                 ref readonly var letter = ref letters[i];
                 if (letter.Number >= Shown) return;
                 var color = outline == 0 && letter.Color is { } own ? painter.Tint(own) : upper;
-                painter.Letter(letter.Letter, letter.X, letter.Size, outline + Weight * shrunk, color,
+                painter.Letter(letter.Letter, letter.X, letter.Size, outline + (letter.Letter.Dense ? denseGrowth : growth), color,
                     outline > 0 || Lower is null || letter.Color != null ? color : foot);
             }
         }

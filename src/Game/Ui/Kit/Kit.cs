@@ -27,6 +27,7 @@ public static partial class Kit
         var line = Group(Place.Top(Style.Header, down: top),
             IconButton("buttons/back", Place.MiddleLeft(Style.Gap, 0, 64, 64), back),
             heading = Heading("", Place.Fill(left: 96, right: 96)));
+        (heading.Size, heading.Lower) = (36, Style.Cream);
         if (guide != 0) line.Add(IconButton("buttons/help", Place.MiddleRight(Style.Gap + 4, 0, 56, 56), () => GlobalUI.Get<ContentsGuidePopup>().Apply(guide)));
         return new Node("Page",
             Ground(scene),
@@ -48,7 +49,7 @@ public static partial class Kit
     {
         var box = Group(Place.At(0, 0, width, height),
             Picture("panels/popup", Place.Fill()),
-            heading = Heading("", Place.Top(64, down: 2, side: 72)),
+            heading = Heading("", Place.Top(64, down: 3, side: 72)).On(Look.Primary),
             Group(Place.Fill(Style.Inside, 64 + Style.Gap, Style.Inside, Style.Inside), parts));
         if (close != null) box.Add(IconButton("buttons/close", Place.TopRight(-12, -12, 64, 64), close));
         box.Attach(new Arrival());
@@ -115,7 +116,16 @@ public static partial class Kit
     public static string Say(int text, params ReadOnlySpan<object?> values) => string.Format(StringTBL.GetData(text), values);
 
     public static Label Text(Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null, bool wrap = false) =>
-        new Label(text.Text, size) { Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap }.At(at);
+        new Label(text.Text, size) { Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap, Heavy = size > Style.Body }
+            .At(at);
+
+    /// <summary>The name of a row or of a thing, above what is said about it.</summary>
+    public static Label Strong(Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null)
+    {
+        var label = Text(text, at, size, align, color);
+        label.Heavy = true;
+        return label;
+    }
 
     /// <summary>The name of a screen or a part of one.</summary>
     public static Label Heading(Words text, Place at) =>
@@ -123,7 +133,7 @@ public static partial class Kit
 
     /// <summary>Numbers over pictures stay readable.</summary>
     public static Label Count(Place at, float size = Style.Small, Align align = Align.BottomRight) =>
-        new Label("", size) { Align = align, OutlineWidth = 3, Outline = Style.Shade, Shrink = true }.At(at);
+        new Label("", size) { Align = align, OutlineWidth = 2.5f, Outline = Style.Contour, Shrink = true }.At(at);
 
     /// <summary>Says that a touch anywhere closes what is shown, whatever shines through from below.</summary>
     public static Node CloseHint(float up)

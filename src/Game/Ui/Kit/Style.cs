@@ -20,8 +20,33 @@ public static class Style
     public static readonly Color Night = Colors.Read("14163a"), Dusk = Colors.Read("2b2f6b"), Shade = Colors.Read("0a0b22");
 
     // Words: usual, less important, on light ground; then what matters, good news, bad news.
-    public static readonly Color Ink = Colors.Read("f6f4ff"), Faint = Colors.Read("b4b8e8"), Dark = Colors.Read("2b2560");
+    public static readonly Color Ink = Colors.Read("f6f4ff"), Faint = Colors.Read("c3c6f2"), Dark = Colors.Read("2b2560");
     public static readonly Color Gold = Colors.Read("ffd766"), Good = Colors.Read("6fe8a4"), Bad = Colors.Read("ff8a94");
+
+    /// <summary>The foot of a screen's name.</summary>
+    public static readonly Color Cream = Colors.Read("ffe9b0");
+
+    /// <summary>The line around everything that is drawn, and so around words that lie on pictures.</summary>
+    public static readonly Color Contour = Colors.Read("1d2051");
+
+    /// <summary>What is taken, sold or closed steps back this far, and can still be read.</summary>
+    public const float Spent = .65f;
+
+    /// <summary>Words on a button: white in a rim of the button's own deep tone, but stamped into gold, which is too light for that.</summary>
+    public static Label On(this Label label, Look look)
+    {
+        (label.Color, label.Outline) = look switch
+        {
+            Look.Primary => (Color.White, Colors.Read("9c2260")),
+            Look.Secondary => (Color.White, Colors.Read("274a9e")),
+            Look.Gold => (Colors.Read("66300c"), Colors.Read("ffeeb4")),
+            Look.Confirm => (Color.White, Colors.Read("12684c")),
+            Look.Danger => (Color.White, Colors.Read("8c1630")),
+            _ => (Ink, Colors.Read("25286a")),
+        };
+        label.OutlineWidth = label.Size / (look == Look.Gold ? 22 : 12);
+        return label;
+    }
 }
 
 /// <summary>What a button is for; each has its colour.</summary>

@@ -13,13 +13,13 @@ public sealed class Tabs : Component
         {
             var (index, name) = (i, names[i]);
             var share = new Place(new((float)i / names.Length, 0), new((i + 1f) / names.Length, 1), new(.5f, 0), default, new(-4, 0));
-            Node on = Kit.Group(Place.Fill(), Kit.Picture("buttons/tab_on", Place.Fill()), Name(Style.Ink)),
-                off = Kit.Group(Place.Fill(top: 8), Kit.Picture("buttons/tab_off", Place.Fill()), Name(Style.Faint));
+            Node on = Kit.Group(Place.Fill(), Kit.Picture("buttons/tab_on", Place.Fill()), Name().On(Look.Primary)),
+                off = Kit.Group(Place.Fill(top: 8), Kit.Picture("buttons/tab_off", Place.Fill()), Name());
             tabs[i] = new Toggle { OnLook = on, OffLook = off, Changed = now => { if (now) Chosen?.Invoke(index); } }.At(share);
             tabs[i].Node.Add(off, on, marks[i] = Kit.Badge(Place.TopRight(0, 0, 28, 28)));
             Node.Add(tabs[i]);
 
-            Label Name(Color color) => Kit.Text(name, Place.Fill(8, 8, 8, 8), color: color);
+            Label Name() => Kit.Strong(name, Place.Fill(16, 12, 16, 2), color: Style.Faint);
         }
         _ = new ToggleGroup(tabs);
         if (tabs.Length > 0) tabs[0].SetSilently(true);

@@ -15,6 +15,16 @@ public sealed class RewardRow : Component
 
     public IReadOnlyList<UI_ItemInfo> Items => items;
 
+    /// <summary>Makes the row smaller, but its numbers less so.</summary>
+    public float Scale
+    {
+        set
+        {
+            Node.Scale = new(value);
+            foreach (var item in items) item.SeenAt(value);
+        }
+    }
+
     public void Show(IEnumerable<DropItem_Info> rewards)
     {
         DropItem_Info[] all = [.. rewards.Where(reward => reward.eType != REWARD_ITEM_TYPE.NONE)];

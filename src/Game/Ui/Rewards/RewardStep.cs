@@ -18,7 +18,7 @@ sealed class RewardStep : Component
     public void Show(DropItem_Info item, int at, bool isTaken, bool isDue)
     {
         reward.SetUp(item);
-        reward.Node.Scale = new(.75f);
+        reward.Scale = .75f;
         needed.Text = $"{at}";
         (taken.On, due.On, shine.On) = (isTaken, isDue, isDue);
         due.Children[0].On = isDue;

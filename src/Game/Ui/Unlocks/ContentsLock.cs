@@ -13,8 +13,8 @@ public sealed class ContentsLock : Component
         this.content = content;
         Node.Place = Place.Fill();
         Node.Add(cover = Pressable(Place.Fill(), () => Explain(content),
-            new Box { Color = Style.Shade.Fade(.5f), Radius = 24 }.At(Place.Fill(4, 4, 4, 4)),
-            Picture("marks/lock", Place.MiddleRight(30, 0, 64, 64), Fit.Contain)));
+            new Box { Color = Style.Night.Fade(.3f), Radius = 24 }.At(Place.Fill(4, 4, 4, 4)),
+            Picture("marks/lock", Place.TopRight(10, 10, 52, 52), Fit.Contain)));
     }
 
     public bool isOpen => ContentsManager.IsReached(content);

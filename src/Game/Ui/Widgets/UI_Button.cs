@@ -6,17 +6,18 @@ public sealed class UI_Button : Component
     readonly Image face;
     readonly Label label;
     readonly Node dot;
-    string sprite = "";
+    Look look;
+    float height = Style.ButtonHeight;
 
     public UI_Button(string text, Look look)
     {
         button = new Button().At(Place.Fill());
         face = button.Node.Attach(new Image());
-        label = new Label(text) { OutlineWidth = 2, Outline = Style.Dark, Shrink = true }.At(Place.Fill(16, 8, 16, 16));
+        label = new Label(text) { Shrink = true }.At(Place.Fill(16, 8, 16, 12));
         button.Node.Add(label);
         Node.Add(button, dot = Kit.Badge(Place.TopRight(-4, -4, 32, 32)));
-        button.OnPressed = () => face.Sprite = sprite + "_pressed";
-        button.OnReleased = () => face.Sprite = sprite;
+        button.OnPressed = () => face.Sprite = Sprite + "_pressed";
+        button.OnReleased = Dress;
         Look = look;
     }
 
@@ -35,16 +36,22 @@ public sealed class UI_Button : Component
 
     public Look Look
     {
-        set => face.Sprite = sprite = value switch
+        set
         {
-            Look.Primary => "buttons/primary",
-            Look.Secondary => "buttons/secondary",
-            Look.Gold => "buttons/gold",
-            Look.Confirm => "buttons/confirm",
-            Look.Danger => "buttons/danger",
-            _ => "buttons/plain",
-        };
+            look = value;
+            Dress();
+        }
     }
+
+    string Sprite => look switch
+    {
+        Look.Primary => "buttons/primary",
+        Look.Secondary => "buttons/secondary",
+        Look.Gold => "buttons/gold",
+        Look.Confirm => "buttons/confirm",
+        Look.Danger => "buttons/danger",
+        _ => "buttons/plain",
+    };
 
     public UI_Button OnClick(Action press)
     {
@@ -55,9 +62,22 @@ public sealed class UI_Button : Component
     public void SetButtonActive(bool active)
     {
         button.Enabled = active;
-        face.Grey = !active;
-        label.Node.Opacity = active ? 1 : .8f;
+        Dress();
     }
 
     public void SetButtonNotifyCation(bool waits) => dot.On = waits;
+
+    protected override void Resized()
+    {
+        height = Node.Size.Y;
+        Dress();
+    }
+
+    void Dress()
+    {
+        label.Size = (height + label.Node.Place.Size.Y) switch { < 36 => 22, < 52 => Style.Body, _ => 28 };
+        label.On(isActive ? look : Look.Plain);
+        if (!isActive) label.Color = Style.Faint;
+        face.Sprite = isActive ? Sprite : "buttons/disabled";
+    }
 }

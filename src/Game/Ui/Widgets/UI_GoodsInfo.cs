@@ -13,7 +13,7 @@ public sealed class UI_GoodsInfo : Component, IUpdate
         Node.Add(Pressable(Place.Fill(), () => ItemTips.Show(icon!, info, held: true),
             Picture("panels/currency_pill", Place.Fill()),
             icon = Picture("", Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
-            count = Text("", Place.Fill(left: 48, right: 16), align: Align.Right)));
+            count = Strong("", Place.Fill(left: 48, right: 16), align: Align.Right)));
     }
 
     public void Setup(REWARD_ITEM_TYPE kind, int id)

@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>A slot that shows any reward: its picture on the ground of its grade, how much of it, and what it is when touched.</summary>
 public sealed class UI_ItemInfo : Component
 {
+    const float CountSize = 25;
+
     readonly Image frame, icon, element, type, time;
     readonly PiecePicture piece = new();
     readonly Label count;
@@ -19,13 +21,26 @@ public sealed class UI_ItemInfo : Component
             element = Picture("", Place.TopLeft(2, 2, 32, 32), Fit.Contain),
             type = Picture("", Place.TopRight(2, 2, 32, 32), Fit.Contain),
             time = Picture("menu/attendance", Place.TopRight(2, 2, 32, 32), Fit.Contain),
-            stars = new UI_StarInfo(19).At(Place.BottomMiddle(0, 28, 108, 19)),
+            stars = new UI_StarInfo(19).At(Place.BottomMiddle(0, 30, 108, 19)),
             pieces = Bar("gold", Place.Bottom(22, up: 8, side: 8)),
-            count = Count(Place.Fill(8, 8, 10, 6))));
+            count = Count(Place.Fill(6, 8, 9, 3), CountSize)));
         SetUp(Info);
     }
 
     public DropItem_Info Info { get; private set; } = new();
+
+    /// <summary>Makes the slot smaller, but its number less so.</summary>
+    public float Scale
+    {
+        set
+        {
+            Node.Scale = new(value);
+            SeenAt(value);
+        }
+    }
+
+    /// <summary>Keeps the number readable in something that is scaled as a whole.</summary>
+    public void SeenAt(float scale) => (count.Size, count.OutlineWidth) = (CountSize / MathF.Pow(scale, .6f), 2.5f / MathF.Sqrt(scale));
 
     public void SetUp(DropItem_Info info)
     {

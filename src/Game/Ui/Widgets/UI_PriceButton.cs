@@ -9,14 +9,15 @@ public sealed class UI_PriceButton : Component
 
     public UI_PriceButton(Words text, Look look, Action press)
     {
-        price = Count(Place.At(0, 0, 0, 36), Style.Body, Align.Left);
+        price = Strong("", Place.At(0, 0, 0, 32), Style.Body, Align.Left);
         (price.FitWidth, price.Shrink) = (true, false);
-        var row = Row(Place.Bottom(36, up: 14), gap: 4, parts: [
-            icon = Picture("", Place.At(0, 0, 36, 36), Fit.Contain), price]);
-        row.Touchable = false;
+        // White and red both read on the dark ground, whatever the colour of the button.
+        var tag = Group(Place.Bottom(32, up: 17, side: 22), new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
+            Row(Place.Fill(), gap: 4, parts: [icon = Picture("", Place.At(0, 0, 34, 34), Fit.Contain), price]));
+        tag.Touchable = false;
         Node.Add(button = new UI_Button(text.Text, look).At(Place.Fill()).OnClick(press));
-        button.button.Node.Add(row);
-        button.TextPlace = Place.Fill(16, 6, 16, 44);
+        button.button.Node.Add(tag);
+        button.TextPlace = Place.Fill(16, 8, 16, 48);
     }
 
     /// <param name="sprite">Picture of what is paid; none for words such as "free".</param>

@@ -12,7 +12,7 @@ public sealed class UI_RoundButton : Component
     {
         Node.Place = Place.At(0, 0, Width, Height);
         name = Text(text, Place.Bottom(28, side: -8), Style.Small);
-        (name.OutlineWidth, name.Outline) = (4, Style.Shade);
+        (name.OutlineWidth, name.Outline) = (3, Style.Contour);
         Node.Add(Pressable(Place.Fill(), press,
             Picture("buttons/round", Place.TopMiddle(0, 0, 76, 76)),
             picture = Picture(icon, Place.TopMiddle(0, 8, 58, 58), Fit.Contain),

@@ -11,8 +11,8 @@ public sealed class UI_UserProfile : Component
         Pressable(Place.MiddleLeft(0, 0, 80, 80), () => GlobalUI.Get<UserProfilePopup>().Apply(),
             portrait = Picture("", Place.Fill(10, 10, 10, 10), Fit.Cover),
             frame = Picture("panels/gauge_frame_round", Place.Fill())),
-        name = Text("", Place.TopLeft(88, 8, 200, 32), align: Align.Left),
-        level = Text("", Place.TopLeft(88, 44, 56, 28), Style.Small, Align.Left, Style.Gold),
+        name = Strong("", Place.TopLeft(88, 8, 200, 32), align: Align.Left),
+        level = Strong("", Place.TopLeft(88, 44, 56, 28), Style.Small, Align.Left, Style.Gold),
         Pressable(Place.TopLeft(144, 46, 136, 24), ExplainExp, exp = Bar("sky", Place.Fill(), text: false)));
 
     public void Setup()

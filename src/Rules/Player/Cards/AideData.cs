@@ -26,7 +26,6 @@ public sealed class AideData(int aideId, int key)
         (CardKey, Level, Star, StackCount, SkinID) = (source.CardKey, source.Level, source.Star, source.StackCount, source.SkinID);
 
     public string NAME => StringTBL.GetData(BaseData.NameIndex);
-    public int FRAME_STAR => Math.Max(Star, BaseData.BoneStar);
     public int MAX_STAR => Math.Min(AideGradeDataTBL.GetMaxStar(BaseData.BoneStar), MostStars);
     public bool IS_MAX => Star >= AideGradeDataTBL.GetMaxStar(BaseData.BoneStar);
     public int MAX_LEVEL => GetStarMaxLevel(0);

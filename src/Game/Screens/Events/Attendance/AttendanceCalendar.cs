@@ -71,7 +71,7 @@ sealed class AttendanceDayCell : Cell<AttendanceDay>
     public override void Show(AttendanceDay row)
     {
         var room = Math.Min(Node.Size.X - 12, Node.Size.Y - 44);
-        item.Node.Scale = new(room / 112);
+        item.Scale = room / 112;
         item.SetUp(row.ForAdvert ? row.Row.bonusRewardItem : row.Row.rewardItem);
         item.Node.Opacity = row.Received ? .4f : 1;
         day.Text = Say(Texts.Day, row.Row.Day);

@@ -109,7 +109,7 @@ sealed class PassReward : Component
     public PassReward(Action take)
     {
         this.take = take;
-        item.Node.Scale = new(.76f);
+        item.Scale = .76f;
         Node.Add(item, done = Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain), issue = Badge(Place.TopRight(-4, -4, 28, 28)),
             Pressable(Place.Fill(), Press));
     }

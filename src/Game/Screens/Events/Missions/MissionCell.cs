@@ -29,7 +29,7 @@ public sealed class MissionCell : Cell<MissionData>
         foreach (var item in rewardItem)
         {
             item.Node.Resize(112, 112);
-            item.Node.Scale = new(.62f);
+            item.Scale = .62f;
         }
     }
 

@@ -18,7 +18,7 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
             efficiencyObj = ShopPopup.Tag(Place.TopRight(40, 32, 144, 32), out efficiencyText),
             buyBtn = Button("", Look.Gold, Place.BottomRight(20, 20, 184, 80), () => Grid.Choose(Item.ReferenceID)),
             soldOutObj = Picture("marks/sold_out", Place.BottomRight(36, 12, 152, 152), Fit.Contain));
-        itemInfos.Node.Scale = new(.84f);
+        itemInfos.Scale = .84f;
     }
 
     public override void Show(CashShopProductReferenceData product)

@@ -24,7 +24,7 @@ sealed class PassCell : Cell<CashShopProductReferenceData>
 
     static Node Gift(UI_ItemInfo item, int when, float left)
     {
-        item.Node.Scale = new(.88f);
+        item.Scale = .88f;
         return Group(Place.BottomLeft(left, 12, 184, 104), item.At(Place.MiddleLeft(0, 0, 112, 112)), Text(when, Place.Fill(left: 104), Style.Small, Align.Left, Style.Faint, wrap: true));
     }
 

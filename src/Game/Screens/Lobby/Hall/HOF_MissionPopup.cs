@@ -61,7 +61,7 @@ sealed class HOF_MissionCell : Cell<HonorMissionReferenceData>
 
     public HOF_MissionCell()
     {
-        itemInfo.Node.Scale = new(.86f);
+        itemInfo.Scale = .86f;
         Node.Add(ground = Picture("", Place.Fill()),
             userInfo.At(Place.MiddleLeft(12, 0, 92, 92)),
             missionTitle = Text("", Place.TopLeft(116, 16, 260, 36), align: Align.Left),

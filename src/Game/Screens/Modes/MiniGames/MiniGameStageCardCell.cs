@@ -27,7 +27,7 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
             rewards.At(Place.BottomLeft(14, 6, 340, 112)), taken = Picture("marks/done", Place.BottomLeft(66, 20, 52, 52), Fit.Contain));
         // Half as large, at the same corner.
         rewards.Node.Place = Place.BottomLeft(14, 14, 352, 112) with { Pivot = Vector2.Zero };
-        rewards.Node.Scale = new(.54f);
+        rewards.Scale = .54f;
     }
 
     public override void Show(MiniGameStageData page)

@@ -41,7 +41,7 @@ sealed class RankRewardCell : Cell<RankReward>
         medal.Rank = row.Rank;
         title.Text = first ? "" : row.Title;
         // Many rewards stand closer together.
-        rewards.Node.Scale = new(row.Rewards.Length > 3 ? .72f : .88f);
+        rewards.Scale = row.Rewards.Length > 3 ? .72f : .88f;
         rewards.Show(row.Rewards);
     }
 }

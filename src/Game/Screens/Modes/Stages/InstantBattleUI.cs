@@ -12,8 +12,8 @@ sealed class InstantBattleUI : Component
         Node.Add(battleButton = Pressable(Place.Fill(), start,
         face = Picture("stage_btn_start", Place.Fill()),
         Picture(icon, Place.MiddleLeft(20, 4, 76, 76), Fit.Contain),
-        stageTitle = new Label("", 20) { OutlineWidth = 2, Outline = Style.Dark, Shrink = true }.At(Place.Fill(96, 10, 28, 62)),
-        word = new Label(StringTBL.GetData(text), 36) { OutlineWidth = 3, Outline = Style.Dark, Shrink = true }.At(Place.Fill()),
+        stageTitle = new Label("", 20) { Shrink = true }.At(Place.Fill(96, 10, 28, 62)),
+        word = new Label(StringTBL.GetData(text), 36) { Shrink = true }.At(Place.Fill()),
         advert = Picture(Icons.Advert, Place.TopRight(-8, -20, 56, 56), Fit.Contain)));
         SetInstantBattle("");
     }
@@ -31,6 +31,8 @@ sealed class InstantBattleUI : Component
         stageTitle.Text = stage ?? "";
         word.Node.Place = Place.Fill(96, stage == "" ? 12 : 34, 28, 18);
         face.Sprite = hard ? "stage_btn_start_hard" : "stage_btn_start";
+        stageTitle.On(hard ? Look.Danger : Look.Gold);
+        word.On(hard ? Look.Danger : Look.Gold);
     }
 
     public void SetButtonActive(bool active)
