@@ -22,8 +22,9 @@ sealed class Bake(string content, string output)
         Figures[] kits = [new(Path.Combine(art, "heroines"), "char", output), new(Path.Combine(art, "aides"), "aide", output)];
 
         var baker = new Baker(output, new Shelf(output));
-        baker.Run([Tables(), .. Pictures(), .. kits.SelectMany(kit => kit.Steps(Drawn)), .. Sounds()]);
-        baker.Run([Names(), Hums(), .. kits.Select(kit => kit.Portraits(Drawn))]);
+        // The longest first, so that no core is left to finish alone.
+        baker.Run([.. Sounds(), Tables(), .. Pictures(), .. kits.SelectMany(kit => kit.Steps(Drawn)), Names()]);
+        baker.Run([Hums()]);
 
         var (montage, putting) = (new Montage(Path.Combine(art, "montages.txt"), content, output), Path.Combine(code, "Montage"));
         baker.Run([StandIns.For(baker.Lines, montage.Used, putting, output)]);
@@ -48,12 +49,7 @@ sealed class Bake(string content, string output)
         foreach (var name in (string[])["effects", "summon"])
             yield return new(name, [Path.Combine(art, name), Drawn], () => Atlas.Bake(name, Path.Combine(art, name), name + "/", output));
         foreach (var file in Files(Path.Combine(art, "title"), "*.svg")) yield return Whole("title_", file);
-        foreach (var file in Files(Path.Combine(art, "places"), "*.svg"))
-        {
-            yield return Whole("places/", file);
-            if (Layers.Has(file))
-                for (var layer = 0; layer < Layers.Names.Length; layer++) yield return Whole("places/", file, layer);
-        }
+        foreach (var file in Files(Path.Combine(art, "places"), "*.svg")) yield return Whole("places/", file);
         foreach (var row in Rows(Path.Combine(content, "monsters.csv")))
         {
             var file = Path.Combine(art, "world", "monsters", row[1] + ".svg");
@@ -62,19 +58,10 @@ sealed class Bake(string content, string output)
         }
     }
 
-    /// <summary>A drawing, or one of its layers, that becomes a texture of its own.</summary>
-    Step Whole(string prefix, string file, int layer = -1)
+    Step Whole(string prefix, string file)
     {
-        var name = prefix + Path.GetFileNameWithoutExtension(file) + (layer < 0 ? "" : "/" + Layers.Names[layer]);
-        var flat = name.Replace('/', '_');
-        return new(name, [file, Drawn], () =>
-        {
-            using var drawing = layer < 0 ? Drawing.Read(file) : Layers.Read(file, layer);
-            using var picture = drawing.Render();
-            PictureFile.Write(Path.Combine(output, "pictures", flat), picture);
-            var line = $"picture {flat} {picture.Width} {picture.Height}";
-            return flat == name ? [line] : [line, $"sprite {name} 0 0 {picture.Width} {picture.Height}"];
-        });
+        var name = prefix + Path.GetFileNameWithoutExtension(file);
+        return new(name, [file, Drawn], () => Backdrop.Bake(name, file, output));
     }
 
     IEnumerable<Step> Sounds()

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -27,7 +28,8 @@ sealed class Baker(string output, Shelf? shelf = null)
 
     public void Run(IEnumerable<Step> steps)
     {
-        var results = steps.AsParallel().AsOrdered().Select(step =>
+        // One by one to whichever core is free: steps differ a thousandfold in length.
+        var results = Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering).AsParallel().AsOrdered().Select(step =>
         {
             var head = $"{Mark}{step.Name} {Key(step.Inputs)}";
             if (before.TryGetValue(head, out var kept)) return (step.Name, Made: false, Lines: kept.Prepend(head).ToArray());
@@ -38,7 +40,7 @@ sealed class Baker(string output, Shelf? shelf = null)
                 shelf?.Keep(head, lines);
                 return (step.Name, Made: true, Lines: lines.Prepend(head).ToArray());
             }
-            catch (Exception e) when (e is IOException or InvalidDataException or FormatException)
+            catch (Exception e) when (e is IOException or InvalidDataException or FormatException or System.Xml.XmlException)
             {
                 Console.Error.WriteLine($"content: {step.Name} isn't baked: {e.Message}");
                 return (step.Name, Made: true, Lines: []);

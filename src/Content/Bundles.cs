@@ -24,7 +24,8 @@ static class Bundles
             switch (line.Split(' ', 3))
             {
                 case ["picture", var picture, _]: bundles[owner = Owner("pictures/" + picture)].Add(line); break;
-                case ["sprite", ..]: bundles[owner].Add(line); break;
+                case ["sprite" or "pieces", ..]: bundles[owner].Add(line); break;
+                case ["stack", var stack, _]: bundles[Owner("pictures/" + stack)].Add(line); break;
                 case ["name", ..]: bundles[Start].Add(line); break;
             }
         foreach (var file in new[] { "tables", "pictures", "puppets", "sounds" }.Select(folder => Path.Combine(output, folder))

@@ -32,10 +32,7 @@ static class Sheet
             page ??= PictureFile.Read(Path.Combine(baked, "pictures", words[1]), int.Parse(words[2]), int.Parse(words[3]));
             if (line[0] == "picture") { found.Add((line[1], page.Copy())); continue; }
             var box = SKRectI.Create(int.Parse(line[2]), int.Parse(line[3]), int.Parse(line[4]), int.Parse(line[5]));
-            var sprite = Drawing.Blank(box.Width, box.Height);
-            using var canvas = new SKCanvas(sprite);
-            canvas.DrawBitmap(page, box, SKRect.Create(box.Size), SKSamplingOptions.Default);
-            found.Add((line[1], sprite));
+            found.Add((line[1], Drawing.Section(page, box)));
         }
         Draw(output, [.. found]);
     }

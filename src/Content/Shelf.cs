@@ -16,10 +16,14 @@ sealed class Shelf(string output)
     {
         var kept = Place(step);
         if (!File.Exists(Path.Combine(kept, "lines"))) return null;
-        Directory.SetLastWriteTimeUtc(kept, DateTime.UtcNow);
-        var lines = File.ReadAllLines(Path.Combine(kept, "lines"));
-        foreach (var file in Files(lines)) Copy(Path.Combine(kept, file), Path.Combine(output, file));
-        return lines;
+        try
+        {
+            Directory.SetLastWriteTimeUtc(kept, DateTime.UtcNow);
+            var lines = File.ReadAllLines(Path.Combine(kept, "lines"));
+            foreach (var file in Files(lines)) Copy(Path.Combine(kept, file), Path.Combine(output, file));
+            return lines;
+        }
+        catch (IOException) { return null; } // somebody is clearing it away
     }
 
     /// <summary>Steps that write no files of their own are quick to do again.</summary>
@@ -37,11 +41,16 @@ sealed class Shelf(string output)
     /// <summary>Forgets what nobody has taken for long.</summary>
     public void Tidy()
     {
-        foreach (var kept in Directory.GetDirectories(folder))
-            if (DateTime.UtcNow - Directory.GetLastWriteTimeUtc(kept) > longest) Directory.Delete(kept, recursive: true);
+        foreach (var kept in new DirectoryInfo(folder).GetDirectories())
+            try
+            {
+                // What another baker has just moved away reads as centuries old.
+                if (kept.Exists && DateTime.UtcNow - kept.LastWriteTimeUtc > longest) kept.Delete(recursive: true);
+            }
+            catch (IOException) { } // another baker was quicker
     }
 
-    string Place(string step) => Path.Combine(folder, step.Replace(' ', '_'));
+    string Place(string step) => Path.Combine(folder, step.Replace(' ', '_').Replace('/', '_'));
 
     static IEnumerable<string> Files(string[] lines)
     {

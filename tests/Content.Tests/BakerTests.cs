@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Nivra.Content.Tests;
 
 public sealed class BakerTests : IDisposable
@@ -57,16 +59,51 @@ public sealed class BakerTests : IDisposable
         Assert.True(File.Exists(Path.Combine(folder, "pictures", "stand-ins_0")));
     }
 
+    static SKBitmap Painted(params SKRectI[] boxes)
+    {
+        var picture = Drawing.Blank(400, 600);
+        foreach (var box in boxes) picture.Erase(SKColors.White, box);
+        return picture;
+    }
+
+    [Fact]
+    public void ALayerKeepsOnceWhatCanBeSeenAndLittleElse()
+    {
+        using var sky = Painted(new SKRectI(0, 0, 400, 600));
+        using var ground = Painted(new(0, 200, 400, 500), new(0, 500, 390, 600));
+        var pieces = Backdrop.Pieces(sky, cover: ground);
+        int Over(int x, int y) => pieces.Count(piece => piece.Contains(x, y));
+        Assert.All(Enumerable.Range(0, 216), y => Assert.Equal((1, 1), (Over(0, y), Over(399, y))));
+        Assert.Equal((1, 1, 0, 0), (Over(399, 599), Over(375, 485), Over(200, 260), Over(200, 599)));
+        Assert.DoesNotContain(Backdrop.Pieces(ground, null), piece => piece.Top < 180);
+    }
+
+    [Fact]
+    public void OnlyAWideGapDividesAPartOfAPuppet()
+    {
+        using var wings = Painted(new(10, 10, 100, 300), new(104, 10, 150, 300), new(300, 20, 390, 310), new(200, 500, 210, 510));
+        Assert.Equal([new(10, 10, 150, 300), new(300, 20, 390, 310), new SKRectI(200, 500, 210, 510)], Puppet.Islands(wings, wings.Info.Rect));
+    }
+
+    [Fact]
+    public void MontagesThatComeOutAlikeAreBakedOnce()
+    {
+        var plans = Source("montages.txt", "a 8x8 sun\nb 4x4 sun\nc 4x4 sun\na 8x8 sun sun@0,2,8");
+        using var sun = Drawing.Blank(8, 8);
+        var steps = new Montage(plans, folder, folder).Steps(new Library([PictureFile.Write("sun", sun, folder)], folder), folder);
+        Assert.Equal(["picture b_0 12 12", "sprite b 4 4 4 4", "name c b", "stack a 8 8 sun 0 sun 2"], steps.SelectMany(step => step.Make()));
+    }
+
     [Fact]
     public void PackedPicturesNeverTouch()
     {
         var random = new Random(7);
-        SkiaSharp.SKSizeI[] sizes = [.. Enumerable.Range(0, 200).Select(_ => new SkiaSharp.SKSizeI(random.Next(1, 300), random.Next(1, 200)))];
+        SKSizeI[] sizes = [.. Enumerable.Range(0, 200).Select(_ => new SKSizeI(random.Next(1, 300), random.Next(1, 200)))];
         var (places, pages) = Packer.Pack(sizes, 1024, 1024);
         Assert.All(pages, page => Assert.True(page is { Width: <= 1024, Height: <= 1024 }));
         for (var a = 0; a < sizes.Length; a++)
             for (var b = 0; b < a; b++)
-                Assert.False(places[a].Page == places[b].Page && SkiaSharp.SKRectI.Create(places[a].At, sizes[a])
-                    .IntersectsWith(SkiaSharp.SKRectI.Inflate(SkiaSharp.SKRectI.Create(places[b].At, sizes[b]), 2, 2)));
+                Assert.False(places[a].Page == places[b].Page && SKRectI.Create(places[a].At, sizes[a])
+                    .IntersectsWith(SKRectI.Inflate(SKRectI.Create(places[b].At, sizes[b]), 2, 2)));
     }
 }

@@ -24,8 +24,8 @@ public sealed class AssetsTests : IDisposable
         Directory.CreateDirectory(Path.Combine(folder, "puppets"));
         File.WriteAllText(Path.Combine(folder, "puppets", "model_11"), """
             model_11 400 300 720 1280
-            body - -1 4 4 100 200 310 600 360 900 1 0.25 0
-            eyes open 0 110 4 60 20 330 180 360 190 0 0 1
+            body - -1 4 4 100 200 310 600 100 200 360 900 1 0.25 0
+            eyes open 0 110 4 60 20 330 180 60 20 360 190 0 0 1
             """);
         File.WriteAllText(Path.Combine(folder, "puppets", "model_12"), "model_12 400");
         Assets.Open(folder);
@@ -46,6 +46,35 @@ public sealed class AssetsTests : IDisposable
         Assert.Null(gold.Picture.Texture);
     }
 
+    [Fact]
+    public void ANameFollowsThePictureThatALaterBundleBrings()
+    {
+        var bundle = Path.Combine(folder, "bundle");
+        File.WriteAllText(bundle, "stack ok 720 1280 char_full_1 40\n\n");
+        Assets.Add(bundle);
+        Assert.Equal(("ok", 720), (Assets.Sprite("btn_confirm")!.Name, Assets.Sprite("btn_confirm")!.Width));
+    }
+
+    [Theory]
+    [InlineData(2, 2, new uint[] { 0xFFFF0001, 0xFF000001, 0xFF00FF00, 0 }, new uint[] { 0xBF404001 })]
+    [InlineData(1, 5, new uint[] { 10, 20, 30, 50, 255 }, new uint[] { 15, 40, 28 })]
+    [InlineData(5, 1, new uint[] { 10, 20, 30, 50, 255 }, new uint[] { 15, 40, 28 })]
+    public void SmallerCopiesAreMeansDownToOnePixel(int width, int height, uint[] picture, uint[] copies)
+    {
+        var levels = Pixels.Levels(width, height).ToArray();
+        uint[] all = [.. picture, .. new uint[levels[^1].From + 1 - picture.Length]];
+        foreach (var level in levels[..^1]) Pixels.Halve(all.AsSpan(level.From), level.Width, level.Height);
+        Assert.Equal(copies, all[picture.Length..]);
+    }
+
+    [Fact]
+    public void ALayerHidesWhatIsBehindItAsFarAsItCovers()
+    {
+        uint[] back = [0xFFFF8000, 0xFFFF8000, 0xFFFF8000];
+        Pixels.Lay([0, 0x80000080, 0xFF010203], back);
+        Assert.Equal([0xFFFF8000, 0xFF7F4080, 0xFF010203], back);
+    }
+
     [Theory]
     [InlineData("broken")]
     [InlineData("nothing")]
@@ -62,7 +91,7 @@ public sealed class AssetsTests : IDisposable
     public void PuppetsKnowTheirParts()
     {
         var parts = Assets.Puppet("model_11")!.Parts;
-        Assert.Equal(new PuppetPart("body", "", -1, new(4, 4, 100, 200), new(310, 600), new(360, 900), 1, .25f, 0), parts[0]);
+        Assert.Equal(new PuppetPart("body", "", -1, new(4, 4, 100, 200), new(310, 600), new(100, 200), new(360, 900), 1, .25f, 0), parts[0]);
         Assert.Equal(("open", 0, 1f), (parts[1].State, parts[1].Parent, parts[1].Glance));
         Assert.Null(Assets.Puppet("model_12"));
     }

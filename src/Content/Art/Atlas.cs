@@ -9,7 +9,7 @@ static class Atlas
     const int Side = 2048;
 
     /// <summary>Longer ones have a texture of their own.</summary>
-    public const int Small = 500;
+    const int Small = 500;
 
     /// <summary>All drawings below a folder, named by their path in it: "buttons/gold".</summary>
     public static IEnumerable<string> Bake(string name, string folder, string prefix, string output)
@@ -45,7 +45,7 @@ static class Atlas
                 yield return $"sprite {pictures[i].Name} {at.X} {at.Y} {picture.Width} {picture.Height}{borders}";
                 picture.Dispose();
             }
-            PictureFile.Write(Path.Combine(output, "pictures", file), bitmap);
+            PictureFile.Write(file, bitmap, output);
         }
     }
 
@@ -56,9 +56,10 @@ static class Atlas
         var (w, h) = (picture.Width, picture.Height);
         ReadOnlySpan<(int From, int Size, int To, int Length)> across = [(0, 1, -Edge, Edge), (0, w, 0, w), (w - 1, 1, w, Edge)];
         ReadOnlySpan<(int From, int Size, int To, int Length)> down = [(0, 1, -Edge, Edge), (0, h, 0, h), (h - 1, 1, h, Edge)];
+        using var image = SKImage.FromBitmap(picture);
         foreach (var x in across)
             foreach (var y in down)
-                canvas.DrawBitmap(picture, SKRect.Create(x.From, y.From, x.Size, y.Size),
+                canvas.DrawImage(image, SKRect.Create(x.From, y.From, x.Size, y.Size),
                     SKRect.Create(at.X + x.To, at.Y + y.To, x.Length, y.Length), SKSamplingOptions.Default);
     }
 

@@ -35,16 +35,14 @@ sealed class Bend(Joint[] joints)
     }
 
     /// <summary>
-    /// A picture with each of its points moved. It has <paramref name="detail"/> pixels for a unit of the canvas.
+    /// Draws a picture with each of its points moved. It has <paramref name="detail"/> pixels for a unit of the canvas.
     /// </summary>
-    public static SKBitmap Draw(SKBitmap picture, float detail, Func<Vector2, Vector2> move)
+    public static void Draw(SKCanvas canvas, Cutout upright, float detail, Func<Vector2, Vector2> move)
     {
-        var box = SKRectI.Inflate(Puppet.Trim(picture), 2, 2);
-        var bent = Drawing.Blank(picture.Width, picture.Height);
-        using var canvas = new SKCanvas(bent);
+        var box = upright.Box;
         using var paint = new SKPaint();
-        using var texture = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
-            new SKSamplingOptions(SKCubicResampler.CatmullRom));
+        using var texture = upright.Picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp,
+            new SKSamplingOptions(SKCubicResampler.CatmullRom), SKMatrix.CreateTranslation(box.Left, box.Top));
         paint.Shader = texture;
         for (var y = box.Top; y < box.Bottom; y += Cell)
         {
@@ -53,7 +51,6 @@ sealed class Bend(Joint[] joints)
             SKPoint[] moved = [.. strip.Select(point => (SKPoint)(move((Vector2)point / detail) * detail))];
             canvas.DrawVertices(SKVertexMode.TriangleStrip, moved, strip, null, paint);
         }
-        return bent;
     }
 
     Joint At(float height)

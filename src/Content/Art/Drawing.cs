@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using System.Xml.Linq;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -26,20 +27,42 @@ public sealed partial class Drawing : IDisposable
         catch (Exception e) { throw new InvalidDataException($"{file}: {e.Message}", e); }
     }
 
+    /// <summary>One group of a drawing, with no more definitions than it uses: reading them takes longer than drawing.</summary>
+    public static Drawing Alone(XElement group)
+    {
+        var root = group.Parent!;
+        var definitions = root.Descendants().Where(e => e.Parent!.Name.LocalName == "defs" && e.Attribute("id") != null)
+            .ToDictionary(e => e.Attribute("id")!.Value);
+        var used = new HashSet<XElement>();
+        Use(group);
+        var defs = new XElement(root.Name.Namespace + "defs", definitions.Values.Where(used.Contains));
+        return new(new XElement(root.Name, root.Attributes(), defs, group).ToString(SaveOptions.DisableFormatting));
+
+        void Use(XElement element)
+        {
+            foreach (var value in element.DescendantsAndSelf().Attributes().Select(a => a.Value))
+                if (value.IndexOf('#') is >= 0 and var at && definitions.TryGetValue(value[(at + 1)..].TrimEnd(')'), out var found)
+                    && used.Add(found)) Use(found);
+        }
+    }
+
     public static string Recolour(string svg, IEnumerable<(string Marker, string Colour)> palette)
     {
         var colours = palette.ToDictionary(p => p.Marker, p => p.Colour, StringComparer.OrdinalIgnoreCase);
         return colours.Count == 0 ? svg : HexColour().Replace(svg, m => colours.GetValueOrDefault(m.Value, m.Value));
     }
 
-    public void Draw(SKCanvas canvas) => canvas.DrawPicture(svg.Picture);
+    public void Draw(SKCanvas canvas, float scale = 1)
+    {
+        canvas.Scale(scale);
+        canvas.DrawPicture(svg.Picture);
+    }
 
     public SKBitmap Render(float scale = 1)
     {
         var bitmap = Blank((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale));
         using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(scale);
-        Draw(canvas);
+        Draw(canvas, scale);
         return bitmap;
     }
 
@@ -48,6 +71,14 @@ public sealed partial class Drawing : IDisposable
         var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         bitmap.Erase(SKColors.Transparent);
         return bitmap;
+    }
+
+    public static SKBitmap Section(SKBitmap picture, SKRectI box)
+    {
+        var section = Blank(box.Width, box.Height);
+        using var pixels = picture.PeekPixels();
+        pixels.ReadPixels(section.Info, section.GetPixels(), section.RowBytes, box.Left, box.Top);
+        return section;
     }
 
     public void Dispose() => svg.Dispose();

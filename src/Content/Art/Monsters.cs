@@ -28,40 +28,30 @@ static class Monsters
         for (var element = 1; element <= Elements.Length; element++)
         {
             var id = 30000 + 10 * kind + element;
-            var layers = Layers(Drawing.Recolour(svg, Blues.Zip(Elements[element - 1]))).ToArray();
-            puppets.Add(Puppet.Write($"model_{id}1", layers, output));
-            portraits.Add(($"char_small_{id}", Portrait.Of(layers)));
+            var root = XElement.Parse(Drawing.Recolour(svg, Blues.Zip(Elements[element - 1])));
+            var box = root.Attribute("viewBox")!.Value.Split(' ').Select(int.Parse).ToArray();
+            using var easel = new Easel(box[2], box[3]);
+            var layers = Layers(root, easel).ToList();
+            puppets.Add(Puppet.Write($"model_{id}1", easel.Size, layers, output));
+            using var whole = Drawing.Blank(box[2], box[3]);
+            using var canvas = new SKCanvas(whole);
+            layers.ForEach(layer => layer.Cutout.Draw(canvas));
+            layers.ForEach(layer => layer.Cutout.Dispose());
+            portraits.Add(($"char_small_{id}", Portrait.Of(whole, whole.Info.Rect)));
         }
         return Atlas.Write($"monster_{kind}", portraits, [], output).Concat(puppets);
     }
 
     // The drawing's named groups, each with the point around which it turns; all hang on the body.
-    static IEnumerable<Layer> Layers(string svg)
+    static IEnumerable<Layer> Layers(XElement root, Easel easel)
     {
-        var root = XElement.Parse(svg);
         foreach (var group in root.Elements().Where(e => e.Attribute("id") != null))
         {
-            using var drawing = new Drawing(Alone(root, group).ToString());
+            using var drawing = Drawing.Alone(group);
             var name = group.Attribute("id")!.Value;
             var pivot = group.Attribute("data-pivot")!.Value.Split(' ').Select(float.Parse).ToArray();
-            yield return new(name, "", name == "body" ? "" : "body", drawing.Render(), new(pivot[0], pivot[1]),
+            yield return new(name, "", name == "body" ? "" : "body", easel.Paint(canvas => drawing.Draw(canvas)), new(pivot[0], pivot[1]),
                 Breath: 1, Sway: name switch { "body" => .2f, "head" => .5f, _ => 1 }, Glance: name == "head" ? 1 : 0);
         }
-    }
-
-    // The group with no more definitions than it uses: reading them takes longer than drawing.
-    static XElement Alone(XElement root, XElement group)
-    {
-        var definitions = root.Descendants().Where(e => e.Parent!.Name.LocalName == "defs" && e.Attribute("id") != null)
-            .ToDictionary(e => e.Attribute("id")!.Value);
-        var used = new HashSet<XElement>();
-        void Use(XElement element)
-        {
-            foreach (var value in element.DescendantsAndSelf().Attributes().Select(a => a.Value))
-                if (value.IndexOf('#') is >= 0 and var at && definitions.TryGetValue(value[(at + 1)..].TrimEnd(')'), out var found) && used.Add(found))
-                    Use(found);
-        }
-        Use(group);
-        return new XElement(root.Name, root.Attributes(), new XElement(root.Name.Namespace + "defs", definitions.Values.Where(used.Contains)), group);
     }
 }

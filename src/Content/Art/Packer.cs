@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Nivra.Content;
 
-/// <summary>Places rectangles on pages without overlap: shelves of falling height.</summary>
+/// <summary>Places rectangles on pages without overlap: the tallest first, each as far up as there is room.</summary>
 static class Packer
 {
     /// <summary>Free pixels around each rectangle, so that neighbours don't bleed into each other when drawn smaller.</summary>
@@ -13,25 +13,16 @@ static class Packer
         IReadOnlyList<SKSizeI> sizes, int maxWidth, int maxHeight)
     {
         var places = new (int, SKPointI)[sizes.Count];
-        var shelves = new List<(int Page, int Y, int Height, int Used)>();
-        var pages = new List<SKSizeI>();
+        var pages = new List<Page>();
         foreach (var i in Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
         {
-            var (width, height) = (sizes[i].Width + Gap, sizes[i].Height + Gap);
-            var shelf = shelves.FindIndex(s => s.Height >= height && s.Used + width <= maxWidth);
-            if (shelf < 0)
-            {
-                if (pages.Count == 0 || pages[^1].Height + height > maxHeight) pages.Add(new(0, Gap));
-                shelves.Add((pages.Count - 1, pages[^1].Height, height, Gap));
-                pages[^1] = new(pages[^1].Width, pages[^1].Height + height);
-                shelf = shelves.Count - 1;
-            }
-            var (page, y, tall, used) = shelves[shelf];
-            places[i] = (page, new(used, y));
-            shelves[shelf] = (page, y, tall, used + width);
-            pages[page] = new(Math.Max(pages[page].Width, used + width), pages[page].Height);
+            var size = sizes[i] + new SKSizeI(Gap, Gap);
+            if (!pages.Exists(page => page.Holds(size)))
+                pages.Add(new(Math.Max(maxWidth, size.Width + Gap), Math.Max(maxHeight, size.Height + Gap)));
+            var first = pages.FindIndex(page => page.Holds(size));
+            places[i] = (first, pages[first].Put(size));
         }
-        return (places, [.. pages]);
+        return (places, [.. pages.Select(page => page.Used)]);
     }
 
     /// <summary>All on one page, as small as a few tries make it.</summary>
@@ -39,9 +30,34 @@ static class Packer
     {
         var widest = sizes.Max(s => s.Width) + 2 * Gap;
         var area = sizes.Sum(s => (s.Width + Gap) * (s.Height + Gap));
-        return Enumerable.Range(0, 12)
-            .Select(n => Pack(sizes, Math.Max(widest, (int)(Math.Sqrt(area) * (1 + n * .06))), int.MaxValue))
+        return Enumerable.Range(0, 24)
+            .Select(n => Pack(sizes, Math.Max(widest, (int)(Math.Sqrt(area) * (.7 + n * .04))), int.MaxValue))
             .Select(p => (Places: p.Places.Select(at => at.At).ToArray(), Page: p.Pages[0]))
             .MinBy(p => p.Page.Width * p.Page.Height);
+    }
+
+    sealed class Page(int width, int height)
+    {
+        /// <summary>The largest rectangles that are still empty. They overlap.</summary>
+        List<SKRectI> free = [new(Gap, Gap, width, height)];
+
+        public SKSizeI Used { get; private set; }
+
+        public bool Holds(SKSizeI size) => Rooms(size).Any();
+
+        public SKPointI Put(SKSizeI size)
+        {
+            var taken = SKRectI.Create(Rooms(size).MinBy(room => (room.Top, room.Left)).Location, size);
+            SKRectI[] rest = [.. free.SelectMany(room => room.IntersectsWith(taken) ? Around(taken, room) : [room])
+                .Where(room => room is { Width: > 0, Height: > 0 }).Distinct()];
+            free = [.. rest.Where(room => !Array.Exists(rest, other => other != room && other.Contains(room)))];
+            Used = new(Math.Max(Used.Width, taken.Right), Math.Max(Used.Height, taken.Bottom));
+            return taken.Location;
+        }
+
+        IEnumerable<SKRectI> Rooms(SKSizeI size) => free.Where(room => room.Width >= size.Width && room.Height >= size.Height);
+
+        static SKRectI[] Around(SKRectI taken, SKRectI room) => [room with { Right = taken.Left }, room with { Left = taken.Right },
+            room with { Bottom = taken.Top }, room with { Top = taken.Bottom }];
     }
 }

@@ -2,50 +2,57 @@ using SkiaSharp;
 
 namespace Nivra.Content;
 
-/// <summary>One layer of a figure, drawn on the whole canvas. Parent names the layer that it hangs on.</summary>
-sealed record Layer(string Name, string State, string Parent, SKBitmap Picture, SKPoint Pivot, float Breath, float Sway, float Glance);
+/// <summary>One layer of a figure. Parent names the layer that it hangs on.</summary>
+/// <param name="Grain">Pixels of the canvas for one of the texture: more than 1 for what is all soft light.</param>
+sealed record Layer(string Name, string State, string Parent, Cutout Cutout, SKPoint Pivot, float Breath, float Sway, float Glance,
+    int Grain = 1);
 
 /// <summary>Writes figures in layers: one texture with the trimmed parts, one text that says where each belongs.</summary>
 static class Puppet
 {
+    /// <summary>So many clear pixels divide a layer into parts, unless it is small anyway.</summary>
+    const int Strait = 24, Small = 200 * 200;
+
     /// <returns>Its line of the index.</returns>
-    public static string Write(string name, IReadOnlyList<Layer> layers, string output)
+    public static string Write(string name, SKSizeI canvas, IReadOnlyList<Layer> layers, string output)
     {
-        var parts = layers.Select(layer => (Layer: layer, Box: Trim(layer.Picture))).Where(p => !p.Box.IsEmpty).ToArray();
+        var parts = (from layer in layers
+                     from box in Islands(layer.Cutout.Picture, layer.Cutout.Picture.Info.Rect)
+                     select (Layer: layer, Box: box, Size: new SKSizeI(Math.Max(box.Width / layer.Grain, 1), Math.Max(box.Height / layer.Grain, 1))))
+            .ToArray();
         if (parts.Length == 0) throw new InvalidDataException(name + " has nothing to show");
-        var (places, page) = Packer.PackTight([.. parts.Select(p => p.Box.Size)]);
+        var (places, page) = Packer.PackTight([.. parts.Select(part => part.Size)]);
         using var picture = Drawing.Blank(page.Width, page.Height);
         using var board = new SKCanvas(picture);
-        var lines = new List<string> { $"{name} {page.Width} {page.Height} {layers[0].Picture.Width} {layers[0].Picture.Height}" };
-        for (var i = 0; i < parts.Length; i++)
+        var lines = new List<string> { $"{name} {page.Width} {page.Height} {canvas.Width} {canvas.Height}" };
+        foreach (var ((layer, box, size), at) in parts.Zip(places))
         {
-            var ((layer, box), at) = (parts[i], places[i]);
-            board.DrawBitmap(layer.Picture, box, SKRect.Create(at, box.Size), SKSamplingOptions.Default);
+            using var part = Drawing.Section(layer.Cutout.Picture, box);
+            board.DrawBitmap(part, SKRect.Create(at, size), layer.Grain == 1 ? SKSamplingOptions.Default : Portrait.Smooth);
             lines.Add(string.Join(' ', layer.Name, layer.State == "" ? "-" : layer.State,
-                Array.FindIndex(parts, p => p.Layer.Name == layer.Parent), at.X, at.Y, box.Width, box.Height, box.Left, box.Top,
+                Array.FindIndex(parts, p => p.Layer.Name == layer.Parent), at.X, at.Y, size.Width, size.Height,
+                layer.Cutout.At.X + box.Left, layer.Cutout.At.Y + box.Top, box.Width, box.Height,
                 layer.Pivot.X, layer.Pivot.Y, layer.Breath, layer.Sway, layer.Glance));
         }
-        PictureFile.Write(Path.Combine(output, "pictures", name), picture);
+        PictureFile.Write(name, picture, output);
         Directory.CreateDirectory(Path.Combine(output, "puppets"));
         File.WriteAllLines(Path.Combine(output, "puppets", name), lines);
         return "puppet " + name;
     }
 
-    /// <summary>The smallest rectangle that holds everything visible.</summary>
-    public static SKRectI Trim(SKBitmap picture)
+    /// <summary>What lies far apart, like sparks or two wings, is stored without the void between.</summary>
+    public static IEnumerable<SKRectI> Islands(SKBitmap picture, SKRectI within)
     {
-        var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
-        int left = picture.Width, top = -1, right = 0, bottom = 0;
-        for (var y = 0; y < picture.Height; y++)
-        {
-            var row = pixels.Slice(y * picture.Width, picture.Width);
-            var first = row.IndexOfAnyExcept(0u);
-            if (first < 0) continue;
-            if (top < 0) top = y;
-            bottom = y + 1;
-            left = Math.Min(left, first);
-            right = Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1);
-        }
-        return top < 0 ? SKRectI.Empty : new SKRectI(left, top, right, bottom);
+        var box = Easel.Trim(picture, within);
+        if (box.IsEmpty) return [];
+        if (box.Width * box.Height < Small) return [box];
+        for (var y = box.Top; y + Strait < box.Bottom; y += Strait / 2)
+            if (Clear(box with { Top = y, Bottom = y + Strait })) return Both(box with { Bottom = y }, box with { Top = y });
+        for (var x = box.Left; x + Strait < box.Right; x += Strait / 2)
+            if (Clear(box with { Left = x, Right = x + Strait })) return Both(box with { Right = x }, box with { Left = x });
+        return [box];
+
+        bool Clear(SKRectI strip) => Easel.Trim(picture, strip).IsEmpty;
+        IEnumerable<SKRectI> Both(SKRectI one, SKRectI other) => Islands(picture, one).Concat(Islands(picture, other));
     }
 }

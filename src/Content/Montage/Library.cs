@@ -37,11 +37,13 @@ sealed class Library
     {
         if (!Find(name, out var sprite)) throw new InvalidDataException($"there is no picture \"{name}\"");
         using var page = PictureFile.Read(Path.Combine(output, "pictures", sprite.Page[1]), int.Parse(sprite.Page[2]), int.Parse(sprite.Page[3]));
-        var picture = Drawing.Blank(sprite.Box.Width, sprite.Box.Height);
-        using var canvas = new SKCanvas(picture);
-        canvas.DrawBitmap(page, sprite.Box, SKRect.Create(sprite.Box.Size), SKSamplingOptions.Default);
-        return picture;
+        return Drawing.Section(page, sprite.Box);
     }
+
+    /// <summary>The file and size of a picture that shares its texture with no other.</summary>
+    public (string File, SKSizeI Size)? Texture(string name) =>
+        Find(name, out var sprite) && sprite.Box == SKRectI.Create(int.Parse(sprite.Page[2]), int.Parse(sprite.Page[3]))
+            ? (sprite.Page[1], sprite.Box.Size) : null;
 
     bool Find(string name, out (string Step, string[] Page, SKRectI Box) sprite)
     {

@@ -10,27 +10,38 @@ namespace Nivra.Content;
 sealed partial class Montage(string file, string content, string output)
 {
     /// <param name="Layers">Names of pictures with left, top and width; without them a picture covers everything.</param>
-    sealed record Plan(string Name, SKSizeI Size, (string Picture, float[] At)[] Layers);
+    sealed record Plan(string Name, SKSizeI Size, (string Picture, float[] At)[] Layers)
+    {
+        /// <summary>The same for plans that come out alike.</summary>
+        public string Look => $"{Size} {string.Join(' ', Layers.Select(layer => $"{layer.Picture}@{string.Join(',', layer.At)}"))}";
+    }
 
     readonly (int Number, string Table, string Text)[] lines = [.. Lines(file)];
 
     /// <summary>Every picture that the montages use, whether it exists or not.</summary>
     public IEnumerable<string> Used => lines.SelectMany(Plans).SelectMany(p => p.Layers).Select(l => l.Picture).Distinct();
 
-    public IEnumerable<Step> Steps(Library library, string code) => lines.Select(line =>
-    {
-        Plan[] plans = [.. Plans(line)];
-        return new Step("montage_" + line.Number,
-            [code, line.Text, .. plans.SelectMany(p => p.Layers.Select(l => $"{p.Name} {l.Picture} {library.Origin(l.Picture)}"))],
-            () => Bake(line.Number, plans, library));
-    });
+    /// <summary>One for each look; further plans with it become names. Of two plans with one name the later counts.</summary>
+    public IEnumerable<Step> Steps(Library library, string code) =>
+        lines.SelectMany(Plans).Reverse().DistinctBy(plan => plan.Name).Reverse().GroupBy(plan => plan.Look).Select(alike =>
+        {
+            var plan = alike.First();
+            string[] names = [.. alike.Skip(1).Select(other => $"name {other.Name} {plan.Name}")];
+            return new Step("montage_" + plan.Name, [code, plan.Look, .. names, .. plan.Layers.Select(l => library.Origin(l.Picture))],
+                () => (Stack(plan, library) ?? Atlas.Write(plan.Name, [(plan.Name, Draw(plan, library))], [], output)).Concat(names));
+        });
 
-    IEnumerable<string> Bake(int number, Plan[] plans, Library library)
+    /// <summary>Whole textures at their own size need no file: the game lays them over each other as it reads them.</summary>
+    static IEnumerable<string>? Stack(Plan plan, Library library)
     {
-        var small = plans.Where(p => p.Size is { Width: <= Atlas.Small, Height: <= Atlas.Small }).ToArray();
-        var done = small.Select(p => (p.Name, Draw(p, library))).ToArray();
-        return [.. Atlas.Write($"montage_{number}", done, [], output),
-            .. plans.Except(small).SelectMany(p => Atlas.Write(p.Name, [(p.Name, Draw(p, library))], [], output))];
+        var line = $"stack {plan.Name} {plan.Size.Width} {plan.Size.Height}";
+        foreach (var (name, at) in plan.Layers)
+        {
+            if (library.Texture(name) is not var (file, size) || size != plan.Size) return null;
+            if (at.Length > 0 && (at[0] != 0 || !float.IsInteger(at[1]) || at[2] != size.Width)) return null;
+            line += $" {file} {at.ElementAtOrDefault(1)}";
+        }
+        return [line];
     }
 
     static SKBitmap Draw(Plan plan, Library library)

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Runtime.InteropServices;
 using System.Text;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -90,10 +91,17 @@ public static class Assets
     }
 
     /// <summary>A sprite of an atlas or a whole texture: both answer here.</summary>
-    public static Sprite? Sprite(string name) => sprites.GetValueOrDefault(name) ?? Missing<Sprite>("picture", name);
+    public static Sprite? Sprite(string name) => Meant(name) ?? Missing<Sprite>("picture", name);
 
     /// <summary>Whether a picture of this name exists: a question without a line in the log.</summary>
-    public static bool HasSprite(string name) => sprites.ContainsKey(name);
+    public static bool HasSprite(string name) => Meant(name) != null;
+
+    // A name may stand for another name, which stands for a picture.
+    static Sprite? Meant(string name)
+    {
+        for (var steps = 0; steps < 4 && !sprites.ContainsKey(name) && names.TryGetValue(name, out var next); steps++) name = next;
+        return sprites.GetValueOrDefault(name);
+    }
 
     public static PuppetData? Puppet(string name)
     {
@@ -125,17 +133,23 @@ public static class Assets
     }
 
     /// <summary>The pixels of all sizes one after the other; nothing without a window.</summary>
-    internal static Lazy<byte[]>? Read(Picture picture) => Draws ? Begin(picture) : null;
+    internal static Lazy<uint[]>? Read(Picture picture) => Draws ? Begin(picture) : null;
 
-    static Lazy<byte[]> Begin(Picture picture)
+    static Lazy<uint[]> Begin(Picture picture)
     {
         loaded.Add(picture);
-        var file = Where($"pictures/{picture.Name}");
-        var pixels = new Lazy<byte[]>(() =>
+        var layers = Array.ConvertAll(picture.Stack, layer => (File: Where($"pictures/{layer.File}"), layer.Top));
+        var pixels = new Lazy<uint[]>(() =>
         {
-            using var stream = new ZLibStream(Open(file ?? throw new FileNotFoundException("there is none")), CompressionMode.Decompress);
-            var all = new byte[Sizes(picture).Sum()];
-            stream.ReadExactly(all);
+            var levels = Pixels.Levels(picture.Width, picture.Height).ToArray();
+            var all = new uint[levels[^1].From + 1];
+            foreach (var (index, (file, top)) in layers.Index())
+            {
+                using var stream = new ZLibStream(Open(file ?? throw new FileNotFoundException("there is none")), CompressionMode.Decompress);
+                if (index == 0 && top == 0) stream.ReadExactly(MemoryMarshal.AsBytes(all.AsSpan(0, picture.Width * picture.Height)));
+                else Lay(stream, top, all, picture);
+            }
+            foreach (var (from, width, height) in levels[..^1]) Pixels.Halve(all.AsSpan(from), width, height);
             return all;
         });
         // Whoever draws it before that has begun reads it himself.
@@ -143,13 +157,13 @@ public static class Assets
         return pixels;
     }
 
-    /// <summary>Bytes of the picture, of its half, its quarter and so on down to one pixel.</summary>
-    static IEnumerable<int> Sizes(Picture picture)
+    static void Lay(Stream layer, int top, uint[] pixels, Picture picture)
     {
-        for (var (width, height) = (picture.Width, picture.Height); ; (width, height) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1)))
+        var row = new uint[picture.Width];
+        for (var y = top; y < picture.Height + Math.Min(top, 0); y++)
         {
-            yield return width * height * 4;
-            if (width == 1 && height == 1) yield break;
+            layer.ReadExactly(MemoryMarshal.AsBytes(row.AsSpan()));
+            if (y >= 0) Pixels.Lay(row, pixels.AsSpan(y * row.Length, row.Length));
         }
     }
 
@@ -164,20 +178,16 @@ public static class Assets
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
-    internal static Texture2D Upload(Picture picture, Lazy<byte[]> reading)
+    internal static Texture2D Upload(Picture picture, Lazy<uint[]> reading)
     {
         Texture2D texture;
         try
         {
             var pixels = reading.Value;
             texture = new Texture2D(Device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
-            (waste, lastUpload) = (waste + pixels.Length, Environment.TickCount64);
-            var (level, from) = (0, 0);
-            foreach (var size in Sizes(picture))
-            {
-                texture.SetData(level++, null, pixels, from, size);
-                from += size;
-            }
+            (waste, lastUpload) = (waste + picture.Bytes, Environment.TickCount64);
+            foreach (var (level, (from, width, height)) in Pixels.Levels(picture.Width, picture.Height).Index())
+                texture.SetData(level, null, pixels, from, width * height);
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -200,17 +210,11 @@ public static class Assets
             {
                 Log.Error("Content in {Place:l}: damaged line \"{Line:l}\"", bundle?.Path ?? folder, line);
             }
-        foreach (var (name, _) in names)
-        {
-            // A name may stand for another name, which stands for a picture.
-            var own = name;
-            for (var steps = 0; steps < 4 && !sprites.ContainsKey(own) && names.TryGetValue(own, out var next); steps++) own = next;
-            if (own != name && sprites.TryGetValue(own, out var sprite)) sprites[name] = sprite;
-        }
 
         void Take(string[] words)
         {
             int At(int i) => i < words.Length ? int.Parse(words[i]) : 0;
+            IEnumerable<int> Groups(int size) => Enumerable.Range(0, Math.Max(words.Length - 4, 0) / size).Select(n => 4 + n * size);
             switch (words[0])
             {
                 case "picture":
@@ -219,6 +223,14 @@ public static class Assets
                     break;
                 case "sprite":
                     sprites[words[1]] = new(words[1], picture, new(At(2), At(3), At(4), At(5)), new(At(6), At(7), At(8), At(9)));
+                    break;
+                case "pieces":
+                    Piece[] pieces = [.. Groups(6).Select(i => new Piece(new(At(i), At(i + 1), At(i + 2), At(i + 3)), new(At(i + 4), At(i + 5))))];
+                    sprites[words[1]] = new(words[1], picture, new(0, 0, At(2), At(3)), default) { Pieces = pieces };
+                    break;
+                case "stack":
+                    var stack = new Picture(words[1], At(2), At(3)) { Stack = [.. Groups(2).Select(i => (words[i], At(i + 1)))] };
+                    sprites[words[1]] = new(words[1], stack, new(0, 0, stack.Width, stack.Height), default);
                     break;
                 case "name":
                     names[words[1]] = words[2];
@@ -256,7 +268,7 @@ public static class Assets
             float At(int i) => float.Parse(words[i]);
             return new PuppetPart(words[0], words[1] == "-" ? "" : words[1], int.Parse(words[2]),
                 new Rectangle((int)At(3), (int)At(4), (int)At(5), (int)At(6)), new Vector2(At(7), At(8)), new Vector2(At(9), At(10)),
-                At(11), At(12), At(13));
+                new Vector2(At(11), At(12)), At(13), At(14), At(15));
         }).ToArray();
         return new PuppetData(name, picture, int.Parse(head[3]), int.Parse(head[4]), parts);
     }

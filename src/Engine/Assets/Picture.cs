@@ -6,11 +6,14 @@ namespace Nivra.Engine;
 public sealed class Picture(string name, int width, int height)
 {
     Texture2D? texture;
-    Lazy<byte[]>? pixels;
+    Lazy<uint[]>? pixels;
 
     public string Name => name;
     public int Width => width;
     public int Height => height;
+
+    /// <summary>The files that it is read from, back to front: each of its own size, and moved down by so many rows.</summary>
+    internal (string File, int Top)[] Stack { get; init; } = [(name, 0)];
 
     /// <summary>The pixels with premultiplied alpha, or nothing without a graphics device.
     /// Ask for it at each drawing and don't keep it: a picture that nobody draws is released.</summary>

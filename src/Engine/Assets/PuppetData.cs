@@ -10,7 +10,8 @@ public sealed record PuppetData(string Name, Picture Picture, int Width, int Hei
 /// <param name="Parent">Index of the part whose movement it follows, or -1.</param>
 /// <param name="Source">Where it stands in the picture.</param>
 /// <param name="At">Its top left corner on the canvas.</param>
+/// <param name="Size">On the canvas; a soft light has fewer pixels than that.</param>
 /// <param name="Pivot">The point of the canvas around which it turns.</param>
 /// <param name="Breath">How far it follows the breath, 0 to 1; likewise sway and glance.</param>
-public sealed record PuppetPart(string Name, string State, int Parent, Rectangle Source, Vector2 At, Vector2 Pivot,
+public sealed record PuppetPart(string Name, string State, int Parent, Rectangle Source, Vector2 At, Vector2 Size, Vector2 Pivot,
     float Breath, float Sway, float Glance);

@@ -49,6 +49,27 @@ public sealed partial class Painter
         batches.Triangle(first + 2, first + 1, first + 3);
     }
 
+    /// <summary>A sprite that is stored in pieces.</summary>
+    /// <param name="part">Left, top, right and bottom as shares of the sprite.</param>
+    internal void Pieces(Sprite sprite, Rect to, Vector4 part, Color tint)
+    {
+        if (sprite.Picture.Texture is not { } texture) return;
+        var (size, page) = (new Vector2(sprite.Width, sprite.Height), new Vector2(sprite.Picture.Width, sprite.Picture.Height));
+        var (first, last) = (new Vector2(part.X, part.Y) * size, new Vector2(part.Z, part.W) * size);
+        var (origin, step) = (new Vector2(to.X, to.Top), new Vector2(to.Width, -to.Height) / (last - first));
+        foreach (var (source, at) in sprite.Pieces!)
+        {
+            var low = Vector2.Max(new(at.X, at.Y), Vector2.Min(first, last));
+            var high = Vector2.Min(new(at.X + source.Width, at.Y + source.Height), Vector2.Max(first, last));
+            if (low.X >= high.X || low.Y >= high.Y) continue;
+            // Neighbours reckon their common edge from the same numbers, so no crack opens between them.
+            var (a, b) = (origin + (low - first) * step, origin + (high - first) * step);
+            var shift = new Vector2(source.X - at.X, source.Y - at.Y);
+            var (from, until) = ((low + shift) / page, (high + shift) / page);
+            Quad(texture, a, new(b.X, a.Y), new(a.X, b.Y), b, new(from.X, from.Y, until.X, until.Y), tint);
+        }
+    }
+
     /// <summary>A sprite whose borders keep their width; a place too small for them squeezes them.</summary>
     public void Sliced(Sprite sprite, Rect to, bool flipX, bool flipY, Color tint)
     {

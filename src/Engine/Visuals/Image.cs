@@ -76,7 +76,8 @@ public sealed class Image(string sprite = "") : Visual
         var uv = new Microsoft.Xna.Framework.Vector4(part.X, 1 - part.Top, part.Right, 1 - part.Y);
         if (FlipX) (uv.X, uv.Z) = (uv.Z, uv.X);
         if (FlipY) (uv.Y, uv.W) = (uv.W, uv.Y);
-        if (Fill >= 1) painter.Picture(texture, to, Painter.Uv(picture, uv), tint);
+        if (picture.Pieces != null) painter.Pieces(picture, to, uv, tint);
+        else if (Fill >= 1) painter.Picture(texture, to, Painter.Uv(picture, uv), tint);
         else if (turning) Turn(painter, texture, to, Painter.Uv(picture, uv));
         else
         {

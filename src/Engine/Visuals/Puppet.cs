@@ -131,7 +131,7 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
             if (!Shows(i)) continue;
             var part = data.Parts[i];
             var whole = Moved(i) * figureToNode;
-            var (low, high) = (part.At, part.At + new Vector2(part.Source.Width, part.Source.Height));
+            var (low, high) = (part.At, part.At + part.Size);
             var uv = new Microsoft.Xna.Framework.Vector4(part.Source.Left / (float)data.Picture.Width, part.Source.Top / (float)data.Picture.Height,
                 part.Source.Right / (float)data.Picture.Width, part.Source.Bottom / (float)data.Picture.Height);
             painter.Quad(texture, Vector2.Transform(low, whole), Vector2.Transform(new(high.X, low.Y), whole),

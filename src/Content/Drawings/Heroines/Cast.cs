@@ -49,6 +49,7 @@ static class Cast
             .ToDictionary(part => part[0], part => part[1]);
         parts["legs"] = $"{look[10]}-{parts["legs"]}";
         parts["eyes"] += "." + pose.Glance;
+        if (parts.TryGetValue("aura", out var aura)) parts["glow"] = aura;
         var pivots = Carry(parts);
         foreach (var (layer, part) in parts)
             if (!Kit.Layers.TryGetValue(layer, out var drawn) || !drawn.Keys.Any(name => WithoutState(layer, name) == part))

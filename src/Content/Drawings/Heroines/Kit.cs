@@ -11,6 +11,7 @@ static class Kit
 
     public static readonly Dictionary<string, Dictionary<string, Action<Sketch>>> Layers = new()
     {
+        ["glow"] = Auras.Glows,
         ["aura"] = Auras.Parts,
         ["wings"] = Wings.Parts,
         ["hair-back"] = BothWays(BackHair.Parts),
