@@ -116,6 +116,9 @@ public static class Preview
 
     static IEnumerable<Wait> Take(string picture, string[] taps, int film)
     {
+        // The first frames load pictures and may take longer than the whole wait below.
+        yield return Wait.Frame;
+        yield return Wait.Frame;
         var player = new Tour();
         foreach (var text in taps) yield return player.Tap(text);
         for (var i = 1; i <= film; i++)
@@ -123,7 +126,7 @@ public static class Preview
             yield return Wait.For(1 / 3.0);
             GameWindow.Screenshot(Path.ChangeExtension(picture, $"{i:00}.png"));
         }
-        yield return Wait.Real(.7);
+        yield return Wait.For(.7);
         GameWindow.Screenshot(picture);
         Device.Quit();
     }

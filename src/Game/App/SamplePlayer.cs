@@ -34,4 +34,7 @@ static class SamplePlayer
             if (item.DisplayNo > 0) ItemInvenManager.I.AddItem(++key, item.ReferenceID, item.MainCategory == ITEM_CATEGORY.NORMAL ? 40 + key * 37 % 9000 : 1 + key % 12, isNew: false);
         player.ProfileCardID = InventoryManager.I.Invenlist is [var first, ..] ? first.BaseData.ReferenceID : 0;
     }
+
+    /// <summary>Opens what the campaign opens up to this stage.</summary>
+    public static void Reach(int stage) => StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, stage, 3, true, false);
 }

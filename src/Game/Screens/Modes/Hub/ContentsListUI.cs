@@ -46,6 +46,13 @@ public sealed class ContentsListUI : baseUI, IUpdate
     /// <summary>Where a new player is led.</summary>
     public Node? ButtonOf(eContents content) => entries.GetValueOrDefault(content);
 
+    public override void Sample()
+    {
+        SamplePlayer.Reach(310);
+        GameOption.CheckBackgroundIllusts();
+        Apply();
+    }
+
     public void Apply() => Open();
 
     protected internal override void OnReveal() => lab.Locked = !ContentsManager.CheckUnLockContent(eContents.Lab);

@@ -5,8 +5,8 @@ public sealed partial class BattleReadyUI
     readonly TeamSlot[] slots = new TeamSlot[DeckManager.Places];
     readonly OpponentTeam opponents = new();
     readonly Scenery ground = new();
-    Label title = null!, monsterSetName = null!, deckName = null!, nobody = null!, opponentName = null!;
-    Node starRow = null!, monsterSet = null!, formation = null!, deckPlate = null!;
+    Label title = null!, monsterSetName = null!, nobody = null!;
+    Node starRow = null!, monsterSet = null!, formation = null!;
     Button previousSet = null!, nextSet = null!, previousDeck = null!, nextDeck = null!;
     PowerBar power = null!;
     Filter elements = null!;
@@ -21,8 +21,9 @@ public sealed partial class BattleReadyUI
 
     protected override void Layout(Node root)
     {
-        const float Gap = 8, Foot = 112;
-        formation = Group(Place.TopMiddle(0, 420, 3 * TeamSlot.Width + 2 * Gap, 2 * TeamSlot.Height + Gap));
+        const float Gap = 12, Foot = 112, Theirs = 92, Line = Theirs + OpponentTeam.Height + Gap, Ours = Line + PowerBar.Height + Gap;
+        const float Rows = 2 * TeamSlot.Height + Gap, Bench = Ours + Rows + Gap;
+        formation = Group(Place.TopMiddle(0, Ours, 3 * TeamSlot.Width + 2 * Gap, Rows));
         for (var i = 0; i < slots.Length; i++)
         {
             var place = i;
@@ -33,38 +34,45 @@ public sealed partial class BattleReadyUI
 
         root.Add(
             ground,
-            new Box { Color = Style.Night.Fade(.8f), Lower = Style.Night.Fade(.25f) }.At(Place.Top(340)),
-            new Box { Color = Style.Night.Fade(.25f), Lower = Style.Night.Fade(.85f) }.At(Place.Fill(top: 340)),
+            new Box { Color = Style.Night.Fade(.75f), Lower = Style.Night.Fade(0) }.At(Place.Top(176)),
+            new Box { Color = Colors.Read("5a1030").Fade(0), Lower = Colors.Read("5a1030").Fade(.55f) }.At(Place.Top(Line)),
+            new Box { Color = Colors.Read("16307a").Fade(.6f), Lower = Style.Night.Fade(.5f) }.At(Place.Fill(top: Line)),
             IconButton("buttons/back", Place.TopLeft(16, 12, 64, 64), Leave),
             IconButton("buttons/home", Place.TopRight(16, 12, 64, 64), GlobalUI.GoToHome),
             IconButton("buttons/help", Place.TopLeft(20, 92, 56, 56), () => GlobalUI.Get<BattleGuidePopup>().Apply()),
             title = Heading("", Place.Top(44, down: 10, side: 96)),
             starRow = Row(Place.TopMiddle(0, 52, 120, 32), gap: 4, parts: [Star(), Star(), Star()]),
 
-            opponentName = Count(Place.TopMiddle(0, 56, 400, 32), Style.Body, Align.Middle),
-            opponents.At(Place.TopMiddle(0, 92, 400, 256)),
-            monsterSet = Group(Place.TopRight(24, 200, 80, 44), Picture("panels/currency_pill", Place.Fill()), monsterSetName = Text("", Place.Fill()),
+            opponents.At(Place.Top(OpponentTeam.Height, down: Theirs)),
+            monsterSet = Group(Place.TopRight(20, 216, 80, 44),
+                Picture("panels/currency_pill", Place.Fill()), monsterSetName = Text("", Place.Fill()),
                 previousSet = IconButton("buttons/arrow_left", Place.TopMiddle(-26, 48, 48, 48), () => StepSet(-1)),
                 nextSet = IconButton("buttons/arrow_right", Place.TopMiddle(26, 48, 48, 48), () => StepSet(1))),
-            power = new PowerBar(OnClick_TeamBuffPopup).At(Place.Top(60, down: 354, side: 12)),
+            power = new PowerBar(OnClick_TeamBuffPopup).At(Place.Top(PowerBar.Height, down: Line)),
 
-            previousDeck = IconButton("buttons/arrow_left", Place.TopLeft(56, 536, 64, 64), () => Step(-1)),
-            nextDeck = IconButton("buttons/arrow_right", Place.TopRight(56, 536, 64, 64), () => Step(1)),
+            RowName(Texts.FrontRow, Ours + TeamSlot.Height / 2),
+            RowName(Texts.BackRow, Ours + Rows - TeamSlot.Height / 2),
+            previousDeck = IconButton("buttons/arrow_left", Place.TopLeft(32, Ours + Rows / 2 - 32, 64, 64), () => Step(-1)),
+            nextDeck = IconButton("buttons/arrow_right", Place.TopRight(32, Ours + Rows / 2 - 32, 64, 64), () => Step(1)),
+
+            Group(Place.Fill(top: Bench),
+                Picture("panels/bottom_bar", Place.Fill()),
+                elements = Filter.Elements(Place.TopLeft(20, 14, 400, 56), _ => ShowTeam()),
+                skipBox = CheckBox(Texts.ClearAtOnce, Place.TopRight(16, 18, 250, 48), OnClickSkipBox),
+                Panel(Place.Fill(8, 76, 8, Foot),
+                    list = Grid<CardData, DeckInvenCardCell>(Place.Fill(4, 2, 4, 2), 6, new(108, 135), gap: 6),
+                    nobody = Text(Texts.NobodyFits, Place.Fill(24, 4, 24, 4), color: Style.Faint, wrap: true))),
             formation,
-
-            Panel(Place.Fill(8, 748, 8, Foot),
-                elements = Filter.Elements(Place.TopLeft(16, 16, 400, 56), _ => ShowTeam()),
-                list = Grid<CardData, DeckInvenCardCell>(Place.Fill(8, 80, 8, 4), 5, new(130, 162)),
-                skipBox = CheckBox(Texts.ClearAtOnce, Place.TopRight(12, 20, 250, 48), OnClickSkipBox),
-                nobody = Text(Texts.NobodyFits, Place.Fill(24, 72, 24, 4), color: Style.Faint, wrap: true)),
-            deckPlate = Group(Place.TopMiddle(0, 722, 152, 44), Picture("panels/currency_pill", Place.Fill()), deckName = Text("", Place.Fill())),
             Group(Place.Bottom(Foot),
-                auto = Button(Texts.AutoTeam, Look.Secondary, Place.BottomLeft(16, 16, 200, 80), OnClickAutoDeck),
-                start = new InstantBattleUI(OnStartGameReady).At(Place.BottomRight(16, 12, 464, 92))));
+                auto = Button(Texts.AutoTeam, Look.Secondary, Place.BottomLeft(16, 10, 208, 92), OnClickAutoDeck),
+                start = new InstantBattleUI(OnStartGameReady).At(Place.BottomRight(16, 10, 464, 92))));
         list.Chosen = OnClick_InvenCard;
         start.battleButton.Sound = "snd_ui_battle_start";
         ground.Node.Attach(new Blocker());
     }
+
+    static Node RowName(int name, float middle) => Group(Place.TopLeft(24, middle - 16, 80, 32),
+        new Box { Color = Style.Night.Fade(.75f), Radius = 16 }.At(Place.Fill()), Text(name, Place.Fill(8, 0, 8, 0), 18, color: Style.Faint));
 
     static Image Star() => Picture("", Place.At(0, 0, 32, 32), Fit.Contain);
 }

@@ -15,6 +15,7 @@ public sealed partial class BattleReadyUI : baseUI
     /// <summary>The monsters of each battle; against another player, his teams.</summary>
     int[] sets = [];
     List<ArenaDeck> rivals = [];
+    string rivalName = "";
     int Battles => gameMode == eGameMode.Pvp ? rivals.Count : sets.Length;
 
     /// <summary>Each team meets monsters of its own, and all of them fight.</summary>
@@ -43,7 +44,7 @@ public sealed partial class BattleReadyUI : baseUI
     {
         Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_STAGE;
         Decks.CURRENT_DECK_INDEX = DECK_INDEX.E_NORMAL_1;
-        Prepare(eGameMode.Stage, Ground(stage.ThemaIndex), Say(Texts.StageName, stage.ThemaIndex, stage.SubIndex), [stage.MonsterSetID],
+        Prepare(eGameMode.Stage, GroundOf(stage), Say(Texts.StageName, stage.ThemaIndex, stage.SubIndex), [stage.MonsterSetID],
             stars: StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID));
         TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_MAIN_STAGE_BATTLE_READY);
     }
@@ -52,7 +53,7 @@ public sealed partial class BattleReadyUI : baseUI
     {
         var theme = StageManager.CovertThemeNo(stage);
         Share(DECK_USE_TYPE.E_STAGE_HARD, DECK_INDEX.E_HARD_STAGE_1);
-        Prepare(eGameMode.Stage, Ground(theme), $"{Say(Texts.StageName, theme, stage.SubIndex)} {Say(Texts.Hard)}", stage.MonsterSet, shared: true, paired: true);
+        Prepare(eGameMode.Stage, GroundOf(stage), $"{Say(Texts.StageName, theme, stage.SubIndex)} {Say(Texts.Hard)}", stage.MonsterSet, shared: true, paired: true);
     }
 
     public void ApplyFromTower(TowerStageReferenceData floor, string scene, string name)
@@ -72,7 +73,7 @@ public sealed partial class BattleReadyUI : baseUI
     public void ApplyFromEventStage(EventStageRefData stage)
     {
         Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_STAGE;
-        Prepare(eGameMode.EventStage, "tex_ui_mission_quest_bg_01", Say(Texts.EventStageName, stage.SubIndex), [stage.MonsterSetID],
+        Prepare(eGameMode.EventStage, GroundOf(stage), Say(Texts.EventStageName, stage.SubIndex), [stage.MonsterSetID],
             stars: EventManager.I.GetStageStar(stage.ReferenceID));
     }
 
@@ -94,14 +95,18 @@ public sealed partial class BattleReadyUI : baseUI
     {
         Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_PVP;
         Decks.CURRENT_DECK_INDEX = type == eArenaType.single ? DECK_INDEX.E_PVP_1VS1_1 : DECK_INDEX.E_PVP_3VS3_1;
-        (Decks.OpponentDeck, Decks.oppontIdx, rivals) = (theirs[0].arenaCardList, user, theirs);
+        (Decks.OpponentDeck, Decks.oppontIdx, rivals, rivalName) = (theirs[0].arenaCardList, user, theirs, userName);
         Prepare(eGameMode.Pvp, scene, name, [], shared: type == eArenaType.team, paired: true);
-        opponentName.Text = userName;
     }
 
     static DECK_INDEX[] Range(DECK_INDEX from, int count) => [.. Enumerable.Range((int)from, count).Select(deck => (DECK_INDEX)deck)];
 
-    static string Ground(int theme) => $"tex_model_bg{theme}";
+    internal static string GroundOf(CampaignStage stage) => stage switch
+    {
+        EventStageRefData => "tex_ui_mission_quest_bg_01",
+        HardStageRefData hard => $"tex_model_bg{StageManager.CovertThemeNo(hard)}",
+        _ => $"tex_model_bg{stage.ThemaIndex}",
+    };
 
     /// <summary>With the team that fought in the campaign last.</summary>
     void PrepareStageDeck(eGameMode mode, int monsters, string scene, string name)
@@ -124,7 +129,6 @@ public sealed partial class BattleReadyUI : baseUI
         var decks = !shared ? 0 : paired ? Battles : DecksOfMode;
         group = Range(first, decks);
         team.Resting = shared && mode != eGameMode.Pvp ? Range(first + decks, DecksOfMode - decks) : [];
-        opponentName.Text = "";
         ground.Sprite = scene;
         (title.Text, title.Color) = (name, IsHard ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink);
         start.SetInstantBattle("", IsHard);
@@ -160,10 +164,10 @@ public sealed partial class BattleReadyUI : baseUI
         for (var i = 0; i < slots.Length; i++) slots[i].Show(team.Places[i], team.Next == i);
         list.Show(team.Others((PROPERTY)elements.Selected, group));
         nobody.Node.On = list.Items.Count == 0;
-        deckName.Text = $"{Say(Texts.TeamNumber)} {team.Deck - FirstOfKind + 1}";
-        deckPlate.On = Decks.CURRENT_DECK_USE_TYPE != DECK_USE_TYPE.E_ELEMENT;
         (previousDeck.Node.On, nextDeck.Node.On) = (CanStep(-1), CanStep(1));
-        power.Show(Decks.GetDeckPower(team.Cards), opponents.Power);
+        var number = Decks.CURRENT_DECK_USE_TYPE == DECK_USE_TYPE.E_ELEMENT ? "" : $" {team.Deck - FirstOfKind + 1}";
+        power.Show(Say(Texts.TeamNumber) + number, Decks.GetDeckPower(team.Cards),
+            gameMode == eGameMode.Pvp ? rivalName : Say(Texts.OtherSide), opponents.Power);
     }
 
     // ---- the team ----

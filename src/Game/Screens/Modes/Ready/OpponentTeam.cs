@@ -3,7 +3,10 @@ namespace Nivra.Game;
 /// <summary>Who waits on the other side, as they will stand in the battle: the front row towards the player.</summary>
 sealed class OpponentTeam : Component
 {
-    const float Width = 96, Height = 120, Column = 104, Row = 62;
+    /// <summary>Of both rows together; a boss fills it alone.</summary>
+    public const float Height = 2 * CardHeight + Style.Unit;
+
+    const float CardWidth = 116, CardHeight = 145, Column = CardWidth + 12, Row = (CardHeight + Style.Unit) / 2;
 
     readonly DeckCard[] places = [.. Enumerable.Range(0, DeckManager.Places).Select(_ => new DeckCard(own: false))];
 
@@ -41,12 +44,12 @@ sealed class OpponentTeam : Component
             places[i].Node.Place = formation switch
             {
                 CARD_FORMATION_TYPE.Default_1p or CARD_FORMATION_TYPE.Boss => At(0, 0, 2),
-                CARD_FORMATION_TYPE.Default_3p => At((i - 1) * 156, 0, 1.5f),
+                CARD_FORMATION_TYPE.Default_3p => At((i - 1) * Column * 1.4f, 0, 1.4f),
                 _ when hasBack => At((i % 3 - 1) * Column, i < 3 ? -Row : Row, 1),
                 _ => At((team.IndexOf(who!) - (team.Count - 1) / 2f) * Column * 1.4f, 0, 1.4f),
             };
         }
 
-        static Place At(float x, float y, float size) => Place.At(x, y, Width * size, Height * size);
+        static Place At(float x, float y, float size) => Place.At(x, y, CardWidth * size, CardHeight * size);
     }
 }

@@ -1,29 +1,37 @@
 namespace Nivra.Game;
 
-/// <summary>How strong both sides are, side by side, with the buffs that their elements earn.</summary>
+/// <summary>The line between both sides: who they are, how strong, and the buffs that their elements earn.</summary>
 sealed class PowerBar : Component
 {
-    readonly Label mine, theirs;
+    public const float Height = 72;
+
+    /// <summary>What each side takes for its buff, its name and its number.</summary>
+    const float Side = 232;
+
+    static readonly Color blue = Colors.Read("5cb4ff"), red = Colors.Read("ff6a7c");
+
+    readonly Label myName, theirName, mine, theirs;
     readonly Image myBuff, theirBuff;
     readonly Node share;
 
-    public PowerBar(Action explain)
-    {
-        share = new Box { Color = Colors.Read("4aa8ff"), Lower = Colors.Read("2a5fd0"), Radius = 10 }.At(Place.Fill());
-        Node.Add(
-            new Box { Color = Colors.Read("ff6a7c"), Lower = Colors.Read("b8283f"), Radius = 10 }.At(Place.Fill(64, 10, 64, 10)),
-            Group(Place.Fill(64, 10, 64, 10), share),
-            Pressable(Place.MiddleLeft(0, 0, 60, 60), explain, myBuff = Picture("", Place.Fill(), Fit.Contain)),
-            theirBuff = Picture("", Place.MiddleRight(0, 0, 60, 60), Fit.Contain),
-            mine = Number(Place.Fill(76, right: 380), Align.Left),
-            theirs = Number(Place.Fill(380, right: 76), Align.Right),
-            new Label("VS", 32) { Color = Style.Gold, OutlineWidth = 4, Outline = Style.Dark }.At(Place.At(0, 0, 80, 48)));
-    }
+    public PowerBar(Action explain) => Node.Add(
+        new Box { Color = Style.Night.Fade(.92f), Lower = Style.Shade.Fade(.92f) }.At(Place.Fill()),
+        new Box { Color = red.Fade(.7f) }.At(Place.Top(2)),
+        new Box { Color = blue.Fade(.7f) }.At(Place.Bottom(2)),
+        Group(Place.Bottom(14, up: 12, side: Side),
+            new Box { Color = red, Lower = Colors.Read("b8283f"), Radius = 7 }.At(Place.Fill()),
+            share = new Box { Color = blue, Lower = Colors.Read("2a5fd0"), Radius = 7 }.At(Place.Fill())),
+        new Label("VS", Style.Large) { Color = Style.Gold, OutlineWidth = 3, Outline = Style.Dark }.At(Place.Top(40, down: 4)),
+        Pressable(Place.MiddleLeft(16, 0, 60, 60), explain, myBuff = Picture("", Place.Fill(), Fit.Contain)),
+        myName = Text("", Place.TopLeft(84, 5, 200, 26), 18, Align.Left, blue),
+        mine = Text("", Place.BottomLeft(84, 4, Side - 92, 40), Style.Large, Align.Left),
+        theirBuff = Picture("", Place.MiddleRight(16, 0, 60, 60), Fit.Contain),
+        theirName = Text("", Place.TopRight(84, 5, 200, 26), 18, Align.Right, red),
+        theirs = Text("", Place.BottomRight(84, 4, Side - 92, 40), Style.Large, Align.Right));
 
-    static Label Number(Place at, Align align) => new Label("", 28) { Align = align, OutlineWidth = 3, Outline = Style.Dark, Shrink = true }.At(at);
-
-    public void Show(DeckPowerInfo own, DeckPowerInfo other)
+    public void Show(string ownName, DeckPowerInfo own, string otherName, DeckPowerInfo other)
     {
+        (myName.Text, theirName.Text) = (ownName, otherName);
         mine.Text = UIUtil.GetValueToString(own.totalOverall);
         theirs.Text = UIUtil.GetValueToString(other.totalOverall);
         theirs.Color = other.totalOverall > own.totalOverall ? Style.Bad : Style.Ink;

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>A place in the player's team. Whoever stands there can be taken out with a touch, or dragged to another place.</summary>
 public sealed class TeamSlot : Control
 {
-    public const float Width = 116, Height = 145;
+    public const float Width = 148, Height = 185;
 
     readonly DeckCard card = new();
     readonly Node chosen, empty;

@@ -9,7 +9,7 @@ public sealed partial class StageInfoPopup
     readonly UI_GoodsInfo ticket = new();
     readonly IdleRates rates = new();
     Label title = null!, note = null!, power = null!;
-    Image buff = null!;
+    Image buff = null!, place = null!;
     Button box = null!;
     Node idle = null!;
     InstantBattleUI startButton = null!;
@@ -21,20 +21,23 @@ public sealed partial class StageInfoPopup
             rewards.Items[i].Node.Add(taken[i] = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.6f), Radius = 18 }.At(Place.Fill(2, 2, 2, 2)),
                 Picture("marks/done", Place.At(0, 0, 64, 64), Fit.Contain)));
 
-        root.Add(Popup(out title, 640, 912, Leave,
+        root.Add(Popup(out title, 656, 944, Leave,
             Row(Place.Top(56), gap: 4, parts: [stars[0], stars[1], stars[2]]),
-            note = Text("", Place.Top(32, down: 60), color: Style.Gold),
-            Panel(Place.Top(284, down: 100),
-                opponents.At(Place.At(0, 0, 400, 256)),
-                buff = Picture("", Place.TopLeft(12, 12, 72, 72), Fit.Contain),
-                Picture("menu/boss", Place.TopLeft(26, 96, 44, 44), Fit.Contain),
-                power = Text("", Place.TopLeft(4, 140, 88, 32))),
-            Text(Texts.FirstRewards, Place.Top(32, down: 396), color: Style.Faint),
-            rewards.At(Place.Top(112, down: 432)),
-            box = IconButton("items/chest_gold", Place.TopMiddle(0, 560, 88, 88), OnClickRandomBoxItemButton),
-            idle = Group(Place.Top(104, down: 560), Text(Texts.IdleHere, Place.Top(32), color: Style.Faint)),
-            startButton = new InstantBattleUI(OnSelectBattleReadyButton).At(Place.BottomMiddle(0, 8, 432, 104)),
-            ticket.At(Place.BottomMiddle(0, 116, 140, 40))));
+            Glimpse(Place.Top(392, down: 64), out place,
+                new Box { Color = Style.Night.Fade(.1f), Lower = Style.Night.Fade(.55f) }.At(Place.Fill()),
+                opponents.At(Place.Top(OpponentTeam.Height, down: 24)),
+                Group(Place.Bottom(56, up: 4),
+                    new Box { Color = Style.Shade.Fade(.75f) }.At(Place.Fill()),
+                    buff = Picture("", Place.MiddleRight(16, 0, 48, 48), Fit.Contain),
+                    power = Text("", Place.Right(120, from: 72), 28, Align.Right),
+                    note = Text("", Place.Fill(left: 24, right: 200), Style.Small, Align.Left))),
+            Text(Texts.FirstRewards, Place.Top(32, down: 468), color: Style.Faint),
+            rewards.At(Place.Top(112, down: 504)),
+            box = IconButton("items/chest_gold", Place.TopMiddle(0, 620, 72, 72), OnClickRandomBoxItemButton),
+            idle = Group(Place.Top(96, down: 624), Text(Texts.IdleHere, Place.Top(28), Style.Small, color: Style.Faint)),
+            startButton = new InstantBattleUI(OnSelectBattleReadyButton).At(Place.BottomMiddle(0, 0, 432, 104)),
+            ticket.At(Place.BottomMiddle(0, 104, 140, 40))));
         idle.Add(rates.At(Place.Bottom(64)));
+        place.Part = new(0, .45f, 1, .4f);
     }
 }

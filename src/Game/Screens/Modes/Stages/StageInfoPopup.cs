@@ -14,6 +14,7 @@ public sealed partial class StageInfoPopup : baseUI
     {
         (this.stage, start) = (stage, setOut);
         ShowTitle(stage);
+        place.Sprite = BattleReadyUI.GroundOf(stage);
         switch (stage)
         {
             case StageReferenceData row:
@@ -54,7 +55,8 @@ public sealed partial class StageInfoPopup : baseUI
         var count = stage is EventStageRefData ? EventManager.I.GetStageStar(stage.ReferenceID)
             : StageManager.I.GetStar(hard ? STAGE_DIFFICULTY_TYPE.HARD : STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID);
         for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < count ? "cards/star_gold" : "cards/star_off";
-        note.Text = count == 0 && stage is StageReferenceData { EventIno: > 0 and var text } ? Say(text) : "";
+        (note.Text, note.Color) = count == 0 && stage is StageReferenceData { EventIno: > 0 and var text }
+            ? (Say(text), Style.Gold) : (Say(Texts.OtherSide), Style.Faint);
     }
 
     /// <summary>The first reward of a hard stage is given once; of other stages all are.</summary>
