@@ -9,15 +9,21 @@ sealed class AttendanceCalendar : AttendancePage
     readonly AttendanceType type;
     readonly Grid<AttendanceDay, AttendanceDayCell> attendanceGridView;
 
-    public AttendanceCalendar(int subEvent, AttendanceType type, Action<bool> refresh, string icon = "") : base(icon, refresh)
+    /// <param name="name">Written on its picture, where the screen's own name doesn't say it.</param>
+    public AttendanceCalendar(int subEvent, AttendanceType type, Action<bool> refresh, string icon = "", int name = 0) : base(icon, refresh)
     {
         (this.subEvent, this.type) = (subEvent, type);
-        var view = Group(Place.Fill(), Picture($"attendance_image_{subEvent}", Place.Fill(), Fit.Cover));
-        view.Attach(new Mask("masks/header"));
-        // Two weeks in five columns, a month in seven.
-        var (columns, cell) = AttendanceTBL.GetTypeList(type).Count > 14 ? (7, new Vector2(90, 118)) : (5, new Vector2(126, 160));
-        Node.Add(Group(Place.Top(300), view, Picture("panels/picture_rim", Place.Fill())),
-            Panel(Place.Fill(top: 312), attendanceGridView = Grid<AttendanceDay, AttendanceDayCell>(Place.Fill(8, 4, 8, 4), columns, cell)));
+        var days = AttendanceTBL.GetTypeList(type).Count;
+        var (columns, cell, board) = days switch
+        {
+            <= 8 => (4, new Vector2(160, 176), Place.Top(384, down: 312)),
+            <= 15 => (5, new Vector2(126, 168), Place.Fill(top: 312)),
+            _ => (7, new Vector2(90, 124), Place.Fill(top: 312)),
+        };
+        var title = Heading(name == 0 ? "" : Say(name), Place.BottomLeft(32, 24, 340, 56));
+        Node.Add(ShopPopup.Banner(Place.Top(300), out var picture, title),
+            Panel(board, attendanceGridView = Grid<AttendanceDay, AttendanceDayCell>(Place.Fill(8, 4, 8, 4), columns, cell)));
+        (picture.Sprite, title.Size, title.Align) = ($"attendance_image_{subEvent}", 40, Align.Left);
         attendanceGridView.Chosen = _ => Receive();
     }
 

@@ -10,8 +10,8 @@ public sealed partial class AttendanceUI
     {
         pages =
         [
-            new AttendanceCalendar(9100, AttendanceType.Summon_2000, Refresh, "menu/events"),
-            new AttendanceCalendar(9200, AttendanceType.Nomal, Refresh, "menu/attendance"),
+            new AttendanceCalendar(9100, AttendanceType.Summon_2000, Refresh, "menu/events", Texts.AttendanceTabs),
+            new AttendanceCalendar(9200, AttendanceType.Nomal, Refresh, "menu/attendance", Texts.AttendanceTabs + 1),
             new MissionPassPage(1, Refresh), new MissionPassPage(2, Refresh), new PatronPage(Refresh), new RandomBoxPage(Refresh),
         ];
         root.Add(Page(Texts.Attendance, Leave, parts: [

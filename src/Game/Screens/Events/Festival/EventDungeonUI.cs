@@ -30,14 +30,14 @@ public sealed class EventDungeonUI : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Page(out titleText, Leave, scene: "places/dungeon_dark", parts: [
-            boss.At(Place.Fill(60, 40, 60, 424)),
-            Dusk(432),
-            levels = new Grid<EventDungeonRefData, EventDungeonStepCell>(Axes.Horizontal) { CellSize = new(104, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 316)),
-            rewards.At(Place.Bottom(112, up: 184)),
-            done = Picture("marks/done", Place.BottomRight(72, 204, 72, 72), Fit.Contain),
-            IconButton("items/chest_gold", Place.BottomLeft(48, 196, 88, 88), OnClickRandomBoxItemButton),
+            Dusk(480),
+            boss.At(Place.Bottom(400, up: 416, side: 60)),
+            levels = new Grid<EventDungeonRefData, EventDungeonStepCell>(Axes.Horizontal) { CellSize = new(120, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 312)),
+            rewards.At(Place.Bottom(112, up: 168)),
+            done = Picture("marks/done", Place.BottomRight(72, 188, 72, 72), Fit.Contain),
+            IconButton("items/chest_gold", Place.BottomLeft(48, 180, 88, 88), OnClickRandomBoxItemButton),
             clear = new InstantBattleUI(OnClickClear, Texts.ClearNow, "items/ticket_skip").At(Place.BottomLeft(16, 32, 336, 104)),
-            before = Button(Texts.ClearTheLevelBefore, Look.Secondary, Place.BottomLeft(16, 44, 336, Style.ButtonHeight), () => OnClickStepSell(step - 1)),
+            before = Button(Texts.ClearTheLevelBefore, Look.Secondary, Place.BottomLeft(16, 32, 336, 104), () => OnClickStepSell(step - 1)),
             battle = new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 32, 336, 104)),
             over = Group(Place.Fill(bottom: 424), new Box { Color = Style.Shade.Fade(.6f) }.At(Place.Fill()), Text(Texts.EventEnded, Place.Fill(), Style.Large))]));
         levels.Chosen = OnClickStepSell;

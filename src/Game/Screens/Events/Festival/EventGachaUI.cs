@@ -18,7 +18,7 @@ public sealed class EventGachaUI : baseUI
 
     protected override void Layout(Node root)
     {
-        var wheel = Picture("panels/wheel", Place.At(0, 112, 440, 440));
+        var wheel = Picture("places/festival_wheel", Place.At(0, 112, 440, 440));
         wheel.Node.Attach(new Turning());
         root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
             Row(Place.Top(132), gap: 8, parts: [.. leaders.Select(leader => leader.Node)]),

@@ -8,15 +8,19 @@ sealed class MailItem : Cell<MailData>
     readonly RewardRow gifts = new(4, align: 1);
     readonly Node issueObj, body;
 
-    public MailItem() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
-        ground = Picture("", Place.Fill()),
-        body = Group(Place.Fill(),
-            Picture("menu/mail", Place.MiddleLeft(16, 0, 84, 84), Fit.Contain),
-            titleText = Text("", Place.TopLeft(116, 16, 330, 40), align: Align.Left),
-            sendText = Text("", Place.TopLeft(116, 54, 330, 26), 18, Align.Left, Style.Faint),
-            remainText = Text("", Place.TopLeft(116, 80, 330, 26), 18, Align.Left, Style.Gold),
-            gifts.At(Place.MiddleRight(14, 0, 240, 72))),
-        issueObj = Badge(Place.TopLeft(-4, -4, 32, 32))));
+    public MailItem()
+    {
+        Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
+            ground = Picture("", Place.Fill()),
+            body = Group(Place.Fill(),
+                Picture("menu/mail", Place.MiddleLeft(16, 0, 84, 84), Fit.Contain),
+                titleText = Text("", Place.TopLeft(116, 16, 330, 40), align: Align.Left),
+                sendText = Text("", Place.TopLeft(116, 54, 330, 26), 18, Align.Left, Style.Faint),
+                remainText = Text("", Place.TopLeft(116, 80, 330, 26), 18, Align.Left, Style.Gold),
+                gifts.At(Place.MiddleRight(18, 0, 496, 112))),
+            issueObj = Badge(Place.TopLeft(-4, -4, 32, 32))));
+        gifts.Node.Scale = new(.78f);
+    }
 
     public override void Show(MailData mail)
     {

@@ -5,6 +5,8 @@ public sealed class MissionCell : Cell<MissionData>
 {
     public const float Height = 128;
 
+    const float Gift = 84;
+
     readonly Image ground;
     readonly Label titleText;
     readonly UI_ProgressBar progress;
@@ -17,15 +19,14 @@ public sealed class MissionCell : Cell<MissionData>
         var at = Place.MiddleRight(16, 0, 132, 64);
         Node.Add(
             ground = Picture("panels/list_row", Place.Fill()),
-            titleText = Text("", Place.Top(40, down: 10, side: 0), align: Align.Left),
-            progress = Bar("sky", Place.BottomLeft(20, 18, 256, 30)),
-            row = Row(Place.MiddleRight(160, 0, 224, 72), gap: 4, align: 1, parts: [.. rewardItem.Select(item => item.Node)]),
+            titleText = Text("", Place.Fill(), align: Align.Left),
+            progress = Bar("sky", Place.BottomLeft(20, 22, 232, 30)),
+            row = Row(Place.MiddleRight(160, 0, 264, 88), gap: 4, align: 1, parts: [.. rewardItem.Select(item => item.Node)]),
             readyObj = Text(Texts.OnTheWay, at, Style.Small, color: Style.Faint),
             moveObj = Button(Texts.Go, Look.Secondary, at, onClickMove),
             rewardObj = Button(Texts.Claim, Look.Gold, at, () => Grid.Choose(Item.index)),
             adsObj = Button(Texts.WatchAd, Look.Confirm, at, onClickPlayAD),
             clearObj = Picture("marks/done", Place.MiddleRight(48, 0, 68, 68), Fit.Contain));
-        titleText.Node.Place = Place.TopLeft(20, 12, 364, 44);
         foreach (var item in rewardItem)
         {
             item.Node.Resize(112, 112);
@@ -54,6 +55,8 @@ public sealed class MissionCell : Cell<MissionData>
             if (rewardItem[i].Node.On) rewardItem[i].SetUp(mission.rewards[i]);
         }
         row.Get<Stack>()!.Renew();
+        // The words have all the room that the gifts leave.
+        titleText.Node.Place = Place.Fill(24, 16, 172 + rewardItem.Count(item => item.Node.On) * (Gift + 4), 64);
         row.Opacity = titleText.Node.Opacity = clearObj.On ? .55f : 1;
     }
 

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>The points that missions have brought today or this week, and the presents along the way to a hundred.</summary>
 sealed class MissionPoints : Component
 {
-    public const float Height = 152;
+    public const float Height = 160;
 
     const float Way = 500, From = 120;
     const int All = 100, DailyIcon = 100052, WeeklyIcon = 100053;
@@ -16,8 +16,8 @@ sealed class MissionPoints : Component
     public MissionPoints() => Node.Add(
         Picture("panels/inner_panel", Place.Fill()),
         icon = Picture("", Place.TopLeft(16, 16, 76, 76), Fit.Contain),
-        total = Count(Place.TopLeft(16, 92, 76, 40), Style.Large, Align.Middle),
-        gauge = Bar("gold", Place.TopLeft(From, 108, Way + 16, 24), text: false));
+        total = Count(Place.TopLeft(16, 100, 76, 40), Style.Large, Align.Middle),
+        gauge = Bar("gold", Place.TopLeft(From, 96, Way + 16, 20), text: false));
 
     /// <summary>Hears the id of a present that is to be taken.</summary>
     public Action<int>? Chosen { get; set; }
@@ -45,7 +45,7 @@ sealed class MissionPoints : Component
         {
             rewards[i].Node.On = i < steps.Count;
             if (i >= steps.Count) continue;
-            rewards[i].Node.Place = Place.TopLeft(From + steps[i].needCount * Way / All - 36, 12, 76, 124);
+            rewards[i].Node.Place = Place.TopLeft(From + steps[i].needCount * Way / All - 36, 14, 76, 140);
             rewards[i].SetUp(steps[i]);
         }
     }
@@ -65,7 +65,7 @@ sealed class MissionPointReward : Component
         this.take = take;
         Node.Add(Pressable(Place.Fill(), onClickIcon,
             bgImage = Picture("", Place.Top(76)), iconImage = Picture("", Place.TopMiddle(0, 12, 52, 52), Fit.Contain),
-            count = Count(Place.Top(70, side: 6), 16),
+            count = Count(Place.Top(72, side: 4), 18),
             getObj = Picture("marks/done", Place.TopMiddle(0, 12, 52, 52), Fit.Contain),
             valueText = Count(Place.Bottom(28, up: 4), Style.Small, Align.Middle),
             issueObj = Badge(Place.TopRight(-4, -4, 28, 28))));

@@ -31,13 +31,9 @@ public sealed partial class ShopPopup
         rubies.Chosen = passes.Chosen = packages.Chosen = Buy;
     }
 
-    /// <summary>A picture with round corners and a rim.</summary>
-    internal static Node Banner(Place at, out Image picture, params ReadOnlySpan<Node> parts)
-    {
-        var view = Group(Place.Fill(), picture = Picture("", Place.Fill(), Fit.Cover));
-        view.Attach(new Mask("masks/shop"));
-        return Group(at, view, Picture("panels/picture_rim", Place.Fill())).Add(parts);
-    }
+    /// <summary>Somebody stands on its right; the left is in shadow, for words.</summary>
+    internal static Node Banner(Place at, out Image picture, params ReadOnlySpan<Node> parts) =>
+        Glimpse(at, at.Size.Y > BannerHeight ? "masks/header" : "masks/shop", out picture, Picture("masks/side", Place.Fill())).Add(parts);
 
     /// <summary>A word that speaks for an offer.</summary>
     internal static Node Tag(Place at, out Label text) => Group(at,

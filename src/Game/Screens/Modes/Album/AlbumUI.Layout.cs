@@ -3,7 +3,6 @@ namespace Nivra.Game;
 public sealed partial class AlbumUI
 {
     static readonly Vector2 card = new(160, 160 * CardInfoUI.Height / CardInfoUI.Width);
-    static readonly Rect whole = new(0, 0, 1, 1);
 
     AlbumEntry[] entries = [];
     Node categoryObj = null!, panel = null!, cardStoryObj = null!, illustObj = null!;
@@ -20,14 +19,14 @@ public sealed partial class AlbumUI
     {
         entries =
         [
-            new(Texts.JourneyStories, "story_stage_chapter_01", whole, eIssueMarkMenuType.StageStory, () => SelectCategory(AlbumStoryType.Chapter)),
-            new(Texts.FestivalStories, "places/festival", new(0, .55f, 1, .3f), null, () => SelectCategory(AlbumStoryType.Event)),
-            new(Texts.Heroines, "story_illust_330301", new(0, .57f, 1, .36f), eIssueMarkMenuType.CharacterStory,
+            new(Texts.JourneyStories, "album_journey", eIssueMarkMenuType.StageStory, () => SelectCategory(AlbumStoryType.Chapter)),
+            new(Texts.FestivalStories, "album_festival", null, () => SelectCategory(AlbumStoryType.Event)),
+            new(Texts.Heroines, "album_heroines", eIssueMarkMenuType.CharacterStory,
                 () => SelectCategory(AlbumStoryType.Character), () => PicturesOf(2)),
-            new(Texts.Aides, "places/wood", new(0, .3f, 1, .3f), eIssueMarkMenuType.AideStory, () => SelectCategory(AlbumStoryType.Aide), () => PicturesOf(3)),
+            new(Texts.Aides, "album_aides", eIssueMarkMenuType.AideStory, () => SelectCategory(AlbumStoryType.Aide), () => PicturesOf(3)),
         ];
         root.Add(Page(Texts.Album, Leave, parts: [
-            categoryObj = Column(Place.Fill(24, 16, 24, 16), gap: 24, parts: [.. entries.Select(entry => entry.Node)]),
+            categoryObj = Column(Place.Fill(16, 8, 16, 16), gap: 16, parts: [.. entries.Select(entry => entry.Node)]),
             panel = Panel(Place.Fill(8, 0, 8, 8),
                 chapterListView = List<StoryChapter, StoryChapterCell>(Place.Fill(12, 4, 12, 4), StoryChapterCell.Height, Style.Gap),
                 storyListView = List<StoryEntry, CardStoryCell>(Place.Fill(12, 4, 12, 4), CardStoryCell.Height, Style.Gap),

@@ -9,15 +9,10 @@ sealed class StoryChapterCell : Cell<StoryChapter>
     readonly Label titleText;
     readonly Node mark, lockObj;
 
-    public StoryChapterCell()
-    {
-        var view = Group(Place.Fill(4, 4, 4, 4), picture = Picture("", Place.Fill(), Fit.Cover));
-        view.Clips = true;
-        Node.Add(Pressable(Place.Fill(), () => { if (!Item.IsLocked) Grid.Choose(Index); }, view,
-            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.9f) }.At(Place.Bottom(120, up: 8, side: 8)), Picture("cards/edge", Place.Fill()),
-            titleText = Count(Place.Bottom(56, up: 20, side: 36), 32, Align.Left),
-            lockObj = Picture("marks/lock", Place.At(0, 0, 72, 72), Fit.Contain), mark = Badge(Place.TopRight(0, 0, 36, 36))));
-    }
+    public StoryChapterCell() => Node.Add(Pressable(Place.Fill(), () => { if (!Item.IsLocked) Grid.Choose(Index); },
+        Glimpse(Place.Fill(), "masks/shop", out picture, Shadow(120)),
+        titleText = Count(Place.Bottom(56, up: 16, side: 28), Style.Large, Align.Left),
+        lockObj = Picture("marks/lock", Place.At(0, 0, 72, 72), Fit.Contain), mark = Badge(Place.TopRight(0, 0, 36, 36))));
 
     public override void Show(StoryChapter chapter)
     {

@@ -21,18 +21,20 @@ public sealed partial class AttributeDungeonListUI
             elements[i] = new(property, () => OnClickAttribute(property));
         }
         var page = Page(Texts.Dungeons, Leave, scene: "places/dungeon_fire", guide: Texts.AboutDungeons, parts: [
-            Row(Place.Top(100), gap: 20, parts: [.. elements.Select(element => element.Node)]),
-            playTime = new TimeLeft(() => Dungeons.DayTimer).At(Place.Top(28, down: 104)),
-            boss.At(Place.Fill(60, 136, 60, 424)),
-            Dusk(432),
+            Dusk(480),
+            boss.At(Place.Bottom(400, up: 416, side: 60)),
+            playTime = new TimeLeft(() => Dungeons.DayTimer).At(Place.Top(28, down: -12)),
             levels = new Grid<AttributeDungeonStageReferenceData, StepCell>(Axes.Horizontal)
-                { CellSize = new(104, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 316)),
-            rewards.At(Place.Bottom(112, up: 184)),
+                { CellSize = new(120, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 312)),
+            rewards.At(Place.Bottom(112, up: 168)),
             clear = new InstantBattleUI(OnClickClear, Texts.ClearNow, "items/ticket_skip").At(Place.BottomLeft(16, 32, 336, 104)),
-            pastClear = Button(Texts.ClearTheLevelBefore, Look.Secondary, Place.BottomLeft(16, 44, 336, Style.ButtonHeight), () => OnClickStepSell(step - 1)),
+            pastClear = Button(Texts.ClearTheLevelBefore, Look.Secondary, Place.BottomLeft(16, 32, 336, 104), () => OnClickStepSell(step - 1)),
             battle = new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 32, 336, 104)),
-            unable = Group(Place.Fill(0, 136, 0, 424), new Box { Color = Style.Shade.Fade(.6f) }.At(Place.Fill()),
-                Picture("marks/lock", Place.At(0, 64, 96, 96), Fit.Contain), unableText = Text("", Place.At(0, -48, 600, 96), wrap: true))]);
+            unable = Group(Place.BottomMiddle(0, 496, 480, 208), Picture("panels/dark_panel", Place.Fill()),
+                Picture("marks/lock", Place.TopMiddle(0, 16, 80, 80), Fit.Contain),
+                unableText = Text("", Place.Fill(24, 96, 24, 12), wrap: true)),
+            Group(Place.TopLeft(8, 16, 88, 440), new Box { Color = Style.Night.Fade(.7f), Radius = 44 }.At(Place.Fill()),
+                Column(Place.Fill(), gap: 12, align: .5f, parts: [.. elements.Select(element => element.Node)]))]);
         root.Add(page);
         ground = page.GetBelow<Scenery>()!;
         levels.Chosen = OnClickStepSell;

@@ -8,9 +8,9 @@ sealed class AttributeElement : Component
 
     public AttributeElement(PROPERTY element, Action press)
     {
-        Node.Place = Place.At(0, 0, 92, 92);
+        Node.Place = Place.At(0, 0, 72, 72);
         Node.Add(
-            chosen = Picture("shine/glow", Place.Fill(-28, -28, -28, -28)),
+            chosen = Picture("shine/glow", Place.Fill(-32, -32, -32, -32)),
             Pressable(Place.Fill(), press, iconImg = Picture(Icons.Element(element), Place.Fill(), Fit.Contain)),
             new IssueMark(eIssueMarkMenuType.Att_Fire + (element - PROPERTY.FIRE)).At(Place.TopRight(-4, -4, 28, 28)));
         chosen.Get<Image>()!.Color = Tints.Element(element);

@@ -22,14 +22,14 @@ public sealed class StrategyUI : baseUI
         root.Add(Page(Texts.Strategy, Leave, scene: "places/strategy", guide: Texts.AboutStrategy, parts: [
             Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestLevel, Place.At(0, 0, 300, 72), out level), Figure(Texts.YourRank, Place.At(0, 0, 300, 72), out rank)]),
             new TimeLeft(() => Strategy.SeasonTimer).At(Place.Top(28, down: 76)),
+            Dusk(560),
             boss.At(Place.Fill(60, 112, 60, 500)),
             new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking).At(Place.TopLeft(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
             new UI_RoundButton("menu/gift", Texts.Rewards, () => GlobalUI.Get<StrategyInfosPopup>().ApplyReward()).At(Place.TopRight(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
             new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickStrategyShop).At(Place.TopRight(16, 224, UI_RoundButton.Width, UI_RoundButton.Height)),
-            Dusk(520),
             Text(Texts.DailyReward, Place.Bottom(32, up: 452)),
             Panel(Place.Bottom(136, up: 312, side: 16), rewards.At(Place.Fill())),
-            reward = Button(Texts.Take, Look.Confirm, Place.BottomLeft(16, 48, 200, 88), OnClickReward),
+            reward = Button(Texts.Take, Look.Confirm, Place.BottomLeft(16, 40, 208, 104), OnClickReward),
             Row(Place.Bottom(72, up: 196), gap: 12, parts: [Step("-10", -10), Step("-1", -1), setLevel = Heading("", Place.At(0, 0, 232, 72)), Step("+1", 1), Step("+10", 10)]),
             new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 40, 464, 104))]));
     }

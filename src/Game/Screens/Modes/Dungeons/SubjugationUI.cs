@@ -23,16 +23,21 @@ public sealed class SubjugationUI : baseUI, IUpdate
         for (var i = 0; i < marks.Length; i++)
             marks[i] = Group(Place.At(0, 0, 28, 28), new Box { Color = Style.Shade, Radius = 14 }.At(Place.Fill()), new Box { Color = Style.Gold, Radius = 10 }.At(Place.Fill(4, 4, 4, 4)));
         root.Add(Page(Texts.Hunt, Leave, scene: "places/moor", parts: [container = Group(Place.Fill(),
-            levelText = Heading("", Place.Top(56, down: 8)),
-            Panel(Place.Top(330, down: 80, side: 16), opponents.At(Place.At(0, 16, 400, 256)),
-                IconButton("buttons/arrow_left", Place.MiddleLeft(12, 0, 64, 64), () => NextMonsterSet(-1)),
-                IconButton("buttons/arrow_right", Place.MiddleRight(12, 0, 64, 64), () => NextMonsterSet(1)),
-                Row(Place.Bottom(28, up: 10), gap: 10, parts: marks)),
-            Heading(Texts.Rewards, Place.Top(40, down: 430)),
-            rewards.At(Place.Top(112, down: 476)),
-            Group(Place.Top(104, down: 624, side: 48), Picture("panels/dark_panel", Place.Fill()),
-                remainText = Text("", Place.Top(40, down: 10), color: Style.Gold), resetLevelText = Text("", Place.Bottom(40, up: 10), Style.Small, color: Style.Faint)),
+            Dusk(520),
+            Group(Place.TopMiddle(0, 0, 320, 56), Picture("panels/dark_panel", Place.Fill()),
+                levelText = Text("", Place.Fill(16, 0, 16, 0), 28, color: Style.Gold)),
+            Group(Place.Bottom(464, up: 528),
+                new Image("shine/glow") { Color = Style.Night }.At(Place.At(0, 0, 840, 640)),
+                opponents.At(Place.At(0, 16, 400, OpponentTeam.Height)),
+                IconButton("buttons/arrow_left", Place.MiddleLeft(16, 0, 64, 64), () => NextMonsterSet(-1)),
+                IconButton("buttons/arrow_right", Place.MiddleRight(16, 0, 64, 64), () => NextMonsterSet(1)),
+                Row(Place.Bottom(28), gap: 10, parts: marks)),
+            Text(Texts.Rewards, Place.Bottom(32, up: 428)),
+            Panel(Place.Bottom(144, up: 276, side: 16), rewards.At(Place.Fill())),
+            remainText = Text("", Place.Bottom(36, up: 216), color: Style.Gold),
+            resetLevelText = Text("", Place.Bottom(32, up: 184), Style.Small, color: Style.Faint),
             battle = new InstantBattleUI(OnClickBattle).At(Place.BottomMiddle(0, 48, 480, 108)))]));
+        opponents.Node.Scale = new(1.25f);
     }
 
     public override void Sample()

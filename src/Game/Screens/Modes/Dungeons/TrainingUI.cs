@@ -24,8 +24,8 @@ public sealed class TrainingUI : baseUI
             new TimeLeft(() => Training.DayTimer).At(Place.Top(28, down: 76)),
             new UI_RoundButton("menu/ranking", Texts.Ranking, () => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.Tranning, this))
                 .At(Place.TopLeft(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
+            Dusk(560),
             boss.At(Place.Fill(60, 112, 60, 480)),
-            Dusk(504),
             rewardTitle = Text("", Place.Bottom(32, up: 432)),
             choice = Tabs(Place.Bottom(64, up: 360, side: 16), OnClickSelect, Texts.Gold, Texts.Growth, Texts.Seeds),
             Panel(Place.Bottom(152, up: 212, side: 16), rewards.At(Place.Fill()),

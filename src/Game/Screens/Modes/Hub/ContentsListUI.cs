@@ -16,7 +16,8 @@ public sealed class ContentsListUI : baseUI, IUpdate
     {
         var view = new UI_RoundButton("menu/album", Texts.Look, () => ShowContents(false)).At(Place.TopRight(16, Style.TopBar + 16, UI_RoundButton.Width, UI_RoundButton.Height));
         root.Add(new BackgroundPictures().At(Place.Fill()), contentsObj = Group(Place.Fill(),
-            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.9f) }.At(Place.Bottom(840)), view,
+            new Box { Color = Style.Night.Fade(.7f), Lower = Style.Night.Fade(0) }.At(Place.Top(128, down: Style.TopBar)),
+            Dusk(864), view,
             Heading(Texts.Adventure, Place.Top(56, down: Style.TopBar + 16, side: 160)),
             Row(Place.Bottom(UI_RoundButton.Height, up: Style.Menu + 12), gap: 56, parts: [
                 lab = Small(eContents.Lab, "menu/lab", Texts.Lab), Small(eContents.Album, "menu/album", Texts.Album),

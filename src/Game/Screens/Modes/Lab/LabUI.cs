@@ -5,8 +5,8 @@ public sealed partial class LabUI : baseUI
 {
     static readonly (int Title, int About, string Icon, int[] Stats)[] labs =
     [
-        (Texts.StrengthLab, Texts.AboutStrengthLab, "items/potion_power", [Texts.Attack, Texts.Defence, Texts.Health]),
-        (Texts.ResourceLab, Texts.AboutResourceLab, "items/potion_luck", [Texts.Gold, Texts.Stardust, Texts.StarSeed]),
+        (Texts.StrengthLab, Texts.AboutStrengthLab, "places/lab_flask_power", [Texts.Attack, Texts.Defence, Texts.Health]),
+        (Texts.ResourceLab, Texts.AboutResourceLab, "places/lab_flask_luck", [Texts.Gold, Texts.Stardust, Texts.StarSeed]),
     ];
 
     static LabManager Lab => LabManager.I;

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>What floats in the air above the map of each theme.</summary>
+/// <summary>What floats in the air above the map of each theme, and around the tower of each element.</summary>
 static class MapAir
 {
     public static readonly ParticleStyle Festival = Lights("ffd98a", "ff8fc0", 12, up: 16);
@@ -28,6 +28,15 @@ static class MapAir
     ];
 
     public static ParticleStyle Of(int theme) => themes[(theme - 1) % themes.Length];
+
+    public static ParticleStyle Of(PROPERTY element) => element switch
+    {
+        PROPERTY.FIRE => Of(3),
+        PROPERTY.WATER => Of(7),
+        PROPERTY.WIND => Of(2),
+        PROPERTY.DARK => Lights("c9a0ff", "7a3cff", 16, up: -12),
+        _ => Of(8),
+    };
 
     /// <summary>Small lights that drift and fade.</summary>
     static ParticleStyle Lights(string color, string late, float rate, float up) => new()

@@ -23,7 +23,7 @@ public sealed partial class StageInfoPopup
 
         root.Add(Popup(out title, 656, 944, Leave,
             Row(Place.Top(56), gap: 4, parts: [stars[0], stars[1], stars[2]]),
-            Glimpse(Place.Top(392, down: 64), out place,
+            Glimpse(Place.Top(392, down: 64), "masks/stage", out place,
                 new Box { Color = Style.Night.Fade(.1f), Lower = Style.Night.Fade(.55f) }.At(Place.Fill()),
                 opponents.At(Place.Top(OpponentTeam.Height, down: 24)),
                 Group(Place.Bottom(56, up: 4),

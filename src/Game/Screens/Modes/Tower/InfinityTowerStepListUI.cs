@@ -6,25 +6,35 @@ public sealed class InfinityTowerStepListUI : baseUI
     const int Ahead = 4;
 
     Label title = null!;
+    TowerLook look = null!;
     readonly TowerStep[] steps = [.. Enumerable.Range(0, Ahead + 1).Select(_ => new TowerStep())];
     InstantBattleUI enter = null!;
     UI_RoundButton ranking = null!;
     TOWER_TYPE currentTowerType;
     TowerStageReferenceData? enterTowerStage;
 
-    protected override void Layout(Node root) => root.Add(Page(out title, Leave, scene: "places/tower", parts: [
-        Column(Place.Fill(24, 8, 24, 136), gap: 12, align: 1, parts: [.. steps.Reverse().Select(step => step.Node)]),
-        enter = new InstantBattleUI(OnClickEnter).At(Place.BottomMiddle(0, 20, 480, 100)),
-        ranking = new UI_RoundButton("menu/ranking", Texts.Ranking, () => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.BaseTower + (currentTowerType - TOWER_TYPE.BASIC_TOWER), this))
-            .At(Place.BottomRight(24, 24, UI_RoundButton.Width, UI_RoundButton.Height))]));
+    protected override void Layout(Node root)
+    {
+        var page = Page(out title, Leave, scene: "places/tower", parts: [
+            Dusk(680),
+            Column(Place.Fill(16, 8, 16, 136), gap: 8, align: 1, parts: [.. steps.Reverse().Select(step => step.Node)]),
+            enter = new InstantBattleUI(OnClickEnter).At(Place.BottomMiddle(0, 20, 464, 100)),
+            ranking = new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking)
+                .At(Place.BottomRight(24, 24, UI_RoundButton.Width, UI_RoundButton.Height))]);
+        root.Add(page);
+        look = new(page.GetBelow<Scenery>()!);
+    }
 
-    public override void Sample() => Apply(TOWER_TYPE.BASIC_TOWER);
+    void OnClickRanking() => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.BaseTower + (currentTowerType - TOWER_TYPE.BASIC_TOWER), this);
+
+    public override void Sample() => Apply(TOWER_TYPE.FIRE_TOWER);
 
     /// <param name="ready">Goes on to the next floor at once.</param>
     public void Apply(TOWER_TYPE tower, bool ready = false)
     {
         currentTowerType = tower;
         title.Text = TowerTypeTBL.GetTypeName(tower);
+        look.Show((PROPERTY)(tower - TOWER_TYPE.BASIC_TOWER));
         ranking.Node.On = tower <= TOWER_TYPE.WIND_TOWER;
         Open();
         if (ready) OnClickEnter();

@@ -3,29 +3,25 @@ namespace Nivra.Game;
 /// <summary>A tower, with the floor that comes next.</summary>
 sealed class TowerKind : Cell<TowerTypeReferenceData>
 {
-    static readonly Color plain = Colors.Read("9a8cff");
-
-    readonly Box tint = new() { Radius = 24 };
-    readonly Image element;
+    readonly Image place, element;
+    readonly Box tint = new();
     readonly Label title, stepText, conditionText;
     readonly Node unable, allClear;
     bool isOpenToday, isReached, isDone;
 
     public TowerKind()
     {
-        var place = Picture("places/tower", Place.Fill(), Fit.Cover);
-        place.Part = new(0, .6f, 1, .2f);
-        var view = Group(Place.Fill(), place, tint.At(Place.Fill()), Picture("masks/dusk", Place.Fill()));
-        view.Attach(new Mask("masks/journey"));
-        Node.Add(Pressable(Place.Fill(), OnClickTower, view, Picture("panels/picture_rim", Place.Fill()),
-            element = Picture("", Place.MiddleLeft(24, 0, 88, 88), Fit.Contain),
-            title = Heading("", Place.Fill(left: 132, top: 24, right: 200, bottom: 64)),
-            conditionText = Text("", Place.Fill(left: 132, top: 84, right: 200, bottom: 24), Style.Small, Align.Left),
-            stepText = Heading("", Place.Right(176, from: 24)),
-            allClear = Picture("marks/cleared", Place.MiddleRight(24, 0, 168, 80), Fit.Contain),
-            unable = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.6f), Radius = 24 }.At(Place.Fill(4, 4, 4, 4)), Picture("marks/lock", Place.MiddleRight(56, 0, 72, 72), Fit.Contain))));
+        Node.Add(Pressable(Place.Fill(), OnClickTower,
+            Glimpse(Place.Fill(), "masks/journey", out place, tint.At(Place.Fill()), Picture("masks/dusk", Place.Fill()),
+                unable = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.5f) }.At(Place.Fill()),
+                    Picture("marks/lock", Place.MiddleRight(56, 0, 72, 72), Fit.Contain))),
+            element = Picture("", Place.MiddleLeft(24, 0, 96, 96), Fit.Contain),
+            title = Heading("", Place.Fill()),
+            conditionText = Count(Place.Fill(left: 140, top: 88, right: 200, bottom: 36), Style.Small, Align.Left),
+            stepText = Heading("", Place.Right(176, from: 32)),
+            allClear = Picture("marks/cleared", Place.MiddleRight(24, 0, 168, 80), Fit.Contain)));
         title.Align = Align.Left;
-        (stepText.Size, stepText.Color) = (40, Style.Gold);
+        (stepText.Size, stepText.Color, stepText.Align) = (40, Style.Gold, Align.Right);
     }
 
     public override void Show(TowerTypeReferenceData tower)
@@ -37,7 +33,10 @@ sealed class TowerKind : Cell<TowerTypeReferenceData>
 
         var property = (PROPERTY)(type - TOWER_TYPE.BASIC_TOWER);
         element.Sprite = property == PROPERTY.NONE ? "menu/tower" : Icons.Element(property);
-        tint.Color = (property == PROPERTY.NONE ? plain : Tints.Element(property)).Fade(.35f);
+        TowerLook.Dye(place, tint, property);
+        // Read downwards, the rows show the tower from its top to its gate.
+        (place.Sprite, place.Part) = ("places/tower", new(0, .84f - .085f * (int)property, 1, .125f));
+        title.Node.Place = Place.MiddleLeft(140, tower.ConditionOpenDay == 0 ? 0 : 18, 340, 48);
         title.Text = TowerTypeTBL.GetTypeName(type);
         conditionText.Text = tower.ConditionOpenDay == 0 ? "" : Say((tower.OpenDay1, tower.OpenDay2) switch { (3, 6) => 113022, (2, 5) => 113021, _ => 113020 });
 

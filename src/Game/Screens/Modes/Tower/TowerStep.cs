@@ -9,17 +9,19 @@ sealed class TowerStep : Component
 
     public TowerStep()
     {
-        Node.Place = Place.Top(148);
         Node.Add(ground = Picture("", Place.Fill()),
-            floorText = Heading("", Place.Left(200, from: 16)),
-            rewardGroup.At(Place.Fill(left: 216, right: 24)),
+            floorText = Heading("", Place.Left(200, from: 32)),
+            rewardGroup.At(Place.MiddleRight(16, 0, 400, 112)),
             updateInfo = Text(Texts.TopOfTower, Place.Fill(24, 0, 24, 0), color: Style.Faint));
-        floorText.Size = 36;
+        floorText.Align = Align.Left;
     }
 
     /// <param name="floor">None is the sky above the tower.</param>
     public void Show(TowerStageReferenceData? floor, bool isNext)
     {
+        // The floors above are smaller, and leave the view of the tower free.
+        Node.Place = isNext ? Place.Top(128) : Place.Top(88, side: 24);
+        (floorText.Size, rewardGroup.Node.Scale) = isNext ? (40, new Vector2(.92f)) : (28, new Vector2(.66f));
         ground.Sprite = isNext ? "panels/list_row_selected" : "panels/list_row";
         ground.Node.Opacity = isNext ? 1 : .85f;
         updateInfo.Node.On = floor == null;
