@@ -19,7 +19,7 @@ sealed class MailItem : Cell<MailData>
                 remainText = Text("", Place.TopLeft(116, 80, 330, 26), 18, Align.Left, Style.Gold),
                 gifts.At(Place.MiddleRight(18, 0, 496, 112))),
             issueObj = Badge(Place.TopLeft(-4, -4, 32, 32))));
-        gifts.Node.Scale = new(.78f);
+        gifts.Scale = .78f;
     }
 
     public override void Show(MailData mail)

@@ -30,7 +30,7 @@ public sealed class MissionCell : Cell<MissionData>
         foreach (var item in rewardItem)
         {
             item.Node.Resize(112, 112);
-            item.Scale = .62f;
+            item.Scale = Gift / 112;
         }
     }
 

@@ -21,7 +21,7 @@ sealed class TowerStep : Component
     {
         // The floors above are smaller, and leave the view of the tower free.
         Node.Place = isNext ? Place.Top(128) : Place.Top(88, side: 24);
-        (floorText.Size, rewardGroup.Node.Scale) = isNext ? (40, new Vector2(.92f)) : (28, new Vector2(.66f));
+        (floorText.Size, rewardGroup.Scale) = isNext ? (40, .92f) : (28, .66f);
         ground.Sprite = isNext ? "panels/list_row_selected" : "panels/list_row";
         ground.Node.Opacity = isNext ? 1 : .85f;
         updateInfo.Node.On = floor == null;
