@@ -13,18 +13,20 @@ public sealed class CreateAccountPopup : baseUI
     CreateAccountType type;
     TextField input = null!;
     Label title = null!, guide = null!, current = null!, price = null!;
-    Node priceObj = null!, close = null!;
+    Node letter = null!, priceObj = null!, close = null!;
     UI_Button ok = null!;
 
     protected override void Layout(Node root)
     {
         close = IconButton("buttons/close", Place.TopRight(-12, -12, 64, 64), Leave);
-        root.Add(Over(Group(Place.At(0, 96, 560, 400),
+        root.Add(Over(Group(Place.At(0, 96, 560, 448),
             Picture("panels/popup", Place.Fill()),
-            title = Heading("", Place.Top(64, down: 2, side: 72)),
-            current = Text("", Place.Top(40, down: 88, side: Style.Inside), color: Style.Gold),
-            input = Field(Texts.NameHint, Place.Top(72, down: 140, side: 40), LongestIntroduction),
-            guide = Text("", Place.Top(32, down: 224, side: Style.Inside), Style.Small, color: Style.Faint),
+            title = Title(),
+            letter = Group(Place.TopMiddle(0, 76, 104, 104), Shine(Place.Fill(-48, -48, -48, -48), Style.Gold),
+                Picture("menu/mail", Place.Fill(4, 4, 4, 4), Fit.Contain)),
+            current = Text("", Place.Top(48, down: 108, side: Style.Inside), Style.Large, color: Style.Gold),
+            input = Field(Texts.NameHint, Place.Top(72, down: 188, side: 40), LongestIntroduction),
+            guide = Text("", Place.Top(32, down: 272, side: Style.Inside), Style.Small, color: Style.Faint),
             ok = Button("", Look.Primary, Place.BottomMiddle(0, 40, 280, Style.ButtonHeight), OnOk),
             priceObj = Group(Place.BottomRight(24, 52, 100, 48),
                 Picture("items/ruby", Place.MiddleLeft(0, 0, 40, 40), Fit.Contain), price = Text("", Place.Fill(left: 44), align: Align.Left)),
@@ -44,8 +46,9 @@ public sealed class CreateAccountPopup : baseUI
         {
             CreateAccountType.Introduce => (Say(Texts.Introduction), Say(Texts.AboutIntroduction), ""),
             CreateAccountType.Change => (Say(Texts.NewName), Say(Texts.NameRules), PlayerData.I.UserID),
-            _ => (Say(Texts.YourName), Say(Texts.NameRules), Say(Texts.NameHint)),
+            _ => (Say(Texts.YourName), Say(Texts.NameRules), ""),
         };
+        letter.On = current.Text == "";
         ok.Text = Say(kind == CreateAccountType.Create ? Texts.ThatsMe : Texts.Rename);
         input.Text = "";
         CheckNickName();

@@ -5,12 +5,15 @@ public sealed class InvenCardCell : CardCell<CardData>
 {
     public const float Below = 40;
 
+    /// <summary>Close under its own card, and well apart from the next row.</summary>
+    public static Place Gauge => Place.Bottom(32, up: 10, side: 6);
+
     readonly PieceGauge pieces;
     readonly Image link;
     readonly Node newCard;
 
     public InvenCardCell() : base(Below) => button.Node.Add(
-        pieces = new PieceGauge().At(Place.Bottom(32, side: 4)),
+        pieces = new PieceGauge().At(Gauge),
         link = Picture("menu/companion", Place.TopRight(8, 36, 40, 40), Fit.Contain),
         newCard = Picture("marks/new", Place.TopRight(-4, -4, 56, 56), Fit.Contain));
 
@@ -46,7 +49,7 @@ public sealed class AffectionCardCell : CardCell<CardData>
 {
     readonly UI_ProgressBar gauge;
 
-    public AffectionCardCell() : base(InvenCardCell.Below) => button.Node.Add(gauge = Bar("rose", Place.Bottom(32, side: 4)));
+    public AffectionCardCell() : base(InvenCardCell.Below) => button.Node.Add(gauge = Bar("rose", InvenCardCell.Gauge));
 
     public override void Show(CardData card)
     {
@@ -75,7 +78,7 @@ public sealed class InvenAideCell : CardCell<AideData>
     readonly Image link;
 
     public InvenAideCell() : base(InvenCardCell.Below) => button.Node.Add(
-        pieces = new PieceGauge().At(Place.Bottom(32, side: 4)),
+        pieces = new PieceGauge().At(InvenCardCell.Gauge),
         link = Picture("menu/cards", Place.TopRight(8, 36, 40, 40), Fit.Contain));
 
     public override void Show(AideData aide)

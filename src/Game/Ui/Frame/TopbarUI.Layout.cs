@@ -14,9 +14,9 @@ public sealed partial class TopbarUI
             defaultGroup = Group(Place.Top(Style.TopBar),
                 Picture("panels/top_bar", Place.Fill()),
                 profile = new UI_UserProfile().At(Place.TopLeft(8, 4, 296, 80)),
-                Purse(Place.TopRight(184, 20, 184, 48), "items/gold_coin", out gold, ExplainGold),
-                Purse(Place.TopRight(8, 20, 168, 48), "items/ruby", out cash, ExplainRuby, OnShopRuby)),
-            goodsGroup = Row(Place.TopRight(8, 16, 592, 48), gap: 8, align: 1, parts: [goods[0], goods[1], goods[2]]),
+                Purse(Place.TopRight(212, 20, 176, 48), "items/gold_coin", out gold, ExplainGold),
+                Purse(Place.TopRight(8, 20, 188, 48), "items/ruby", out cash, ExplainRuby, OnShopRuby)),
+            goodsGroup = Row(Place.TopRight(8, 16, 592, 48), gap: 16, align: 1, parts: [goods[0], goods[1], goods[2]]),
             botGroup = Group(Place.Bottom(Style.Menu), Picture("panels/bottom_bar", Place.Fill())));
 
         (defaultGroup.Name, botGroup.Name, goodsGroup.Name) = ("DefaultGroup", "BotMenuGroup", "GoodsGroup");
@@ -46,7 +46,7 @@ public sealed partial class TopbarUI
         var purse = Pressable(at, explain,
             Picture("panels/currency_pill", Place.Fill()),
             Picture(icon, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
-            amount = Text("", Place.Fill(left: 48, right: buy == null ? 16 : 44), align: Align.Right)).Node;
+            amount = Strong("", Place.Fill(left: 48, right: buy == null ? 16 : 48), align: Align.Right)).Node;
         if (buy != null) purse.Add(IconButton("buttons/plus", Place.MiddleRight(-2, 0, 44, 44), buy));
         return purse;
     }
@@ -62,7 +62,7 @@ public sealed partial class TopbarUI
             Node.Add(Pressable(Place.Fill(), press,
                 ground = Picture("buttons/menu_tab_on", Place.Fill(top: 4)),
                 icon = Picture(sprite, Place.At(0, 14, 72, 72), Fit.Contain),
-                name = Text(text, Place.Bottom(32, up: 8), Style.Small),
+                name = Strong(text, Place.Bottom(32, up: 8, side: 8), 22),
                 Dot = Badge(Place.TopRight(16, 12, 28, 28))));
         }
 
@@ -71,7 +71,7 @@ public sealed partial class TopbarUI
         public void Select(bool on)
         {
             ground.On = on;
-            name.Color = on ? Style.Ink : Style.Faint;
+            name.Color = on ? Style.Cream : Style.Faint;
             icon.MoveTo(new(0, on ? 22 : 14), .2).Ease(Ease.OutBack).RealTime();
             icon.ScaleTo(on ? 1.15f : 1, .2).Ease(Ease.OutBack).RealTime();
         }

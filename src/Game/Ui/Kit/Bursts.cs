@@ -10,6 +10,13 @@ public static class Bursts
         Size = (size * .45f, size), Growth = [.4f, 1, 0], Colors = [Color.White, Color.White, Color.Transparent], Spin = (-180, 180), Glow = false,
     };
 
+    /// <summary>Sparks that come and go all over their place.</summary>
+    public static readonly ParticleStyle Twinkles = new()
+    {
+        Sprite = "effects/spark", Rate = 14, Head = 2, Life = (.9f, 1.8f), Speed = (10, 40), Angle = (60, 120), Size = (18, 52),
+        Shape = SpawnShape.Box, Growth = [0, 1, .5f, 0], Colors = [Color.White, Style.Cream, Style.Gold],
+    };
+
     /// <summary>Begins it anew.</summary>
     public static void Restart(this Particles burst)
     {

@@ -15,7 +15,7 @@ public sealed class Filter : Component
         {
             var (index, icon) = (i, icons[i]);
             Node on = Group(Place.Fill(), Ring(), Face(icon)), off = Group(Place.Fill(4, 4, 4, 4), Face(icon));
-            off.Opacity = .6f;
+            off.Opacity = .8f;
             marks[i] = new Toggle { OnLook = on, OffLook = off, Margin = 4,
                 Changed = now => { if (now) chosen(index); } }.At(Place.At(0, 0, Mark, Mark));
             marks[i].Node.Add(off, on);
@@ -45,5 +45,5 @@ public sealed class Filter : Component
 
     static Node Face(string icon) => icon != "" ? Picture(icon, Place.Fill(), Fit.Contain)
         : Group(Place.Fill(), new Box { Color = Style.Dusk, Radius = Mark / 2 }.At(Place.Fill()),
-            Text(Texts.All, Place.Fill(4, 4, 4, 4), Style.Small));
+            Strong(Texts.All, Place.Fill(4, 4, 4, 4), Style.Small));
 }

@@ -27,7 +27,7 @@ public static class Icons
     public static string Skill(int icon) => Memo.Of("skill_icon_{0}", icon);
     public static string Buff(int icon) => Memo.Of("buff_icon_{0}", icon);
     public static string Frame(int grade) => Memo.Of("ItemFrame_{0}", grade);
-
+    public static string Map(int theme) => Memo.Of("tex_ui_world_stage_bg_{0:00}", theme);
 
     /// <summary>The medal of a grade of birth, and the rim of a piece of such a card.</summary>
     public static string Grade(int grade) => Memo.Of("cards/grade_{0}", Math.Clamp(grade, 1, 4));

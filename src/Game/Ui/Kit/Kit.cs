@@ -49,7 +49,7 @@ public static partial class Kit
     {
         var box = Group(Place.At(0, 0, width, height),
             Picture("panels/popup", Place.Fill()),
-            heading = Heading("", Place.Top(64, down: 3, side: 72)).On(Look.Primary),
+            heading = Title(),
             Group(Place.Fill(Style.Inside, 64 + Style.Gap, Style.Inside, Style.Inside), parts));
         if (close != null) box.Add(IconButton("buttons/close", Place.TopRight(-12, -12, 64, 64), close));
         box.Attach(new Arrival());
@@ -110,6 +110,27 @@ public static partial class Kit
         return Group(at, light, rays);
     }
 
+    /// <summary>The light behind a great moment: rays in a rose haze, without which gold would turn grey on the night, and sparks.</summary>
+    public static Node Glory(Place at)
+    {
+        var haze = Picture("shine/glow", Place.Fill(-200, -120, -200, -120));
+        (haze.Color, haze.Glow) = (Colors.Read("c8389c").Fade(.6f), true);
+        var glory = Group(at, haze, Shine(Place.Fill(), Colors.Read("ffc050")), new Particles(Bursts.Twinkles).At(Place.Fill(160, 160, 160, 160)));
+        glory.Touchable = false;
+        return glory;
+    }
+
+    /// <summary>Proclaims a great moment; its place is 560 by 160.</summary>
+    public static Node Ribbon(Words text, Place at, out Label heading)
+    {
+        heading = Heading(text, Place.Fill(116, 66, 116, 44));
+        heading.Size = 38;
+        return Group(at, Picture("panels/ribbon", Place.Fill()), heading.On(Look.Primary));
+    }
+
+    /// <summary>The name on the upper edge of a popup.</summary>
+    public static Label Title() => Heading("", Place.Top(64, down: 3, side: 72)).On(Look.Primary);
+
     // ---- words and pictures ----
 
     /// <summary>A text of the game with its values filled in.</summary>
@@ -143,6 +164,10 @@ public static partial class Kit
         hint.Touchable = false;
         return hint;
     }
+
+    /// <summary>Says why a list is empty, on a ground of its own since empty slots may lie below.</summary>
+    public static Node Nothing(Words text) =>
+        Group(Place.At(0, 0, 560, 88), Picture("panels/toast", Place.Fill()), Text(text, Place.Fill(56, 8, 56, 8)));
 
     public static Image Picture(string sprite, Place at, Fit fit = Fit.Stretch) => new Image(sprite) { Fit = fit }.At(at);
 
@@ -224,6 +249,16 @@ public static partial class Kit
     public static Grid<TItem, TCell> Grid<TItem, TCell>(Place at, int columns, Vector2 cell, float gap = Style.Unit)
         where TCell : Cell<TItem>, new() =>
         new Grid<TItem, TCell> { Columns = columns, CellSize = cell, Gap = new(gap), Before = Style.Unit, After = Style.Unit }.At(at);
+
+    /// <summary>Empty slots beneath the first rows, so that a few things don't lie lost in a large panel.</summary>
+    public static Grid<TItem, TCell> WithSlots<TItem, TCell>(this Grid<TItem, TCell> grid, int rows) where TCell : Cell<TItem>, new()
+    {
+        var (size, pitch) = (grid.CellSize, grid.CellSize + grid.Gap);
+        for (var i = 0; i < rows * grid.Columns; i++)
+            grid.Content.Add(Picture("panels/slot_empty", Place.TopMiddle((i % grid.Columns - (grid.Columns - 1) / 2f) * pitch.X,
+                grid.Before + i / grid.Columns * pitch.Y + 2, size.X - 4, size.Y - 4)));
+        return grid;
+    }
 
     public static T At<T>(this T part, Place place) where T : Component
     {

@@ -9,12 +9,11 @@ public sealed class UserLevelUpPopup : baseUI
 
     protected override void Layout(Node root) => root.Add(Over(
         Pressable(Place.Fill(), Leave),
-        Shine(Place.At(0, 96, 960, 960), Style.Gold),
-        Group(Place.At(0, 248, 480, 72), Picture("panels/title_plate", Place.Fill()),
-            Heading(Texts.LevelUp, Place.Fill(72, 4, 72, 8))),
-        level = new Label("", 160) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 8,
-            Outline = Style.Dark }.At(Place.At(0, 88, 480, 200)),
-        rewardItem = new UI_ItemInfo().At(Place.At(0, -104, 112, 112)),
+        Glory(Place.At(0, 96, 960, 960)),
+        Ribbon(Texts.LevelUp, Place.At(0, 280, 560, 160), out _),
+        level = new Label("", 184) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 8,
+            Outline = Style.Dark }.At(Place.At(0, 96, 480, 200)),
+        rewardItem = new UI_ItemInfo().At(Place.At(0, -104, 128, 128)),
         CloseHint(144)));
 
     public override void Sample() => Apply(50, 28);

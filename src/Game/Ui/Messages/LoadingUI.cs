@@ -20,11 +20,12 @@ public sealed class LoadingUI : baseUI
         root.Add(
             Picture("grounds/night", Place.Fill()),
             picture = Picture("", Place.Fill(), Fit.Cover),
-            new Box { Color = Color.Transparent, Lower = Style.Shade }.At(Place.Bottom(400)),
+            new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.85f) }.At(Place.Bottom(200, up: 200)),
+            new Box { Color = Style.Night.Fade(.85f), Lower = Style.Night }.At(Place.Bottom(200)),
             who = Row(Place.Bottom(48, up: 216), gap: 8, parts: [
                 mark = Picture("", Place.At(0, 0, 48, 48), Fit.Contain),
-                name = new Label("", Style.Large) { FitWidth = true, OutlineWidth = 3 }]),
-            tip = Text("", Place.Bottom(72, up: 112, side: 48), Style.Small, color: Style.Faint, wrap: true),
+                name = new Label("", Style.Large) { FitWidth = true, OutlineWidth = 3, Outline = Style.Contour }]),
+            tip = Text("", Place.Bottom(96, up: 104, side: 48), wrap: true),
             progress = Bar("gold", Place.Bottom(24, up: 64, side: 48), text: false));
     }
 

@@ -12,7 +12,7 @@ public sealed class MessageBox : Component
 
     public MessageBox(params ReadOnlySpan<Node> buttons)
     {
-        title = Heading("", Place.Top(64, down: 2, side: 72));
+        title = Title();
         text = Text("", default, wrap: true);
         icon = Picture("", Place.At(0, 0, 64, 64), Fit.Contain);
         value = Text("", Place.At(0, 0, 0, 64), Style.Large, color: Style.Gold);

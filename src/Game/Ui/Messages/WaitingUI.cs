@@ -12,8 +12,8 @@ public sealed class WaitingUI : baseUI
     {
         root.Attach(new Blocker());
         root.Add(shown = Over(
-            star = Picture("menu/summon", Place.At(0, 32, 128, 128)),
-            tip = Text("", Place.At(0, -104, 560, 96), Style.Small, color: Style.Faint, wrap: true)));
+            star = Picture("menu/summon", Place.At(0, 32, 96, 96)),
+            tip = Text("", Place.At(0, -104, 600, 96), wrap: true)));
     }
 
     protected override void Init()

@@ -13,7 +13,7 @@ public sealed class BoxOpenPopup : baseUI
 
     protected override void Layout(Node root) => root.Add(Over(
         Pressable(Place.Fill(), OnClickClose),
-        light = Shine(Place.At(0, 0, 880, 880), Style.Gold),
+        light = Glory(Place.At(0, 0, 880, 880)),
         chest = Group(Place.At(0, 0, 256, 256), picture = Picture("items/chest_gold", Place.Fill(), Fit.Contain)),
         stars = new Particles(new()
         {

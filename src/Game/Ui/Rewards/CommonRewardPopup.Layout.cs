@@ -13,11 +13,11 @@ public sealed partial class CommonRewardPopup
     {
         root.Add(Over(
             Pressable(Place.Fill(), Leave),
-            Shine(Place.At(0, 48, 1000, 1000), Style.Gold.Fade(.5f)),
+            Glory(Place.At(0, 96, 1000, 1000)),
             band = Group(Place.At(0, 0, Stage.Width, 0),
                 Picture("panels/toast", Place.Fill()),
-                Group(Place.TopMiddle(0, -32, 416, 64), Picture("panels/title_plate", Place.Fill()), heading = Heading("", Place.Fill(72, 4, 72, 8))),
-                row = Row(Place.Top(Cell, down: 88), gap: 8, parts: [.. cells.Select(cell => cell.Node)]),
+                Ribbon("", Place.TopMiddle(0, -100, 560, 160), out heading),
+                row = Row(Place.Top(Cell, down: 88), gap: 16, parts: [.. cells.Select(cell => cell.Node)]),
                 grid = Grid<DropItem_Info, RewardCell>(Place.Fill(48, 80, 48, 56), Fixed, new(Cell, Cell)),
                 information = Text("", Place.Bottom(32, up: 16), Style.Small, color: Style.Gold)),
             CloseHint(144)));

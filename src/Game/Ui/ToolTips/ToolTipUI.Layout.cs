@@ -11,7 +11,7 @@ public sealed partial class ToolTipUI
     {
         root.Add(box = Group(Place.At(0, 0, 0, 0),
             Picture("panels/tooltip", Place.Fill()),
-            title = Text("", default, color: Style.Gold),
+            title = Strong("", default, color: Style.Gold),
             owned = Text("", default, Style.Small, color: Style.Faint),
             body = Text("", default, Style.Small, wrap: true),
             slot = new UI_ItemInfo(),

@@ -14,7 +14,7 @@ public sealed class UI_Amount : Component
     {
         Node.Place = Place.At(0, 0, 544, 104);
         Node.Add(
-            text = Text("", Place.Top(36), Style.Body),
+            text = Strong("", Place.Top(36), Style.Body),
             Step("buttons/minus", Place.BottomLeft(0, 0, 60, 60), -1),
             slider = Slide(Place.Bottom(24, up: 18, side: 104), value => { Show(); changed((long)value); }, whole: true),
             Step("buttons/plus", Place.BottomRight(0, 0, 60, 60), 1));

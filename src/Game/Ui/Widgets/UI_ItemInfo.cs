@@ -8,6 +8,7 @@ public sealed class UI_ItemInfo : Component
     readonly Image frame, icon, element, type, time;
     readonly PiecePicture piece = new();
     readonly Label count;
+    readonly Node starGround;
     readonly UI_StarInfo stars;
     readonly UI_ProgressBar pieces;
 
@@ -21,9 +22,10 @@ public sealed class UI_ItemInfo : Component
             element = Picture("", Place.TopLeft(2, 2, 32, 32), Fit.Contain),
             type = Picture("", Place.TopRight(2, 2, 32, 32), Fit.Contain),
             time = Picture("menu/attendance", Place.TopRight(2, 2, 32, 32), Fit.Contain),
-            stars = new UI_StarInfo(19).At(Place.BottomMiddle(0, 30, 108, 19)),
+            starGround = new Box { Color = Style.Contour.Fade(.85f), Radius = 10 }.At(Place.BottomMiddle(0, 5, 0, 20)),
+            stars = new UI_StarInfo(19).At(Place.BottomMiddle(0, 6, 108, 19)),
             pieces = Bar("gold", Place.Bottom(22, up: 8, side: 8)),
-            count = Count(Place.Fill(6, 8, 9, 3), CountSize)));
+            count = Count(default, CountSize)));
         SetUp(Info);
     }
 
@@ -47,7 +49,7 @@ public sealed class UI_ItemInfo : Component
         Info = info;
         icon.Sprite = Icons.Of(info.eType, info.nID);
         element.Sprite = type.Sprite = "";
-        piece.Node.On = stars.Node.On = pieces.Node.On = time.Node.On = false;
+        piece.Node.On = stars.Node.On = starGround.On = pieces.Node.On = time.Node.On = false;
         var grade = 1;
         switch (info.eType)
         {
@@ -65,6 +67,7 @@ public sealed class UI_ItemInfo : Component
                 break;
         }
         frame.Sprite = info.eType == REWARD_ITEM_TYPE.NONE ? "panels/slot_empty" : Icons.Frame(grade);
+        count.Node.Place = Place.Fill(10, 8, 11, stars.Node.On ? 22 : 4);
         count.Text = info.nCount > 0 && !pieces.Node.On ? UIUtil.GetValueToString(info.nCount) : "";
     }
 
@@ -79,7 +82,8 @@ public sealed class UI_ItemInfo : Component
         switch (item.MainCategory)
         {
             case ITEM_CATEGORY.Equip:
-                stars.Node.Show();
+                stars.Node.On = starGround.On = true;
+                starGround.Resize(item.SubCategory * 16 + 8, 20);
                 stars.SetStar(item.SubCategory, item.SubCategory);
                 if (ItemEquipTBL.GetData(item.ReferenceID) is { EquipClass: not CLASS.NONE } equip)
                     type.Sprite = Info.bRandom ? "equip_icon_questionlogo" : Icons.EquipClass(equip.EquipClass);

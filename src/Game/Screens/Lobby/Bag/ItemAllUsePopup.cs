@@ -23,12 +23,12 @@ public sealed class ItemAllUsePopup : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(out titleText, 640, 680, Leave,
+        root.Add(Popup(out titleText, 640, 664, Leave,
             inside = Panel(Place.Fill(), itemGridView = Grid<UseItemData,
-                UseItemCell>(Place.Fill(8, 4, 8, 4), 4, new(124, 124), 12)),
+                UseItemCell>(Place.Fill(8, 4, 8, 4), 4, new(124, 124), 12).WithSlots(3)),
             needObj = Group(Place.BottomMiddle(0, 88, 320, 48), Picture("panels/currency_pill", Place.Fill()),
                 Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
-                needGoldText = Text("", Place.Fill(left: 48, right: 24), align: Align.Right)),
+                needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right)),
             useBtn = Button("", Look.Confirm, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), StartEquipMix)));
         itemGridView.Chosen = OnClickItem;
     }
@@ -148,7 +148,7 @@ public sealed class UseItemCell : Cell<UseItemData>
     public override void Show(UseItemData entry)
     {
         item_Info.SetUp(new(REWARD_ITEM_TYPE.ITEM, entry.itemData.ITEM_ID, entry.itemData.EQUIP_VALUE));
-        item_Info.Node.Opacity = entry.isSelect ? 1 : .5f;
+        item_Info.Node.Opacity = entry.isSelect ? 1 : Style.Spent;
         selectObj.On = entry.isSelect;
     }
 }

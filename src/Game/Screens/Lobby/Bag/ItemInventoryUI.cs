@@ -7,14 +7,14 @@ public sealed class ItemInventoryUI : baseUI
 
     Tabs pages = null!;
     Grid<ItemData, InvenItemCell> itemGridView = null!;
-    Label empty = null!;
+    Node empty = null!;
     UI_Button useAll = null!, forge = null!;
 
     protected override void Layout(Node root) => root.Add(Page(Texts.Bag, Leave, menu: true, parts: [
         pages = Tabs(Place.Top(64, down: 4, side: 8), ChangePage, Texts.Things, Texts.Equipment),
         Panel(Place.Fill(8, 66, 8, 100),
-            itemGridView = Grid<ItemData, InvenItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124)),
-            empty = Text(Texts.EmptyBag, Place.Fill(), color: Style.Faint)),
+            itemGridView = Grid<ItemData, InvenItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124)).WithSlots(6),
+            empty = Nothing(Texts.EmptyBag)),
         useAll = Button(Texts.OpenAll, Look.Confirm, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickAllUseItem),
         forge = Button(Texts.Forge, Look.Gold, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickSynthesisUI)]));
 
@@ -40,7 +40,7 @@ public sealed class ItemInventoryUI : baseUI
         var ofEquip = pages.Selected == (int)ItemPage.Equip;
         var items = ofEquip ? ItemInvenManager.I.GetEquipItemList() : ItemInvenManager.I.GetItemList();
         itemGridView.Show(items);
-        empty.Node.On = items.Count == 0;
+        empty.On = items.Count == 0;
         (useAll.Node.On, forge.Node.On) = (!ofEquip, ofEquip);
         useAll.SetButtonActive(ItemAllUsePopup.Usable().Any());
         pages.Mark((int)ItemPage.Item, ItemInvenManager.I.IsCraftItem());

@@ -38,12 +38,12 @@ public sealed partial class InventoryUI
     static Place List => Place.Fill(6, Filters + 20, 6, 4);
 
     static Node Entry(string icon, Words name, Action press, Node dot) => Pressable(Place.At(0, 0, 88, 76), press,
-        Picture(icon, Place.TopMiddle(0, 2, 48, 48), Fit.Contain), Text(name, Place.Bottom(24, side: 2), 18), dot);
+        Picture(icon, Place.TopMiddle(0, 2, 48, 48), Fit.Contain), Strong(name, Place.Bottom(24, side: 2), 18), dot);
 
     /// <summary>Shows hearts in place of pieces.</summary>
     Toggle Switch()
     {
-        Node on = Heart(1), off = Heart(.45f);
+        Node on = Heart(1), off = Heart(Style.Spent);
         var toggle = new Toggle { OnLook = on, OffLook = off, Changed = _ => Refresh() }.At(Place.TopRight(20, 12, 52, 52));
         toggle.Node.Add(off, on);
         return toggle;

@@ -9,7 +9,7 @@ public sealed class NamePlate : Component
 
     public NamePlate() => Node.Add(
         grade = Picture("", Place.MiddleLeft(0, 0, 100, 100), Fit.Contain),
-        name = new Label("", 44) { Align = Align.Left, OutlineWidth = 5, Outline = Style.Shade, Shrink = true }
+        name = new Label("", 44) { Align = Align.Left, OutlineWidth = 4, Outline = Style.Contour, Shrink = true }
             .At(Place.TopLeft(112, 0, 440, 60)),
         element = Picture("", Place.BottomLeft(112, 4, 44, 44), Fit.Contain),
         emblem = Picture("", Place.BottomLeft(160, 4, 44, 44), Fit.Contain),

@@ -70,10 +70,9 @@ public sealed class SkillInfoPopup : baseUI
             Node.Place = Place.Top(100);
             Node.Add(
                 ground = Picture("panels/list_row", Place.Fill()),
-                title = Text("", Place.TopLeft(20, 16, 72, 28), Style.Small, Align.Left, Style.Gold),
+                title = Strong("", Place.TopLeft(20, 16, 72, 28), Style.Small, Align.Left, Style.Gold),
                 icon = Picture("", Place.TopLeft(20, 16, 48, 48), Fit.Contain),
                 text = Text("", Place.Fill(88, 14, 20, 14), 22, Align.TopLeft, wrap: true));
-            text.Bold = false;
         }
 
         public void Show(string picture, string name, string words, bool reached)

@@ -9,7 +9,7 @@ public sealed class StatBox : Component
     {
         Node.Place = Place.At(0, 0, width, 40);
         Node.Add(Picture("panels/dark_panel", Place.Fill()), Picture(icon, Place.MiddleLeft(6, 0, 30, 30), Fit.Contain),
-            value = Kit.Text("", Place.Fill(left: 40, right: 12), 22, Align.Right));
+            value = Strong("", Place.Fill(left: 40, right: 12), 22, Align.Right));
     }
 
     public string Text { set => this.value.Text = value; }

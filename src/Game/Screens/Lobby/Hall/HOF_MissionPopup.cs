@@ -64,7 +64,7 @@ sealed class HOF_MissionCell : Cell<HonorMissionReferenceData>
         itemInfo.Scale = .86f;
         Node.Add(ground = Picture("", Place.Fill()),
             userInfo.At(Place.MiddleLeft(12, 0, 92, 92)),
-            missionTitle = Text("", Place.TopLeft(116, 16, 260, 36), align: Align.Left),
+            missionTitle = Strong("", Place.TopLeft(116, 16, 260, 36), align: Align.Left),
             nameText = Text("", Place.TopLeft(116, 54, 260, 30), Style.Small, Align.Left, Style.Gold),
             dateText = Text("", Place.TopLeft(116, 86, 260, 26), 18, Align.Left, Style.Faint),
             itemInfo.At(Place.MiddleRight(144, 0, 112, 112)),
@@ -83,6 +83,6 @@ sealed class HOF_MissionCell : Cell<HonorMissionReferenceData>
         missionTitle.Node.Place = held != null ? Place.TopLeft(116, 16, 260, 36) : Place.Fill(left: 24, right: 260);
         (rewardObj.Node.On, clearObj.On) = (held is { isReward: false }, held is { isReward: true });
         itemInfo.SetUp(new(honour.Rewardtype, honour.RewardID, honour.RewardCount));
-        itemInfo.Node.Opacity = held is { isReward: true } ? .5f : 1;
+        itemInfo.Node.Opacity = held is { isReward: true } ? Style.Spent : 1;
     }
 }

@@ -113,7 +113,7 @@ sealed class HOF_ContentItem : Cell<HOF_Type>
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose((int)Item),
             Picture("panels/list_row", Place.Fill()),
             icon = Picture("", Place.BottomLeft(16, 20, 64, 64), Fit.Contain),
-            titleText = Text("", Place.Top(36, down: 14, side: 20), align: Align.Left),
+            titleText = Strong("", Place.Top(36, down: 14, side: 20), align: Align.Left),
             leader = Text("", Place.Fill(92, 56, 108, 16), Style.Small, Align.Left, Style.Gold),
             userInfo.At(Place.BottomRight(14, 14, 84, 84)),
             issueObj = Badge(Place.TopRight(-2, -2, 32, 32))));

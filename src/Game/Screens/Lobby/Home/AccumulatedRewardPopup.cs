@@ -34,7 +34,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
         fastButton.SetButtonNotifyCation(FreeLeft);
         var rewards = Rewards.SetDropItemListSort(StageManager.I.AccumulatedRewardList);
         rewardGridView.Show(rewards);
-        nothing.Node.On = rewards.Count == 0;
+        nothing.On = rewards.Count == 0;
         receive.SetButtonNotifyCation(rewards.Count > 0);
         text_MaxTime.Text = Say(Texts.ChestHolds, PlayerData.MaxIdleSeconds / 3600);
         ShowRates();
@@ -46,6 +46,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     void ShowRates()
     {
         if (StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is not { } stage) return;
+        place.Sprite = Icons.Map(stage.ThemaIndex);
         var bonus = LabResourceTBL.GetBonusStatPers(Player.ResourceLabLevel) ?? [0, 0, 0];
         DropItem_Info[] yields =
         [

@@ -10,14 +10,18 @@ sealed class EventBannerCard : Component, IUpdate
     public EventBannerCard(EventMainData data)
     {
         Data = data;
-        m_RemainTimeText = Count(Place.Bottom(24, up: 8, side: 16), align: Align.BottomLeft);
-        var name = Heading(StringTBL.GetData(data.m_RefData.m_NameId), Place.BottomLeft(16, 30, 180, 32));
-        (name.Align, name.Size) = (Align.Left, Style.Body);
-        var picture = Group(Place.Fill(), Picture($"event_banner_{data.m_RefData.m_Index}", Place.Fill(), Fit.Cover));
+        m_RemainTimeText = Count(Place.BottomLeft(16, 10, 124, 22), 18, Align.Left);
+        m_RemainTimeText.Color = Style.Gold;
+        // The right third belongs to the face in the picture.
+        var name = Count(Place.TopLeft(16, 10, 120, 58), Style.Body, Align.Left);
+        (name.Text, name.Wrap, name.Leading) = (StringTBL.GetData(data.m_RefData.m_NameId), true, .85f);
+        var shade = Picture("shine/glow", Place.MiddleLeft(-150, 0, 400, 400));
+        shade.Color = Style.Night;
+        var picture = Group(Place.Fill(), Picture($"event_banner_{data.m_RefData.m_Index}", Place.Fill(), Fit.Cover), shade);
         picture.Attach(new Mask("masks/banner"));
         Node.Add(Pressable(Place.Fill(), Open,
             picture, Picture("panels/picture_rim", Place.Fill()),
-            name, m_RemainTimeText, issueObj = Badge(Place.TopRight(2, 2, 28, 28))));
+            name, m_RemainTimeText, issueObj = Badge(Place.TopRight(0, 0, 24, 24))));
     }
 
     public EventMainData Data { get; }

@@ -12,14 +12,14 @@ sealed class GuideMissionButton : Component
         var at = Place.MiddleRight(12, 0, 112, 60);
         Node.Add(
             Whole = Pressable(Place.Fill(), open,
-                Picture("panels/dark_panel", Place.Fill()),
+                Picture("panels/tooltip", Place.Fill()),
                 Picture("items/scroll", Place.MiddleLeft(10, 2, 60, 60), Fit.Contain),
                 descText = Text("", Place.Fill(left: 78, top: 10, right: 132, bottom: 10), align: Align.Left, wrap: true)),
             highLightObj = Picture("shine/glow", Place.MiddleRight(-24, 0, 192, 96)),
             moveBtn = Button(Texts.Go, Look.Secondary, at, OnClickMove),
             rewardBtn = Button(Texts.Claim, Look.Gold, at, OnClickReward),
             issueMarkObj = Badge(Place.TopLeft(-8, -8, 32, 32)));
-        descText.Shrink = true;
+        descText.Shrink = descText.Heavy = true;
         highLightObj.Get<Image>()!.Glow = true;
         highLightObj.FadeTo(.3f, .8).Ease(Ease.InOutQuad).Loop();
     }

@@ -9,7 +9,7 @@ sealed class JourneyButton : Component
     public JourneyButton(Action press)
     {
         var name = Heading(Texts.Journey, Place.Fill(left: 28, top: 24, right: 150, bottom: 60));
-        (name.Size, name.Align, name.OutlineWidth) = (38, Align.Left, 5);
+        (name.Size, name.Align, name.OutlineWidth) = (38, Align.Left, 4);
         var view = Group(Place.Fill(), place, Picture("masks/dusk", Place.Fill()));
         view.Attach(new Mask("masks/journey"));
         var light = Picture("shine/glow", Place.MiddleRight(-18, 0, 184, 184));
@@ -20,11 +20,12 @@ sealed class JourneyButton : Component
             name, stageText = Count(Place.Fill(left: 30, top: 76, right: 150, bottom: 24), Style.Body, Align.Left),
             light, Picture("buttons/round_gold", Place.MiddleRight(16, 0, 116, 116)),
             Picture("menu/battle", Place.MiddleRight(26, 4, 92, 92), Fit.Contain)));
+        stageText.Color = Style.Cream;
     }
 
     public void SetUp(StageReferenceData next)
     {
-        place.Sprite = $"tex_ui_world_stage_bg_{next.ThemaIndex:00}";
+        place.Sprite = Icons.Map(next.ThemaIndex);
         stageText.Text = $"{StringTBL.GetData(Texts.PlaceBefore + next.ThemaIndex)} {StageManager.CovertTitle(next)}";
     }
 }

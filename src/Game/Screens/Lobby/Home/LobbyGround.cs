@@ -10,7 +10,7 @@ sealed class LobbyGround : Component
         Growth = [0, 1, .7f, 1, 0], Colors = [Color.Transparent, Colors.Read("ffe9a8"), Colors.Read("ffe9a8"), Color.Transparent],
     };
 
-    readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(0, -340, 936, 1664)) { FollowsDay = true }.At(Place.Fill());
+    readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(16, -136, 783, 1392)) { FollowsDay = true }.At(Place.Fill());
     readonly Node pictures = new BackgroundPictures().At(Place.Fill());
     SkinReferenceData? skin;
     bool greeted;
@@ -54,5 +54,5 @@ sealed class LobbyGround : Component
     }
 
     /// <summary>Beside her, between the round buttons and the banners.</summary>
-    void Speak(int line, string name = "") => Dialogue.SetUp(line, new(186, -24), model, name);
+    void Speak(int line, string name = "") => Dialogue.SetUp(line, new(186, -8), model, name);
 }

@@ -14,7 +14,9 @@ public sealed class GuideUI : baseUI
         list = Column(Place.Fill(48, 16, 48, 16), parts: [.. all.Select((topic, i) =>
             (Node)Button(topic.Name, Look.Plain, Place.Top(Style.ButtonHeight), () => OnGuide(i)))]);
         for (var i = 0; i < all.Length; i++)
-            Page[i] = Panel(Place.Fill(32, 16, 32, 400), Text(all[i].Text, Place.Fill(24, 24, 24, 24), wrap: true));
+            Page[i] = Panel(Place.Top(400, down: 16, side: 32),
+                Text(all[i].Name, Place.Top(48, down: 32, side: 24), Style.Large, color: Style.Gold),
+                Text(all[i].Text, Place.Fill(32, 96, 32, 32), wrap: true));
         root.Add(Kit.Page(Texts.Guide, Leave, parts: [list, .. Page]));
     }
 

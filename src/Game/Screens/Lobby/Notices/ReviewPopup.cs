@@ -24,7 +24,8 @@ public sealed class ReviewPopup : baseUI
             stars.Add(Pressable(Place.At(0, 0, 96, 96), () => OnSelectStar(star), StarGroup[i] = Picture("", Place.Fill(), Fit.Contain)));
         }
         root.Add(Popup(Texts.HowIsIt, 608, 608, Leave,
-            Picture("char_half_3303", Place.TopMiddle(0, -8, 190, 190), Fit.Contain),
+            Panel(Place.Top(180), Shine(Place.At(0, 0, 240, 240), Style.Gold),
+                Picture("char_half_3303", Place.BottomMiddle(0, 4, 184, 184), Fit.Contain)),
             Text(Texts.AboutReview, Place.Top(72, down: 188), wrap: true),
             choice = Group(Place.Fill(), stars, Button(Texts.Send, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnStep1Ok)),
             words = Group(Place.Fill(),

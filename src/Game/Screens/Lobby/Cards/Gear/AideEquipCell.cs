@@ -16,8 +16,8 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
     {
         Node.Add(Picture("panels/list_row", Place.Fill()),
             card.At(Place.MiddleLeft(12, 0, 120, 150)),
-            nameText = Text("", Place.TopLeft(144, 16, 152, 36), 22, Align.Left),
-            about = Text("", Place.TopLeft(144, 56, 152, 100), 18, Align.TopLeft, Style.Good, wrap: true));
+            nameText = Strong("", Place.TopLeft(144, 20, 152, 36), Style.Body, Align.Left),
+            about = Text("", Place.TopLeft(144, 64, 240, 100), Style.Small, Align.TopLeft, Style.Good, wrap: true));
         for (var i = 0; i < 2; i++)
         {
             var slot = i + 1;

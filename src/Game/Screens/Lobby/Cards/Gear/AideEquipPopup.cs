@@ -18,7 +18,7 @@ public sealed class AideEquipPopup : baseUI
         root.Add(Popup(out heading, 656, 1064, Leave,
             Group(Place.Top(172), Picture("panels/dark_panel", Place.Fill()),
                 linkCardInfo = new CardInfoUI("menu/companion").At(Place.MiddleLeft(12, 0, 120, 150)),
-                nameText = Text("", Place.TopLeft(148, 20, 256, 40), Style.Body, Align.Left),
+                nameText = Strong("", Place.TopLeft(148, 20, 256, 40), Style.Body, Align.Left),
                 stateText = Text("", Place.TopLeft(148, 64, 256, 36), Style.Small, Align.Left),
                 clear = Button(Texts.TakeOffOne, Look.Plain, Place.TopRight(16, 12, 176, 68), OnClickEquipClear),
                 growButton = Button(Texts.Grow, Look.Primary, Place.BottomRight(16, 12, 176, 68), OnClickGrowButton)),

@@ -11,8 +11,8 @@ public sealed class EquipCell : Cell<DropItem_Info>
     public EquipCell() => Node.Add(
         Picture("panels/list_row", Place.Fill()),
         itemInfo.At(Place.MiddleLeft(12, 0, 104, 104)),
-        nameText = Text("", Place.TopLeft(128, 14, 220, 32), 22, Align.Left),
-        about = Text("", Place.TopLeft(128, 46, 220, 68), 18, Align.TopLeft, Style.Good, wrap: true),
+        nameText = Strong("", Place.TopLeft(128, 18, 220, 32), Style.Body, Align.Left),
+        about = Text("", Place.TopLeft(128, 52, 220, 64), Style.Small, Align.TopLeft, Style.Good, wrap: true),
         cardinfo.At(Place.MiddleRight(176, 0, 84, 105)),
         choose = Button("", Look.Confirm, Place.MiddleRight(12, 0, 152, Style.ButtonHeight), () => Grid.Choose(Index)));
 

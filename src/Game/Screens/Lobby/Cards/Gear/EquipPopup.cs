@@ -18,7 +18,7 @@ public sealed class EquipPopup : baseUI
             Group(Place.Top(128), Picture("panels/dark_panel", Place.Fill()),
                 Picture("panels/slot_empty", Place.MiddleLeft(12, 0, 104, 104)),
                 linkItemInfo.At(Place.MiddleLeft(12, 0, 104, 104)),
-                nameText = Text("", Place.TopLeft(132, 20, 280, 40), Style.Body, Align.Left),
+                nameText = Strong("", Place.TopLeft(132, 20, 280, 40), Style.Body, Align.Left),
                 stateText = Text("", Place.TopLeft(132, 64, 280, 36), Style.Small, Align.Left),
                 unequipBtn = Button(Texts.TakeOffOne, Look.Plain, Place.MiddleRight(16, 0, 160, Style.ButtonHeight),
                     OnClickUnEquip)),

@@ -22,6 +22,8 @@ public sealed class Costs : Component
                 lines[i + 1].Show(REWARD_ITEM_TYPE.ITEM, items[i].Id, items[i].Count,
                     ItemInvenManager.I.GetItemCount(items[i].Id) >= items[i].Count);
         }
+        var width = lines[2].Node.On ? 104 : 156;
+        foreach (var line in lines) line.Node.Resize(width, 72);
         row.Get<Stack>()!.Renew();
     }
 
@@ -35,7 +37,7 @@ public sealed class Costs : Component
         {
             Node.Place = Place.At(0, 0, 102, 72);
             Node.Add(Pressable(Place.Fill(), () => ItemTips.Show(icon!, held, held: true),
-                icon = Picture("", Place.TopMiddle(0, 0, 44, 44), Fit.Contain), text = Text("", Place.Bottom(26), 18)));
+                icon = Picture("", Place.TopMiddle(0, 0, 44, 44), Fit.Contain), text = Strong("", Place.Bottom(26, side: 2), Style.Small)));
         }
 
         public void Show(REWARD_ITEM_TYPE kind, int id, long needed, bool enough)

@@ -15,7 +15,7 @@ public sealed partial class PlayerInfoAffectionUI
         Node.Add(
             Pressable(Place.Top(72), onClickAffectionInfo,
                 Picture("marks/favourite", Place.MiddleLeft(0, 0, 64, 64), Fit.Contain),
-                levelCurrentText = Text("", Place.TopLeft(76, 0, 200, 36), Style.Body, Align.Left),
+                levelCurrentText = Strong("", Place.TopLeft(76, 0, 200, 36), Style.Body, Align.Left),
                 expExpectText = Text("", Place.TopRight(4, 0, 200, 36), Style.Body, Align.Right, Style.Good),
                 expected = Bar("green", Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, text: false),
                 current = Bar("rose", Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, text: false),
@@ -35,7 +35,7 @@ public sealed partial class PlayerInfoAffectionUI
                 custumeItems = new Grid<SkinReferenceData,
                 CostumeItem>(Axes.Horizontal) { CellSize = new(120, 120), Gap = new(16), Before = 8,
                 After = 8 }.At(Place.Top(128)),
-                skinText = Text("", Place.TopLeft(4, 136, 640, 32), align: Align.Left),
+                skinText = Strong("", Place.TopLeft(4, 136, 640, 32), align: Align.Left),
                 stateText = Text("", Place.TopLeft(4, 168, 640, 32), Style.Small, Align.Left, Style.Good),
                 changeButton = Button("", Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onClickChangeCustume)),
             giftEffect = new Particles(hearts).At(Place.At(0, 420, 420, 200)));
@@ -61,15 +61,15 @@ public sealed partial class PlayerInfoAffectionUI
     sealed class Entry : Component
     {
         readonly Image ground, icon;
-        readonly Label note;
+        readonly Label title, note;
         readonly Node dot;
         readonly Button button;
 
         public Entry(string picture, Words name, Action press) => Node.Add(button = Pressable(Place.Fill(), press,
             ground = Picture("panels/list_row", Place.Fill()),
             icon = Picture(picture, Place.MiddleLeft(20, 0, 84, 84), Fit.Contain),
-            Text(name, Place.Fill(116, 20, 12, 56), 28, Align.Left),
-            note = Text("", Place.Fill(116, 64, 12, 20), Style.Small, Align.Left, Style.Faint),
+            title = Text(name, Place.Fill(), 28, Align.Left),
+            note = Text("", Place.Fill(116, 72, 12, 28), Style.Small, Align.Left, Style.Faint),
             dot = Badge(Place.TopRight(-4, -4, 34, 34))));
 
         public void Show(string words, bool waits = false, bool possible = true)
@@ -77,6 +77,7 @@ public sealed partial class PlayerInfoAffectionUI
             (note.Text, dot.On, button.Enabled) = (words, waits, possible);
             ground.Sprite = possible ? "panels/list_row" : "panels/list_row_disabled";
             icon.Grey = !possible;
+            title.Node.Place = Place.Fill(116, 0, 12, words == "" ? 0 : 32);
         }
     }
 }

@@ -18,7 +18,7 @@ public sealed class PlayerInfoEquipUI : Component
 
     public PlayerInfoEquipUI()
     {
-        var slots = Row(Place.Top(156), gap: 28);
+        var slots = Row(Place.Top(156, down: 12), gap: 28);
         for (var i = 0; i < Parts; i++)
         {
             var part = i;
@@ -26,7 +26,7 @@ public sealed class PlayerInfoEquipUI : Component
                 Group(Place.TopMiddle(0, 0, 120, 120),
                     Picture("panels/slot_empty", Place.Fill()), Faint(shapes[i]),
                     equipment[i] = new UI_ItemInfo().At(Place.Fill())),
-                Text(Texts.FirstPart + 1 + i, Place.Bottom(32), Style.Small, color: Style.Faint),
+                Strong(Texts.FirstPart + 1 + i, Place.Bottom(32), Style.Small, color: Style.Faint),
                 better[i] = Badge(Place.TopRight(-4, -8, 32, 32))));
             equipment[i].Node.Touchable = false;
         }
@@ -47,7 +47,7 @@ public sealed class PlayerInfoEquipUI : Component
         static Image Faint(string shape)
         {
             var picture = Picture(shape, Place.Fill(20, 20, 20, 20), Fit.Contain);
-            (picture.Color, picture.Grey) = (Color.White.Fade(.5f), true);
+            (picture.Color, picture.Grey) = (Color.White.Fade(Style.Spent), true);
             return picture;
         }
     }
