@@ -91,7 +91,8 @@ public static class Preview
 
         public Task<string> Post(string path, string body) => Task.FromResult(Json(new
         {
-            oCode = 200, oTutorialNum = 2, oReqType = 1, oRewardInfo = Json(rewards), oItemInfo = Json(rewards),
+            oCode = 200, oTutorialNum = 2, oReqType = 1, oType = 2, oMailID = 1,
+            oRewardInfo = Json(rewards), oItemInfo = Json(rewards),
             oAnsInfo = Rows(new
             {
                 cLevel = 27, cRuby = 3420, cType = 2, cPlayCount = 1, cLastStageID = 0, cDamage = 0, cAdsPlay = true,

@@ -8,15 +8,16 @@ abstract class TabCell<T> : Cell<T>
     readonly Node closed, dot;
 
     protected TabCell() => Node.Add(Pressable(Place.Fill(right: 4), () => Grid.Choose(Index),
-        ground = Picture("", Place.Fill()), name = Text("", Place.Fill(8, 8, 8, 8)),
-        closed = Picture("marks/lock", Place.BottomRight(2, 4, 34, 34), Fit.Contain), dot = Badge(Place.TopRight(0, 0, 28, 28))));
+        ground = Picture("", Place.Fill()), name = Strong("", Place.Fill(12, 12, 12, 2)),
+        closed = Picture("marks/lock", Place.TopRight(-2, -2, 32, 32), Fit.Contain), dot = Badge(Place.TopRight(0, 0, 28, 28))));
 
     protected void Show(int title, bool waits, bool open = true)
     {
-        ground.Sprite = Selected ? "buttons/tab_on" : "buttons/tab_off";
+        (ground.Sprite, ground.Node.Place) = Selected ? ("buttons/tab_on", Place.Fill()) : ("buttons/tab_off", Place.Fill(top: 8));
         name.Text = StringTBL.GetData(title);
-        name.Color = Selected ? Style.Ink : Style.Faint;
-        name.Node.Opacity = open ? 1 : .4f;
+        name.On(Selected ? Look.Primary : Look.Plain);
+        if (!Selected) name.Color = Style.Faint;
+        name.Node.Opacity = open ? 1 : .55f;
         (closed.On, dot.On) = (!open, open && waits);
     }
 }

@@ -9,22 +9,29 @@ sealed class AttendanceCalendar : AttendancePage
     readonly AttendanceType type;
     readonly Grid<AttendanceDay, AttendanceDayCell> attendanceGridView;
 
-    /// <param name="name">Written on its picture, where the screen's own name doesn't say it.</param>
+    /// <param name="name">Written on its banner. A festival's calendar has neither: its keeper stands on the festival's own ground.</param>
     public AttendanceCalendar(int subEvent, AttendanceType type, Action<bool> refresh, string icon = "", int name = 0) : base(icon, refresh)
     {
         (this.subEvent, this.type) = (subEvent, type);
         var days = AttendanceTBL.GetTypeList(type).Count;
         var (columns, cell, board) = days switch
         {
-            <= 8 => (4, new Vector2(160, 176), Place.Top(384, down: 312)),
+            <= 8 => (4, new Vector2(160, 176), Place.Bottom(384)),
             <= 15 => (5, new Vector2(126, 168), Place.Fill(top: 312)),
             _ => (7, new Vector2(90, 124), Place.Fill(top: 312)),
         };
-        var title = Heading(name == 0 ? "" : Say(name), Place.BottomLeft(32, 24, 340, 56));
-        Node.Add(ShopPopup.Banner(Place.Top(300), out var picture, title),
+        var picture = $"attendance_image_{subEvent}";
+        Node.Add(name == 0 ? Picture(picture, Place.BottomRight(-16, 368, 560, 600)).Node : Banner(picture, name),
             Panel(board, attendanceGridView = Grid<AttendanceDay, AttendanceDayCell>(Place.Fill(8, 4, 8, 4), columns, cell)));
-        (picture.Sprite, title.Size, title.Align) = ($"attendance_image_{subEvent}", 40, Align.Left);
         attendanceGridView.Chosen = _ => Receive();
+    }
+
+    static Node Banner(string sprite, int name)
+    {
+        var title = Heading(name, Place.BottomLeft(32, 24, 340, 56));
+        var banner = ShopPopup.Banner(Place.Top(300), out var picture, title);
+        (picture.Sprite, title.Size, title.Align) = (sprite, 40, Align.Left);
+        return banner;
     }
 
     EventAttendanceData? State => EventManager.I.GetEventAttendanceData(subEvent);

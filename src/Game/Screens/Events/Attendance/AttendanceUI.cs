@@ -12,9 +12,10 @@ public sealed partial class AttendanceUI : baseUI
             events.AddEventData(part.m_Index, part.m_GroupId, 900000, 900000, 0);
         events.AddEventAttendanceData(9100, 3, 1, 0);
         events.AddEventAttendanceData(9200, 11, 1, 0);
-        foreach (var step in MissionPassTBL.All)
+        foreach (var step in MissionPassTBL.All.Where(step => step.groupID <= 2))
             events.AddMissionPassData(step.groupID == 1 ? 9300 : 9400, step.ReferenceID, Math.Min(step.value, 9), step.value < 4, false);
-        foreach (var mission in EventMissionTBL.All) events.AddEventMissionData(9500, mission.ReferenceID, 3000, false);
+        foreach (var mission in EventMissionTBL.GetEventMissionRefData(EventSubTBL.GetData(9500)!.m_TypeValue1))
+            events.AddEventMissionData(9500, mission.ReferenceID, 3000, false);
         Apply();
     }
 

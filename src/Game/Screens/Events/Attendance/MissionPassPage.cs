@@ -14,19 +14,19 @@ sealed class MissionPassPage : AttendancePage
         this.number = number;
         var (title, guide, current, rules) = number == 1 ? (113258, 113266, 113267, 113269) : (521004, 113434, 113272, 113273);
         Node.Add(
-            Panel(Place.Top(216),
-                Picture(Icon, Place.MiddleLeft(20, 0, 150, 150), Fit.Contain),
-                Headline(title), Text(guide, Place.TopLeft(188, 64, 470, 32), Style.Small, Align.Left, Style.Faint),
-                Text(rules, Place.TopLeft(188, 98, 470, 56), 18, Align.TopLeft, wrap: true),
-                Text(current, Place.BottomLeft(188, 16, 150, 40), Style.Small, Align.Left, Style.Faint),
-                currentText = Text("", Place.BottomLeft(320, 16, 90, 40), Style.Large, Align.Left, Style.Gold),
-                buyButton = Button("", Look.Primary, Place.BottomRight(16, 12, 216, 60), BuyItem)),
+            ShopPopup.Banner(Place.Top(224), out var picture,
+                Headline(title), Strong(guide, Place.TopLeft(28, 62, 400, 28), Style.Small, Align.Left, Style.Gold),
+                Text(rules, Place.TopLeft(28, 94, 380, 52), 18, Align.TopLeft, wrap: true),
+                Text(current, Place.BottomLeft(236, 48, 160, 24), 18, Align.Left),
+                currentText = Strong("", Place.BottomLeft(236, 14, 160, 36), 28, Align.Left, Style.Gold),
+                buyButton = Button("", Look.Primary, Place.BottomLeft(20, 14, 200, 60), BuyItem)),
             missionListView = List<EventMissionPassData, PassStepCell>(Place.Fill(top: 228), 104));
+        picture.Sprite = $"attendance_pass_{number}";
         missionListView.Chosen = mission => NetManager.EventMissionPassReward(SubEvent, mission, refresh);
 
         static Node Headline(int title)
         {
-            var heading = Heading(title, Place.TopLeft(188, 16, 470, 48));
+            var heading = Heading(title, Place.TopLeft(28, 16, 400, 48));
             heading.Align = Align.Left;
             return heading;
         }
@@ -80,10 +80,10 @@ sealed class PassStepCell : Cell<EventMissionPassData>
             ground = Picture("", Place.Fill()),
             goalIcon = Picture("", Place.MiddleLeft(20, 0, 64, 64), Fit.Contain),
             goal = Text("", Place.MiddleLeft(96, 0, 120, 56), Style.Large, Align.Left, Style.Gold),
-            rewards[0].At(Place.MiddleLeft(248, 0, 88, 88)),
-            new Box { Color = Style.Faint.Fade(.3f) }.At(Place.MiddleLeft(358, 0, 2, 72)),
-            Picture("menu/season_pass", Place.MiddleLeft(376, 0, 48, 48), Fit.Contain),
-            rewards[1].At(Place.MiddleLeft(440, 0, 88, 88)), rewards[2].At(Place.MiddleLeft(540, 0, 88, 88)));
+            rewards[0].At(Place.MiddleLeft(264, 0, 88, 88)),
+            new Box { Color = Style.Faint.Fade(.3f) }.At(Place.MiddleLeft(378, 0, 2, 72)),
+            Picture("menu/season_pass", Place.MiddleLeft(404, 0, 48, 48), Fit.Contain),
+            rewards[1].At(Place.MiddleLeft(476, 0, 88, 88)), rewards[2].At(Place.MiddleLeft(576, 0, 88, 88)));
     }
 
     public override void Show(EventMissionPassData step)

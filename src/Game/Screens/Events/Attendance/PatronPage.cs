@@ -9,11 +9,12 @@ sealed class PatronPage : AttendancePage
     public PatronPage(Action<bool> refresh) : base("items/friend_heart", refresh)
     {
         Node.Add(
-            Panel(Place.Top(120),
-                Picture("items/ruby_pile", Place.MiddleLeft(20, 0, 92, 92), Fit.Contain),
-                Text(113291, Place.Fill(left: 136, top: 12, right: 16, bottom: 64), align: Align.Left, color: Style.Faint),
-                total = Text("", Place.Fill(left: 136, top: 52, right: 16, bottom: 8), 40, Align.Left, Style.Gold)),
-            m_MissionListView = List<MissionData, MissionCell>(Place.Fill(top: 132), MissionCell.Height));
+            ShopPopup.Banner(Place.Top(224), out var picture,
+                Strong(113291, Place.TopLeft(32, 48, 380, 40), align: Align.Left),
+                Picture("items/ruby_pile", Place.TopLeft(28, 96, 80, 80), Fit.Contain),
+                total = Strong("", Place.TopLeft(120, 100, 280, 72), 48, Align.Left, Style.Gold)),
+            m_MissionListView = List<MissionData, MissionCell>(Place.Fill(top: 228), MissionCell.Height));
+        picture.Sprite = "attendance_patron";
         m_MissionListView.Chosen = mission => NetManager.EventMissionReward(SubEvent, mission, refresh);
     }
 

@@ -8,10 +8,10 @@ sealed class RandomBoxPage : AttendancePage
     public RandomBoxPage(Action<bool> refresh) : base("items/chest_silver", refresh)
     {
         Node.Add(
-            Shine(Place.At(0, 60, 900, 900), Style.Gold),
-            chest = Pressable(Place.At(0, 60, 320, 320), Receive, Picture("items/chest_gold", Place.Fill(), Fit.Contain)),
-            Heading(Texts.AttendanceTabs + 5, Place.Top(56, down: 24)),
-            Button(Texts.Chances, Look.Plain, Place.BottomMiddle(0, 24, 320, 64), OnClickRateIcon));
+            Shine(Place.At(0, 40, 900, 900), Style.Gold),
+            chest = Pressable(Place.At(0, 40, 400, 340), Receive, Picture("places/mystery_box", Place.Fill())),
+            Heading(Texts.AttendanceTabs + 5, Place.Top(56, down: 96)),
+            Button(Texts.Chances, Look.Plain, Place.BottomMiddle(0, 96, 384, Style.ButtonHeight), OnClickRateIcon));
     }
 
     static int SubEvent => Part(EVENT_TYPE.MAGIC_BOX);

@@ -10,7 +10,7 @@ public sealed class EventAttendanceAndLinkUI : baseUI
     EventSubData? part;
 
     protected override void Layout(Node root) => root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
-        Dusk(1080),
+        Dusk(560),
         room = Group(Place.Fill(16, 0, 16, 124)),
         Picture("panels/bottom_bar", Place.Bottom(116)),
         recevieBtn = Button("", Look.Gold, Place.BottomMiddle(0, 14, 400, 80), () => calendar?.Receive())]));

@@ -21,7 +21,7 @@ public sealed class EventMainUI : baseUI, IUpdate
             Dusk(1080),
             tabs = new Grid<EventMainData, EventTab>(Axes.Horizontal) { CellSize = new(172, 0) }.At(Place.Top(72, side: 16)),
             time = new TimeLeft(() => shown?.m_RemainTimer ?? PlayerData.I.dailyTimer).At(Place.Top(28)),
-            cards = Grid<EventSubData, EventSubCardCell>(Place.Fill(left: 16, right: 16), 2, new(0, 304), 12)]));
+            cards = Grid<EventSubData, EventSubCardCell>(Place.Fill(left: 16, right: 16), 2, new(0, 336), 12)]));
         tabs.Chosen = index =>
         {
             shown = tabs.Items[index];
@@ -108,12 +108,13 @@ sealed class EventSubCardCell : Cell<EventSubData>
 
     public EventSubCardCell()
     {
-        var view = Group(Place.Fill(), picture = Picture("", Place.Fill(), Fit.Cover), new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(140)));
+        var view = Group(Place.Fill(), picture = Picture("", Place.Fill(), Fit.Cover), Shadow(176, .95f));
         view.Attach(new Mask("masks/card"));
         Node.Add(Pressable(Place.Fill(), Press, view, Picture("panels/picture_rim", Place.Fill()),
-            name = Count(Place.Bottom(40, up: 44, side: 20), 26, Align.Middle),
+            name = Count(Place.Bottom(72, up: 48, side: 20), 26, Align.Bottom),
             time = Count(Place.Bottom(28, up: 18, side: 20), 18, Align.Middle),
-            locked = Picture("marks/lock", Place.At(0, 24, 88, 88), Fit.Contain), dot = Badge(Place.TopRight(-4, -4, 36, 36))));
+            locked = Picture("marks/lock", Place.TopLeft(16, 16, 64, 64), Fit.Contain), dot = Badge(Place.TopRight(-4, -4, 36, 36))));
+        (name.Wrap, name.Shrink) = (true, false);
     }
 
     static bool IsOpen(EventSubData part) => part is { m_bIngEvent: true, m_bIngWaitEvent: false };

@@ -22,6 +22,8 @@ public sealed partial class MissionUI : baseUI
         foreach (var row in WeeklyMissionTBL.All) Missions.AddMissionData(MissionCategory.Weekly, row.ReferenceID, 30, false);
         foreach (var row in GuideMissionTBL.All)
             Missions.AddMissionData(MissionCategory.Guide, row.ReferenceID, number++ % 4 * 102, row.ReferenceID < 3003);
+        foreach (var row in AchievementMissionTBL.All.DistinctBy(row => row.type))
+            Missions.AddMissionData(MissionCategory.Achievement, row.ReferenceID, number++ % 3 * 4, false);
         Apply(MissionUIType.Main);
     }
 

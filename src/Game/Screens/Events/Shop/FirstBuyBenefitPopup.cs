@@ -12,7 +12,7 @@ public sealed class FirstBuyBenefitPopup : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Popup(Texts.FirstGift, 640, 704, Leave,
-            ShopPopup.Banner(Place.Top(296), out var picture),
+            ShopPopup.Banner(Place.Top(296), out var picture, ShopPopup.Prize("items/gift_box")),
             Text(Texts.ThankYou, Place.Top(64, down: 308), wrap: true),
             rewards.At(Place.Top(112, down: 388)),
             rewardButton = Button("", Look.Gold, Place.BottomMiddle(0, 0, 320, 80), OnClickMove)));

@@ -14,7 +14,7 @@ public sealed class HotDealPopup : baseUI, IUpdate
     static List<ShopInfoData> Deals => PackageManager.I.GetHotDealList();
 
     protected override void Layout(Node root) => root.Add(Popup(out titleText, 640, 712, Leave,
-        ShopPopup.Banner(Place.Top(296), out thumbnail_Img,
+        ShopPopup.Banner(Place.Top(296), out thumbnail_Img, ShopPopup.Prize("items/chest_gold_open"),
             efficiencyObj = ShopPopup.Tag(Place.TopLeft(24, 20, 160, 36), out efficiencyText),
             new TimeLeft(() => deal?.endTimer ?? PlayerData.I.dailyTimer, Texts.OnSaleFor, Align.Left).At(Place.BottomLeft(24, 16, 400, 32))),
         leftBtn = IconButton("buttons/arrow_left", Place.TopLeft(-48, 116, 64, 64), () => Turn(-1)),

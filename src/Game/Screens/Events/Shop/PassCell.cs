@@ -10,7 +10,7 @@ sealed class PassCell : Cell<CashShopProductReferenceData>
 
     public PassCell()
     {
-        guideText = Text("", Place.TopLeft(28, 64, 420, 88), Style.Small, Align.TopLeft, wrap: true);
+        guideText = Text("", Place.TopLeft(28, 64, 420, 88), 18, Align.TopLeft, wrap: true);
         (guideText.OutlineWidth, guideText.Outline) = (3, Style.Shade);
         Node.Add(Picture("panels/list_row", Place.Fill()),
             ShopPopup.Banner(Place.Top(200), out thumbnail_Img,

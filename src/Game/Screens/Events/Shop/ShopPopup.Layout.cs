@@ -35,6 +35,10 @@ public sealed partial class ShopPopup
     internal static Node Banner(Place at, out Image picture, params ReadOnlySpan<Node> parts) =>
         Glimpse(at, at.Size.Y > BannerHeight ? "masks/header" : "masks/shop", out picture, Picture("masks/side", Place.Fill())).Add(parts);
 
+    /// <summary>Shines on the dark side of a tall banner.</summary>
+    internal static Node Prize(string icon) => Group(Place.MiddleLeft(16, 0, 240, 240),
+        Shine(Place.Fill(), Style.Gold), Picture(icon, Place.At(0, 0, 112, 112), Fit.Contain));
+
     /// <summary>A word that speaks for an offer.</summary>
     internal static Node Tag(Place at, out Label text) => Group(at,
         new Box { Color = Style.Gold, Radius = at.Size.Y / 2 }.At(Place.Fill()), text = Text("", Place.Fill(12, 0, 12, 2), 18, color: Style.Dark));

@@ -6,7 +6,7 @@ sealed class SummonBackdrop : Component
     const double Each = 8, Change = .5;
 
     readonly Scenery ground = new();
-    readonly Image aide = Picture("", Place.BottomMiddle(0, 80, 640, 1138), Fit.Contain);
+    readonly Image aide = Picture("", Place.BottomMiddle(-8, 488, 432, 768), Fit.Contain);
     readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(0, -370, 756, 1344), withGround: false).At(Place.Fill());
     Sequence? turns;
     int shown;
@@ -29,8 +29,7 @@ sealed class SummonBackdrop : Component
     {
         var (row, heroines) = (banner.SummonData, banner.SummonData.OfHeroines());
         int[] all = !banner.ForEverybody() ? [banner.Guest()] : [.. row.Pool(3).Select(card => card.nCardID)];
-        // The first is who the banner's button shows.
-        if (all.Length > 2) World.Random.Shuffle(all.AsSpan(1));
+        World.Random.Shuffle(all.AsSpan());
         for (var i = 0; all.Length > 0; i = (i + 1) % all.Length)
         {
             Node figure = heroines ? model : aide;

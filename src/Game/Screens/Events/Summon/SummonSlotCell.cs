@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>A banner in the list: whom it calls, of which kind it is, and how long it stays.</summary>
 sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
 {
+    static readonly Color aside = Colors.Read("a0a0c8");
+
     readonly Image thumbnailImage;
     readonly Label eventRemainTimeText, typeText, summonSelectText;
     readonly Box typeImage;
@@ -19,10 +21,10 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
             picture,
             summonSelectText = Count(Place.Fill(10, 36, 10, 30), 18, Align.Middle),
             eventRemainTimeText = Count(Place.Bottom(24, up: 10, side: 10), 16, Align.Bottom),
-            Group(Place.TopLeft(8, 8, 76, 26), typeImage = new Box { Radius = 8 }.At(Place.Fill()), typeText = Count(Place.Fill(), 16, Align.Middle)),
             lockObj = Picture("marks/lock", Place.At(0, 8, 56, 56), Fit.Contain),
             Picture("panels/slot_rim", Place.Fill()),
             selectObj = Picture("panels/picture_rim", Place.Fill()),
+            Group(Place.TopLeft(4, -4, 80, 28), typeImage = new Box { Radius = 14 }.At(Place.Fill()), typeText = Count(Place.Fill(), 16, Align.Middle)),
             issueObj = Badge(Place.TopRight(-2, -2, 30, 30))));
         summonSelectText.Wrap = true;
     }
@@ -38,6 +40,7 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
             : $"ui_summon_button_{(row.nCeiling_group > 0 ? banner.nID : banner.Guest())}";
         summonSelectText.Text = banner.Undecided() && !lockObj.On ? StringTBL.GetData(row.OfHeroines() ? Texts.ChooseNivra : Texts.ChooseAide) : "";
         selectObj.On = Selected;
+        thumbnailImage.Color = Selected ? Color.White : aside;
         issueObj.On = banner.isPickUpReward && !banner.ForEverybody() || banner.Undecided() && !lockObj.On;
         RefreshTime();
     }

@@ -11,7 +11,7 @@ sealed class ArenaCountReward : Component
         light = Shine(Place.At(0, 0, 150, 150), Style.Gold),
         Pressable(Place.Fill(), press, chest = Picture("", Place.Fill(4, 4, 4, 4), Fit.Contain),
             taken = Picture("marks/done", Place.At(0, 0, 40, 40), Fit.Contain), issue = Badge(Place.TopRight(-2, -2, 28, 28))),
-        count = Count(Place.Bottom(28, up: -26), align: Align.Middle));
+        count = Count(Place.Bottom(28, up: -22), align: Align.Middle));
 
     public void SetBox(bool isDue, bool isTaken, string reachedBy)
     {

@@ -11,7 +11,7 @@ sealed class ArenaLeader : Component
     public ArenaLeader(float size) => Node.Add(
         Group(Place.Fill(top: size - 12), Picture("panels/dark_panel", Place.Fill()), Picture("panels/picture_rim", Place.Fill())),
         userInfo.At(Place.TopMiddle(0, 0, size, size)),
-        rank.At(Place.TopMiddle(-size / 2 + 6, -8, 56, 52)),
+        rank.At(Place.TopMiddle(-size / 2 - 4, -16, 48, 44)),
         userName = Count(Place.Bottom(28, up: size / 2 - 8, side: 8), align: Align.Middle),
         standing = Count(Place.Bottom(28, up: size / 2 - 34), align: Align.Middle));
 

@@ -3,16 +3,16 @@ namespace Nivra.Game;
 /// <summary>One deck against another player's, for points. Chests reward those who fight often.</summary>
 public sealed class ArenaUI() : ArenaScreen(eArenaType.single)
 {
-    const float Way = 560;
+    const float Way = 600;
 
     readonly List<ArenaCountReward> countRewards = [];
     UI_ProgressBar bar = null!;
     Label challengeCount = null!;
 
     protected override Node Rewards() => Group(Place.Fill(),
-        challengeCount = Text("", Place.TopLeft(20, 8, 280, 32), Style.Small, Align.Left),
-        new TimeLeft(() => Arena.SeasonTimer).At(Place.TopRight(8, 8, 220, 32)),
-        bar = Bar("gold", Place.TopLeft(28, 64, Way, 24), text: false));
+        challengeCount = Text("", Place.TopLeft(20, 4, 280, 32), Style.Small, Align.Left),
+        new TimeLeft(() => Arena.SeasonTimer, align: Align.Right).At(Place.TopRight(20, 4, 220, 32)),
+        bar = Bar("gold", Place.TopLeft(28, 56, Way, 24), text: false));
 
     protected override void SetChallengeInfo()
     {

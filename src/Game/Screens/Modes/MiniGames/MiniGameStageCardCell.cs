@@ -15,10 +15,10 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
 
     public MiniGameStageCardCell()
     {
-        var view = Group(Place.Top(164, side: 8, down: 8), picture = Picture("", Place.Fill(), Fit.Cover));
+        var view = Group(Place.Top(164, side: 8, down: 8), picture = Picture("", Place.Fill(), Fit.Cover), Shadow(56, .7f));
         view.Attach(new Mask("masks/journey"));
-        var row = Row(Place.TopRight(16, 128, 132, 40), gap: 0);
-        for (var i = 0; i < stars.Length; i++) row.Add(stars[i] = Picture("", Place.At(0, 0, 44, 44), Fit.Contain));
+        var row = Row(Place.BottomLeft(16, 98, 96, 32), gap: 0);
+        for (var i = 0; i < stars.Length; i++) row.Add(stars[i] = Picture("", Place.At(0, 0, 32, 32), Fit.Contain));
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
             Picture("panels/list_row", Place.Fill()), view,
             step = Count(Place.TopLeft(24, 16, 120, 44), Style.Large, Align.TopLeft), row,

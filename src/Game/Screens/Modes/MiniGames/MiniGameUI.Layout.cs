@@ -26,7 +26,7 @@ public sealed partial class MiniGameUI
             var share = i / (steps.Length - 1f);
             bar.Node.Add((steps[i] = new(OnClickRewardItem)).At(new(new(share, .5f), new(share, .5f), new(.5f, .5f), default, new(84, 84))));
         }
-        for (var i = 0; i < locks.Length; i++) tabs.Of(i).Add(locks[i] = Picture("marks/lock", Place.MiddleRight(4, 0, 36, 36), Fit.Contain));
+        for (var i = 0; i < locks.Length; i++) tabs.Of(i).Add(locks[i] = Picture("marks/lock", Place.TopRight(0, 0, 32, 32), Fit.Contain));
         books.Chosen = OnClickTabCellButton;
         pages.Chosen = OnClickPage;
     }

@@ -12,8 +12,8 @@ sealed class TowerKind : Cell<TowerTypeReferenceData>
     public TowerKind()
     {
         Node.Add(Pressable(Place.Fill(), OnClickTower,
-            Glimpse(Place.Fill(), "masks/journey", out place, tint.At(Place.Fill()), Picture("masks/dusk", Place.Fill()),
-                unable = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.5f) }.At(Place.Fill()),
+            Glimpse(Place.Fill(), "masks/journey", out place, tint.At(Place.Fill()), Picture("masks/side", Place.Fill()),
+                unable = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.35f) }.At(Place.Fill()),
                     Picture("marks/lock", Place.MiddleRight(56, 0, 72, 72), Fit.Contain))),
             element = Picture("", Place.MiddleLeft(24, 0, 96, 96), Fit.Contain),
             title = Heading("", Place.Fill()),
@@ -35,7 +35,7 @@ sealed class TowerKind : Cell<TowerTypeReferenceData>
         element.Sprite = property == PROPERTY.NONE ? "menu/tower" : Icons.Element(property);
         TowerLook.Dye(place, tint, property);
         // Read downwards, the rows show the tower from its top to its gate.
-        (place.Sprite, place.Part) = ("places/tower", new(0, .84f - .085f * (int)property, 1, .125f));
+        (place.Sprite, place.Part) = ("places/tower", new(0, .76f - .075f * (int)property, 1, .125f));
         title.Node.Place = Place.MiddleLeft(140, tower.ConditionOpenDay == 0 ? 0 : 18, 340, 48);
         title.Text = TowerTypeTBL.GetTypeName(type);
         conditionText.Text = tower.ConditionOpenDay == 0 ? "" : Say((tower.OpenDay1, tower.OpenDay2) switch { (3, 6) => 113022, (2, 5) => 113021, _ => 113020 });
