@@ -15,7 +15,8 @@ public sealed class EventMissionUI : baseUI
     {
         root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
             Dusk(1080),
-            ShopPopup.Banner(Place.Top(224, side: 16), out picture, amount = Count(Place.BottomLeft(28, 20, 400, 48), Style.Large, Align.Left)),
+            Glimpse(Place.Top(224, side: 16), "masks/shop", out picture,
+                amount = Count(Place.BottomLeft(28, 20, 400, 48), Style.Large, Align.Left)),
             list = List<MissionData, MissionCell>(Place.Fill(16, 232, 16, 116), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),
             recevieBtn = Button(Texts.ClaimAll, Look.Gold, Place.BottomMiddle(0, 14, 400, 80), () => NetManager.EventMissionRewardAll(part!.m_RefData.m_Index, Refresh))]));

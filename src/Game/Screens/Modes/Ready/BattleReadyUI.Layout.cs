@@ -5,8 +5,8 @@ public sealed partial class BattleReadyUI
     readonly TeamSlot[] slots = new TeamSlot[DeckManager.Places];
     readonly OpponentTeam opponents = new();
     readonly Scenery ground = new();
-    Label title = null!, monsterSetName = null!, nobody = null!;
-    Node starRow = null!, monsterSet = null!, formation = null!;
+    Label title = null!, monsterSetName = null!;
+    Node starRow = null!, monsterSet = null!, formation = null!, nobody = null!;
     Button previousSet = null!, nextSet = null!, previousDeck = null!, nextDeck = null!;
     PowerBar power = null!;
     Filter elements = null!;
@@ -61,7 +61,9 @@ public sealed partial class BattleReadyUI
                 skipBox = CheckBox(Texts.ClearAtOnce, Place.TopRight(16, 18, 250, 48), OnClickSkipBox),
                 Panel(Place.Fill(8, 76, 8, Foot),
                     list = Grid<CardData, DeckInvenCardCell>(Place.Fill(4, 2, 4, 2), 6, new(108, 135), gap: 6),
-                    nobody = Text(Texts.NobodyFits, Place.Fill(24, 4, 24, 4), color: Style.Faint, wrap: true))),
+                    nobody = Group(Place.Fill(),
+                        new Image("menu/cards") { Color = Color.White.Fade(.5f) }.At(Place.At(0, 24, 80, 80)),
+                        Text(Texts.NobodyFits, Place.At(0, -44, 640, 32), Style.Small, color: Style.Faint)))),
             formation,
             Group(Place.Bottom(Foot),
                 auto = Button(Texts.AutoTeam, Look.Secondary, Place.BottomLeft(16, 10, 208, 92), OnClickAutoDeck),

@@ -163,7 +163,7 @@ public sealed partial class BattleReadyUI : baseUI
     {
         for (var i = 0; i < slots.Length; i++) slots[i].Show(team.Places[i], team.Next == i);
         list.Show(team.Others((PROPERTY)elements.Selected, group));
-        nobody.Node.On = list.Items.Count == 0;
+        nobody.On = list.Items.Count == 0;
         (previousDeck.Node.On, nextDeck.Node.On) = (CanStep(-1), CanStep(1));
         var number = Decks.CURRENT_DECK_USE_TYPE == DECK_USE_TYPE.E_ELEMENT ? "" : $" {team.Deck - FirstOfKind + 1}";
         power.Show(Say(Texts.TeamNumber) + number, Decks.GetDeckPower(team.Cards),
