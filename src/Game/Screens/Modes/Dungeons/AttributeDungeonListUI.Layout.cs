@@ -30,9 +30,9 @@ public sealed partial class AttributeDungeonListUI
             clear = new InstantBattleUI(OnClickClear, Texts.ClearNow, "items/ticket_skip").At(Place.BottomLeft(16, 32, 336, 104)),
             pastClear = Button(Texts.ClearTheLevelBefore, Look.Secondary, Place.BottomLeft(16, 32, 336, 104), () => OnClickStepSell(step - 1)),
             battle = new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 32, 336, 104)),
-            unable = Group(Place.BottomMiddle(0, 496, 480, 208), Picture("panels/dark_panel", Place.Fill()),
-                Picture("marks/lock", Place.TopMiddle(0, 16, 80, 80), Fit.Contain),
-                unableText = Text("", Place.Fill(24, 96, 24, 12), wrap: true)),
+            unable = Group(Place.TopMiddle(0, 16, 480, 112), Picture("panels/dark_panel", Place.Fill()),
+                Picture("marks/lock", Place.MiddleLeft(20, 0, 72, 72), Fit.Contain),
+                unableText = Text("", Place.Fill(100, 8, 20, 8), wrap: true)),
             Group(Place.TopLeft(8, 16, 88, 440), new Box { Color = Style.Night.Fade(.7f), Radius = 44 }.At(Place.Fill()),
                 Column(Place.Fill(), gap: 12, align: .5f, parts: [.. elements.Select(element => element.Node)]))]);
         root.Add(page);

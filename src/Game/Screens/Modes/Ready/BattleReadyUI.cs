@@ -103,7 +103,7 @@ public sealed partial class BattleReadyUI : baseUI
 
     internal static string GroundOf(CampaignStage stage) => stage switch
     {
-        EventStageRefData => "tex_ui_mission_quest_bg_01",
+        EventStageRefData => "places/festival",
         HardStageRefData hard => $"tex_model_bg{StageManager.CovertThemeNo(hard)}",
         _ => $"tex_model_bg{stage.ThemaIndex}",
     };

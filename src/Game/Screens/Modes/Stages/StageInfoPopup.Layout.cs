@@ -11,7 +11,7 @@ public sealed partial class StageInfoPopup
     Label title = null!, note = null!, power = null!;
     Image buff = null!, place = null!;
     Button box = null!;
-    Node idle = null!;
+    Node prizes = null!, idle = null!;
     InstantBattleUI startButton = null!;
 
     protected override void Layout(Node root)
@@ -31,8 +31,8 @@ public sealed partial class StageInfoPopup
                     buff = Picture("", Place.MiddleRight(16, 0, 48, 48), Fit.Contain),
                     power = Text("", Place.Right(120, from: 72), 28, Align.Right),
                     note = Text("", Place.Fill(left: 24, right: 200), Style.Small, Align.Left))),
-            Text(Texts.FirstRewards, Place.Top(32, down: 468), color: Style.Faint),
-            rewards.At(Place.Top(112, down: 504)),
+            prizes = Group(Place.Fill(),
+                Text(Texts.FirstRewards, Place.Top(32, down: 468), color: Style.Faint), rewards.At(Place.Top(112, down: 504))),
             box = IconButton("items/chest_gold", Place.TopMiddle(0, 620, 72, 72), OnClickRandomBoxItemButton),
             idle = Group(Place.Top(96, down: 624), Text(Texts.IdleHere, Place.Top(28), Style.Small, color: Style.Faint)),
             startButton = new InstantBattleUI(OnSelectBattleReadyButton).At(Place.BottomMiddle(0, 0, 432, 104)),

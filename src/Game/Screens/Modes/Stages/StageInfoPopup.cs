@@ -66,6 +66,7 @@ public sealed partial class StageInfoPopup : baseUI
         for (var i = 0; i < taken.Length; i++) taken[i].On = i == 0 ? isFirstTaken : isRestTaken;
         box.Node.On = stage is HardStageRefData;
         idle.On = stage is StageReferenceData;
+        prizes.Position = new(0, idle.On || box.Node.On ? 0 : -48);
         if (stage is StageReferenceData row) rates.Show(row);
     }
 

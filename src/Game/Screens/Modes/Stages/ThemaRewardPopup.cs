@@ -7,7 +7,7 @@ public sealed class ThemaRewardPopup : baseUI
     Label title = null!;
     Grid<DropItem_Info, ItemCell> finds = null!;
 
-    protected override void Layout(Node root) => root.Add(Popup(out title, 640, 760, Leave,
+    protected override void Layout(Node root) => root.Add(Popup(out title, 640, 792, Leave,
         Text(Texts.IdleHere, Place.Top(32), color: Style.Faint),
         rates.At(Place.Top(64, down: 40)),
         Text(Texts.Finds, Place.Top(32, down: 124), color: Style.Faint),
