@@ -14,7 +14,7 @@ namespace Nivra.Engine;
 public static class Assets
 {
     /// <summary>Pictures stay in memory up to this many bytes, and longer while they are drawn.</summary>
-    const long Room = 80 << 20;
+    const long Room = 64 << 20;
     const long DrawnLately = 2000;
 
     static readonly Dictionary<string, Sprite> sprites = [];
@@ -167,15 +167,15 @@ public static class Assets
         }
     }
 
-    static long waste, lastUpload;
+    static long? lastUpload;
 
-    /// <summary>Once a new place has settled, what it took to read its pictures goes back to the system, and so do those of the old one.</summary>
-    internal static void Tidy()
+    /// <summary>Once a new place has settled, the pictures of the old one go. True at that moment.</summary>
+    internal static bool Tidy()
     {
-        if (waste < 16 << 20 || Environment.TickCount64 - lastUpload <= DrawnLately) return;
-        waste = 0;
+        if (lastUpload is not { } last || Environment.TickCount64 - last <= DrawnLately) return false;
+        lastUpload = null;
         Release(Room);
-        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        return true;
     }
 
     internal static Texture2D Upload(Picture picture, Lazy<uint[]> reading)
@@ -185,7 +185,7 @@ public static class Assets
         {
             var pixels = reading.Value;
             texture = new Texture2D(Device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
-            (waste, lastUpload) = (waste + picture.Bytes, Environment.TickCount64);
+            lastUpload = Environment.TickCount64;
             foreach (var (level, (from, width, height)) in Pixels.Levels(picture.Width, picture.Height).Index())
                 texture.SetData(level, null, pixels, from, width * height);
         }

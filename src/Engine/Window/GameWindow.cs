@@ -58,7 +58,7 @@ public sealed class GameWindow : Game
     {
         try
         {
-            GiveBack();
+            Memory.Prepare();
             Sdl.KeepCompositor();
             Assets.Draws = true;
             Assets.Open(content, part);
@@ -80,20 +80,6 @@ public sealed class GameWindow : Game
             Assets.Draws = false;
         }
     }
-
-    /// <summary>
-    /// Linux keeps what a program frees unless it was large, and learns from large pictures that they are small. With a fixed limit
-    /// of one megabyte the textures of a driver without a graphics card really go.
-    /// </summary>
-    static void GiveBack()
-    {
-        const int mmapThreshold = -3;
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var system)
-            && NativeLibrary.TryGetExport(system, "mallopt", out var option))
-            Marshal.GetDelegateForFunctionPointer<Option>(option)(mmapThreshold, 1 << 20);
-    }
-
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int Option(int name, int value);
 
     protected override void Initialize()
     {
@@ -159,7 +145,7 @@ public sealed class GameWindow : Game
         Stage.Frame(now - last);
         last = now;
         FollowFocus();
-        Assets.Tidy();
+        if (Assets.Tidy()) Memory.GiveBack();
     }
 
     void Tell(Happened one)
