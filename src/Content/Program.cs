@@ -1,7 +1,5 @@
-// Makes what the game loads from what people edit. Started by the build of the game; also by hand, from anywhere in the repository.
+// Makes what the game loads from what people edit. Started by the build of the game, or by hand within the repository.
 using Nivra.Content;
-using Nivra.Content.Puzzles;
-using Map = Nivra.Content.Maps.Map;
 
 var root = new DirectoryInfo(AppContext.BaseDirectory);
 while (root != null && !File.Exists(Path.Combine(root.FullName, "Nivra.slnx"))) root = root.Parent;
@@ -17,41 +15,37 @@ switch (args)
         TableRules.Write(content, Path.Combine(baked, "tables"));
         return 0;
     case ["sheet", var folder, var picture, .. var size]:
-        Sheet.OfDrawings(Path.GetFullPath(folder), picture, size is [var pixels] ? int.Parse(pixels) : 0);
+        Sheet.OfDrawings(Path.GetFullPath(folder), picture, Pixels(size));
         return 0;
-    case ["show", var start, var picture]:
-        Sheet.OfBaked(baked, picture, start);
+    case ["show", var start, var picture, .. var size]:
+        Sheet.OfBaked(baked, start, picture, Pixels(size));
+        return 0;
+    case ["sheets", var folder]:
+        new Bake(content, baked).Run();
+        Sheet.OfAll(Path.Combine(content, "art"), baked, folder);
         return 0;
     case ["hear", var sound, var picture]:
         Hearing.Draw(Path.Combine(baked, "sounds", sound + ".wav"), picture);
         return 0;
     case ["draw"]:
-        Cast.Write(content);
-        Companions.Write(content);
-        Lettering.Write(content);
-        Icon.Write(content);
-        Places.Write(content);
-        Title.Write(content);
-        Map.Write(content);
-        Bosses.Write(content);
-        Frames.Write(content);
-        Bits.Write(content);
-        Lights.Write(content);
-        CrowdedPictures.Write(content);
+        Drawings.Write(root.FullName);
         return 0;
     case ["battle", var deck, var enemy, .. var count]:
         return BattleCommand.Run(baked, deck, enemy, count is [var battles] ? battles : "");
     default:
         return Fail($"""
             bake                          bakes content/ into build/content; what hasn't changed stays
-            draw                          writes heroines, aides, places and the title anew, from the code that draws them
+            draw                          writes anew all that the code in src/Content/Drawings draws
             tables                        only the tables: a moment instead of a minute
+            sheets FOLDER                 all the art of the game, sheet by sheet
             sheet FOLDER OUT.png [SIZE]   all drawings of a folder side by side, at their own or the given size
-            show START OUT.png            baked pictures whose names begin so, side by side
+            show START OUT.png [SIZE]     baked pictures whose names begin so, side by side
             hear NAME OUT.png             the notes of a baked sound as a picture, its loudness and its seam
             {BattleCommand.Usage}
             """);
 }
+
+static int Pixels(string[] size) => size is [var pixels] ? int.Parse(pixels) : 0;
 
 static int Fail(string why)
 {

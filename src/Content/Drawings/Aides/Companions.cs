@@ -8,19 +8,28 @@ static class Companions
 {
     /// <param name="Eyes">Distance of the eyes from the middle, their height, and their size.</param>
     sealed record Aide(int Id, string Name, (double X, double Y, double Size) Eyes, string Iris,
-        Action<Sketch>? Back, Action<Sketch>? Body, Action<Sketch>? Head, Action<Sketch>? Front = null, double Middle = 0);
+        Action<Sketch>? Back, Action<Sketch>? Body, Action<Sketch>? Head, Action<Sketch>? Front = null, double Middle = 0)
+    {
+        public IEnumerable<(string Layer, Action<Sketch> Draw)> Layers(string eyes)
+        {
+            (string, Action<Sketch>?)[] all =
+                [("back", Back), ("body", Body), ("head", Head), ("eyes", s => Companions.Eyes(s, this, eyes)), ("front", Front)];
+            foreach (var (layer, draw) in all)
+                if (draw != null) yield return (layer, draw);
+        }
+    }
 
     static readonly Ramp White = Ramp.Of("#fbf8ff"), Cream = Ramp.Of("#fff0d6"), Gold = Ramp.Of("#ffd26a"),
         Rose = Ramp.Of("#f48bb4"), Leaf = Ramp.Of("#6cbf72"), Wood = Ramp.Of("#a9744d"),
         Ember = new("#fff3b0", "#ffb347", "#f0692f", "#9c3322"), Steel = Ramp.Of("#c9d4f0"), Night = Ramp.Of("#454070"),
-            Sky = Ramp.Of("#7fc0f5"), Red = Ramp.Of("#e0524a");
+        Red = Ramp.Of("#e0524a");
 
     static readonly Aide[] All =
     [
         new(20001, "coalie", (36, -186, 18), "#f08a2a",
             s =>
             {
-                Both(s, () => new Pieces(Coal).Shape("30,-120! 70,-190 128,-206! 126,-176 140,-150! 116,-146 106,-122! " +
+                s.Both(() => new Pieces(Coal).Shape("30,-120! 70,-190 128,-206! 126,-176 140,-150! 116,-146 106,-122! " +
                     "84,-126 60,-96!", 5).Folds("126,-200,2 90,-160,2.4 50,-112,0", "138,-150,1.6 100,-146,2 56,-110,0").Draw(s));
                 new Pieces(Coal).Lock("30,-30,30 84,-20,24 116,-50,16 112,-84,9", shade: 4).Draw(s);
                 Crowns.Fire(s, 112, -84, 0.7);
@@ -35,13 +44,13 @@ static class Companions
             },
             s =>
             {
-                Both(s, () => new Pieces(Gold).Shape("24,-240! 40,-272 60,-284! 62,-258 54,-232!", 3).Draw(s));
+                s.Both(() => new Pieces(Gold).Shape("24,-240! 40,-272 60,-284! 62,-258 54,-232!", 3).Draw(s));
                 Head(s, Coal, "0,-258 52,-244 82,-200 74,-156 34,-128 0,-124");
                 new Pieces(Ramp.Of("#6a6388")).Shape("0,-172 30,-164 34,-146 16,-132 0,-130 -16,-132 -34,-146 -30,-164", 3)
                     .Draw(s, 0);
-                Smile(s, 0, -150, 9);
-                s.Oval(-9, -162, 2.4, 2, Sketch.Ink);
-                s.Oval(9, -162, 2.4, 2, Sketch.Ink);
+                Smile(s, -150, 9);
+                s.Oval(-9, -162, 2.4, 2, Ink);
+                s.Oval(9, -162, 2.4, 2, Ink);
                 Blush(s, 52, -160);
             }),
         new(20002, "toast", (26, -140, 14), "#a8602a",
@@ -57,7 +66,7 @@ static class Companions
                 new Pieces(Cream).Shape("0,-126 30,-118 40,-104 22,-94 0,-92 -22,-94 -40,-104 -30,-118", 2).Draw(s, 0);
                 foreach (var (x, y, r) in ((int, int, int)[])[(-30, -176, 7), (0, -184, 8), (28, -174, 6)])
                     s.Oval(x, y, r, r * 0.8, Toasted.Shade);
-                Smile(s, 0, -112, 9);
+                Smile(s, -112, 9);
                 Blush(s, 40, -120);
             },
             s =>
@@ -66,32 +75,32 @@ static class Companions
                 new Pieces(Gold).Shape("-86,-22! 86,-22! 78,0! -78,0!", 4).Lock("-80,-20,8 -84,-150,8 -50,-222,8", shade: 2)
                     .Lock("80,-20,8 84,-150,8 50,-222,8", shade: 2)
                     .Shape("-58,-216! -34,-244 0,-252 34,-244 58,-216! 0,-208", 4).Draw(s);
-                s.Line("M-14-262A14 14 0 1 1 14-262A14 14 0 1 1-14-262Z", Sketch.Ink, 9);
+                s.Line("M-14-262A14 14 0 1 1 14-262A14 14 0 1 1-14-262Z", Ink, 9);
                 s.Line("M-14-262A14 14 0 1 1 14-262A14 14 0 1 1-14-262Z", Gold.Ground, 4.4);
             }),
         new(20003, "pepper", (36, -184, 17), "#7a4a2e",
             s => new Pieces(Panda).Lock("30,-24,40 92,-30,50 130,-84,46 118,-142,0", shade: 5).Within((k, _) =>
             {
                 foreach (var (x, y, turn) in ((int, int, int)[])[(66, -28, 8), (108, -46, -40), (128, -96, -80)])
-                    k.Group($"translate({x} {y}) rotate({turn})", () => k.Fill("M-7-40L7-40L7 40L-7 40Z", Panda.Shade));
+                    k.At(x, y, 1, turn, () => k.Fill("M-7-40L7-40L7 40L-7 40Z", Panda.Shade));
             }).Draw(s),
             s => Sit(s, Panda, Ramp.Of("#5a3a42")),
             s =>
             {
-                Both(s, () =>
+                s.Both(() =>
                 {
                     new Pieces(White).Shape("36,-228! 48,-270 72,-282! 92,-256 84,-214!", 4).Draw(s);
                     new Pieces(Panda).Shape("52,-232! 60,-258 72,-264! 80,-248 76,-226!", 3).Draw(s, 0);
                 });
                 Head(s, Panda, "0,-256 54,-242 86,-196 72,-152 32,-126 0,-122");
-                Both(s, () =>
+                s.Both(() =>
                 {
                     s.Fill(Curve.Closed("24,-222 40,-226 50,-216 40,-208 26,-210"), White.Ground);
                     s.Fill(Curve.Closed("46,-172 72,-182 70,-156 50,-142 36,-152"), White.Ground);
                 });
                 new Pieces(White).Shape("0,-172 26,-164 30,-146 14,-132 0,-130 -14,-132 -30,-146 -26,-164", 3).Draw(s, 0);
-                Nose(s, 0, -162, 7, "#b3343f");
-                Smile(s, 0, -150, 8);
+                Nose(s, -162, 7, "#b3343f");
+                Smile(s, -150, 8);
             },
             s => Scarf(s, Leaf)),
         new(20004, "sol", (32, -172, 17), "#d9482a",
@@ -106,7 +115,7 @@ static class Companions
                 new Pieces(Ember).Lock("0,-232,14 -14,-262,14 -30,-284,0", shade: 2)
                     .Lock("2,-232,14 4,-270,15 0,-304,0", shade: 2).Lock("4,-232,14 22,-258,13 40,-274,0", shade: 2).Draw(s);
                 Head(s, Gold, "0,-242 50,-228 74,-184 62,-142 28,-122 0,-120");
-                Beak(s, 0, -158, 1, Ember);
+                Beak(s, -158, 1, Ember);
                 Blush(s, 48, -150);
             }),
         new(20005, "floe", (40, -120, 18), "#3a4a7a",
@@ -123,8 +132,8 @@ static class Companions
                     foreach (var y in (int[])[-92, -86])
                         s.Oval(side * (18 + (y + 92)), y, 1.8, 1.8, White.Line);
                 }
-                Nose(s, 0, -104, 9, "#3c3a5c");
-                Smile(s, 0, -90, 8);
+                Nose(s, -104, 9, "#3c3a5c");
+                Smile(s, -90, 8);
                 Blush(s, 60, -94);
                 Snowflake(s, 0, -164, 17);
             }),
@@ -133,11 +142,11 @@ static class Companions
             s => Sit(s, Otter, Cream),
             s =>
             {
-                Both(s, () => new Pieces(Otter).Shape("52,-232! 62,-250 78,-246 82,-228 70,-214!", 3).Draw(s));
+                s.Both(() => new Pieces(Otter).Shape("52,-232! 62,-250 78,-246 82,-228 70,-214!", 3).Draw(s));
                 Head(s, Otter, "0,-252 52,-240 80,-198 72,-154 34,-128 0,-124");
                 new Pieces(Cream).Shape("0,-176 34,-168 52,-148 28,-130 0,-126 -28,-130 -52,-148 -34,-168", 3).Draw(s, 0);
-                Nose(s, 0, -166, 9, "#4a3038");
-                Smile(s, 0, -152, 9);
+                Nose(s, -166, 9, "#4a3038");
+                Smile(s, -152, 9);
                 Whiskers(s, 30, -150);
             },
             s =>
@@ -166,7 +175,7 @@ static class Companions
                 Head(s, Squid, "0,-270 56,-254 84,-196 76,-130 44,-84 0,-74");
                 foreach (var (x, y, r) in ((int, int, int)[])[(-44, -226, 9), (-22, -246, 6), (48, -222, 7)])
                     s.Oval(x, y, r, r, Squid.Light, 0.7);
-                Smile(s, 0, -138, 9);
+                Smile(s, -138, 9);
                 Blush(s, 50, -144);
             },
             s => Glasses(s, 34, -176, 24)),
@@ -191,12 +200,12 @@ static class Companions
                 new Pieces(new Material(Red, White, -260, -190)).Shape("-40,-206! -24,-244 20,-262! 26,-230 44,-196!", 4)
                     .Folds("-20,-212,0 -8,-236,2 14,-254,0", "6,-208,0 12,-226,2 20,-240,0").Draw(s);
                 new Pieces(White).Lock("-20,-112,18 0,-84,26 26,-62,0", 0.3, 0.7).Draw(s);
-                s.Fill(Curve.Strand("-110,-146,0 -98,-138,2.6 -88,-140,0"), Sketch.Ink);
+                s.Fill(Curve.Strand("-110,-146,0 -98,-138,2.6 -88,-140,0"), Ink);
                 new Pieces(Red).Lock("-106,-140,5 -120,-124,4 -116,-106,0", shade: 1).Draw(s, 4);
                 s.Oval(-56, -128, 12, 8, s.Glow(-56, -128, 12, "0 #ff7f93 0.7", "1 #ff7f93 0"));
             }, Middle: -70),
         new(20009, "gust", (32, -184, 17), "#2f9a6a",
-            s => Both(s, () => new Pieces(new Material(Ramp.Of("#8fe0b8"), White, -200, -20))
+            s => s.Both(() => new Pieces(new Material(Ramp.Of("#8fe0b8"), White, -200, -20))
                 .Lock("30,-110,40 100,-150,44 168,-190,0", 0.3, 0.7, 5).Lock("30,-96,40 104,-116,42 172,-136,0", 0.3, 0.7, 5)
                 .Lock("30,-80,36 92,-82,38 150,-84,0", 0.3, 0.7, 5).Draw(s)),
             s => Bird(s, Ramp.Of("#8fe0b8"), White, Gold),
@@ -204,7 +213,7 @@ static class Companions
             {
                 Head(s, Ramp.Of("#8fe0b8"), "0,-252 52,-238 76,-192 64,-150 28,-130 0,-128");
                 new Pieces(White).Shape("0,-178 40,-186 58,-160 30,-136 0,-132 -30,-136 -58,-160 -40,-186", 3).Draw(s, 0);
-                Beak(s, 0, -164, 1.05, Gold);
+                Beak(s, -164, 1.05, Gold);
             },
             s =>
             {
@@ -212,7 +221,7 @@ static class Companions
                     "-58,-212! -62,-178", 5).Draw(s);
                 foreach (var side in (int[])[-1, 1])
                 {
-                    s.Oval(side * 24, -238, 21, 18, Sketch.Ink);
+                    s.Oval(side * 24, -238, 21, 18, Ink);
                     s.Oval(side * 24, -238, 18, 15, Gold.Ground);
                     s.Oval(side * 24, -238, 13, 10.5, "#9fd8f7");
                     s.Oval(side * 24 - 4, -242, 4, 3, "#ffffff");
@@ -237,14 +246,14 @@ static class Companions
             s =>
             {
                 new Pieces(Turtle).Lock("-30,-52,40 -60,-80,38", shade: 4).Draw(s);
-                s.Group("translate(-66 0)", () =>
+                s.At(-66, 0, () =>
                 {
                     Head(s, Turtle, "0,-160 36,-150 50,-116 40,-82 18,-68 0,-66");
                     new Pieces(White).Lock("-16,-84,10 -10,-54,14 -2,-34,0", shade: 2)
                         .Lock("16,-84,10 10,-54,14 2,-34,0", shade: 2).Lock("0,-84,14 0,-50,16 0,-24,0", shade: 2).Draw(s, 4.6);
                     foreach (var side in (int[])[-1, 1])
                         new Pieces(White).Lock($"{side * 10},-138,0 {side * 24},-144,11 {side * 44},-132,0", shade: 1).Draw(s, 4);
-                    Smile(s, 0, -92, 7);
+                    Smile(s, -92, 7);
                 });
             }, Middle: -66),
         new(20011, "puff", (28, -96, 15), "#6a4a3a",
@@ -266,13 +275,13 @@ static class Companions
             {
                 new Pieces(Ramp.Of("#c2a27f")).Shape(Curve.Scallops("-84,-30! -96,-80! -70,-130! -24,-156! 24,-156! 70,-130! " +
                     "96,-80! 84,-30! 0,-10! -84,-30!", -0.16), 7).Draw(s);
-                Both(s, () => new Pieces(Cream).Shape("24,-12 44,-16 50,-2 30,4 20,-2", 2).Draw(s));
+                s.Both(() => new Pieces(Cream).Shape("24,-12 44,-16 50,-2 30,4 20,-2", 2).Draw(s));
             },
             s =>
             {
                 new Pieces(Cream).Shape("0,-132 44,-124 68,-88 54,-42 24,-22 0,-20 -24,-22 -54,-42 -68,-88 -44,-124", 5).Draw(s);
-                Nose(s, 0, -76, 8, "#5a3a4a");
-                Smile(s, 0, -62, 8);
+                Nose(s, -76, 8, "#5a3a4a");
+                Smile(s, -62, 8);
                 Blush(s, 44, -70);
             }),
         new(20012, "acorn", (34, -180, 17), "#5a3a22",
@@ -281,11 +290,11 @@ static class Companions
             s => Sit(s, Squirrel, Cream),
             s =>
             {
-                Both(s, () => new Pieces(Squirrel).Shape("40,-226! 56,-262 70,-284! 82,-250 76,-206!", 4).Draw(s));
+                s.Both(() => new Pieces(Squirrel).Shape("40,-226! 56,-262 70,-284! 82,-250 76,-206!", 4).Draw(s));
                 Head(s, Squirrel, "0,-246 52,-234 84,-188 74,-148 34,-126 0,-122");
                 new Pieces(Cream).Shape("0,-172 36,-164 56,-146 28,-130 0,-126 -28,-130 -56,-146 -36,-164", 3).Draw(s, 0);
-                Nose(s, 0, -164, 6, "#7a3a3a");
-                Smile(s, 0, -152, 8);
+                Nose(s, -164, 6, "#7a3a3a");
+                Smile(s, -152, 8);
                 s.Fill("M-5-147L5-147L4-138L-4-138Z", "#ffffff");
                 Blush(s, 54, -158);
             },
@@ -306,7 +315,7 @@ static class Companions
             s => Sit(s, Corgi, White),
             s =>
             {
-                Both(s, () =>
+                s.Both(() =>
                 {
                     new Pieces(Corgi).Shape("34,-220! 54,-280 84,-308! 98,-262 84,-204!", 5).Draw(s);
                     new Pieces(Rose).Shape("54,-226! 64,-262 80,-284! 86,-254 78,-218!", 3).Draw(s, 0);
@@ -314,8 +323,8 @@ static class Companions
                 Head(s, Corgi, "0,-250 54,-236 86,-192 76,-152 34,-124 0,-120");
                 new Pieces(White).Shape("0,-240! 10,-200 34,-166 40,-142 18,-126 0,-122 -18,-126 -40,-142 -34,-166 -10,-200", 3)
                     .Draw(s, 0);
-                Nose(s, 0, -166, 9, "#3c3048");
-                Smile(s, 0, -150, 9);
+                Nose(s, -166, 9, "#3c3048");
+                Smile(s, -150, 9);
                 s.Fill(Curve.Closed("-6,-144! 6,-144! 6,-132 0,-127 -6,-132"), "#ff8f98");
             },
             s =>
@@ -325,18 +334,18 @@ static class Companions
                 Crowns.Feather(s, 0, -280, 0.55, 10, Red);
             }),
         new(20014, "twinkle", (32, -176, 17), "#8a5ad0",
-            s => Both(s, () => new Pieces(new Material(Ramp.Of("#6a5ad0"), Rose, -260, -20))
+            s => s.Both(() => new Pieces(new Material(Ramp.Of("#6a5ad0"), Rose, -260, -20))
                 .Shape("16,-130! 56,-216 116,-252 150,-228! 158,-170 120,-122 24,-110!", 7).Within((k, _) => Dust(k))
                 .Shape("16,-104! 80,-110 122,-72 112,-24! 76,-4 40,-30 14,-80!", 6).Within((k, _) => Dust(k)).Draw(s)),
             s => new Pieces(Cream).Shape("0,-140 34,-122 36,-70 18,-24 0,-10 -18,-24 -36,-70 -34,-122", 5)
                 .Folds("-34,-84,0 0,-76,2.4 34,-84,0", "-30,-56,0 0,-48,2.4 30,-56,0", "-20,-32,0 0,-26,2.2 20,-32,0").Draw(s),
             s =>
             {
-                Both(s, () => new Pieces(Gold).Lock("18,-226,8 40,-266,12 76,-284,0", shade: 2).Draw(s));
+                s.Both(() => new Pieces(Gold).Lock("18,-226,8 40,-266,12 76,-284,0", shade: 2).Draw(s));
                 Head(s, Cream, "0,-240 48,-228 72,-184 62,-142 28,-122 0,-120");
                 new Pieces(White).Shape(Curve.Scallops("-54,-128! -28,-114! 0,-108! 28,-114! 54,-128! 40,-96! 0,-84! -40,-96! " +
                     "-54,-128!", 0.26), 4).Draw(s);
-                Smile(s, 0, -146, 8);
+                Smile(s, -146, 8);
                 Blush(s, 46, -152);
             }),
         new(20015, "halo", (34, -180, 17), "#6a7ad0",
@@ -344,21 +353,21 @@ static class Companions
             s => Sit(s, White, null),
             s =>
             {
-                Both(s, () =>
+                s.Both(() =>
                 {
                     new Pieces(White).Shape("14,-226! 16,-290 36,-336! 58,-306 56,-216!", 5).Draw(s);
                     new Pieces(Rose).Shape("26,-232! 28,-286 37,-312! 48,-292 46,-226!", 3).Draw(s, 0);
                 });
                 Head(s, White, "0,-246 52,-234 80,-190 70,-148 32,-126 0,-122");
-                Nose(s, 0, -162, 6, "#e0708f");
-                Smile(s, 0, -150, 8);
+                Nose(s, -162, 6, "#e0708f");
+                Smile(s, -150, 8);
                 Blush(s, 52, -156);
             },
             s =>
             {
                 var ring = "M-92-216C-96-246 92-262 92-232C94-202-88-186-92-216Z";
                 s.Line(ring, "#fff3c0", 22, 0.35);
-                s.Line(ring, Sketch.Ink, 11);
+                s.Line(ring, Ink, 11);
                 s.Line(ring, Gold.Ground, 6);
                 s.Line(ring, Gold.Light, 2);
             }),
@@ -366,7 +375,7 @@ static class Companions
             s =>
             {
                 for (var i = 0; i < 14; i++)
-                    s.Group($"translate(0 -116) rotate({i * 360 / 14.0:0.#})", () => new Pieces(Ember)
+                    s.At(0, -116, 1, i * 360 / 14.0, () => new Pieces(Ember)
                         .Shape("-17,-104! 0,-140! 17,-104!", 2).Draw(s));
             },
             s =>
@@ -380,12 +389,12 @@ static class Companions
             },
             s =>
             {
-                Both(s, () => new Pieces(Cream).Shape("46,-176! 76,-192 104,-178! 84,-156 52,-154!", 3).Draw(s));
+                s.Both(() => new Pieces(Cream).Shape("46,-176! 76,-192 104,-178! 84,-156 52,-154!", 3).Draw(s));
                 Head(s, Cream, "0,-210 38,-202 58,-166 46,-128 20,-112 0,-110");
                 new Pieces(Gold).Shape(Curve.Scallops("-50,-184! -38,-216! 0,-230! 38,-216! 50,-184! 20,-190! -20,-190! " +
                     "-50,-184!", 0.3), 4).Draw(s);
-                Nose(s, 0, -146, 6, "#a85a4a");
-                Smile(s, 0, -134, 7);
+                Nose(s, -146, 6, "#a85a4a");
+                Smile(s, -134, 7);
                 Blush(s, 38, -142);
             }),
         new(20017, "midnight", (36, -184, 18), "#f0c02a",
@@ -397,15 +406,15 @@ static class Companions
             },
             s =>
             {
-                Both(s, () =>
+                s.Both(() =>
                 {
                     new Pieces(Cat).Shape("26,-226! 48,-272 70,-296! 88,-254 84,-200!", 5).Draw(s);
                     new Pieces(Rose).Shape("46,-230! 58,-256 70,-270! 78,-246 74,-216!", 3).Draw(s, 0);
                 });
                 Head(s, Cat, "0,-248 54,-234 84,-192 74,-150 34,-126 0,-122");
                 Stars(s, (-30, -232), (-8, -222), (14, -236), (36, -222));
-                Nose(s, 0, -162, 6, "#f08aa8");
-                Smile(s, 0, -151, 9, Cat.Light);
+                Nose(s, -162, 6, "#f08aa8");
+                Smile(s, -151, 9, Cat.Light);
                 Whiskers(s, 34, -154);
             },
             s =>
@@ -416,21 +425,21 @@ static class Companions
                 Cloth.Star(s, 0, -102, 15, Gold);
             }),
         new(20018, "gloom", (34, -182, 17), "#b05ad8",
-            s => Both(s, () => new Pieces(Bat)
+            s => s.Both(() => new Pieces(Bat)
                 .Shape("30,-120! 80,-190 150,-212! 150,-176 170,-140! 142,-140 130,-112! 106,-122 86,-92! 70,-104 40,-80!", 6)
                 .Folds("148,-204,2 100,-160,2.6 44,-104,0", "168,-140,1.6 110,-140,2.2 46,-100,0",
                 "130,-112,1.6 96,-120,2 46,-96,0").Draw(s)),
             s => Sit(s, Bat, null),
             s =>
             {
-                Both(s, () =>
+                s.Both(() =>
                 {
                     new Pieces(Bat).Shape("26,-220! 44,-280 78,-308! 96,-262 82,-196!", 5).Draw(s);
                     new Pieces(Rose).Shape("46,-224! 56,-262 76,-284! 84,-252 74,-212!", 3).Draw(s, 0);
                 });
                 Head(s, Bat, "0,-246 52,-234 82,-190 72,-148 32,-124 0,-120");
-                Nose(s, 0, -162, 5, "#3a2a4a");
-                Smile(s, 0, -150, 9, Bat.Line);
+                Nose(s, -162, 5, "#3a2a4a");
+                Smile(s, -150, 9, Bat.Line);
                 s.Fill("M-7-147L-2-146L-5-139ZM7-147L2-146L5-139Z", "#ffffff");
                 Blush(s, 52, -158);
             },
@@ -451,18 +460,18 @@ static class Companions
                 new Pieces(Raven).Lock("-6,-236,14 -16,-262,14 -34,-274,0", shade: 2)
                     .Lock("4,-236,14 8,-266,14 0,-288,0", shade: 2).Draw(s);
                 Head(s, Raven, "0,-248 50,-234 74,-190 64,-148 28,-128 0,-126");
-                Beak(s, 0, -162, 1.25, Steel);
+                Beak(s, -162, 1.25, Steel);
                 foreach (var side in (int[])[-1, 1])
                     s.Fill(Curve.Strand($"{side * 14},-200,0 {side * 30},-212,5 {side * 50},-210,0"), Raven.Light);
             },
             s =>
             {
-                s.Group("translate(0 -66) rotate(-6)", () =>
+                s.At(0, -66, 1, -6, () =>
                 {
                     new Pieces(Cream).Shape("-48,-30! 48,-30! 48,30! -48,30!", 4).Folds("-48,-30,1 0,6,2.2 48,-30,1").Draw(s);
                     new Pieces(Red).Shape("0,-8 9,0 0,10 -9,0", 2).Draw(s, 3.6);
                 });
-                Both(s, () => new Pieces(Raven).Lock(Curve.Round("60,-112,24 70,-80,30 44,-50,0"), shade: 3).Draw(s));
+                s.Both(() => new Pieces(Raven).Lock(Curve.Round("60,-112,24 70,-80,30 44,-50,0"), shade: 3).Draw(s));
             }),
         new(20020, "boo", (30, -168, 17), "#5a5a9a",
             s => s.Oval(0, -120, 150, 150, s.Glow(0, -120, 150, "0 #ffffff 0.55", "1 #cfc8ff 0")),
@@ -472,7 +481,7 @@ static class Companions
             {
                 s.Fill(Curve.Closed("0,-142 7,-136 6,-126 0,-122 -6,-126 -7,-136"), "#7a5a8a");
                 Blush(s, 50, -144);
-                Both(s, () => new Pieces(White).Lock(Curve.Round("72,-126,22 54,-106,22 36,-112,15", end: true), shade: 3)
+                s.Both(() => new Pieces(White).Lock(Curve.Round("72,-126,22 54,-106,22 36,-112,15", end: true), shade: 3)
                     .Draw(s));
             },
             s =>
@@ -495,60 +504,35 @@ static class Companions
     static Ramp Bat => Ramp.Of("#8a78b8");
     static Ramp Raven => Ramp.Of("#3f3f66");
 
-    public static void Write(string content)
+    public static void Write(Folder folder, Folder content)
     {
-        var folder = Path.Combine(content, "art", "aides");
-        var who = File.ReadLines(Path.Combine(content, "aides.csv")).Skip(1).Select(line => line.Split(','))
-            .ToDictionary(row => row[0]);
-        foreach (var layer in (string[])["back", "body", "head", "eyes", "front"])
-        {
-            var place = Directory.CreateDirectory(Path.Combine(folder, layer));
-            foreach (var old in place.GetFiles("*.svg"))
-                old.Delete();
-        }
+        var who = content.Rows("aides.csv").ToDictionary(row => int.Parse(row[0]));
+        foreach (var layer in (string[])["back", "body", "head", "eyes", "front"]) folder[layer].Emptied();
+        var cast = new List<string>();
         foreach (var aide in All)
         {
-            Save("back", aide.Name, aide.Back);
-            Save("body", aide.Name, aide.Body);
-            Save("head", aide.Name, aide.Head);
-            Save("front", aide.Name, aide.Front);
+            var layers = aide.Layers("open").ToArray();
+            foreach (var (layer, draw) in layers.Where(part => part.Layer != "eyes")) Save(layer, aide.Name, draw);
             foreach (var state in (string[])["open", "half", "closed", "happy", "angry", "wide"])
-                Save("eyes", $"{aide.Name}-{state}", s => s.Group($"translate({N(aide.Middle)} 0)", () => Eyes(s, aide, state)));
+                Save("eyes", $"{aide.Name}-{state}", s => Eyes(s, aide, state));
+            var parts = string.Join(", ", layers.Select(part => $"\"{part.Layer}\": \"{aide.Name}\""));
+            cast.Add($"{{ \"id\": {aide.Id}, \"skin\": {aide.Id}, \"element\": {who[aide.Id][3]}, \"class\": {who[aide.Id][4]}, "
+                +
+                $"\"parts\": {{ {parts} }}, \"palette\": {{}} }}");
         }
-        File.WriteAllText(Path.Combine(folder, "cast.json"), $"[\n{string.Join(",\n", All.Select(aide =>
-        {
-            var parts = new (string Layer, object? Drawn)[] { ("back", aide.Back), ("body", aide.Body), ("head", aide.Head),
-                ("eyes", aide), ("front", aide.Front) };
-            return $"{{ \"id\": {aide.Id}, \"skin\": {aide.Id}, \"element\": {who[$"{aide.Id}"][3]}, \"class\": " +
-                $"{who[$"{aide.Id}"][4]}, \"parts\": {{ " +
-                $"{string.Join(", ", parts.Where(p => p.Drawn is not null).Select(p => $"\"{p.Layer}\": \"{aide.Name}\""))} " +
-                $"}}, \"palette\": {{}} }}";
-        }))}\n]\n");
+        folder.Write("cast.json", $"[\n{string.Join(",\n", cast)}\n]\n");
 
-        void Save(string layer, string name, Action<Sketch>? draw)
-        {
-            if (draw is null)
-                return;
-            var sketch = new Sketch();
-            sketch.Group("translate(360 1226) scale(1.9)", () => draw(sketch));
-            File.WriteAllText(Path.Combine(folder, layer, name + ".svg"), sketch.Svg());
-        }
+        void Save(string layer, string name, Action<Sketch> draw) =>
+            folder[layer].Draw(name, Land.Width, Land.Height, s => s.At(360, 1226, 1.9, () => draw(s)));
     }
-
-    public static int NumberOf(string name) => Array.FindIndex(All, aide => aide.Name == name);
 
     /// <summary>All of one.</summary>
-    public static void Draw(Sketch s, int number, string eyes = "open")
+    public static void Draw(Sketch s, string name, string eyes = "open")
     {
-        var aide = All[number];
-        aide.Back?.Invoke(s);
-        aide.Body?.Invoke(s);
-        aide.Head?.Invoke(s);
-        s.Group($"translate({N(aide.Middle)} 0)", () => Eyes(s, aide, eyes));
-        aide.Front?.Invoke(s);
+        foreach (var (_, draw) in All.Single(aide => aide.Name == name).Layers(eyes)) draw(s);
     }
 
-    static void Eyes(Sketch s, Aide aide, string state)
+    static void Eyes(Sketch s, Aide aide, string state) => s.At(aide.Middle, 0, () =>
     {
         var (gap, y, size) = aide.Eyes;
         var iris = Palette.Iris(aide.Iris);
@@ -559,22 +543,22 @@ static class Companions
             {
                 var bow = state == "closed" ? size * 0.5 : -size * 0.7;
                 s.Fill(Curve.Strand($"{N(x - size)},{N(y + 2)},0 {N(x)},{N(y + 2 + bow)},{N(size * 0.32)} " +
-                    $"{N(x + size)},{N(y + 2)},0"), Sketch.Ink);
+                    $"{N(x + size)},{N(y + 2)},0"), Ink);
                 continue;
             }
             var tall = state switch { "half" => 0.62, "wide" => 1.16, _ => 1.0 };
-            s.Oval(x, y, size * 0.86, size * 1.06 * tall, Sketch.Ink);
+            s.Oval(x, y, size * 0.86, size * 1.06 * tall, Ink);
             s.Oval(x, y + size * 0.16, size * 0.68, size * 0.84 * tall,
-                s.Gradient(0, y - size * 0.7, 0, y + size, "0 " + iris.Shade, "0.45 " + iris.Ground, "1 " + iris.Light));
-            s.Oval(x, y, size * 0.36, size * 0.5 * tall, Sketch.Ink);
+                s.Down(y - size * 0.7, y + size, "0 " + iris.Shade, "0.45 " + iris.Ground, "1 " + iris.Light));
+            s.Oval(x, y, size * 0.36, size * 0.5 * tall, Ink);
             s.Oval(x - size * 0.26, y - size * 0.42 * tall, size * 0.3, size * 0.34 * tall, "#ffffff");
             s.Oval(x + size * 0.3, y + size * 0.4 * tall, size * 0.14, size * 0.16, "#ffffff", 0.9);
             if (state == "angry")
                 s.Fill(Curve.Strand($"{N(x - side * size)},{N(y - size * 0.5)},{N(size * 0.3)} " +
                     $"{N(x)},{N(y - size * 0.95)},{N(size * 0.36)} {N(x + side * size * 1.1)},{N(y - size * 1.5)},0"),
-                    Sketch.Ink);
+                    Ink);
         }
-    }
+    });
 
     /// <summary>A sitting body with four paws.</summary>
     static void Sit(Sketch s, Ramp fur, Ramp? belly)
@@ -592,45 +576,32 @@ static class Companions
     /// <summary>A round bird with folded wings.</summary>
     static void Bird(Sketch s, Ramp feathers, Ramp chest, Ramp feet)
     {
-        Both(s, () => new Pieces(feet).Lock("20,-12,8 18,2,9 6,8,0", shade: 1).Lock("20,-12,8 24,4,9 26,12,0", shade: 1)
+        s.Both(() => new Pieces(feet).Lock("20,-12,8 18,2,9 6,8,0", shade: 1).Lock("20,-12,8 24,4,9 26,12,0", shade: 1)
             .Lock("20,-12,8 30,0,9 42,6,0", shade: 1).Draw(s));
         new Pieces(feathers).Shape("0,-150 52,-128 74,-78 62,-28 30,-8 0,-4 -30,-8 -62,-28 -74,-78 -52,-128", 7).Draw(s);
         new Pieces(chest).Shape("0,-128 32,-112 42,-70 28,-26 0,-14 -28,-26 -42,-70 -32,-112", 4)
             .Folds("-20,-86,0 -12,-80,2 -4,-86,0", "4,-86,0 12,-80,2 20,-86,0", "-12,-64,0 -4,-58,2 4,-64,0",
             "-24,-46,0 -16,-40,2 -8,-46,0", "8,-46,0 16,-40,2 24,-46,0").Draw(s, 0);
-        Both(s, () => new Pieces(feathers).Shape("50,-124! 82,-100 90,-58 70,-18! 60,-30 52,-40! 50,-70", 4)
+        s.Both(() => new Pieces(feathers).Shape("50,-124! 82,-100 90,-58 70,-18! 60,-30 52,-40! 50,-70", 4)
             .Folds("84,-60,0 72,-58,2 60,-64,0", "78,-38,0 68,-40,2 58,-48,0").Draw(s));
     }
 
     static void Head(Sketch s, Ramp fur, string half) => new Pieces(fur).Even(half, 7).Draw(s);
 
-    static void Both(Sketch s, Action right)
-    {
-        right();
-        s.Group("scale(-1 1)", right);
-    }
-
     static void Paws(Sketch s, Ramp fur, double x, double y) =>
-        Both(s, () => new Pieces(fur).Lock(Curve.Round($"{N(x + 10)},{N(y - 28)},20 {N(x + 2)},{N(y - 2)},25 " +
+        s.Both(() => new Pieces(fur).Lock(Curve.Round($"{N(x + 10)},{N(y - 28)},20 {N(x + 2)},{N(y - 2)},25 " +
             $"{N(x - 12)},{N(y + 6)},20", end: true), shade: 3).Draw(s));
 
-    static void Beak(Sketch s, double x, double y, double size, Ramp ramp) =>
-        s.Group($"translate({N(x)} {N(y)}) scale({N(size)})", () =>
-        new Pieces(ramp).Shape("-12,4! 0,16 12,4! 6,20 0,24 -6,20", 2)
-            .Shape("-18,0! -10,-12 0,-16 10,-12 18,0! 6,6 0,14! -6,6", 3).Draw(s));
+    static void Beak(Sketch s, double y, double size, Ramp ramp) => s.At(0, y, size, () => new Pieces(ramp)
+        .Shape("-12,4! 0,16 12,4! 6,20 0,24 -6,20", 2).Shape("-18,0! -10,-12 0,-16 10,-12 18,0! 6,6 0,14! -6,6", 3).Draw(s));
 
-    static void Nose(Sketch s, double x, double y, double r, string colour)
-    {
-        s.Fill(Curve.Closed($"{N(x - r)},{N(y - r * 0.4)} {N(x)},{N(y - r * 0.7)} {N(x + r)},{N(y - r * 0.4)} " +
-            $"{N(x)},{N(y + r * 0.8)}"), colour);
-        s.Oval(x - r * 0.3, y - r * 0.25, r * 0.26, r * 0.18, "#ffffff", 0.85);
-    }
+    static void Nose(Sketch s, double y, double r, string colour) => s
+        .Fill(Curve.Closed($"{N(-r)},{N(y - r * 0.4)} 0,{N(y - r * 0.7)} {N(r)},{N(y - r * 0.4)} 0,{N(y + r * 0.8)}"), colour)
+        .Oval(-r * 0.3, y - r * 0.25, r * 0.26, r * 0.18, "#ffffff", 0.85);
 
-    static void Smile(Sketch s, double x, double y, double r, string colour = Sketch.Ink)
-    {
-        s.Fill(Curve.Strand($"{N(x - r * 1.3)},{N(y - 2)},0 {N(x - r * 0.7)},{N(y + 4)},2.4 {N(x)},{N(y - 1)},2.4 " +
-            $"{N(x + r * 0.7)},{N(y + 4)},2.4 {N(x + r * 1.3)},{N(y - 2)},0"), colour);
-    }
+    static void Smile(Sketch s, double y, double r, string colour = Ink) =>
+        s.Fill(Curve.Strand($"{N(-r * 1.3)},{N(y - 2)},0 {N(-r * 0.7)},{N(y + 4)},2.4 0,{N(y - 1)},2.4 " +
+            $"{N(r * 0.7)},{N(y + 4)},2.4 {N(r * 1.3)},{N(y - 2)},0"), colour);
 
     static void Blush(Sketch s, double x, double y)
     {
@@ -638,7 +609,7 @@ static class Companions
             s.Oval(side * x, y, 15, 9, s.Glow(side * x, y, 15, "0 #ff7f93 0.7", "0.5 #ff7f93 0.4", "1 #ff7f93 0"));
     }
 
-    static void Whiskers(Sketch s, double x, double y) => Both(s, () =>
+    static void Whiskers(Sketch s, double x, double y) => s.Both(() =>
     {
         foreach (var d in (int[])[-6, 0, 6])
             s.Line($"M{N(x)} {N(y + d * 0.6)}L{N(x + 34)} {N(y + d * 1.8 - 3)}", "#ffffff", 1.6, 0.8);
@@ -653,13 +624,13 @@ static class Companions
         foreach (var side in (int[])[-1, 1])
         {
             var lens = $"M{N(side * x - r)} {N(y)}a{N(r)} {N(r)} 0 1 1 {N(2 * r)} 0a{N(r)} {N(r)} 0 1 1 {N(-2 * r)} 0Z";
-            s.Line(lens, Sketch.Ink, 6);
+            s.Line(lens, Ink, 6);
             s.Line(lens, Gold.Ground, 2.8);
         }
-        s.Line($"M{N(-x + r)} {N(y - 3)}q{N(x - r)} -6 {N(2 * (x - r))} 0", Sketch.Ink, 5);
+        s.Line($"M{N(-x + r)} {N(y - 3)}q{N(x - r)} -6 {N(2 * (x - r))} 0", Ink, 5);
     }
 
-    static void Pen(Sketch s, double x, double y, double turn) => s.Group($"translate({N(x)} {N(y)}) rotate({N(turn)})", () =>
+    static void Pen(Sketch s, double x, double y, double turn) => s.At(x, y, 1, turn, () =>
     {
         new Pieces(Gold).Shape("-5,-46! 5,-46! 5,16! -5,16!", 2).Draw(s, 4.6);
         new Pieces(Steel).Shape("-5,16! 5,16! 0,32!", 1).Draw(s, 4.6);
@@ -668,13 +639,13 @@ static class Companions
     static void Snowflake(Sketch s, double x, double y, double r)
     {
         for (var i = 0; i < 6; i++)
-            s.Group($"translate({N(x)} {N(y)}) rotate({i * 60})", () =>
+            s.At(x, y, 1, i * 60, () =>
                 s.Line($"M0 0L0 {N(-r)}M{N(-r * 0.3)} {N(-r * 0.9)}L0 {N(-r * 0.55)}L{N(r * 0.3)} {N(-r * 0.9)}", "#6fa9ee", 3));
     }
 
-    static void Stars(Sketch s, params (double X, double Y)[] places)
+    static void Stars(Sketch s, params Spot[] places)
     {
-        s.Line("M" + string.Join("L", places.Select(p => $"{N(p.X)} {N(p.Y)}")), "#a8b8ff", 1.2, 0.7);
+        s.Line("M" + string.Join("L", places.Select(p => $"{N(p)}")), "#a8b8ff", 1.2, 0.7);
         foreach (var (x, y) in places)
             Spark(s, x, y, 6);
     }
@@ -686,7 +657,5 @@ static class Companions
             Spark(s, x, y, r);
     }
 
-    static void Spark(Sketch s, double x, double y, double r) => Land.Spark(s, x, y, r, "#fff6cf");
-
-    static string N(double value) => Curve.Number(value);
+    static void Spark(Sketch s, double x, double y, double r) => s.Spark(x, y, r, "#fff6cf");
 }

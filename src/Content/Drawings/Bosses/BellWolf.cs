@@ -1,5 +1,4 @@
 using static Nivra.Content.Bosses;
-using static Nivra.Content.Land;
 
 namespace Nivra.Content;
 
@@ -13,7 +12,7 @@ static class BellWolf
         s.Part("tail", 700, 550, () => Tail(s));
         s.Part("body", 500, 850, () =>
         {
-            s.Oval(490, 850, 370, 26, Sketch.Ink, 0.22);
+            s.Oval(490, 850, 370, 26, Ink, 0.22);
             Ice(s);
             Trunk(s);
             Mane(s);
@@ -32,9 +31,9 @@ static class BellWolf
     {
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(660, 480, 0.6, 36), (520, 370, 1.3, 18),
             (590, 440, 1.05, 30)])
-            Put(s, x, y, size, () => new Pieces(Mid).Shape("0,-190! 34,-120! 24,30! -24,30! -34,-110!", 0)
+            s.At(x, y, size, turn, () => new Pieces(Mid).Shape("0,-190! 34,-120! 24,30! -24,30! -34,-110!", 0)
                 .Shadow("0,-190! 40,-120! 30,30! 4,30! 8,-112!").Light(Polygon((0, -190), (8, -112), (-34, -110)))
-                .Folds("-16,-90,0 -13,-40,5 -11,0,0").Draw(s, 12 / size), turn);
+                .Folds("-16,-90,0 -13,-40,5 -11,0,0").Draw(s, 12 / size));
         Sparkles(s, (590, 150, 22), (668, 236, 13));
     }
 
@@ -60,7 +59,7 @@ static class BellWolf
     }
 
     static void Swirl(Sketch s, double x, double y) =>
-        Put(s, x, y, 1, () => s.Fill(Curve.Strand("40,70,0 -14,34,14 -24,-14,14 10,-34,12 32,-8,9 10,10,0"), Pale.Ground, 0.85));
+        s.At(x, y, () => s.Fill(Curve.Strand("40,70,0 -14,34,14 -24,-14,14 10,-34,12 32,-8,9 10,10,0"), Pale.Ground, 0.85));
 
     /// <summary>Rings of locks around the neck, which all bend towards the back.</summary>
     static void Mane(Sketch s)
@@ -72,7 +71,7 @@ static class BellWolf
             {
                 var angle = double.Lerp(38, 218, i / (count - 1.0));
                 var (length, bend) = (reach * (246 + 30 * Math.Sin(angle / 57 - 1.6) + i % 2 * 26), angle < 130 ? 12 : -14);
-                string At(double r, double by, int width) => Ornament.Polar(r, angle + by) is var at
+                string At(double r, double by, int width) => Polar(r, angle + by) is var at
                     ? $"{N(350 + at.X)},{N(400 + at.Y * 1.08)},{width} " : "";
                 mane.Lock(At(50, -bend, 60) + At(length * 0.66, -bend * 0.6, 88) + At(length, bend * 0.5, 0), 0.4, 0.85, 15);
             }
@@ -94,15 +93,15 @@ static class BellWolf
                 $"{N(x - 4)},{N(y + 22)}", 6);
         }
         rope.Draw(s, 11);
-        Put(s, 296, 552, 1, () =>
+        s.At(296, 552, 1, 10, () =>
         {
             Ornament.Bead(s, 6, 158, 19, Gold, 6);
             new Pieces(new Material(Gold, Gold with { Ground = "#f0b848" }, 20, 160))
                 .Even("0,-6 15,0 16,22! 0,22", 5).Even("0,14 40,26 56,74 64,116 86,142! 50,154 0,158", 18)
                 .Border("-70,108 0,122 70,108", 8, Velvet).Light(Curve.Strand("-20,30,0 -38,60,12 -44,100,0"))
                 .Folds("44,28,0 30,56,5 42,70,4 34,96,0").Draw(s, 12);
-            Put(s, 0, 74, 1, () => Ornament.CutStar(s, 6, 25, 10, Pale, 4));
-        }, 10);
+            s.At(0, 74, () => Ornament.CutStar(s, 6, 25, 10, Pale, 4));
+        });
         Sparkles(s, (228, 610, 18));
     }
 
@@ -126,13 +125,12 @@ static class BellWolf
             .Folds("136,304,0 152,318,6 154,336,0", "160,296,0 177,310,6 180,328,0", "270,352,0 296,362,7 306,386,0").Draw(s, 13);
         new Pieces(Blue).Shape("314,232! 346,130 420,48! 444,150 404,262! 366,232", 16).Within((k, _) =>
         {
-            k.Fill(Curve.Closed("346,226! 370,152 412,98! 420,164 396,240!"),
-                k.Gradient(0, 100, 0, 240, "0 " + Pink.Ground, "1 " + Maw));
+            k.Fill(Curve.Closed("346,226! 370,152 412,98! 420,164 396,240!"), k.Down(100, 240, Pink.Ground, Maw));
             k.Fill(Curve.Closed("336,240! 356,186! 368,208! 390,180! 390,214! 412,208! 398,266!"), Pale.Ground);
         }).Draw(s, 12);
-        s.Fill(Curve.Closed("50,336 72,320 104,322 100,346 72,366"), Sketch.Ink);
+        s.Fill(Curve.Closed("50,336 72,320 104,322 100,346 72,366"), Ink);
         s.Oval(72, 332, 10, 5, "#ffffff", 0.8, -20);
-        Put(s, 254, 286, 1.1, () => Glare(s, Gold));
-        Put(s, 222, 222, 1, () => Ornament.Jewel(s, 0, 0, 13, Pink, Gold, 1.9), 34);
+        s.At(254, 286, 1.1, () => Glare(s, Gold));
+        s.At(222, 222, 1, 34, () => Ornament.Jewel(s, 0, 0, 13, Pink, Gold, 1.9));
     }
 }

@@ -11,35 +11,31 @@ static class Bosses
     public static readonly Ramp
         Pale = new("#ffffff", "#dfe0f1", "#9ba3e1", "#404691"),
         Mid = new("#dfe0f1", "#9ba3e1", "#6470c1", "#404691"),
-        Blue = new("#9ba3e1", "#6470c1", "#404691", Sketch.Ink),
-        Deep = new("#6470c1", "#404691", "#2a2c6a", Sketch.Ink),
+        Blue = new("#9ba3e1", "#6470c1", "#404691", Ink),
+        Deep = new("#6470c1", "#404691", "#2a2c6a", Ink),
         Gold = new("#fff3c4", "#ffd873", "#d99a31", "#945a21"),
         Pink = new("#ffe0ea", "#ff9ac1", "#d8588c", "#8a2f5e"),
         Velvet = new("#ff9ac1", "#d8487c", "#9c2c60", "#5c1a44"),
         Bone = new("#ffffff", "#fff6e4", "#cdb3ac", "#6e4232");
 
-    public static void Write(string content)
+    public static void Write(Folder folder)
     {
-        (string Name, Action<Sketch> Draw)[] all =
-            [("wolf", BellWolf.Draw), ("mimic", MimicPalace.Draw), ("conductor", Conductor.Draw), ("unsigned", Unsigned.Draw)];
-        foreach (var (name, draw) in all)
-        {
-            var sketch = new Sketch(900, 900);
-            draw(sketch);
-            File.WriteAllText(Path.Combine(content, "art", "world", "monsters", $"boss-{name}.svg"), sketch.Svg());
-        }
+        folder.Draw("boss-wolf", 900, 900, BellWolf.Draw);
+        folder.Draw("boss-mimic", 900, 900, MimicPalace.Draw);
+        folder.Draw("boss-conductor", 900, 900, Conductor.Draw);
+        folder.Draw("boss-unsigned", 900, 900, Unsigned.Draw);
     }
 
     /// <summary>An eye that means harm. Its inner corner is to the left.</summary>
     public static void Glare(Sketch s, Ramp iris)
     {
         var eye = Curve.Closed("-38,12! -8,-10 42,-22! 30,8 0,20");
-        Land.Light(s, 0, 0, 76, iris.Ground, 0.5);
-        s.Line(eye, Sketch.Ink, 9);
-        s.Fill(eye, s.Gradient(0, -18, 0, 20, "0 " + iris.Shade, "0.5 " + iris.Ground, "1 " + iris.Light));
-        s.Within(eye, () => s.Oval(-1, 0, 6.5, 19, Sketch.Ink));
+        s.Light(0, 0, 76, iris.Ground, 0.5);
+        s.Line(eye, Ink, 9);
+        s.Fill(eye, s.Down(-18, 20, iris.Shade, iris.Ground, iris.Light));
+        s.Within(eye, () => s.Oval(-1, 0, 6.5, 19, Ink));
         s.Oval(-9, 0, 4.5, 4.5, "#ffffff");
-        s.Fill(Curve.Strand("-50,16,0 -12,-13,13 58,-32,0"), Sketch.Ink);
+        s.Fill(Curve.Strand("-50,16,0 -12,-13,13 58,-32,0"), Ink);
     }
 
     /// <summary>A curved tooth or claw from its root; a negative length points upwards.</summary>
@@ -51,8 +47,8 @@ static class Bosses
     {
         foreach (var (x, y, r) in all)
         {
-            Land.Light(s, x, y, r * 2, "#ffe9c0", 0.45);
-            Land.Spark(s, x, y, r, "#ffffff");
+            s.Light(x, y, r * 2, "#ffe9c0", 0.45);
+            s.Spark(x, y, r, "#ffffff");
         }
     }
 }

@@ -1,5 +1,4 @@
 using static Nivra.Content.Bosses;
-using static Nivra.Content.Land;
 using static Nivra.Content.Ornament;
 
 namespace Nivra.Content;
@@ -18,25 +17,25 @@ static class Conductor
         });
         s.Part("body", 450, 850, () =>
         {
-            s.Oval(450, 868, 200, 16, Sketch.Ink, 0.22);
+            s.Oval(450, 868, 200, 16, Ink, 0.22);
             Legs(s);
             Coat(s);
             Stave(s);
         });
         s.Part("limb", 450, 400, () => Arms(s));
-        s.Part("head", 450, 330, () => Put(s, 446, 250, 1, () => Head(s), -7));
+        s.Part("head", 450, 330, () => s.At(446, 250, 1, -7, () => Head(s)));
     }
 
-    static void Organ(Sketch s) => Put(s, 450, 560, 1, () =>
+    static void Organ(Sketch s) => s.At(450, 560, () =>
     {
-        Light(s, 0, -160, 400, Pink.Shade, 0.4);
+        s.Light(0, -160, 400, Pink.Shade, 0.4);
         foreach (var i in (int[])[-5, 5, -4, 4, -3, 3, -2, 2])
             s.Group($"rotate({i * 8.5})", () =>
             {
                 var top = Math.Abs(i) * 34 - 540;
                 new Pieces(Gold).Even($"0,{top}! 21,{top}! 21,-250! 9,-120! 0,-120!", 12).Even($"0,{top - 6}! 26,{top - 6}! " +
                     $"26,{top + 10}! 0,{top + 10}!", 6).Draw(s, 10);
-                s.Fill($"M-11 {top + 88}Q0 {top + 44} 11 {top + 88}Z", Sketch.Ink);
+                s.Fill($"M-11 {top + 88}Q0 {top + 44} 11 {top + 88}Z", Ink);
             });
     });
 
@@ -53,26 +52,26 @@ static class Conductor
     static void Legs(Sketch s)
     {
         foreach (var (x, y, turn, side) in ((int, int, int, int)[])[(496, 590, -10, 1), (412, 604, 3, -1)])
-            Put(s, x, y, side, () =>
+            s.At(x, y, side, turn, () =>
             {
-                Light(s, 0, 100, 64, Pink.Ground, 1);
+                s.Light(0, 100, 64, Pink.Ground, 1);
                 new Pieces(Deep).Shape("-42,-30! 42,-30! 30,78! -28,78!", 12).Draw(s, 12);
                 new Pieces(Steel).Shape("-28,122! 30,122! 30,160 19,212! 56,252! 10,254 -20,236! -18,206! -28,160", 13)
                     .Folds("-18,208,3 0,214,5 20,210,3", "-8,236,0 12,226,4 30,224,0").In(Gold)
                     .Shape("0,90! 32,112! 2,146! -30,112!", 8).Draw(s, 11);
-            }, turn);
+            });
     }
 
-    static void Coat(Sketch s) => Put(s, 450, 0, 1, () =>
+    static void Coat(Sketch s) => s.At(450, 0, () =>
     {
-        Both(s, 0, () => new Pieces(Deep).Shape("30,350! 50,270 128,226! 116,300 100,370!", 10)
+        s.Both(0, () => new Pieces(Deep).Shape("30,350! 50,270 128,226! 116,300 100,370!", 10)
             .Within((k, _) => k.Fill(Curve.Closed("44,350! 62,284 112,252! 90,356!"), Velvet.Ground)).Draw(s, 12));
         new Pieces(Steel).Even("0,346 96,352 112,430 70,540! 66,580! 0,612!", 18)
             .Folds("-66,540,3 0,566,6 66,540,3", "-76,506,3 0,534,6 76,506,3").Draw(s, 12);
-        s.Oval(0, 348, 56, 19, Sketch.Ink);
+        s.Oval(0, 348, 56, 19, Ink);
         s.Oval(0, 348, 46, 12, Pink.Ground);
-        Light(s, 0, 336, 80, Pink.Ground, 0.9);
-        Both(s, 0, () =>
+        s.Light(0, 336, 80, Pink.Ground, 0.9);
+        s.Both(0, () =>
         {
             new Pieces(new Material(Blue, Deep, 480, 800))
                 .Shape("58,350! 124,360! 122,450 88,540 140,640 176,746! 96,680 52,570! 38,500! 62,420", 14)
@@ -84,7 +83,7 @@ static class Conductor
         });
         new Pieces(Bone).Even("0,420! 20,430 26,470! 12,468! 0,494!", 6).Even("0,376! 24,386 36,436! 16,432! 0,456!", 7)
             .Draw(s, 8);
-        Both(s, 0, () => new Pieces(Velvet).Shape("0,380! 50,358! 56,382 48,406!", 6).Draw(s, 9));
+        s.Both(0, () => new Pieces(Velvet).Shape("0,380! 50,358! 56,382 48,406!", 6).Draw(s, 9));
         Jewel(s, 0, 381, 12, Pink, Gold);
     });
 
@@ -93,14 +92,14 @@ static class Conductor
     {
         const string Way = "70,440 130,590 330,690 600,660 790,540 850,420";
         for (var line = -2; line <= 2; line++)
-            s.Group($"translate(0 {line * 12})", () =>
+            s.At(0, line * 12, () =>
                 s.Fill(Curve.Strand("70,440,0 130,590,4 330,690,5 600,660,5 790,540,4 850,420,0"), Gold.Light, 0.9));
         foreach (var (along, up) in ((double, int)[])[(0.1, 0), (0.27, 14), (0.4, -8), (0.66, 12), (0.8, -6), (0.94, 6)])
         {
             var (x, y) = Curve.Along(Way, along);
-            Put(s, x, y + up, 1, () =>
+            s.At(x, y + up, 1, up, () =>
                 new Pieces(Gold).Lock("14,-4,8 14,-66,8", shade: 2).Lock("14,-66,12 34,-48,13 36,-22,0", shade: 3)
-                .Shape("-18,6 -6,-12 17,-8 8,11", 5).Draw(s, 8), up);
+                .Shape("-18,6 -6,-12 17,-8 8,11", 5).Draw(s, 8));
         }
     }
 
@@ -108,7 +107,7 @@ static class Conductor
     {
         new Pieces(Blue).Lock(Curve.Round("330,400,66 236,372,58", false, true), shade: 14)
             .Lock(Curve.Round("570,404,66 650,456,58", false, true), shade: 14).Draw(s, 12);
-        Put(s, 216, 350, 1, () =>
+        s.At(216, 350, 1, -24, () =>
         {
             Gauntlet(s);
             new Pieces(Bone).Lock("-24,-128,13 70,-196,9 170,-270,5", shade: 2).Draw(s, 9);
@@ -116,8 +115,8 @@ static class Conductor
                 .Folds("-28,-150,0 -12,-148,4 6,-146,0", "-28,-130,0 -12,-129,4 4,-128,0")
                 .Lock(Curve.Round("22,-116,22 30,-140,20 16,-158,17", false, true), shade: 5).Draw(s, 10);
             Sparkles(s, (170, -270, 30));
-        }, -24);
-        Put(s, 672, 458, 1, () =>
+        });
+        s.At(672, 458, 1, 42, () =>
         {
             Gauntlet(s);
             var hand = new Pieces(Steel);
@@ -126,8 +125,8 @@ static class Conductor
                 hand.Lock(Curve.Round(finger, false, true), shade: 5);
             hand.Shape("-20,-102! -28,-136 0,-152 30,-134 20,-102!", 8).Draw(s, 10);
             Bead(s, 0, -128, 8, Pink);
-        }, 42);
-        Both(s, 450, () =>
+        });
+        s.Both(450, () =>
         {
             new Pieces(Steel).Shape("104,400! 176,392! 188,436! 150,442 112,436!", 9)
                 .Shape("88,356 130,332 176,346 208,330! 196,398! 146,412 96,404!", 14).Border("200,392 146,406 92,398", 10, Gold)
@@ -139,7 +138,7 @@ static class Conductor
     /// <summary>From the elbow at 0,0 up to the wrist.</summary>
     static void Gauntlet(Sketch s)
     {
-        Light(s, 0, 0, 70, Pink.Ground, 1);
+        s.Light(0, 0, 70, Pink.Ground, 1);
         new Pieces(Steel).Shape("-38,-14! 0,-24 38,-14! 24,-60 20,-98! -20,-98! -24,-60", 12)
             .Border("-40,-20 0,-30 40,-20", 10, Gold)
             .In(Gold).Shape("-25,-94! 25,-94! 25,-106! -25,-106!", 4).Draw(s, 11);
@@ -149,15 +148,15 @@ static class Conductor
     {
         new Pieces(Steel).Even("0,-92 52,-76 72,-24 66,30 34,62 0,78!", 18).Even("0,10! 74,-12! 64,34 32,64 0,84!", 14)
             .Folds("-18,30,5 -17,56,5", "-36,24,5 -33,46,5", "18,30,5 17,56,5", "36,24,5 33,46,5").Draw(s, 12);
-        s.Fill(Polygon((-68, -42), (0, -22), (68, -42), (66, -10), (0, 12), (-66, -10)), Sketch.Ink);
-        Both(s, 0, () =>
+        s.Fill(Polygon((-68, -42), (0, -22), (68, -42), (66, -10), (0, 12), (-66, -10)), Ink);
+        s.Both(0, () =>
         {
-            Light(s, 34, -14, 44, Pink.Ground, 0.9);
+            s.Light(34, -14, 44, Pink.Ground, 0.9);
             s.Fill(Curve.Closed("12,-8! 58,-28! 46,-10 28,-4"), Pink.Light);
             Bead(s, 72, -18, 10, Gold, 4);
         });
         new Pieces(Gold).Even("0,-70! 9,-60! 6,40! 0,86!", 4).Draw(s, 7);
-        Put(s, 6, -66, 1, () =>
+        s.At(6, -66, 1, 10, () =>
         {
             new Pieces(Pink).Lock("50,-30,10 104,-84,42 164,-92,30 186,-56,0", 0.2, 0.7, 9)
                 .Lock("50,-30,10 84,-104,44 130,-150,30 168,-144,0", 0.2, 0.7, 9).Draw(s, 10);
@@ -165,6 +164,6 @@ static class Conductor
                 .Light(Curve.Strand("-52,-134,0 -44,-96,12 -42,-58,0"))
                 .Even("0,-4 70,-12 118,-30! 100,4 50,18 0,22", 8).Border("-118,-26 -98,3 0,21 98,3 118,-26", 7, Gold).Draw(s, 12);
             Jewel(s, 48, -34, 12, Pink, Gold);
-        }, 10);
+        });
     }
 }

@@ -1,4 +1,3 @@
-using static Nivra.Content.Land;
 using static Nivra.Content.Ornament;
 
 namespace Nivra.Content;
@@ -22,23 +21,21 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
     public static readonly Elements[] All =
     [
         new("fire", "#ffb864", "#c8342e", "#4a1030", Blaze, Flames, s => Fire(s, 0, 14, 0.66, 4)),
-        new("water", "#9ae6ff", "#2068cc", "#121c5c", Swell, Breaker, s => Put(s, -2, 6, 0.6, () => Wave(s), -6)),
+        new("water", "#9ae6ff", "#2068cc", "#121c5c", Swell, Breaker, s => s.At(-2, 6, 0.6, -6, () => Wave(s))),
         new("wind", "#c8f8a8", "#178858", "#0a303c", Gusts, Leaves, Twig),
-        new("light", "#fff8d0", "#e0a028", "#6a3828", Beams, Sunrise, s => Put(s, 4, -14, 1, () => CutStar(s, 4, 27, 10, Sun))),
-        new("dark", "#c89aff", "#5c30b8", "#1c1048", Moonrise, Crescent, s => Put(s, 6, -14, 0.46, () => Sickle(s, 13), 10)),
+        new("light", "#fff8d0", "#e0a028", "#6a3828", Beams, Sunrise, s => s.At(4, -14, () => CutStar(s, 4, 27, 10, Sun))),
+        new("dark", "#c89aff", "#5c30b8", "#1c1048", Moonrise, Crescent, s => s.At(6, -14, 0.46, 10, () => Sickle(s, 13))),
     ];
-
-    // ---- fire ----
 
     static void Blaze(Sketch s)
     {
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(20, 330, 3.6, -4), (280, 310, 3.5, 6),
             (150, 220, 2.6, 0)])
-            Put(s, x, y, size, () => s.Fill(Curve.Closed(Tongue), "#ff9a48", 0.55), turn);
+            s.At(x, y, size, turn, () => s.Fill(Curve.Closed(Tongue), "#ff9a48", 0.55));
         foreach (var (x, y, size) in ((int, int, double)[])[(36, 370, 2.7), (286, 380, 2.9)])
-            Put(s, x, y, size, () => s.Fill(Curve.Closed(Tongue), "#ffd878", 0.55));
+            s.At(x, y, size, () => s.Fill(Curve.Closed(Tongue), "#ffd878", 0.55));
         foreach (var (x, y, size) in ((int, int, double)[])[(96, 60, 0.26), (236, 70, 0.34), (286, 56, 0.2), (60, 110, 0.2)])
-            Put(s, x, y, size, () => s.Fill(Curve.Closed(Tongue), "#ffe9a0", 0.9), 10);
+            s.At(x, y, size, 10, () => s.Fill(Curve.Closed(Tongue), "#ffe9a0", 0.9));
     }
 
     static void Flames(Sketch s)
@@ -47,14 +44,12 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
         Fire(s, 0, 10, 1.12, 2);
     }
 
-    static void Fire(Sketch s, double x, double y, double size, double turn) => Put(s, x, y, size, () =>
+    static void Fire(Sketch s, double x, double y, double size, double turn) => s.At(x, y, size, turn, () =>
         new Pieces(Flame).Shape(Tongue, 4).Within((k, _) =>
         {
             k.Fill(Curve.Closed("3,4 -8,-8 -6,-28 4,-48! 8,-28 18,-26! 17,-8"), "#ffc23a");
             k.Fill(Curve.Closed("4,3 -2,-6 4,-24! 11,-7"), "#fff6c8");
-        }).Draw(s, 6.5 / size), turn);
-
-    // ---- water ----
+        }).Draw(s, 6.5 / size));
 
     static void Swell(Sketch s)
     {
@@ -62,20 +57,20 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
         {
             var crests = string.Concat(Enumerable.Repeat("q30 4 44 -24q10 28 40 24", 6));
             var line = $"M{-70 + row % 2 * 42} {64 + row * 46}{crests}";
-            s.Fill(line + "v26H-70Z", s.Gradient(0, 40 + row * 46, 0, 90 + row * 46, "0 #b8f0ff 0.42", "1 #b8f0ff 0"));
+            s.Fill(line + "v26H-70Z", s.Down(40 + row * 46, 90 + row * 46, "0 #b8f0ff 0.42", "1 #b8f0ff 0"));
             s.Line(line, "#d8f8ff", 3, 0.5);
         }
         foreach (var (x, y, r) in ((int, int, int)[])[(272, 70, 11), (250, 40, 6), (286, 128, 7), (44, 196, 8)])
         {
-            s.Line(Circle(r, x, y), "#ffffff", 2.4, 0.8);
+            s.Line(Disc(x, y, r), "#ffffff", 2.4, 0.8);
             s.Oval(x - r * 0.35, y - r * 0.35, r * 0.25, r * 0.25, "#ffffff");
         }
     }
 
     static void Breaker(Sketch s)
     {
-        Put(s, 34, 8, 0.58, () => Wave(s), 14);
-        Put(s, 0, 4, 1.04, () => Wave(s));
+        s.At(34, 8, 0.58, 14, () => Wave(s));
+        s.At(0, 4, 1.04, () => Wave(s));
     }
 
     static void Wave(Sketch s) => new Pieces(Sea)
@@ -86,8 +81,6 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
             k.Fill(Curve.Strand("6,-40,0 -4,-22,4.5 6,2,0"), Sea.Light);
         }).Draw(s, 8);
 
-    // ---- wind ----
-
     static void Gusts(Sketch s)
     {
         foreach (var spine in (string[])["-10,150,0 80,90,20 200,84,22 276,62,13 270,30,8 244,36,5 252,54,0",
@@ -96,7 +89,7 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
             s.Fill(Curve.Strand(spine), "#e0ffd0", 0.45);
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(96, 54, 0.5, 70), (268, 128, 0.6, 30), (30, 190, 0.5, 40),
             (200, 44, 0.36, 100), (280, 196, 0.4, -30)])
-            Put(s, x, y, size, () => s.Fill(Curve.Closed(Blade), "#eaffc0", 0.8), turn);
+            s.At(x, y, size, turn, () => s.Fill(Curve.Closed(Blade), "#eaffc0", 0.8));
     }
 
     static void Leaves(Sketch s)
@@ -111,22 +104,20 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
         Leaf(s, -2, 14, 0.72, 28);
     }
 
-    static void Leaf(Sketch s, double x, double y, double size, double turn) => Put(s, x, y, size, () =>
+    static void Leaf(Sketch s, double x, double y, double size, double turn) => s.At(x, y, size, turn, () =>
         new Pieces(Green).Shape(Blade, 2).Shadow("0,6! 0,-30 4,-68! 30,-40! 24,0!").Folds("0,2,3 0,-28,2.6 3,-54,0")
-            .Draw(s, 6.5 / size), turn);
+            .Draw(s, 6.5 / size));
 
-    // ---- light ----
-
-    static void Beams(Sketch s) => Put(s, 160, 150, 1, () =>
+    static void Beams(Sketch s) => s.At(160, 150, () =>
     {
-        Around(s, 16, _ => s.Fill("M0 0L-30 -300H30Z", "#fffbe0", 0.42), first: 11);
-        s.Line(Circle(126), "#ffffff", 4, 0.7);
-        s.Line(Circle(137), "#ffffff", 2, 0.5);
+        s.Around(16, _ => s.Fill("M0 0L-30 -300H30Z", "#fffbe0", 0.42), first: 11);
+        s.Line(Disc(0, 0, 126), "#ffffff", 4, 0.7);
+        s.Line(Disc(0, 0, 137), "#ffffff", 2, 0.5);
         foreach (var (x, y, r) in ((int, int, int)[])[(112, -100, 17), (-70, -116, 10), (124, 30, 11)])
-            Spark(s, x, y, r, "#ffffff");
+            s.Spark(x, y, r, "#ffffff");
     });
 
-    static void Sunrise(Sketch s) => Put(s, 4, -4, 1, () =>
+    static void Sunrise(Sketch s) => s.At(4, -4, () =>
     {
         var rays = new Pieces(Sun);
         foreach (var (angle, reach) in ((int, int)[])[(-28, 40), (118, 36), (22, 54), (68, 52), (-2, 82), (92, 62), (45, 66)])
@@ -138,20 +129,18 @@ sealed record Elements(string Name, string Bright, string Ground, string Deep, A
         Bead(s, 0, 0, 17, new("#ffffff", "#ffd23a", "#f09420", "#b0701f"));
     });
 
-    // ---- dark ----
-
     static void Moonrise(Sketch s)
     {
-        Put(s, 178, 140, 2.9, () => s.Fill(Curve.Closed(Moon), "#e6d0ff", 0.5), -110);
+        s.At(178, 140, 2.9, -110, () => s.Fill(Curve.Closed(Moon), "#e6d0ff", 0.5));
         var random = new Random(5);
         for (var i = 0; i < 34; i++)
-            Spark(s, 20 + random.Next(280), 20 + random.Next(280), i % 5 == 0 ? 12 : 5, "#fff0ff", 0.85);
+            s.Spark(20 + random.Next(280), 20 + random.Next(280), i % 5 == 0 ? 12 : 5, "#fff0ff", 0.85);
     }
 
     static void Crescent(Sketch s)
     {
-        Put(s, 22, -22, 0.98, () => Sickle(s, 7));
-        Put(s, 34, -32, 1, () => CutStar(s, 4, 15, 6, Pearl, 5));
+        s.At(22, -22, 0.98, () => Sickle(s, 7));
+        s.At(34, -32, () => CutStar(s, 4, 15, 6, Pearl, 5));
     }
 
     static void Sickle(Sketch s, double outline) => new Pieces(Night).Shape(Moon, 5).Draw(s, outline);

@@ -1,4 +1,3 @@
-using static Nivra.Content.Land;
 using static Nivra.Content.Ornament;
 
 namespace Nivra.Content;
@@ -15,11 +14,10 @@ static class Frames
 
     static readonly Ramp Blush = new("#ffffff", "#ffc4ee", "#f58ad8", "#9a3fa8"),
         Lilac = new("#ffe6ff", "#f08cf0", "#a85ce8", "#5f2fa8");
-    public static readonly string Edge = Rounded(14, 14, 292, 372, 24);
+    public static readonly string Edge = Box(14, 14, 292, 372, 24);
 
-    public static void Write(string content)
+    public static void Write(Folder folder)
     {
-        var folder = new Folder(content, "interface", "cards");
         Action<Sketch>[] rims = [Plain, Bracketed, Scrolled, Crowned];
         for (var grade = 1; grade <= rims.Length; grade++)
         {
@@ -38,7 +36,7 @@ static class Frames
     {
         s.Fill(Edge, s.Glow(160, 130, 290, "0 " + element.Bright, "0.4 " + element.Ground, "0.9 " + element.Deep));
         s.Faint(0.75, () => element.Pattern(s));
-        s.Fill(Edge, s.Gradient(0, 200, 0, 390, $"0 {element.Deep} 0", $"1 {element.Deep} 0.9"));
+        s.Fill(Edge, s.Down(200, 390, $"0 {element.Deep} 0", $"1 {element.Deep} 0.9"));
         s.Line(Edge, element.Deep, 38, 0.3);
     });
 
@@ -46,34 +44,34 @@ static class Frames
     static void Trim(Sketch s, Elements element, int grade)
     {
         for (var sprig = grade - 1; sprig > 0; sprig--)
-            Put(s, 22, 348 - sprig * 36, 1 - 0.12 * sprig, () => element.Sprig(s), 6);
-        Put(s, 23, 378, 0.68 + 0.05 * grade, () => element.Corner(s));
+            s.At(22, 348 - sprig * 36, 1 - 0.12 * sprig, 6, () => element.Sprig(s));
+        s.At(23, 378, 0.68 + 0.05 * grade, () => element.Corner(s));
     }
 
     static void Plain(Sketch s)
     {
         Metal.Bronze.Band(s, Edge, 14, 320, 400);
-        Both(s, 160, () => Bead(s, 138, 22, 5, Metal.Bronze.Ramp, 2));
+        s.Both(160, () => Bead(s, 138, 22, 5, Metal.Bronze.Ramp, 2));
     }
 
     static void Bracketed(Sketch s)
     {
         var silver = Metal.Silver.Ramp;
         Metal.Silver.Band(s, Edge, 15, 320, 400);
-        Both(s, 160, () =>
+        s.Both(160, () =>
         {
             new Pieces(silver).Shape("88,14! 102,3! 157,3! 157,58! 146,72! 135,58! 135,40! 120,25! 102,25!", 3).Draw(s, 6);
             Bead(s, 141, 19, 5, silver, 1.5);
         });
         foreach (var y in (int[])[13, 388])
-            Put(s, 160, y, 1, () => new Pieces(silver).Even("0,-14! 12,-6 36,0! 12,6 0,14!", 3).Draw(s, 6));
+            s.At(160, y, () => new Pieces(silver).Even("0,-14! 12,-6 36,0! 12,6 0,14!", 3).Draw(s, 6));
     }
 
     static void Scrolled(Sketch s)
     {
         var gold = Metal.Gold.Ramp;
         Metal.Gold.Band(s, Edge, 17, 320, 400);
-        Both(s, 160, () =>
+        s.Both(160, () =>
         {
             for (var y = 96; y < 300; y += 17) s.Oval(146, y, 2.6, 2.6, gold.Line, 0.6);
             new Pieces(gold).Lock("8,14,16 36,4,15 60,10,12 64,24,9 52,27,6 48,19,0", shade: 3)
@@ -84,7 +82,7 @@ static class Frames
             new Pieces(gold).Lock("4,388,16 30,394,14 52,390,10 58,380,0", shade: 3).Draw(s, 6);
             Bead(s, 141, 19, 8, Pearl);
         });
-        Put(s, 160, 10, 1, () => CutStar(s, 5, 26, 13, gold, 7));
+        s.At(160, 10, () => CutStar(s, 5, 26, 13, gold, 7));
         Bead(s, 160, 391, 8, Pearl);
     }
 
@@ -94,7 +92,7 @@ static class Frames
         s.Line(Edge, "#ffb8f0", 38, 0.16);
         s.Line(Edge, "#ffd8f8", 32, 0.3);
         Metal.Prism.Band(s, Edge, 19, 320, 400);
-        Both(s, 160, () =>
+        s.Both(160, () =>
         {
             new Pieces(Lilac).Lock("146,20,14 154,48,16 149,86,0", shade: 3).Lock("146,20,14 140,50,14 134,76,0", shade: 3)
                 .Shape("126,14! 144,-1 166,-7! 160,16 146,34!", 3).Draw(s, 6);
@@ -107,30 +105,30 @@ static class Frames
         Jewel(s, 160, 11, 17, Azure, gold, 1.25);
         Jewel(s, 160, 393, 10, Azure, gold);
         foreach (var (x, y, r) in ((int, int, int)[])[(150, 0, 13), (314, 92, 15), (226, 394, 12), (84, 30, 9)])
-            Spark(s, x, y, r, "#ffffff");
+            s.Spark(x, y, r, "#ffffff");
     }
 
     static void Piece(Sketch s, Metal metal)
     {
         metal.Band(s, Jigsaw, 10, 190, 190);
-        if (metal == Metal.Gold) Put(s, 20, 52, 1, () => CutStar(s, 5, 17, 9, metal.Ramp), -15);
+        if (metal == Metal.Gold) s.At(20, 52, 1, -15, () => CutStar(s, 5, 17, 9, metal.Ramp));
         if (metal != Metal.Prism) return;
         Jewel(s, 20, 52, 11, Rose, Metal.Gold.Ramp);
-        Spark(s, 152, 176, 17, "#ffffff");
+        s.Spark(152, 176, 17, "#ffffff");
     }
 
     /// <summary>A medal with a star for each grade, and the more points the higher it is.</summary>
     static void Badge(Sketch s, Metal metal, int grade)
     {
         if (grade > 1) CutStar(s, grade switch { 2 => 4, 3 => 8, _ => 12 }, 75, grade == 2 ? 54 : 56, metal.Ramp, 7);
-        if (metal == Metal.Prism) s.Fill(Curve.Closed(Star(12, 75, 56)), metal.Polish(s, -60, -60, 60, 60), 0.7);
+        if (metal == Metal.Prism) s.Fill(Star(0, 0, 75, 0, 12, 0.75), metal.Polish(s, -60, -60, 60, 60), 0.7);
         s.Oval(0, 0, 50, 50, s.Gradient(-30, -40, 30, 50, "0 #5a54b8", "1 #23245e"));
-        s.Group("translate(-50 -50)", () => metal.Band(s, Circle(50, 50, 50), 11, 100, 100));
+        s.At(-50, -50, () => metal.Band(s, Disc(50, 50, 50), 11, 100, 100));
         var (apart, size) = grade switch { 1 => (0, 32), 2 => (19, 22), 3 => (20, 20), _ => (23, 18) };
         for (var i = 0; i < grade; i++)
         {
             var (x, y) = Polar(apart, (grade == 2 ? 90 : 0) + 360.0 * i / grade);
-            Put(s, x, y + 1, 1, () => CutStar(s, 5, size, size * 0.52, grade == 1 ? Pearl : metal.Ramp, 4));
+            s.At(x, y + 1, () => CutStar(s, 5, size, size * 0.52, grade == 1 ? Pearl : metal.Ramp, 4));
         }
     }
 }

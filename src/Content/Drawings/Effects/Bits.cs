@@ -6,14 +6,13 @@ namespace Nivra.Content;
 /// <summary>The small things that fly off blows and spells. White ones get their colour in the game.</summary>
 static class Bits
 {
-    public static void Write(string content)
+    public static void Write(Folder folder)
     {
-        var folder = new Folder(content, "effects");
         (string Name, int Width, int Height, Action<Sketch> Draw)[] all =
         [
             ("flame", 96, 128, Flame), ("drop", 96, 128, Drop), ("leaf", 128, 96, Leaf), ("petal", 96, 112, Petal),
             ("feather", 80, 144, Feather), ("heart", 128, 112, Heart), ("shard", 96, 128, Shard), ("wisp", 128, 128, Wisp),
-            ("star", 128, 128, s => Put(s, 0, 5, 1, () => CutStar(s, 5, 61, 31, Metal.Gold.Ramp))),
+            ("star", 128, 128, s => s.At(0, 5, () => CutStar(s, 5, 61, 31, Metal.Gold.Ramp))),
             ("smoke", 128, 128, Smoke), ("arrow", 96, 96, Arrow), ("slash", 192, 320, Slash), ("claw", 256, 256, Claw),
         ];
         foreach (var (name, width, height, draw) in all) folder.Draw(name, (-width / 2, -height / 2, width, height), 1, draw);
@@ -80,7 +79,7 @@ static class Bits
         {
             s.Fill(Curve.Closed("-4,44! 28,14 46,-14 44,-46! 70,-30! 50,40! 0,56!"), "#c82c74", 0.6);
             s.Fill(Curve.Strand("-44,-8,0 -40,-30,11 -18,-36,0"), "#ffffff", 0.9);
-            Spark(s, 28, -26, 11, "#ffffff");
+            s.Spark(28, -26, 11, "#ffffff");
         });
 
     static void Shard(Sketch s) => Body(s, "4,-60! 34,-18! 16,58! -16,54! -34,-8!", "#24489a", "#c8f0ff", "#68b8f8", () =>
@@ -88,7 +87,7 @@ static class Bits
         s.Fill(Polygon((4, -60), (6, -8), (-34, -8)), "#ffffff", 0.9);
         s.Fill(Polygon((6, -8), (34, -18), (16, 58), (2, 58)), "#3a80dc", 0.8);
         s.Line("M-18 6L-9 40", "#ffffff", 4, 0.8);
-        Spark(s, 6, -8, 15, "#ffffff");
+        s.Spark(6, -8, 15, "#ffffff");
     });
 
     static void Wisp(Sketch s) =>
@@ -114,15 +113,15 @@ static class Bits
     static void Arrow(Sketch s)
     {
         const string Shape = "M0-43Q12-18 34 2L13-3L7 46H-7L-13-3L-34 2Q-12-18 0-43Z";
-        s.Line(Shape, s.Gradient(0, 0, 0, 46, "0 #ffffff 0.35", "1 #ffffff 0"), 8);
-        s.Fill(Shape, s.Gradient(0, 4, 0, 46, "0 #ffffff", "1 #ffffff 0"));
+        s.Line(Shape, s.Down(0, 46, "0 #ffffff 0.35", "1 #ffffff 0"), 8);
+        s.Fill(Shape, s.Down(4, 46, "0 #ffffff", "1 #ffffff 0"));
         s.Line("M-24 14V32M24 14V32", "#ffffff", 3, 0.55);
     }
 
     /// <summary>The edge leads to the right; the air that it has cut trails behind.</summary>
     static void Slash(Sketch s)
     {
-        s.Fill("M-28-150A158 158 0 0 1-28 150A330 330 0 0 0-28-150Z", s.Gradient(0, 0, 76, 0, "0 #ffffff 0.08", "1 #ffffff 0.8"));
+        s.Fill("M-28-150A158 158 0 0 1-28 150A330 330 0 0 0-28-150Z", s.Across(0, 76, "0 #ffffff 0.08", "1 #ffffff 0.8"));
         s.Fill("M-28-150A158 158 0 0 1-28 150A181 181 0 0 0-28-150Z", "#ffffff");
         foreach (var spine in (string[])["-22,-116,0 22,-56,5 34,20,0", "22,-8,0 12,64,6 -30,128,0",
             "-34,-70,0 -8,-4,4 -24,72,0"])
@@ -132,7 +131,7 @@ static class Bits
     static void Claw(Sketch s)
     {
         foreach (var (x, y, size) in ((int, int, double)[])[(-72, -18, 0.8), (0, 0, 1), (70, 0, 0.84)])
-            Put(s, x, y, size, () =>
+            s.At(x, y, size, () =>
             {
                 var tear = Curve.Closed("26,-122! -6,-66 -19,-20! -12,-26! -23,30! -16,22! -10,122! " +
                     "0,52! 5,58! 6,-6! 11,-2! 12,-60");

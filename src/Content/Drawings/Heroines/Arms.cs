@@ -99,10 +99,9 @@ static class Arms
     /// <param name="turn">Degrees by which the fingers point clockwise from straight down.</param>
     /// <param name="thumb">-1 turns the hand over.</param>
     /// <param name="held">Degrees by which what it holds leans from upright.</param>
-    static Limb Reach((double X, double Y) elbow, (double X, double Y) wrist, double turn, Action<Sketch, Ramp> hand,
-        int thumb = 1, double held = 0)
+    static Limb Reach(Spot elbow, Spot wrist, double turn, Action<Sketch, Ramp> hand, int thumb = 1, double held = 0)
     {
-        (double X, double Y) shoulder = (-67, 326);
+        Spot shoulder = (-67, 326);
         var fore = Vector2.Normalize(new((float)(wrist.X - elbow.X), (float)(wrist.Y - elbow.Y)));
         var (x, y) = (wrist.X + fore.X * 3, wrist.Y + fore.Y * 3);
         var (sin, cos) = Math.SinCos(double.DegreesToRadians(turn));
@@ -213,20 +212,20 @@ static class Arms
         var length = Math.Sqrt((bx - ax) * (bx - ax) + (by - ay) * (by - ay));
         double dx = (bx - ax) / length, dy = (by - ay) / length, w = radius;
         string At(double along, double across) =>
-            $"{Curve.Number(ax + dx * along - dy * across)},{Curve.Number(ay + dy * along + dx * across)}!";
+            $"{N(ax + dx * along - dy * across)},{N(ay + dy * along + dx * across)}!";
         return string.Join(' ', At(-4, -w), At(length * 0.5, -w - 3), At(length + 4, -w), At(length + 4, 0), At(length + 4, w),
             At(length * 0.5, w + 3), At(-4, w), At(-4, 0), At(-4, -w));
     }
 
     static Vector2 Point(Limb limb, double at) => limb.At(at) is var (x, y) ? new((float)x, (float)y) : default;
 
-    static string P(Vector2 point) => $"{Curve.Number(point.X)},{Curve.Number(point.Y)}";
+    static string P(Vector2 point) => $"{N(point.X)},{N(point.Y)}";
 
-    static void Letter(Sketch s) => s.Group("translate(19 58) rotate(188) scale(0.84)", () =>
+    static void Letter(Sketch s) => s.At(19, 58, 0.84, 188, () =>
     {
         new Pieces(new Ramp("#fffefd", "#fff3df", "#e9cdb4", "#a57a6a")).Shape("-42,-27! 42,-27! 42,27! -42,27!", 4)
             .Folds("-42,-27,1 0,6,2 42,-27,1", "-42,27,0 -12,-4,1.2 -10,-2,0", "42,27,0 12,-4,1.2 10,-2,0").Draw(s);
         new Pieces(Palette.Accent).Shape("0,-9 10,1 0,11 -10,1", 2).Draw(s, 3);
-        Land.Spark(s, 0, 1, 7, Palette.Metal.Light);
+        s.Spark(0, 1, 7, Palette.Metal.Light);
     });
 }

@@ -29,25 +29,25 @@ static class Auras
                         $"{N(-12 * size)}", "#ffffff", 2.6));
         }),
         ["bubbles"] = s => Drift(s, (size, _) => Weapons.Bubble(s, 0, 0, 15 * size)),
-        ["drops"] = s => Drift(s, (size, i) => new Pieces(new Ramp("#ffffff", "#a5dcff", "#5aa0ea", "#2c5aa8"))
+        ["drops"] = s => Drift(s, (size, _) => new Pieces(new Ramp("#ffffff", "#a5dcff", "#5aa0ea", "#2c5aa8"))
             .Shape($"0,{N(-18 * size)}! {N(9 * size)},{N(2 * size)} 0,{N(12 * size)} {N(-9 * size)},{N(2 * size)}", 2)
             .Draw(s, 4.4)),
         ["leaves"] = s => Drift(s, (size, i) => new Pieces(i % 3 == 0 ? Sun : Leaf)
             .Lock($"{N(-16 * size)},{N(6 * size)},0 0,0,{N(13 * size)} {N(17 * size)},{N(-7 * size)},0", shade: 2)
             .Folds($"{N(-14 * size)},{N(5 * size)},0 0,{N(0)},1.6 {N(12 * size)},{N(-5 * size)},0").Draw(s, 4.4)),
-        ["petals"] = s => Drift(s, (size, i) => new Pieces(Petal)
+        ["petals"] = s => Drift(s, (size, _) => new Pieces(Petal)
             .Shape($"0,{N(-12 * size)} {N(9 * size)},{N(-4 * size)} {N(7 * size)},{N(9 * size)} 0,{N(6 * size)}! " +
             $"{N(-7 * size)},{N(9 * size)} {N(-9 * size)},{N(-4 * size)}", 2).Draw(s, 4.4)),
-        ["dusk"] = s => Drift(s, (size, i) => new Pieces(Dusk)
+        ["dusk"] = s => Drift(s, (size, _) => new Pieces(Dusk)
             .Lock($"{N(-15 * size)},{N(8 * size)},0 0,0,{N(14 * size)} {N(16 * size)},{N(-10 * size)},0", shade: 2).Draw(s, 4.4)),
-        ["feathers"] = s => Drift(s, (size, i) =>
-            s.Group($"translate(0 {N(24 * size)})", () => Crowns.Feather(s, 0, 0, size * 0.42, 0, White))),
+        ["feathers"] = s => Drift(s, (size, _) =>
+            s.At(0, 24 * size, () => Crowns.Feather(s, 0, 0, size * 0.42, 0, White))),
         ["stars"] = s => Drift(s, (size, i) =>
         {
             if (i % 3 == 0)
                 Cloth.Star(s, 0, 0, 13 * size, Sun);
             else
-                Land.Spark(s, 0, 0, 14 * size, "#fff8d6");
+                s.Spark(0, 0, 14 * size, "#fff8d6");
         }),
         ["wisps"] = s => Drift(s, (size, _) =>
         {
@@ -59,7 +59,7 @@ static class Auras
         ["cloud"] = s =>
         {
             Gusts(s);
-            s.Group("translate(0 1170)", () => new Pieces(Guards.Snow).Shape(Curve.Scallops("-190,20! -160,-20! -104,-44! " +
+            s.At(0, 1170, () => new Pieces(Guards.Snow).Shape(Curve.Scallops("-190,20! -160,-20! -104,-44! " +
                 "-36,-40! 24,-54! 92,-36! 152,-22! 190,16! 150,44! 60,54! -36,56! -126,48! -190,20!", 0.22), 9).Draw(s));
         },
     };
@@ -87,9 +87,7 @@ static class Auras
         {
             double side = i % 2 == 0 ? 1 : -1, away = 150 + i * 73 % 170, height = 90 + i * 149 % 1060, size = 0.7
                 + i * 31 % 7 * 0.1;
-            s.Group($"translate({N(side * away)} {N(height)}) rotate({i * 47 % 90 - 45})", () => draw(size, i));
+            s.At(side * away, height, 1, i * 47 % 90 - 45, () => draw(size, i));
         }
     }
-
-    static string N(double value) => Curve.Number(value);
 }

@@ -160,12 +160,12 @@ static class BackHair
 
     static void Bun(Sketch s, double x, double y, double r, int side)
     {
-        string At(double dx, double dy) => $"{Curve.Number(x + dx * r * side)},{Curve.Number(y + dy * r)}";
+        string At(double dx, double dy) => $"{N(x + dx * r * side)},{N(y + dy * r)}";
         Hair(400).Shape($"{At(0, -1)} {At(0.75, -0.72)} {At(1, 0)} {At(0.72, 0.74)} {At(0, 1)} {At(-0.75, 0.7)} {At(-1, 0)} " +
             $"{At(-0.72, -0.74)}", 5)
             .Folds($"{At(-0.9, 0.3)},0 {At(-0.3, -0.55)},2.2 {At(0.7, -0.4)},0",
             $"{At(-0.7, 0.7)},0 {At(0, -0.1)},2.4 {At(0.95, 0)},0", $"{At(-0.2, 0.95)},0 {At(0.3, 0.35)},2 {At(0.9, 0.4)},0")
-            .Light(Curve.Strand($"{At(-0.7 * side, -0.2)},0 {At(-0.4 * side, -0.66)},{Curve.Number(r * 0.2)} " +
+            .Light(Curve.Strand($"{At(-0.7 * side, -0.2)},0 {At(-0.4 * side, -0.66)},{N(r * 0.2)} " +
             $"{At(0.15 * side, -0.82)},0"))
             .Draw(s);
     }

@@ -59,7 +59,7 @@ static class Brows
         var mask = Curve.Closed("4,92! -12,96 -34,86 -58,88 -74,76! -72,108 -66,136 -46,146 -22,144 -6,128!");
         var hole = "M-12 126Q-16 104-34 104Q-52 104-62 110Q-56 138-34 138Q-18 138-12 126Z";
         s.Fill(mask + hole, Palette.Main.Ground, rule: "evenodd");
-        s.Line(mask, Sketch.Ink, 2.8);
+        s.Line(mask, Ink, 2.8);
         s.Line(hole, Palette.Metal.Ground, 2.4);
         s.Fill(Curve.Strand("-66,92,0 -50,98,3 -30,96,0"), Palette.Accent.Ground);
     }
@@ -70,11 +70,11 @@ static class Brows
         {
             var lens = $"M{side * 32 - 24} 120A24 23 0 1 1 {side * 32 + 24} 120A24 23 0 1 1 {side * 32 - 24} 120Z";
             s.Fill(lens, "#ffffff", 0.1);
-            s.Line(lens, Sketch.Ink, 4.4);
+            s.Line(lens, Ink, 4.4);
             s.Line(lens, Palette.Metal.Ground, 2);
             s.Fill(Curve.Strand($"{side * 32 - 17},112,0 {side * 32 - 13},105,3 {side * 32 - 5},101,0"), "#ffffff", 0.8);
         }
-        s.Line("M-8 117Q0 112 8 117", Sketch.Ink, 4.4);
+        s.Line("M-8 117Q0 112 8 117", Ink, 4.4);
         s.Line("M-8 117Q0 112 8 117", Palette.Metal.Ground, 2);
     }
 }

@@ -17,24 +17,21 @@ static class Cast
     sealed record Figure(int Id, int Skin, int Element, int Class, string Pose, Dictionary<string, string> Parts,
         Dictionary<string, float[]> Pivots, Dictionary<string, string> Palette);
 
-    public static void Write(string content)
+    public static void Write(Folder folder, Folder content)
     {
-        var folder = Path.Combine(content, "art", "heroines");
-        var who = Rows(Path.Combine(content, "cast.csv")).ToDictionary(row => row[0]);
-        var cast = Rows(Path.Combine(folder, "looks.csv")).Select(look => Dress(look, who)).ToArray();
-        File.WriteAllText(Path.Combine(folder, "cast.json"), $"[\n{string.Join(",\n", cast.Select(Json))}\n]\n");
-        File.WriteAllText(Path.Combine(folder, "poses.json"),
+        var who = content.Rows("cast.csv").ToDictionary(row => row[0]);
+        var cast = folder.Rows("looks.csv").Select(look => Dress(look, who)).ToArray();
+        folder.Write("cast.json", $"[\n{string.Join(",\n", cast.Select(Json))}\n]\n");
+        folder.Write("poses.json",
             $"{{\n{string.Join(",\n", Poses.All.Select(pose => $"\"{pose.Key}\": {Json(pose.Value.Lines)}"))}\n}}\n");
 
         // Sleeves, actions and poses combine to more parts than anyone wears.
         var worn = cast.SelectMany(figure => figure.Parts).ToLookup(part => part.Key, part => part.Value);
         foreach (var (layer, parts) in Kit.Layers)
         {
-            var place = Directory.CreateDirectory(Path.Combine(folder, layer));
-            foreach (var old in place.GetFiles("*.svg"))
-                old.Delete();
+            var place = folder[layer].Emptied();
             foreach (var (name, draw) in parts.Where(part => worn[layer].Contains(WithoutState(layer, part.Key))))
-                File.WriteAllText(Path.Combine(place.FullName, name + ".svg"), Kit.Draw(layer, draw));
+                place.Save(name, Kit.Draw(layer, draw));
         }
     }
 
@@ -82,8 +79,6 @@ static class Cast
 
     static string WithoutState(string layer, string name) =>
         layer is "eyes" or "brows" or "mouth" ? name[..name.LastIndexOf('-')] : name;
-
-    static IEnumerable<string[]> Rows(string file) => File.ReadLines(file).Skip(1).Select(line => line.Split(','));
 
     static string Json<T>(T value) => JsonSerializer.Serialize(value, JsonSerializerOptions.Web);
 }

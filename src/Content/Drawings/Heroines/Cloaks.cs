@@ -17,7 +17,7 @@ static class Cloaks
             .Within((k, _) =>
             {
                 for (var i = 0; i < 16; i++)
-                    Land.Spark(k, -110 + i * 15, 720 + i * 47 % 80, 3 + i % 3 * 2, "#fff6cf");
+                    k.Spark(-110 + i * 15, 720 + i * 47 % 80, 3 + i % 3 * 2, "#fff6cf");
             }).Draw(s),
         ["travel"] = s => Lined(s, Palette.Main, Palette.Accent),
         ["duel"] = s => Lined(s, Palette.Accent, Palette.Metal),

@@ -12,7 +12,7 @@ static class Cloth
     {
         var count = (int)(hem / 9);
         var edge = Enumerable.Range(0, count + 1).Select(i => 1 - 2.0 * i / count)
-            .Select(at => $"{Curve.Number(sway + at * (hem + 3))},{Curve.Number(bottom + 16 + (depth + 4) * (1 - at * at))}!");
+            .Select(at => $"{N(sway + at * (hem + 3))},{N(bottom + 16 + (depth + 4) * (1 - at * at))}!");
         new Pieces(Linen).Shape($"{sway - hem + 14},{bottom - 24}! {sway + hem - 14},{bottom - 24}! " +
             Curve.Scallops(string.Join(' ', edge), 0.3), 3).Draw(s, 4.4);
     }
@@ -22,34 +22,34 @@ static class Cloth
     /// Returns the pieces, so that borders and patterns can follow.
     /// </summary>
     public static Pieces Skirt(this Pieces pieces, double top, double waist, double bottom, double hem, int folds,
-        double sway = 0, double depth = 22, double middle = 0, Ramp? border = null, double width = 9, double lift = 0)
+        double sway = 0, double depth = 22, Ramp? border = null, double width = 9, double lift = 0)
     {
-        var notches = new List<(double X, double Y)>();
+        var notches = new List<Spot>();
         for (var i = 0; i <= folds; i++)
         {
             // Folds of even width look ironed; every other one is a little wider.
             var even = -1 + 2.0 * i / folds + (i > 0 && i < folds ? (i % 2 == 0 ? 0.3 : -0.3) / folds : 0);
-            notches.Add((middle + sway + even * hem, bottom + depth * (1 - even * even) - (i is 0 || i == folds ? 0 : 2)));
+            notches.Add((sway + even * hem, bottom + depth * (1 - even * even) - (i is 0 || i == folds ? 0 : 2)));
         }
         StringBuilder edge = new(), band = new();
         for (var i = folds; i >= 0; i--)
         {
             var (x, y) = notches[i];
-            edge.Append($"{Curve.Number(x)},{Curve.Number(y)}{(i == 0 || i == folds ? "!" : "")} ");
-            band.Append($"{Curve.Number(x)},{Curve.Number(y - lift - width)} ");
+            edge.Append($"{N(x)},{N(y)}{(i == 0 || i == folds ? "!" : "")} ");
+            band.Append($"{N(x)},{N(y - lift - width)} ");
             if (i == 0)
                 break;
             var (nx, ny) = notches[i - 1];
-            edge.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 5)} ");
-            band.Append($"{Curve.Number((x + nx) / 2)},{Curve.Number((y + ny) / 2 + 5 - lift - width)} ");
+            edge.Append($"{N((x + nx) / 2)},{N((y + ny) / 2 + 5)} ");
+            band.Append($"{N((x + nx) / 2)},{N((y + ny) / 2 + 5 - lift - width)} ");
         }
         double hip = top + (bottom - top) * 0.3, side = waist + (hem - waist) * 0.42;
-        pieces.Shape($"{N(middle - waist)},{N(top)}! {N(middle)},{N(top + 5)} {N(middle + waist)},{N(top)}! " +
-            $"{N(middle + side + sway * 0.15)},{N(hip)} {edge}{N(middle - side + sway * 0.15)},{N(hip)}", 8);
+        pieces.Shape($"{N(-waist)},{N(top)}! 0,{N(top + 5)} {N(waist)},{N(top)}! " +
+            $"{N(side + sway * 0.15)},{N(hip)} {edge}{N(-side + sway * 0.15)},{N(hip)}", 8);
         for (var i = 1; i < folds; i++)
         {
             var (x, y) = notches[i];
-            var waistX = middle + (x - middle - sway) / hem * waist * 0.8;
+            var waistX = (x - sway) / hem * waist * 0.8;
             var wide = hem / folds * 0.62;
             // The tip of the shadow lies somewhere on the way up to the waist, differently for each fold.
             var rise = 0.45 + i * 2 % 5 * 0.11;
@@ -57,15 +57,13 @@ static class Cloth
             pieces.Shadow($"{N(x - 1)},{N(y + 14)}! {N((x + tipX) / 2 - 1)},{N((y + tipY) / 2)} {N(tipX)},{N(tipY)}! " +
                 $"{N((x + tipX) / 2 + wide * 0.5)},{N((y + tipY) / 2)} {N(x + wide)},{N(y + 16)}!");
         }
-        pieces.Within((s, material) => s.Fill($"M-400 {N(top)}H400V{N(bottom + 60)}H-400Z", s.Gradient(0, top, 0, bottom,
+        pieces.Within((s, material) => s.Fill($"M-400 {N(top)}H400V{N(bottom + 60)}H-400Z", s.Down(top, bottom,
             $"0 {material.Ramp.Shade} 0.55", $"0.45 {material.Ramp.Shade} 0", $"0.55 {material.Ramp.Light} 0",
                 $"1 {material.Ramp.Light} 0.3")));
         return border is null ? pieces : pieces.Border($"{band}", width, border);
-
-        static string N(double value) => Curve.Number(value);
     }
 
-    public static Pieces Buttons(this Pieces pieces, Ramp ramp, double radius, params (double X, double Y)[] places) =>
+    public static Pieces Buttons(this Pieces pieces, Ramp ramp, double radius, params Spot[] places) =>
         pieces.Within((s, _) =>
     {
         foreach (var (x, y) in places)
@@ -77,13 +75,12 @@ static class Cloth
     });
 
     /// <summary>A bow with its knot at a point, its ribbons hanging down.</summary>
-    public static void Bow(Sketch s, double x, double y, double size, Ramp ramp, double turn = 0, bool tails = true) =>
-        s.Group($"translate({Curve.Number(x)} {Curve.Number(y)}) rotate({Curve.Number(turn)}) scale({Math.Round(size, 2)})", () =>
+    public static void Bow(Sketch s, double x, double y, double size, Ramp ramp, double turn = 0) =>
+        s.At(x, y, size, turn, () =>
         {
-            var bow = new Pieces(ramp);
-            if (tails)
-                bow.Shape("-4,2! -12,24 -20,44! -8,42 -1,48! 0,24 2,2!", 3).Shape("4,2! 12,22 22,40! 10,40 4,47! 0,24 -1,2!", 3);
-            bow.Shape("0,0! -14,-16 -33,-17 -37,-2 -32,13 -14,10", 3).Shadow("-2,-1! -16,-4 -27,-2! -16,3")
+            new Pieces(ramp)
+                .Shape("-4,2! -12,24 -20,44! -8,42 -1,48! 0,24 2,2!", 3).Shape("4,2! 12,22 22,40! 10,40 4,47! 0,24 -1,2!", 3)
+                .Shape("0,0! -14,-16 -33,-17 -37,-2 -32,13 -14,10", 3).Shadow("-2,-1! -16,-4 -27,-2! -16,3")
                 .Folds("-4,0,0 -14,-5,1.6 -25,-9,0")
                 .Shape("0,0! 14,-16 33,-17 37,-2 32,13 14,10", 3).Shadow("2,-1! 16,-4 27,-2! 16,3")
                 .Folds("4,0,0 14,-5,1.6 25,-9,0")
@@ -91,14 +88,6 @@ static class Cloth
                 .Draw(s, 5.4 / size);
         });
 
-    public static void Star(Sketch s, double x, double y, double size, Ramp ramp, double turn = 0)
-    {
-        var points = string.Join(' ', Enumerable.Range(0, 10).Select(i =>
-        {
-            var angle = (i * 36 - 90 + turn) * Math.PI / 180;
-            var r = i % 2 == 0 ? size : size * 0.5;
-            return $"{Curve.Number(x + r * Math.Cos(angle))},{Curve.Number(y + r * Math.Sin(angle))}!";
-        }));
-        new Pieces(ramp).Shape(points, size * 0.2).Draw(s, 4.4);
-    }
+    public static void Star(Sketch s, double x, double y, double size, Ramp ramp, double turn = 0) =>
+        new Pieces(ramp).Add(Shapes.Star(x, y, size, turn), size * 0.2).Draw(s, 4.4);
 }

@@ -10,7 +10,7 @@ static class Collars
             Capelet(s, Palette.Second, Palette.Metal);
             foreach (var (x, y, size) in ((int, int, int)[])[(-72, 336, 7), (-54, 346, 4), (-88, 334, 4), (72, 336, 7),
                 (54, 346, 4)])
-                Land.Spark(s, x, y, size, Palette.Metal.Ground);
+                s.Spark(x, y, size, Palette.Metal.Ground);
             Points(s, Palette.Main);
             Cloth.Bow(s, 0, 298, 0.86, Palette.Accent);
             Cloth.Star(s, 0, 298, 9, Palette.Metal);
@@ -47,7 +47,7 @@ static class Collars
         ["snow-rabbit"] = s =>
         {
             Fur(s);
-            s.Group("translate(98 284) rotate(20)", () => SnowRabbit(s));
+            s.At(98, 284, 1, 20, () => SnowRabbit(s));
         },
         ["feathers"] = s =>
         {
@@ -180,6 +180,4 @@ static class Collars
             .Shape($"{At(0, -1)}! {At(0.85, 0)}! {At(0, 1.15)}! {At(-0.85, 0)}!", size * 0.25).Draw(s, 0);
         s.Oval(x - size * 0.25, y - size * 0.3, size * 0.2, size * 0.28, "#ffffff", 0.95, 20);
     }
-
-    static string N(double value) => Curve.Number(value);
 }

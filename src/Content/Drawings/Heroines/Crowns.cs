@@ -12,16 +12,16 @@ static class Crowns
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
         ["dragon"] = Horns,
-        ["curled"] = s => Both(s, () => new Pieces(Bone)
+        ["curled"] = s => s.Both(() => new Pieces(Bone)
             .Lock("44,34,34 82,10,36 116,34,32 118,78,26 90,96,18 74,76,10 84,62,0", shade: 6)
             .Folds("62,14,0 68,26,2.2 66,42,0", "84,-4,0 88,12,2.2 84,28,0", "108,8,0 104,22,2.2 96,32,0",
             "130,40,0 118,44,2.2 104,46,0", "130,72,0 118,68,2 106,66,0").Draw(s)),
-        ["gargoyle"] = s => Both(s, () => new Pieces(Palette.Second)
+        ["gargoyle"] = s => s.Both(() => new Pieces(Palette.Second)
             .Shape("26,24! 34,-10 30,-44 16,-70! 52,-54 66,-20 60,40!", 6)
             .Folds("32,4,0 46,6,2.4 62,2,0", "34,-18,0 46,-18,2.2 58,-24,0").Draw(s)),
         ["coral"] = s =>
         {
-            Both(s, () => new Pieces(Coral).Lock("46,36,18 72,0,15 84,-44,11 82,-80,0", shade: 3)
+            s.Both(() => new Pieces(Coral).Lock("46,36,18 72,0,15 84,-44,11 82,-80,0", shade: 3)
                 .Lock("70,4,12 100,-16,10 118,-46,0", shade: 3).Lock("80,-30,10 62,-50,8 56,-72,0", shade: 2)
                 .Lock("92,-10,9 116,-6,7 132,-20,0", shade: 2).Draw(s));
             new Pieces(Palette.Metal).Lock("-56,30,5 -28,14,7 0,10,8 28,14,7 56,30,5", shade: 2).Draw(s, 4.6);
@@ -30,7 +30,7 @@ static class Crowns
         },
         ["antlers"] = s =>
         {
-            Both(s, () => new Pieces(Wood).Lock("34,26,14 56,-14,12 62,-60,10 52,-96,0", shade: 3)
+            s.Both(() => new Pieces(Wood).Lock("34,26,14 56,-14,12 62,-60,10 52,-96,0", shade: 3)
                 .Lock("52,-12,11 86,-34,9 104,-70,0", shade: 3).Lock("62,-52,9 80,-70,7 84,-98,0", shade: 2)
                 .Lock("58,-34,8 42,-48,6 36,-66,0", shade: 2).Draw(s));
             Wreath(s, Leaf, 9);
@@ -39,7 +39,7 @@ static class Crowns
         },
         ["blossoms"] = s =>
         {
-            Both(s, () => new Pieces(Wood).Lock("34,26,14 56,-14,12 62,-60,10 52,-96,0", shade: 3)
+            s.Both(() => new Pieces(Wood).Lock("34,26,14 56,-14,12 62,-60,10 52,-96,0", shade: 3)
                 .Lock("52,-12,11 86,-34,9 104,-70,0", shade: 3).Lock("62,-52,9 80,-70,7 84,-98,0", shade: 2).Draw(s));
             foreach (var (x, y) in ((double, double)[])[(-60, -40), (-92, -50), (-54, -84), (62, -30), (100, -62), (56, -90),
                 (80, -82), (-40, 16), (0, 2), (40, 16)])
@@ -80,7 +80,7 @@ static class Crowns
             {
                 s.Oval(0, -34, 70, 20, s.Glow(0, -34, 70, "0.6 #ffe9a0 0", "0.85 #ffe9a0 0.5", "1 #ffe9a0 0"));
                 var ring = "M-56-34C-56-46 56-46 56-34C56-22-56-22-56-34Z";
-                s.Line(ring, Sketch.Ink, 12);
+                s.Line(ring, Ink, 12);
                 s.Line(ring, Palette.Metal.Ground, 7);
                 s.Line(ring, Palette.Metal.Light, 2.4);
             });
@@ -168,9 +168,9 @@ static class Crowns
             new Pieces(Dark).Lock("-82,52,13 -40,24,13 0,18,13 40,24,13 82,52,13", shade: 3).Draw(s);
             foreach (var x in (int[])[-27, 27])
             {
-                s.Oval(x, 20, 27, 24, Sketch.Ink);
+                s.Oval(x, 20, 27, 24, Ink);
                 s.Oval(x, 20, 24, 21, Palette.Metal.Ground);
-                s.Oval(x, 20, 18, 15.5, Sketch.Ink);
+                s.Oval(x, 20, 18, 15.5, Ink);
                 s.Oval(x, 20, 16, 13.5, s.Gradient(x - 12, 8, x + 12, 32, "0 #d8f6ff", "0.5 #7cc4ea", "1 #4a72b8"));
                 s.Fill(Curve.Strand($"{x - 11},22,0 {x - 5},12,5 {x + 5},8,0"), "#ffffff", 0.85);
             }
@@ -179,7 +179,7 @@ static class Crowns
         {
             new Pieces(Bone).Shape("-34,30! -44,-12 -20,-36 16,-34 44,-14 90,4 118,36! 70,30 40,44! 0,50", 7)
                 .Folds("44,-12,0 50,10,2.6 40,42,0").Draw(s);
-            s.Oval(4, 2, 16, 16, Sketch.Ink);
+            s.Oval(4, 2, 16, 16, Ink);
             s.Oval(4, 2, 12, 12, s.Gradient(-8, -10, 14, 14, "0 #d9ccff", "1 #6a55a8"));
             s.Oval(0, -3, 4, 3, "#ffffff", 0.9);
         },
@@ -190,7 +190,7 @@ static class Crowns
             s.Oval(0, 38, 34, 34, s.Glow(0, 38, 34, "0 #fffbe0 0.9", "1 #ffe98a 0"));
             new Pieces(Palette.Metal).Shape("0,10! 5,32 24,38! 5,44 0,70! -5,44 -24,38! -5,32", 2).Draw(s, 4.4);
         },
-        ["weathercock"] = s => s.Group("translate(-52 22) rotate(-20)", () =>
+        ["weathercock"] = s => s.At(-52, 22, 1, -20, () =>
         {
             new Pieces(Palette.Metal).Lock("0,16,5 0,-30,4", shade: 1).Lock("-28,-12,4 28,-12,4", shade: 1)
                 .Shape("26,-20! 38,-12! 26,-4!", 1).Draw(s, 4.4);
@@ -218,7 +218,7 @@ static class Crowns
         {
             foreach (var (x, y, turn, ramp) in ((int, int, int, Ramp)[])[(4, -22, -52, Palette.Metal),
                 (20, -20, 10, Palette.Accent), (34, -16, 54, Leaf)])
-                s.Group($"translate({x} {y}) rotate({turn})", () =>
+                s.At(x, y, 1, turn, () =>
                 {
                     new Pieces(ramp).Shape("-5,-62! 5,-62! 5,30! -5,30!", 2.4).Draw(s, 4.6);
                     new Pieces(Bone).Shape("-5,-62! 5,-62! 0,-78!", 1).Draw(s, 4.6);
@@ -234,7 +234,7 @@ static class Crowns
         {
             new Pieces(Palette.Accent).Lock("-84,96,8 -78,30,9 -40,-12,10 0,-18,10 40,-12,10 78,30,9 84,96,8", shade: 3).Draw(s);
             foreach (var side in (int[])[-1, 1])
-                s.Group($"translate({side * 84} 112) rotate({side * 8})", () =>
+                s.At(side * 84, 112, 1, side * 8, () =>
                 {
                     new Pieces(Bone).Shape("-24,-18! 24,-18! 24,18! -24,18!", 4).Folds("-24,-18,1 0,4,2.4 24,-18,1").Draw(s);
                     new Pieces(Palette.Accent).Shape("0,-4 6,2 0,9 -6,2", 1).Draw(s, 3);
@@ -257,7 +257,7 @@ static class Crowns
         ["pegs"] = s =>
         {
             foreach (var (x, y, turn) in ((int, int, int)[])[(-58, 30, -30), (-20, 2, -8), (50, 22, 26)])
-                s.Group($"translate({x} {y}) rotate({turn})", () => new Pieces(Wood).Shape("-7,-24! 0,-26! 0,16! -6,18!", 2)
+                s.At(x, y, 1, turn, () => new Pieces(Wood).Shape("-7,-24! 0,-26! 0,16! -6,18!", 2)
                     .Shape("7,-24! 0,-26! 0,16! 6,18!", 2).Draw(s, 4.6));
         },
         ["coins"] = s =>
@@ -265,7 +265,7 @@ static class Crowns
             new Pieces(Palette.Accent).Shape("-82,70! -78,30 -44,8 0,2 44,8 78,30 82,70! 46,36 0,28 -46,36", 5).Draw(s);
             foreach (var (x, y) in ((int, int)[])[(-62, 46), (-42, 34), (-21, 29), (0, 28), (21, 29), (42, 34), (62, 46)])
             {
-                s.Oval(x, y + 5, 8.4, 8.4, Sketch.Ink);
+                s.Oval(x, y + 5, 8.4, 8.4, Ink);
                 s.Oval(x, y + 5, 6.2, 6.2, Palette.Metal.Ground);
                 s.Oval(x - 1.6, y + 3.4, 2.4, 2, Palette.Metal.Light);
             }
@@ -277,16 +277,16 @@ static class Crowns
             Cloth.Star(s, 60, 14, 13, Palette.Metal, -10);
             Cloth.Star(s, 74, 50, 8, Palette.Metal, 14);
         },
-        ["mask"] = s => s.Group("translate(40 14) rotate(16)", () =>
+        ["mask"] = s => s.At(40, 14, 1, 16, () =>
         {
             new Pieces(Palette.Main).Shape("-50,-8! -24,-20 0,-10 24,-20 54,-14! 46,14 24,20 0,8 -24,20 -44,12", 5).Draw(s);
             foreach (var side in (int[])[-1, 1])
-                s.Oval(side * 24, 0, 11, 6.5, Sketch.Ink, 1, side * -8);
+                s.Oval(side * 24, 0, 11, 6.5, Ink, 1, side * -8);
             Feather(s, 44, -8, 0.5, 20, Palette.Accent);
         }),
     };
 
-    static void Horns(Sketch s) => Both(s, () => new Pieces(Palette.Metal)
+    static void Horns(Sketch s) => s.Both(() => new Pieces(Palette.Metal)
         .Shape("30,26! 44,2 80,-18 104,-58 102,-84! 124,-50 118,-8 92,24 62,46!", 6)
         .Folds("50,6,0 60,18,2.4 66,36,0", "70,-8,0 82,4,2.4 86,24,0", "90,-28,0 102,-18,2.2 108,0,0").Draw(s), () =>
         Tuft(s, 24, 22, 68, 44));
@@ -296,15 +296,6 @@ static class Crowns
         new Pieces(Palette.Metal).Lock("-66,52,4 -36,32,6 0,40,9 36,32,6 66,52,4", shade: 2).Draw(s, 4.6);
         new Pieces(Palette.Eyes with { Line = Palette.Eyes.Shade }).Even("0,4! 9,24! 0,58!", 3)
             .Shape("-20,16! -11,32! -19,46! -27,32!", 2).Shape("20,16! 27,32! 19,46! 11,32!", 2).Draw(s, 5);
-    }
-
-    static void Both(Sketch s, params Action[] right)
-    {
-        foreach (var draw in right)
-        {
-            draw();
-            s.Group("scale(-1 1)", draw);
-        }
     }
 
     /// <summary>Hair that falls over the root of a horn.</summary>
@@ -317,7 +308,7 @@ static class Crowns
 
     static void Pearl(Sketch s, double x, double y, double r)
     {
-        s.Oval(x, y, r + 2.2, r + 2.2, Sketch.Ink);
+        s.Oval(x, y, r + 2.2, r + 2.2, Ink);
         s.Oval(x, y, r, r, "#d9cdf2");
         s.Oval(x - r * 0.15, y - r * 0.15, r * 0.8, r * 0.8, "#fbf6ff");
         s.Oval(x - r * 0.35, y - r * 0.35, r * 0.28, r * 0.28, "#ffffff");
@@ -338,7 +329,7 @@ static class Crowns
     }
 
     public static void Rose(Sketch s, double x, double y, double r, Ramp ramp) =>
-        s.Group($"translate({N(x)} {N(y)}) scale({Math.Round(r / 20, 2)})", () =>
+        s.At(x, y, Math.Round(r / 20, 2), () =>
     {
         new Pieces(Leaf).Lock("-10,8,8 -24,16,12 -36,14,0", shade: 2).Lock("8,12,8 18,24,12 32,26,0", shade: 2).Draw(s, 5);
         new Pieces(ramp).Shape("0,-20 14,-16 21,-2 16,14 0,20 -16,14 -21,-2 -14,-16", 3)
@@ -346,7 +337,7 @@ static class Crowns
             .Folds("-6,-8,0 0,-12,2 6,-7,1.6 2,-2,0").Draw(s, 5);
     });
 
-    static void Lily(Sketch s, double x, double y, double size) => s.Group($"translate({N(x)} {N(y)}) scale({N(size)})", () =>
+    static void Lily(Sketch s, double x, double y, double size) => s.At(x, y, size, () =>
     {
         var lily = new Pieces(new Material(White, Palette.Accent, 10, -40));
         foreach (var (tx, ty) in ((int, int)[])[(-38, -4), (38, -4), (-28, -26), (28, -26), (-12, -38), (12, -38), (-20, 12),
@@ -372,18 +363,16 @@ static class Crowns
     }
 
     public static void Feather(Sketch s, double x, double y, double size, double turn, Ramp ramp) =>
-        s.Group($"translate({N(x)} {N(y)}) rotate({N(turn)}) scale({N(size)})", () =>
+        s.At(x, y, size, turn, () =>
         new Pieces(ramp).Shape("-3,6! -18,-22 -20,-62 4,-104 30,-112! 34,-92 28,-76! 34,-66 26,-50! 28,-36 20,-24! 16,-6 3,6!", 5)
             .Folds("0,6,2 0,-50,2.6 26,-106,0", "28,-76,0 16,-70,1.8 8,-72,0", "26,-50,0 14,-46,1.8 4,-48,0",
             "20,-24,0 10,-22,1.6 2,-26,0").Draw(s));
 
     public static void Fire(Sketch s, double x, double y, double size) =>
-        s.Group($"translate({N(x)} {N(y)}) scale({N(size)})", () =>
+        s.At(x, y, size, () =>
     {
         s.Oval(0, -22, 40, 44, s.Glow(0, -22, 42, "0 #ffd97a 0.75", "1 #ffb04a 0"));
         new Pieces(Flame).Shape("0,4 -17,-8 -16,-28 -4,-42 -2,-62! 14,-46 20,-26 14,-6", 5).Draw(s, 5);
         s.Fill(Curve.Closed("0,0 -8,-8 -6,-20 1,-32! 8,-20 8,-6"), Flame.Light);
     });
-
-    static string N(double value) => Curve.Number(value);
 }

@@ -106,7 +106,7 @@ static partial class Eyes
     {
         s.Oval(Middle, 120, 15.4, 19.6, colour.Shade);
         s.Oval(Middle, 120.4, 13.8, 17.8,
-            s.Gradient(0, 101, 0, 136, "0 " + colour.Shade, "0.3 " + colour.Shade, "0.62 " + colour.Ground, "1 " + colour.Light));
+            s.Down(101, 136, "0 " + colour.Shade, "0.3 " + colour.Shade, "0.62 " + colour.Ground, "1 " + colour.Light));
         s.Oval(Middle, 119.4, 6.4, 8.6, colour.Shade);
         gaze.Pupil(s);
         s.Fill(Curve.Strand("21.5,124,0 25.6,130,3.6 32.2,132.4,4.4 38.8,130,3.6 43,124,0"), colour.Light, 0.75);
@@ -126,7 +126,7 @@ static partial class Eyes
     }
 
     static string Move(string points, Func<double, double, double> y) => Point().Replace(points, m =>
-        $"{m.Groups[1]},{Curve.Number(y(double.Parse(m.Groups[1].Value), double.Parse(m.Groups[2].Value)))}");
+        $"{m.Groups[1]},{N(y(double.Parse(m.Groups[1].Value), double.Parse(m.Groups[2].Value)))}");
 
     [GeneratedRegex(@"(?<![\d.,])([\d.]+),([\d.]+)")]
     private static partial Regex Point();

@@ -208,7 +208,7 @@ static class FrontHair
                 "-28,98! -28,80 -34,70! -42,86 -54,98! -54,88 -62,80! -66,104 -70,132!")
         .Frame(s);
 
-    static Pieces Hair(double bottom = 560) => new(new Material(Palette.Hair, Palette.Tips, 40, bottom));
+    static Pieces Hair() => new(new Material(Palette.Hair, Palette.Tips, 40, 560));
 
     /// <summary>The crown with its fringe, given from right to left; lines run from between the tips to the whorl.</summary>
     static Pieces Cap(Pieces hair, string fringe, string dome = "-84,88 -77,37 -48,5 0,-5 48,5 77,37 84,88")
@@ -273,6 +273,4 @@ static class FrontHair
     static void Clasp(Sketch s, double x, double y, double width) => Cloth.Star(s, x, y, width * 0.55, Palette.Metal, 8);
 
     public static void Band(Sketch s, double x, double y, double width) => Cloth.Bow(s, x, y, width / 62, Palette.Accent);
-
-    static string N(double value) => Curve.Number(value);
 }

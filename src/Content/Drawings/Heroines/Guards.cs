@@ -53,7 +53,7 @@ static class Guards
         ["lens"] = s => At(s, Shield, () =>
         {
             Round(s, 80, Palette.Metal);
-            s.Oval(0, 0, 62, 62, Sketch.Ink);
+            s.Oval(0, 0, 62, 62, Ink);
             s.Oval(0, 0, 59, 59, s.Gradient(-40, -50, 50, 60, "0 #f4fcff", "0.4 #a8dcff", "1 #5a8ad0"));
             foreach (var r in (int[])[44, 29, 14])
                 s.Line($"M{-r} 0A{r} {r} 0 1 1 {r} 0A{r} {r} 0 1 1 {-r} 0Z", "#ffffff", 2.4, 0.6);
@@ -112,7 +112,7 @@ static class Guards
             foreach (var (x, y, turn, size) in ((int, int, int, double)[])[(200, 330, 20, 1.2), (236, 250, -30, 0.8),
                 (180, 240, 60, 0.7), (-190, 300, -14, 0.9), (-216, 420, 30, 1.1), (214, 440, -60, 0.9), (-170, 210, 50, 0.6),
                 (-200, 560, 10, 0.7)])
-                s.Group($"translate({x} {y}) rotate({turn}) scale({N(size)})", () => new Pieces(Glass)
+                s.At(x, y, size, turn, () => new Pieces(Glass)
                     .Shape("0,-44! 18,-10! 8,40! -16,12!", 5).Light(Curve.Closed("-2,-34! 4,-8! -10,10!")).Draw(s, 5));
         },
         ["keyboard"] = s =>
@@ -131,8 +131,7 @@ static class Guards
                 if (i % 7 is not (3 or 0))
                 {
                     double x = -230 + i * 28.8, y = 540 - 0.0011 * x * x + Math.Sin(i * 0.6) * 6;
-                    s.Fill($"M{N(x - 8)} {N(y - 1)}L{N(x + 8)} {N(y - 1)}L{N(x + 8)} {N(y + 30)}L{N(x - 8)} {N(y + 30)}Z",
-                        Sketch.Ink);
+                    s.Fill($"M{N(x - 8)} {N(y - 1)}L{N(x + 8)} {N(y - 1)}L{N(x + 8)} {N(y + 30)}L{N(x - 8)} {N(y + 30)}Z", Ink);
                 }
         },
         ["snow-fist"] = s => At(s, "translate(206 516) rotate(-60)", () => new Pieces(Snow)
@@ -161,13 +160,13 @@ static class Guards
             s.Line("M0-40C-20-70 20-90 0-120", Palette.Metal.Ground, 3);
             Round(s, 36, Palette.Metal);
             s.Oval(0, 0, 26, 26, "#fffaf0");
-            s.Line("M0 0L0-18M0 0L12 6", Sketch.Ink, 3.4);
+            s.Line("M0 0L0-18M0 0L12 6", Ink, 3.4);
         }),
         ["music"] = s =>
         {
             foreach (var (x, y, size) in ((int, int, double)[])[(190, 300, 1), (226, 210, 0.8), (-210, 280, 0.8),
                 (170, 420, 0.7)])
-                s.Group($"translate({x} {y}) scale({N(size)})", () => new Pieces(Palette.Metal)
+                s.At(x, y, size, () => new Pieces(Palette.Metal)
                     .Shape("0,16 -12,24 -20,18 -12,6 -4,6! -4,-38! 26,-30 20,-8! 18,-16 4,-18! 4,12!", 3).Draw(s, 5));
         },
         ["flame-ribbon"] = s =>
@@ -182,12 +181,10 @@ static class Guards
 
     static void Round(Sketch s, double r, Ramp ramp)
     {
-        s.Oval(0, 0, r + 3, r + 3, Sketch.Ink);
+        s.Oval(0, 0, r + 3, r + 3, Ink);
         s.Oval(0, 0, r, r, ramp.Shade);
         s.Oval(-r * 0.05, -r * 0.05, r * 0.93, r * 0.93, ramp.Ground);
         s.Fill(Curve.Strand($"{N(-r * 0.82)},{N(r * 0.1)},0 {N(-r * 0.64)},{N(-r * 0.5)},{N(r * 0.1)} " +
             $"{N(-r * 0.05)},{N(-r * 0.84)},0"), ramp.Light, 0.9);
     }
-
-    static string N(double value) => Curve.Number(value);
 }

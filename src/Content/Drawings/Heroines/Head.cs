@@ -50,7 +50,7 @@ static class Head
         s.Within(outline, () =>
         {
             s.Again(outline, Palette.Skin.Ground, -3.5, -3);
-            s.Fill(outline, s.Gradient(0, 60, 0, 124, $"0 {Palette.Skin.Shade}", $"1 {Palette.Skin.Shade} 0"), 0.5);
+            s.Fill(outline, s.Down(60, 124, $"0 {Palette.Skin.Shade}", $"1 {Palette.Skin.Shade} 0"), 0.5);
             foreach (var x in (int[])[-42, 42])
             {
                 s.Group($"translate({x} 143) scale(1 0.62)", () =>

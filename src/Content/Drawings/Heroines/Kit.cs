@@ -48,7 +48,7 @@ static class Kit
         let fist = action.Value.Fist
         from thing in things
         select (Name: $"{action.Key}-{thing.Key}", Draw: (Action<Sketch>)(s =>
-            s.Group($"translate({fist.X:0.#} {fist.Y:0.#}) rotate({fist.Turn})", () => thing.Value(s)))))
+            s.At(fist.X, fist.Y, 1, fist.Turn, () => thing.Value(s)))))
             .ToDictionary(part => part.Name, part => part.Draw);
 
     /// <summary>
@@ -58,12 +58,11 @@ static class Kit
         new((float)Math.Round(360 + x * Size, 1), (float)Math.Round(Top + y * Size, 1));
 
     /// <summary>Heads count from the middle of the face and the crown, bodies from the middle and the top.</summary>
-    public static string Draw(string layer, Action<Sketch> part)
+    public static Sketch Draw(string layer, Action<Sketch> part)
     {
         var sketch = new Sketch { Backlight = "#b9c4ff" };
         var head = layer is "hair-back" or "ears" or "face" or "mouth" or "eyes" or "hair-front" or "brows" or "crown";
         var origin = OnCanvas(0, head ? 66 : 0);
-        sketch.Group($"translate({origin.X} {origin.Y}) scale({Size})", () => part(sketch));
-        return sketch.Svg();
+        return sketch.At(origin.X, origin.Y, Size, () => part(sketch));
     }
 }

@@ -118,6 +118,6 @@ static class Legs
     {
         var ((x, y), (nextX, nextY)) = (leg.At(joint), leg.At(joint + 0.2));
         var turn = double.RadiansToDegrees(Math.Atan2(x - nextX, nextY - y));
-        s.Group($"translate({Curve.Number(x)} {Curve.Number(y)}) rotate({Curve.Number(turn)})", draw);
+        s.At(x, y, 1, turn, draw);
     }
 }

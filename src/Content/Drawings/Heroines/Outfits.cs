@@ -71,7 +71,7 @@ static class Outfits
                 double x = -200 + i * 137 % 400, y = 1170 - Math.Pow(i * 61 % 100 / 100.0, 1.7) * 560;
                 var r = 2 + (y - 600) / 570 * (i % 4 == 0 ? 9 : 3);
                 if (i % 4 == 0)
-                    Land.Spark(k, x, y, r, "#fff6cf");
+                    k.Spark(x, y, r, "#fff6cf");
                 else
                     k.Oval(x, y, r * 0.5, r * 0.5, "#dfe6ff", 0.9);
             }
@@ -113,7 +113,7 @@ static class Outfits
         ["feast-hanbok"] = s => Hanbok(s, (k, _) =>
         {
             for (var x = -165; x <= 165; x += 55)
-                k.Group($"translate({x} {1098 - x * x / 900})", () =>
+                k.At(x, 1098 - x * x / 900, () =>
                 {
                     foreach (var turn in (int[])[0, 90, 180, 270])
                         k.Group($"rotate({turn})", () => k.Fill(Curve.Strand("0,-3,0 7,-13,11 0,-24,0"), Palette.Metal.Ground));
@@ -275,7 +275,7 @@ static class Outfits
         new Pieces(Palette.Main).Shape($"42,466! 66,530 104,640 {hem} 52,630 30,550 12,480!", 8)
             .Shadow($"{tip - 58},{end - 20}! 88,660 52,530! 72,660 {tip - 76},{end}!")
             .Border(hem, 26, Palette.Second).Border($"{hem} 52,630 30,550 12,480!", 8, Palette.Metal).Draw(s);
-        Land.Spark(s, tip - 32, end - 42, 10, Palette.Metal.Shade);
+        s.Spark(tip - 32, end - 42, 10, Palette.Metal.Shade);
     }
 
     /// <summary>The right half of a robe that is worn open over a dress.</summary>
@@ -288,7 +288,7 @@ static class Outfits
             "130,1058! 104,1066 78,1040! 62,860 34,640 10,470 12,400 22,320", 9)
             .Shadow("130,1058! 96,820 44,520! 80,820 110,1070!").Folds("130,1058,0 98,830,2 54,570,0")
             .Border(Hem, 44, Palette.Accent).Border(Hem, 10, Palette.Metal).Border(Edge, 11, Palette.Metal).Draw(s);
-        Land.Spark(s, 122, 990, 15, Palette.Metal.Ground);
+        s.Spark(122, 990, 15, Palette.Metal.Ground);
     }
 
     static void Gown(Sketch s, Action<Sketch, Material>? pattern)
@@ -344,7 +344,7 @@ static class Outfits
     {
         Ramp leather = Ramp.Of("#a8704a"), paper = Ramp.Of("#fff3df");
         new Pieces(leather).Lock("-52,330,9 -6,420,9 40,492,9 78,546,9", shade: 2).Draw(s, 4.4);
-        s.Group("translate(100 572) rotate(-8)", () =>
+        s.At(100, 572, 1, -8, () =>
         {
             new Pieces(paper).Shape("-24,-46! 10,-50! 12,-20! -24,-20!", 2).Shape("2,-42! 28,-36! 22,-14! 0,-18!", 2)
                 .Draw(s, 4.6);

@@ -75,7 +75,7 @@ static class Weapons
         ["flask"] = s =>
         {
             var glass = Curve.Closed("-9,-54! 9,-54! 9,-34 34,-4 30,28 0,38 -30,28 -34,-4 -9,-34");
-            s.Group("translate(0 -34)", () =>
+            s.At(0, -34, () =>
             {
                 s.Outline([glass]);
                 s.Fill(glass, "#efe9ff");
@@ -128,7 +128,7 @@ static class Weapons
             Shaft(s, -36, 26, 10, Wood);
             new Pieces(Steel).Even("0,-112! 14,-104 22,-66 38,-40! 0,-30", 6).Border("-44,-52 0,-42 44,-52", 4, Palette.Metal)
                 .Draw(s);
-            s.Oval(0, -30, 9, 8, Sketch.Ink);
+            s.Oval(0, -30, 9, 8, Ink);
             s.Oval(0, -31, 6.4, 5.6, Palette.Metal.Ground);
         },
         ["crook"] = s =>
@@ -136,13 +136,13 @@ static class Weapons
             new Pieces(Wood).Lock("0,330,10 0,0,10 0,-220,11 -6,-290,12 -44,-316,12 -72,-280,11 -52,-250,8", shade: 3).Draw(s);
             new Pieces(White).Shape(Curve.Scallops("-82,-226! -74,-242! -54,-246! -38,-236! -34,-218! -48,-206! -70,-206! " +
                 "-82,-226!", 0.3), 3).Draw(s, 4.8);
-            s.Oval(-80, -222, 9, 8, Sketch.Ink);
+            s.Oval(-80, -222, 9, 8, Ink);
             s.Oval(-80, -222, 6.6, 5.6, "#5b4a72");
         },
         ["pan"] = s =>
         {
             Shaft(s, -70, 40, 12, Wood);
-            s.Oval(0, -128, 62, 62, Sketch.Ink);
+            s.Oval(0, -128, 62, 62, Ink);
             s.Oval(0, -128, 58, 58, Iron.Shade);
             s.Oval(-3, -130, 53, 53, Iron.Ground);
             s.Oval(0, -128, 43, 43, Iron.Shade);
@@ -238,14 +238,14 @@ static class Weapons
             Collars.Gem(s, 0, -16, 10, Palette.Accent);
             Hilt(s, 0, Palette.Second);
         },
-        ["fish-cake"] = s => s.Group("translate(0 -30) rotate(-70)", () =>
+        ["fish-cake"] = s => s.At(0, -30, 1, -70, () =>
         {
             var cake = new Ramp("#ffe7ad", "#f0b45e", "#cb7f3a", "#7c4320");
             new Pieces(cake).Shape("-48,2 -34,-20 0,-26 28,-12! 44,-30 62,-28! 54,0 62,28! 44,28 28,12! 0,26 -34,22", 5)
                 .Folds("-22,-20,0 -14,0,2.2 -22,20,0", "0,-18,0 6,0,2 0,18,0", "44,-20,0 48,0,2 44,20,0").Draw(s);
             s.Oval(-34, -5, 3.2, 3.6, "#5a2f1c");
         }),
-        ["teapot"] = s => s.Group("translate(-34 -28) rotate(8)", () =>
+        ["teapot"] = s => s.At(-34, -28, 1, 8, () =>
         {
             new Pieces(Palette.Accent).Lock("-30,4,14 -60,-6,11 -72,-32,9", shade: 3).Draw(s);
             new Pieces(Palette.Accent).Lock("32,-14,7 54,-10,8 50,18,8 30,24,7", shade: 2).Draw(s);
@@ -294,16 +294,16 @@ static class Weapons
         ["lantern"] = s =>
         {
             new Pieces(Iron).Lock("-16,-4,6 0,10,7 16,-4,6", shade: 1).Draw(s, 5);
-            s.Group("translate(0 30) scale(1.2)", () => Lantern(s, 0, 0, 1));
+            s.At(0, 30, 1.2, () => Lantern(s, 0, 0, 1));
         },
-        ["book"] = s => s.Group("translate(-10 -40) rotate(10)", () =>
+        ["book"] = s => s.At(-10, -40, 1, 10, () =>
         {
             new Pieces(White).Shape("-34,-42! 32,-42! 32,42! -34,42!", 3).Draw(s);
             new Pieces(Palette.Accent).Shape("-38,-46! 26,-46! 26,44! -38,44!", 5).Border("-28,-50! -28,48!", 3, Palette.Metal)
                 .Draw(s);
             Cloth.Star(s, 0, -4, 13, Palette.Metal);
         }),
-        ["basket"] = s => s.Group("translate(0 72)", () =>
+        ["basket"] = s => s.At(0, 72, () =>
         {
             new Pieces(Wood).Lock("-46,4,7 -40,-54,8 0,-72,8 40,-54,8 46,4,7", shade: 2).Draw(s);
             new Pieces(White).Lock("-30,6,20 -26,-20,22 -8,-26,20", shade: 4).Lock("4,4,20 14,-22,22 34,-14,18", shade: 4)
@@ -313,7 +313,7 @@ static class Weapons
             new Pieces(Palette.Accent).Shape("-4,20! 4,20! 4,28! 12,28! 12,36! 4,36! 4,44! -4,44! -4,36! -12,36! -12,28! -4,28!",
                 1).Draw(s, 3.6);
         }),
-        ["pot"] = s => s.Group("translate(0 84)", () =>
+        ["pot"] = s => s.At(0, 84, () =>
         {
             new Pieces(Iron).Lock("-58,-26,6 -42,-68,6 0,-84,6 42,-68,6 58,-26,6", shade: 2).Draw(s);
             new Pieces(Iron).Shape("-62,-28! 0,-18 62,-28! 60,40 30,62 0,64 -30,62 -60,40", 9).Draw(s);
@@ -321,11 +321,11 @@ static class Weapons
             s.Oval(-18, -31, 8, 4, Leaf.Ground);
             s.Oval(20, -32, 7, 3.6, "#fff6dc");
         }),
-        ["anchor"] = s => s.Group("translate(0 124) scale(1.25)", () =>
+        ["anchor"] = s => s.At(0, 124, 1.25, () =>
         {
             new Pieces(Steel).Shape("-8,-80! 8,-80! 9,50! 30,44 50,16! 42,8! 78,-14! 78,32! 66,24! 44,66 0,86! -44,66 -66,24! " +
                 "-78,32! -78,-14! -42,8! -50,16! -30,44 -9,50!", 7).Lock("-40,-62,11 0,-66,12 40,-62,11", shade: 3).Draw(s);
-            s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Sketch.Ink, 13);
+            s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Ink, 13);
             s.Line("M-15-95A15 15 0 1 1 15-95A15 15 0 1 1-15-95Z", Iron.Ground, 7);
         }),
         ["great-sword"] = s =>
@@ -406,7 +406,7 @@ static class Weapons
         new Pieces(Palette.Metal).Shape("0,32 9,40 0,50 -9,40", 2).Draw(s, 5);
     }
 
-    static void Lantern(Sketch s, double x, double y, double size) => s.Group($"translate({N(x)} {N(y)}) scale({N(size)})", () =>
+    static void Lantern(Sketch s, double x, double y, double size) => s.At(x, y, size, () =>
     {
         s.Oval(0, 30, 62, 62, s.Glow(0, 30, 62, "0 #fff0b0 0.85", "0.4 #ffd45c 0.4", "1 #ffb04a 0"));
         new Pieces(Day).Shape("-16,12! 16,12! 20,50! -20,50!", 4).Draw(s);
@@ -414,7 +414,7 @@ static class Weapons
         new Pieces(Palette.Metal).Shape("-22,14! 0,-8 22,14! 0,18", 3).Shape("-24,48! 24,48! 20,58! -20,58!", 2).Draw(s, 5);
     });
 
-    public static void Fan(Sketch s, Ramp cloth, Ramp rim)
+    static void Fan(Sketch s, Ramp cloth, Ramp rim)
     {
         new Pieces(cloth).Shape("0,10! -104,-66! -76,-112 -30,-136 30,-136 76,-112 104,-66!", 6)
             .Folds("0,10,1 -76,-104,1.6", "0,10,1 -40,-128,1.6", "0,10,1 0,-136,1.6", "0,10,1 40,-128,1.6", "0,10,1 76,-104,1.6")
@@ -435,6 +435,4 @@ static class Weapons
         s.Fill(Curve.Strand($"{N(x + 12)},{N(y)},0 {N(x + 6)},{N(y - 18)},5 {N(x + 16)},{N(y - 34)},4 " +
             $"{N(x + 10)},{N(y - 50)},0"), "#ffffff", 0.75);
     }
-
-    static string N(double value) => Curve.Number(value);
 }

@@ -25,16 +25,16 @@ static class Wings
     static void Both(Sketch s, Action right)
     {
         s.Group("translate(0 20) rotate(-4 0 360) scale(-1 1)", right);
-        s.Group("translate(0 20)", right);
+        s.At(0, 20, right);
     }
 
     static void Feathers(Sketch s, double size, Ramp near, Ramp far, Ramp tips) =>
-        s.Group($"translate(20 350) scale({size})", () =>
+        s.At(20, 350, size, () =>
     {
         Material Flow(Ramp ramp) => new(ramp, tips, -160, 260);
         // The long feathers fan out from the bow of the wing, then two rows of shorter ones cover their roots.
         var wing = new Pieces(Flow(far));
-        (double X, double Y)[] ends = [(96, 236), (140, 224), (184, 200), (222, 166), (252, 122), (274, 70), (286, 12),
+        Spot[] ends = [(96, 236), (140, 224), (184, 200), (222, 166), (252, 122), (274, 70), (286, 12),
             (286, -50), (272, -116)];
         for (var i = 0; i < ends.Length; i++)
         {
@@ -61,6 +61,4 @@ static class Wings
         }
         coverts.Lock("4,36,26 58,-44,28 116,-104,24 186,-150,16 250,-176,0", 0.2, 0.8, 5).Draw(s, 4.4);
     });
-
-    static string N(double value) => Curve.Number(value);
 }

@@ -56,17 +56,17 @@ sealed class CityMap() : Map("city", 7,
     {
         var dark = Mix(Slate, "#10123c", 0.45);
         var brick = Mix(Plum, "#10123c", 0.3);
-        s.Solid("M676 1010V966h44v44Z", brick, 8, () =>
+        s.Cel("M676 1010V966h44v44Z", brick, 8, () =>
             s.Line(Many(4, row => $"M676 {974 + row * 9}h44m{-14 - row % 2 * 14} 0v9"), brick.Line, 1.6), 4);
-        s.Solid("M684 958l2-16h10l2 16ZM702 958l2-12h9l2 12Z", Ochre, 3);
-        s.Solid("M671 967v-10h54v10Z", brick, 3, ink: 4);
-        s.Solid("M570 1060L616 1000H790V1060Z", dark, 4, () =>
+        s.Cel("M684 958l2-16h10l2 16ZM702 958l2-12h9l2 12Z", Ochre, 3);
+        s.Cel("M671 967v-10h54v10Z", brick, 3, ink: 4);
+        s.Cel("M570 1060L616 1000H790V1060Z", dark, 4, () =>
             s.Line(Many(3, row => $"M{560 + row % 2 * 10} {1012 + row * 14}" + Many(12, _ => "q10 12 20 0")), Ink, 2), 4);
         s.Rod("M616 999H790", dark.Light, 4);
-        Put(s, 636, 996, 1.1, () =>
+        s.At(636, 996, 1.1, () =>
         {
             s.Rod("M8-3q18 0 14-20", "#14143c", 3);
-            s.Solid("-11,0! -9,-16 -13,-26 -13,-39! -6,-33! 0,-33! 6,-39! 7,-26 5,-20 12,-8 10,0!",
+            s.Cel(Curve.Closed("-11,0! -9,-16 -13,-26 -13,-39! -6,-33! 0,-33! 6,-39! 7,-26 5,-20 12,-8 10,0!"),
                 dark with { Ground = "#1c1c48", Light = Slate.Light }, 2);
             s.Line("M-8-27h.1M1-27h.1", Pane, 3);
         });
@@ -105,7 +105,7 @@ sealed class CityMap() : Map("city", 7,
     void Street()
     {
         Viaduct(3.25, 3.72, Marble, 16, 1, 27);
-        Paving(0, 10, Cobbles, 26);
+        Paving(Cobbles, 26);
         Handrail(3.3, 3.72, Marble, Marble.Ground, 27);
         for (var stage = 1; stage < Road.Stages; stage++) Landing(stage, Cobbles, 2, 58);
         Landing(10, Plum with { Light = Scarlet.Light }, 7, 94);
@@ -147,7 +147,7 @@ sealed class CityMap() : Map("city", 7,
     {
         s.Shadow(11);
         s.Inked("M-6 0L-4-16H4L6 0Z", Slate.Shade, 2);
-        s.Solid("M-15-15Q-13-29 0-29T15-15q-4-3-7 1q-4-3-8 1q-4-4-8-1q-3-4-7-1Z", silk, 4, ink: 2.2);
+        s.Cel("M-15-15Q-13-29 0-29T15-15q-4-3-7 1q-4-3-8 1q-4-4-8-1q-3-4-7-1Z", silk, 4, ink: 2.2);
         s.Line("M0-29v-4", Ink, 1.6);
     });
 
@@ -157,7 +157,7 @@ sealed class CityMap() : Map("city", 7,
         s.Inked(Disc(0, -4, 26, 10), Canal.Light, 1.4);
         Towers.Drum(s, 0, -4, 4, 18, Marble);
         Towers.Drum(s, 0, -20, 7, 4, Marble, 14);
-        Light(s, 0, -26, 36, "#c0e0ff", 0.6);
+        s.Light(0, -26, 36, "#c0e0ff", 0.6);
         s.Line("M0-26Q-6-52-20-8M0-26Q6-52 20-8M0-26V-42", "#e8f4ff", 1.6, 0.9);
     });
 
@@ -168,41 +168,41 @@ sealed class CityMap() : Map("city", 7,
         foreach (var (half, foot, top) in ((int, int, int)[])[(22, 0, -104), (28, -100, -156)])
         {
             s.Inked($"M{half - 6} {foot + 6}l18-11V{top - 5}l-18 11Z", Mauve.Shade, 3.2);
-            s.Solid($"M{-half - 6} {foot}L{half - 6} {foot + 6}V{top + 6}L{-half - 6} {top}Z", Mauve, 0, () =>
+            s.Cel($"M{-half - 6} {foot}L{half - 6} {foot + 6}V{top + 6}L{-half - 6} {top}Z", Mauve, 0, () =>
                 s.Line($"M-40 {foot - 7}l70 9M-40 {top + 3}l70 9", Marble.Light, 3, 0.7));
         }
         Towers.Lit(s, -6, 3, 14, 24);
         Towers.Lit(s, -6, -40, 8, 17);
         Towers.Lit(s, -6, -68, 8, 17);
-        s.Solid("M-39-155Q-10-176 2-222Q14-178 45-160L24-147Z", Copper, 0, () =>
+        s.Cel("M-39-155Q-10-176 2-222Q14-178 45-160L24-147Z", Copper, 0, () =>
             s.Fill("M2-222Q8-176 24-147H50V-222Z", Copper.Shade));
-        Light(s, -6, -125, 70, Flame, 0.7);
-        s.Solid(Disc(-6, -125, 22, 22), Brass, 2);
-        s.Inked(Disc(-6, -125, 17.5, 17.5), "#fff6d0", 1.4);
+        s.Light(-6, -125, 70, Flame, 0.7);
+        s.Cel(Disc(-6, -125, 22), Brass, 2);
+        s.Inked(Disc(-6, -125, 17.5), "#fff6d0", 1.4);
         s.Line(Many(12, i => (Math.Sin(i * Math.PI / 6), Math.Cos(i * Math.PI / 6)) is var (x, y)
             ? Polyline((x * 12 - 6, y * 12 - 125), (x * 15 - 6, y * 15 - 125)) : "") + "M-6-125h.1", Ink, 1.6);
     });
 
     static readonly Prop Opera = new(140, 170, s =>
     {
-        foreach (var side in (int[])[-1, 1]) Sunbeam(s, (side * 120, -40), (side * 230, -260), 90, "#ffe0b0", 0.6);
+        foreach (var side in (int[])[-1, 1]) s.Sunbeam((side * 120, -40), (side * 230, -260), 90, "#ffe0b0", 0.6);
         Towers.Drum(s, 0, -84, 58, 30, Marble, details: () =>
             s.Fill(Many(7, i => Arch(i * 15 - 45, -84 - Math.Abs(i - 3) * 2, 7, 12)), Pane));
         Towers.Dome(s, 0, -114, 56, Copper);
-        s.Solid("M-150 10V-62H150V10Z", Marble, 5, () => s.Line("M-150-54H150M-150 4H150", Marble.Shade, 3));
-        s.Solid("M-156-62L-142-86H142L156-62Z", Plum, 3, () =>
+        s.Cel("M-150 10V-62H150V10Z", Marble, 5, () => s.Line("M-150-54H150M-150 4H150", Marble.Shade, 3));
+        s.Cel("M-156-62L-142-86H142L156-62Z", Plum, 3, () =>
             s.Line(Many(3, row => $"M{-160 + row % 2 * 5} {-81 + row * 7}" + Many(32, _ => "q5 5 10 0")), Plum.Line, 1, 0.6));
         foreach (var x in (double[])[-144, -121, -99, 99, 121, 144]) s.Rod($"M{x} 8V-56", Marble.Light, 3);
         foreach (var x in (double[])[-132, -110, -88, 88, 110, 132]) Towers.Lit(s, x, -8, 12, 34);
-        s.Inked("M-70 10V-76H70V10Z", s.Gradient(0, -76, 0, 10, "0 #c8506c", "1 #ffd898"));
+        s.Inked("M-70 10V-76H70V10Z", s.Down(-76, 10, "#c8506c", "#ffd898"));
         foreach (var side in (int[])[-1, 1])
-            Put(s, 0, 0, side, () =>
+            s.At(0, 0, side, () =>
             {
-                s.Solid("M0-76H54V8H42Q48-16 42-28Q10-40 0-76Z", Scarlet, 3, ink: 2);
-                s.Solid("M56 12V-76H70V12Z", Marble, 4, ink: 2.4);
+                s.Cel("M0-76H54V8H42Q48-16 42-28Q10-40 0-76Z", Scarlet, 3, ink: 2);
+                s.Cel("M56 12V-76H70V12Z", Marble, 4, ink: 2.4);
             });
-        s.Solid("M-82-74V-84L0-116 82-84V-74Z", Marble, 2, () => s.Fill("M-56-84L0-107 56-84Z", Plum.Shade));
+        s.Cel("M-82-74V-84L0-116 82-84V-74Z", Marble, 2, () => s.Fill("M-56-84L0-107 56-84Z", Plum.Shade));
         s.Inked(Star(0, -93, 8), Brass.Ground, 1.6);
-        Haze(s, 0, 24, 170, 50, Flame, 0.45);
+        s.Haze(0, 24, 170, 50, Flame, 0.45);
     });
 }

@@ -26,7 +26,7 @@ sealed class EdgeMap() : Map("edge", 8,
         Wash(0, High, "0 #0e1038", "0.35 #242468", "0.62 #54409c", "0.84 #d078b0", "1 #ffd0b0");
         StarRiver(s, (-20, 760), (780, 380), 110, "#7c6ce8", "#ffc8e8", 8);
         Stars(s, 8, 150, 860);
-        Haze(s, 200, High, 420, 190, "#fff0c0", 0.9);
+        s.Haze(200, High, 420, 190, "#fff0c0", 0.9);
         foreach (var (x, y, reach) in ((int, int, int)[])[(620, 990, 200), (60, 960, 170), (330, 1040, 220)])
             Puffs(x, y, reach, "#ffe8dc", "#d888b8", 0.75);
         Constellation((60, 760), (40, 716), (84, 690), (126, 716));
@@ -45,9 +45,9 @@ sealed class EdgeMap() : Map("edge", 8,
         for (var stage = 0; stage < Road.Stages; stage++)
         {
             var (x, y) = Stage(stage + 0.5);
-            Light(s, x, y, 76, "#ffd890", 0.7);
+            s.Light(x, y, 76, "#ffd890", 0.7);
             Stairs(stage + 0.27, stage + 0.75, Beam, 22, 15, 0.62, "#f8a868");
-            Glimmer(s, stage, 6, x, y, 44, 40, Beam.Ground, 1.6);
+            s.Glimmer(stage, 6, x, y, 44, 40, Beam.Ground, 1.6);
             Landing(stage + 1, Marble with { Shade = Brass.Ground, Line = Brass.Shade }, 4, stage == Road.Stages - 1 ? 92 : 53);
         }
         foreach (var (x, y) in (Spot[])[(250, 330), (502, 330)]) Place(Shelf, x, y, 1.15);
@@ -79,37 +79,37 @@ sealed class EdgeMap() : Map("edge", 8,
         {
             var (x, y) = Curve.Along(line, (1 - Math.Pow(0.93, i)) / (1 - Math.Pow(0.93, Cases)));
             var size = 0.82 * Math.Pow(0.92, i);
-            Haze(s, x, y, 70 * size, 26 * size, Rose.Ground, 0.6);
+            s.Haze(x, y, 70 * size, 26 * size, Rose.Ground, 0.6);
             s.Stamp(Shelf.Draw, x, y, size);
-            Put(s, x, y, size, () => s.Again(Case, "#443c94", 0, 0, 0.2 + 0.6 * i / Cases));
+            s.At(x, y, size, () => s.Again(Case, "#443c94", 0, 0, 0.2 + 0.6 * i / Cases));
         }
     }
 
     void Constellation(params Spot[] stars)
     {
         s.Line(Polyline(stars), "#d8d0ff", 1, 0.5);
-        foreach (var (x, y) in stars) Spark(s, x, y, 6);
+        foreach (var (x, y) in stars) s.Spark(x, y, 6);
     }
 
     /// <summary>A ring with a socket for each star that was lent.</summary>
-    void SixtyLights() => Put(s, 376, 246, 1, () =>
+    void SixtyLights() => s.At(376, 246, () =>
     {
-        Light(s, 0, 0, 230, Rose.Ground, 0.6);
+        s.Light(0, 0, 230, Rose.Ground, 0.6);
         s.Oval(0, 0, 104, 104, s.Glow(0, 30, 130, "0 #fff4dc", "0.5 #ffb8cc", "1 #8060c8"));
-        s.Rod(Disc(0, 0, 104, 104) + Disc(0, 0, 120, 120), Brass.Ground, 2.4);
+        s.Rod(Disc(0, 0, 104) + Disc(0, 0, 120), Brass.Ground, 2.4);
         s.Line(Many(60, i => $"M{N(Math.Sin(i * Math.Tau / 60) * 112)} {N(Math.Cos(i * Math.Tau / 60) * 112)}h.1"), "#fff8e0", 5);
     });
 
     static readonly Prop Shelf = new(30, 130, s =>
     {
         var random = new Random(8);
-        s.Solid(Case, Marble, 5);
+        s.Cel(Case, Marble, 5);
         s.Inked("M-21-4V-108Q0-128 21-108V-4Z", Night.Line, 1.4);
         foreach (var (i, spine) in Spines.Index())
             s.Fill(Many(35, book => (book * 5 + book / 7) % Spines.Length == i
                 ? $"M{book % 7 * 6 - 21} {-5 - book / 7 * 21}v{-random.Next(12, 18)}h5V{-5 - book / 7 * 21}Z" : ""), spine);
         s.Line(Many(5, row => $"M-21 {-4 - row * 21}h42"), Brass.Ground, 2);
-        s.Inked(Star(0, -130, 7, 0.45, 4), Brass.Light, 1.8);
+        s.Inked(Star(0, -130, 7, 0, 4, 0.45), Brass.Light, 1.8);
     });
 
     static readonly Prop Telescope = new(44, 100, s =>
@@ -117,18 +117,18 @@ sealed class EdgeMap() : Map("edge", 8,
         s.Shadow(40, 0.2);
         Towers.Drum(s, 0, 0, 22, 12, Marble);
         s.Rod("M-10-12L0-46 10-12", Brass.Shade, 4);
-        Put(s, 0, -48, 1, () =>
+        s.At(0, -48, 1, -38, () =>
         {
-            s.Solid("M-46-4H-30V4H-46Z", Brass, 1);
-            s.Solid("M-32-8L22-11 16-4 25 1 18 11-32 8Z", Night, 2, () => s.Line("M-26-12V12M0-12V12", Brass.Ground, 5));
-            Put(s, 14, -4, 1, () =>
+            s.Cel("M-46-4H-30V4H-46Z", Brass, 1);
+            s.Cel("M-32-8L22-11 16-4 25 1 18 11-32 8Z", Night, 2, () => s.Line("M-26-12V12M0-12V12", Brass.Ground, 5));
+            s.At(14, -4, 1, 12, () =>
             {
-                s.Solid("M22-11L60-15V15L18 11 25 1 16-4Z", Night, 2, () => s.Line("M54-16V16", Brass.Ground, 8));
+                s.Cel("M22-11L60-15V15L18 11 25 1 16-4Z", Night, 2, () => s.Line("M54-16V16", Brass.Ground, 8));
                 s.Inked(Disc(61, 0, 5, 15), "#b8ecff", 2.4);
-            }, 12);
-            Glimmer(s, 3, 8, 28, 0, 10, 22, Beam.Ground);
-        }, -38);
-        s.Inked(Disc(0, -46, 5, 5), Brass.Ground);
+            });
+            s.Glimmer(3, 8, 28, 0, 10, 22, Beam.Ground);
+        });
+        s.Inked(Disc(0, -46, 5), Brass.Ground);
     });
 
     static readonly Prop Orrery = new(44, 110, s =>
@@ -136,53 +136,53 @@ sealed class EdgeMap() : Map("edge", 8,
         s.Shadow(36, 0.2);
         Towers.Drum(s, 0, 0, 24, 9, Marble);
         Towers.Drum(s, 0, -9, 9, 16, Brass, 4);
-        Light(s, 0, -64, 70, Beam.Ground, 0.8);
-        s.Rod(Disc(0, -64, 40, 40), Brass.Ground, 2.6);
-        s.Solid(Disc(0, -64, 13, 13), Beam, 3);
+        s.Light(0, -64, 70, Beam.Ground, 0.8);
+        s.Rod(Disc(0, -64, 40), Brass.Ground, 2.6);
+        s.Cel(Disc(0, -64, 13), Beam, 3);
         foreach (var (turn, planet) in ((int, Ramp)[])[(-24, Rose), (38, Night)])
-            Put(s, 0, -64, 1, () =>
+            s.At(0, -64, 1, turn, () =>
             {
                 s.Rod(Disc(0, 0, 50, 16), Brass.Ground, 1.8);
-                s.Solid(Disc(-40, 10, 6.5, 6.5), planet, 2, ink: 2.2);
-            }, turn);
+                s.Cel(Disc(-40, 10, 6.5), planet, 2, ink: 2.2);
+            });
     });
 
     static readonly Prop Column = new(14, 60, s =>
     {
         s.Shadow(16, 0.2);
         Towers.Drum(s, 0, 0, 14, 5, Marble);
-        s.Solid("M-10-4V-52l7 6 5-12 8 16V-4q-10 6-20 0Z", Marble, 5, () => s.Line("M-4-2V-44M3-2V-46", Marble.Line, 1, 0.5));
+        s.Cel("M-10-4V-52l7 6 5-12 8 16V-4q-10 6-20 0Z", Marble, 5, () => s.Line("M-4-2V-44M3-2V-46", Marble.Line, 1, 0.5));
     });
 
     static readonly Prop Ledgers = new(18, 30, s =>
     {
         s.Shadow(18, 0.2);
         for (var i = 0; i < 4; i++)
-            Put(s, i * 7 % 5 - 2, -i * 7, 1, () =>
+            s.At(i * 7 % 5 - 2, -i * 7, () =>
             {
                 s.Inked("M-15-2V-8L3-14 16-9V-3L-2 3Z", Linen.Ground, 2.2);
                 s.Fill("M-15-2V-8L3-14 16-9-2-3V3Z", Spines[i]);
             });
     });
 
-    static Prop FlyingLedger(string cover) => new(26, 20, s => Put(s, 0, -8, 1, () =>
+    static Prop FlyingLedger(string cover) => new(26, 20, s => s.At(0, -8, 1, -14, () =>
     {
-        Light(s, 0, -2, 34, Beam.Ground, 0.5);
+        s.Light(0, -2, 34, Beam.Ground, 0.5);
         s.Inked("M0 7L-21 0-18-8H18L21 0Z", cover, 2.4);
         s.Inked("M0 4Q-8-4-18-3L-14-15Q-5-15 0-8Q5-15 14-15L18-3Q8-4 0 4Z", Linen.Ground, 1.6);
         s.Line("M0 3V-8M-12-10q5 0 8 3M-13-7q5 0 9 4M12-10q-5 0-8 3", Linen.Line, 0.9);
-    }, -14));
+    }));
 
     static readonly Prop Splinter = new(22, 24, s =>
     {
-        s.Solid("M-14-14L-8 0-3-2 1 10 8-3 14-14Z", Night, 5, ink: 2.4);
+        s.Cel("M-14-14L-8 0-3-2 1 10 8-3 14-14Z", Night, 5, ink: 2.4);
         s.Inked("M-14-14L-6-19 7-19 14-14 3-10-7-11Z", Marble.Ground, 2);
     });
 
     static readonly Prop LentStar = new(18, 16, s =>
     {
-        Light(s, 0, -8, 30, Beam.Ground, 0.7);
-        s.Solid(Star(0, -8, 9), Beam, 1.6, ink: 2);
+        s.Light(0, -8, 30, Beam.Ground, 0.7);
+        s.Cel(Star(0, -8, 9), Beam, 1.6, ink: 2);
     });
 
     static readonly Prop Page = new(16, 14, s =>

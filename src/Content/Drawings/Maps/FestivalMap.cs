@@ -45,8 +45,8 @@ sealed class FestivalMap() : Map("festival", 7001,
         Dusk("#24105c", 0.6);
         Basin(pond.Outline, Lawn, Sky);
         Glitter(s, 650, 966, 26, 48, "#ffd0e8");
-        foreach (var stage in Steps(0.5, 10, 110)) Haze(s, Stage(stage).X, Stage(stage).Y, 150, 96, "#ff9c68", 0.36);
-        Paving(0, 10, Lane);
+        foreach (var stage in Steps(0.5, 10, 110)) s.Haze(Stage(stage).X, Stage(stage).Y, 150, 96, "#ff9c68", 0.36);
+        Paving(Lane);
         for (var stage = 1; stage <= Road.Stages; stage++) Landing(stage, Lane, 3);
         Place(Burrow, 452, 326, 1.2);
         Fairground();
@@ -70,25 +70,25 @@ sealed class FestivalMap() : Map("festival", 7001,
         Garland((772, 150), (620, -10), 26, 3, 2.1, Lanterns);
     }
 
-    void Firework(double x, double y, double r, string colour) => Put(s, x, y, r / 60, () =>
+    void Firework(double x, double y, double r, string colour) => s.At(x, y, r / 60, () =>
     {
-        Light(s, 0, 0, 100, colour, 0.45);
+        s.Light(0, 0, 100, colour, 0.45);
         foreach (var (far, count, tone) in ((int, int, string)[])[(60, 18, colour), (36, 12, "#fff8e8")])
         {
             Spot Ray(int i, double share) => (Math.Sin(i * Math.Tau / count + far) * far * share,
                 Math.Cos(i * Math.Tau / count + far) * far * share + share * share * 7);
-            s.Fill(Many(count, i => $"M{At(Ray(i, 0.25))}L{At(Ray(i, 0.9) + (1.5, 1))}L{At(Ray(i, 0.9) - (1.5, 1))}Z"), tone);
-            s.Line(Many(count, i => $"M{At(Ray(i, 1.02))}h.1"), tone, 3.6);
+            s.Fill(Many(count, i => $"M{N(Ray(i, 0.25))}L{N(Ray(i, 0.9) + (1.5, 1))}L{N(Ray(i, 0.9) - (1.5, 1))}Z"), tone);
+            s.Line(Many(count, i => $"M{N(Ray(i, 1.02))}h.1"), tone, 3.6);
         }
     });
 
-    void CarrotInTheSky(double x, double y) => Put(s, x, y, 0.9, () =>
+    void CarrotInTheSky(double x, double y) => s.At(x, y, 0.9, 24, () =>
     {
-        Light(s, 0, 0, 70, Carrot.Ground, 0.5);
-        s.Line(Many(22, i => Curve.Along("0,44 -11,4 -12,-16 0,-22 12,-16 11,4 0,44", i / 22.0) is var at ? $"M{At(at)}h.1" : ""),
+        s.Light(0, 0, 70, Carrot.Ground, 0.5);
+        s.Line(Many(22, i => Curve.Along("0,44 -11,4 -12,-16 0,-22 12,-16 11,4 0,44", i / 22.0) is var at ? $"M{N(at)}h.1" : ""),
             Carrot.Light, 3.4);
         s.Line(Many(12, i => $"M{(i % 3 - 1) * (4 + i / 3 * 4)} {-28 - i / 3 * 7}h.1"), Leaves.Light, 3.4);
-    }, 24);
+    });
 
     void Fairground()
     {
@@ -110,7 +110,7 @@ sealed class FestivalMap() : Map("festival", 7001,
             ((226, 850), (530, 836), Lanterns),
             ((580, 580), (730, 530), Flags)])
         {
-            s.Rod($"M{At(from)}v-62M{At(to)}v-62", Timber.Ground, 2.2);
+            s.Rod($"M{N(from)}v-62M{N(to)}v-62", Timber.Ground, 2.2);
             Garland(from + (0, -60), to + (0, -60), 9, (int)(to.X - from.X) / 22, 0.8, things);
         }
     }
@@ -120,7 +120,7 @@ sealed class FestivalMap() : Map("festival", 7001,
         s.Shadow(7);
         s.Line("M0 0L-8-28M0 0L1-36M0 0L9-26", Linen.Ground, 0.8);
         foreach (var (x, y, silk) in ((int, int, Ramp)[])[(1, -43, Brass), (-8, -34, Scarlet), (9, -32, Sky)])
-            s.Solid(Disc(x, y, 7, 8.5), silk, 2.4, ink: 2);
+            s.Cel(Disc(x, y, 7, 8.5), silk, 2.4, ink: 2);
     });
 
     static readonly Prop BigWheel = new(70, 200, s =>
@@ -128,16 +128,16 @@ sealed class FestivalMap() : Map("festival", 7001,
         Spot Rim(int i, int of, double r) =>
             (Math.Sin(i * Math.Tau / of + 0.2) * r * 0.92, Math.Cos(i * Math.Tau / of + 0.2) * r - 112);
         s.Shadow(64);
-        Light(s, 0, -112, 150, Blossom.Ground, 0.5);
+        s.Light(0, -112, 150, Blossom.Ground, 0.5);
         s.Rod("M-24-10L4-114 44-8", Violet.Shade, 4);
-        s.Rod(Many(10, i => $"M0-112L{At(Rim(i, 10, 82))}") + Disc(0, -112, 44, 48), Linen.Ground, 1.4);
+        s.Rod(Many(10, i => $"M0-112L{N(Rim(i, 10, 82))}") + Disc(0, -112, 44, 48), Linen.Ground, 1.4);
         s.Rod(Disc(0, -112, 75.4, 82), Blossom.Ground, 4);
-        s.Line(Many(30, i => $"M{At(Rim(i, 30, 82))}h.1") + Many(20, i => $"M{At(Rim(i, 20, 48))}h.1"), "#fff8c8", 4);
+        s.Line(Many(30, i => $"M{N(Rim(i, 30, 82))}h.1") + Many(20, i => $"M{N(Rim(i, 20, 48))}h.1"), "#fff8c8", 4);
         s.Rod("M-38 4L0-112 32 6M-25-34H21", Violet.Ground, 4.4);
-        s.Solid(Star(0, -112, 17), Brass, 2);
+        s.Cel(Star(0, -112, 17), Brass, 2);
         Ramp[] paints = [Scarlet, Sky, Brass, Leaves, Violet];
         for (var i = 0; i < 10; i++)
-            Put(s, Rim(i, 10, 82).X, Rim(i, 10, 82).Y, 1, () =>
+            s.At(Rim(i, 10, 82).X, Rim(i, 10, 82).Y, () =>
             {
                 s.Inked("M-7 6H7V15H-7Z", Pane, 2);
                 s.Inked("M-10 7Q0-4 10 7ZM-9 14H9Q9 23 0 23T-9 14Z", paints[i % paints.Length].Ground, 2);
@@ -148,36 +148,36 @@ sealed class FestivalMap() : Map("festival", 7001,
     {
         s.Shadow(60);
         Towers.Drum(s, 0, 4, 52, 8, Violet);
-        Haze(s, 0, -16, 84, 50, Flame, 0.9);
+        s.Haze(0, -16, 84, 50, Flame, 0.9);
         Towers.Drum(s, 0, -6, 11, 46, Brass);
         foreach (var (x, y) in (Spot[])[(-42, -2), (42, -2), (-17, 10), (19, 10)])
         {
             s.Rod($"M{x} {y}v-54", Brass.Light, 1.4);
             s.Stamp(Trinkets.Hare(Linen).Draw, x, y - 6, 1.05);
         }
-        s.Solid("M-58-58Q-18-70 0-100Q18-70 58-58V-50Q0-20-58-50Z", Linen, 0, () =>
+        s.Cel("M-58-58Q-18-70 0-100Q18-70 58-58V-50Q0-20-58-50Z", Linen, 0, () =>
         {
             s.Fill("M0-102L-70-56-46-36ZM0-102L-24-30H-2ZM0-102L22-30 48-36Z", Blossom.Shade);
             s.Line("M-58-54Q0-24 58-54", Violet.Ground, 9);
             s.Line(Many(9, i => $"M{i * 13 - 52} {N(-39 - (i - 4) * (i - 4) * 0.76)}h.1"), "#fff8c8", 3.6);
         });
-        s.Solid(Star(0, -106, 9), Brass, 1.4, ink: 2.2);
+        s.Cel(Star(0, -106, 9), Brass, 1.4, ink: 2.2);
     });
 
     /// <summary>The hares took the rockets for carrots, and have planted them.</summary>
     static readonly Prop Burrow = new(100, 110, s =>
     {
-        Light(s, 0, -50, 150, Flame, 0.4);
+        s.Light(0, -50, 150, Flame, 0.4);
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(-66, -30, 0.9, -28), (-36, -52, 1.1, -14),
             (4, -58, 1.6, 3),
             (42, -48, 1.1, 18), (72, -26, 0.9, 32)])
-            Put(s, x, y, size, () =>
+            s.At(x, y, size, turn, () =>
             {
                 s.Rod("M0 6V-14", Timber.Light, 1.2);
-                s.Solid("M-6-12V-40H6V-12Z", Carrot, 3, () => s.Line("M-7-18l14-5M-7-29l14-5", Linen.Ground, 3), 2.4 / size);
-                s.Solid("M-9-40L0-56 9-40Z", Scarlet, 3, ink: 2.4 / size);
-            }, turn);
-        s.Solid("-104,10! -74,-30 -30,-58 20,-60 72,-32 106,10! 0,16", Mix(Leaves, Leaves.Light, 0.25), 12, () =>
+                s.Cel("M-6-12V-40H6V-12Z", Carrot, 3, () => s.Line("M-7-18l14-5M-7-29l14-5", Linen.Ground, 3), 2.4 / size);
+                s.Cel("M-9-40L0-56 9-40Z", Scarlet, 3, ink: 2.4 / size);
+            });
+        s.Cel(Curve.Closed("-104,10! -74,-30 -30,-58 20,-60 72,-32 106,10! 0,16"), Mix(Leaves, Leaves.Light, 0.25), 12, () =>
         {
             s.Fill(Billow(new(2), -16, -50, 62, 22), Leaves.Light, 0.45);
             s.Line("M-60-16h.1M-44-36h.1M50-26h.1M70-6h.1M28-44h.1M-78 0h.1", Blossom.Light, 4);

@@ -77,20 +77,20 @@ sealed class HarbourMap() : Map("harbour", 6,
         {
             var random = new Random(seed);
             var body = Many(5, i => Billow(random, (i - 2) * 52, Math.Abs(i - 2) * 15 + random.Between(-6, 6), 44, 34, 9));
-            s.Again(body, s.Gradient(0, -36, 0, 46, "0.1 #fffcf4", "0.5 #e0ecff 0.8", "1 #b8d4f8 0"), 0, 0);
-            s.Within(body, () => s.Again(body, s.Gradient(0, -36, 0, 30, "0 #b0c8f4 0.6", "1 #b0c8f4 0"), 9, 14));
+            s.Again(body, s.Down(-36, 46, "0.1 #fffcf4", "0.5 #e0ecff 0.8", "1 #b8d4f8 0"));
+            s.Within(body, () => s.Again(body, s.Down(-36, 30, "0 #b0c8f4 0.6", "1 #b0c8f4 0"), 9, 14));
         })))];
 
     void Storm()
     {
-        Haze(s, 400, 220, 260, 150, "#3c3c94", 0.7);
+        s.Haze(400, 220, 260, 150, "#3c3c94", 0.7);
         Puffs(270, 214, 110, "#9ca0dc", "#4c50a0");
         Puffs(530, 220, 120, "#9ca0dc", "#4c50a0");
         Puffs(400, 176, 170, "#aab0e8", "#4c50a0");
         foreach (var (x, y, size) in ((int, int, double)[])[(284, 226, 1), (520, 232, -0.9)])
         {
-            Light(s, x, y + 36, 60, "#fff4a0", 0.7);
-            Put(s, x, y, size, () => s.Inked("M0 0L-16 36-4 34-14 74 16 24 4 26 14 0Z", "#fff4a0", 2.4));
+            s.Light(x, y + 36, 60, "#fff4a0", 0.7);
+            s.At(x, y, size, () => s.Inked("M0 0L-16 36-4 34-14 74 16 24 4 26 14 0Z", "#fff4a0", 2.4));
         }
     }
 
@@ -105,7 +105,7 @@ sealed class HarbourMap() : Map("harbour", 6,
         foreach (var stage in (int[])[1, 3, 4, 6, 7, 8]) Landing(stage, Mix(Linen, Chalk.Ground, 0.4), 4, 54);
     }
 
-    void Nest() => Put(s, Stage(10).X, Stage(10).Y, 1, () =>
+    void Nest() => s.At(Stage(10).X, Stage(10).Y, () =>
     {
         s.Inked(Billow(random, 0, 4, 92, 38, 22), Twigs.Shade);
         s.Fill(Disc(0, 0, 72, 26), Twigs.Line, 0.3);
@@ -118,22 +118,22 @@ sealed class HarbourMap() : Map("harbour", 6,
     /// <summary>Its deck lies around the point, wide enough for a stage. A negative size turns the bow to the left.</summary>
     void Ship(Spot at, double size, Ramp hull, Ramp sail, double mast)
     {
-        Put(s, at.X, at.Y, size, () =>
+        s.At(at.X, at.Y, size, () =>
         {
-            const string Deck = "-108,-22! -60,-36 30,-36 90,-24 132,-12! 90,16 20,34 -60,32 -108,14!";
+            var deck = Curve.Closed("-108,-22! -60,-36 30,-36 90,-24 132,-12! 90,16 20,34 -60,32 -108,14!");
             s.Rod("M120-10L164-30", Timber.Ground, 3);
-            s.Solid("-108,0! 132,-12! 112,30 70,62 0,74 -70,68 -102,48!", hull, 5, () =>
+            s.Cel(Curve.Closed("-108,0! 132,-12! 112,30 70,62 0,74 -70,68 -102,48!"), hull, 5, () =>
             {
                 s.Line("M-108 26Q-20 70 60 40T132 0", Brass.Ground, 3);
                 s.Line("M-108 46Q-20 88 60 58T128 20", hull.Line, 1.2, 0.6);
-                s.Inked(Many(4, i => Disc(i * 36 - 66, 52 + (i is 1 or 2 ? 5 : 0), 4.4, 4.4)), Pane, 2.4);
+                s.Inked(Many(4, i => Disc(i * 36 - 66, 52 + (i is 1 or 2 ? 5 : 0), 4.4)), Pane, 2.4);
             }, 3.6);
-            s.Inked(Deck, "#eec894");
-            s.Within(Curve.Closed(Deck), () =>
+            s.Inked(deck, "#eec894");
+            s.Within(deck, () =>
             {
                 s.Line(Many(8, i => $"M-110 {i * 9 - 32}H134"), Timber.Ground, 1);
-                s.Line(Curve.Closed(Deck), Timber.Shade, 9);
-                s.Line(Curve.Closed(Deck), Linen.Ground, 5);
+                s.Line(deck, Timber.Shade, 9);
+                s.Line(deck, Linen.Ground, 5);
             });
             Rigging(mast, sail);
         });
@@ -144,14 +144,14 @@ sealed class HarbourMap() : Map("harbour", 6,
     void Rigging(double mast, Ramp sail)
     {
         s.Line($"M{mast} -146L162-30M{mast} -140L{mast - 66} -32", Ink, 1.1, 0.8);
-        s.Solid($"M{mast + 10} -136Q{mast + 50} -70 152-36Q120-44 {mast + 40} -36Q{mast + 36} -90 {mast + 10} -136Z", Linen, 4,
+        s.Cel($"M{mast + 10} -136Q{mast + 50} -70 152-36Q120-44 {mast + 40} -36Q{mast + 36} -90 {mast + 10} -136Z", Linen, 4,
             ink: 2.4);
         s.Rod($"M{mast} -14V-160", Timber.Ground, 4);
         s.Inked($"M{mast} -160q-14-6-30 2q14 2 30 9Z", Scarlet.Ground, 2.2);
         foreach (var (y, half, drop) in ((int, int, int)[])[(-102, 36, 54), (-140, 25, 32)])
-            Put(s, mast, y, 1, () =>
+            s.At(mast, y, () =>
             {
-                s.Solid($"M{-half} -4L{half} 4q14 {drop / 2} 2 {drop}q{-half} -16 {-half * 2} -8q12 {-drop / 2} -2 {-drop}Z",
+                s.Cel($"M{-half} -4L{half} 4q14 {drop / 2} 2 {drop}q{-half} -16 {-half * 2} -8q12 {-drop / 2} -2 {-drop}Z",
                     sail, 6, () =>
                 {
                     if (drop > 40) s.Fill(Star(6, 22, 12), sail == Linen ? Scarlet.Ground : Linen.Ground);
@@ -162,7 +162,7 @@ sealed class HarbourMap() : Map("harbour", 6,
 
     void Laundry(Spot from, Spot to)
     {
-        s.Rod($"M{At(to)}v34", Timber.Ground, 2);
+        s.Rod($"M{N(to)}v34", Timber.Ground, 2);
         Garland(from, to, 9, 5, 1, Shirt("#ffffff"), Flags[0], Shirt(Brass.Ground), Shirt(Navy.Light));
 
         static Prop Shirt(string colour) => new(0, 0, s => s.Inked("M-5 0H5L10 5 7 8 5 6V16H-5V6L-7 8-10 5Z", colour, 2));
@@ -178,9 +178,9 @@ sealed class HarbourMap() : Map("harbour", 6,
         });
         s.Inked(Arch(-4, 9, 11, 17), Navy.Shade, 2);
         Towers.Drum(s, 0, -102, 22, 5, Navy);
-        Sunbeam(s, (0, -118), (190, -150), 70, "#fff8c0", 1);
+        s.Sunbeam((0, -118), (190, -150), 70, "#fff8c0", 1);
         Towers.Drum(s, 0, -108, 12, 18, Brass with { Ground = Pane });
-        Light(s, 0, -116, 46, "#fff8c0");
+        s.Light(0, -116, 46, "#fff8c0");
         Towers.Cone(s, 0, -128, 17, 20, Scarlet);
     });
 
@@ -191,18 +191,18 @@ sealed class HarbourMap() : Map("harbour", 6,
         s.Inked(Arch(-3, 9, 11, 17), Timber.Shade, 2);
         Towers.Cone(s, 0, -52, 20, 26, Navy);
         for (var i = 0; i < 4; i++)
-            Put(s, -6, -50, 1, () =>
+            s.At(-6, -50, 1, 28 + i * 90, () =>
             {
                 s.Inked("M0-10V-44H12V-12Z", i % 2 == 0 ? Scarlet.Ground : Linen.Ground, 2.2);
                 s.Rod("M0 0V-46", Timber.Ground, 1.4);
-            }, 28 + i * 90);
+            });
     });
 
     static Prop Balloon(Ramp silk) => new(0, 0, s =>
     {
         s.Line("M-12-28L-6-9M12-28L6-9", Ink, 1.2);
-        s.Solid("M-8-10H8L6 1H-6Z", Timber, 3, ink: 2.4);
-        s.Solid("0,-92 30,-66 22,-40 10,-24! -10,-24! -22,-40 -30,-66", silk, 7, () =>
+        s.Cel("M-8-10H8L6 1H-6Z", Timber, 3, ink: 2.4);
+        s.Cel(Curve.Closed("0,-92 30,-66 22,-40 10,-24! -10,-24! -22,-40 -30,-66"), silk, 7, () =>
             s.Line("M0-94V-24M-4-94Q-34-66-8-24M4-94Q34-66 8-24", Linen.Ground, 7, 0.9));
     });
 }

@@ -1,4 +1,3 @@
-using static Nivra.Content.Land;
 using static Nivra.Content.Maps.Brush;
 
 namespace Nivra.Content.Maps;
@@ -47,25 +46,25 @@ sealed record House(Ramp Wall, Ramp Roof, double Length = 52, double Depth = 36,
         s.Rod(Polyline(Corner(1.14, -1.24, Eaves), Corner(1.14, 0, Height + Rise + 2), Corner(1.14, 1.24, Eaves)),
             Snowy ? "#eef4ff" : Mix(Roof.Ground, Roof.Light, 0.5), Snowy ? 4 : 2);
         Chimney(s, Corner(-0.45, -0.3, Height + Rise * 0.72));
-        Haze(s, Corner(0.3, -1.5, 0).X, Corner(0.3, -1.5, 0).Y - 5, Length * 0.7, Length * 0.4, Flame, 0.26);
+        s.Haze(Corner(0.3, -1.5, 0).X, Corner(0.3, -1.5, 0).Y - 5, Length * 0.7, Length * 0.4, Flame, 0.26);
     }
 
     double Eaves => Height - Rise * 0.16;
 
-    string Slope(double back) => $"M{At(Corner(-1.14, back, Eaves))}L{At(Corner(1.14, back, Eaves))}" +
-        $"L{At(Corner(1.14, 0, Height + Rise + 2))}" +
-        $"Q{At(Corner(0, 0, Height + Rise - 3))} {At(Corner(-1.14, 0, Height + Rise + 2))}" +
-        $"Q{At(Corner(-1.1, back * 0.4, Height + Rise * 0.45))} {At(Corner(-1.14, back, Eaves))}Z";
+    string Slope(double back) => $"M{N(Corner(-1.14, back, Eaves))}L{N(Corner(1.14, back, Eaves))}" +
+        $"L{N(Corner(1.14, 0, Height + Rise + 2))}" +
+        $"Q{N(Corner(0, 0, Height + Rise - 3))} {N(Corner(-1.14, 0, Height + Rise + 2))}" +
+        $"Q{N(Corner(-1.1, back * 0.4, Height + Rise * 0.45))} {N(Corner(-1.14, back, Eaves))}Z";
 
     void Platform(Sketch s)
     {
         foreach (var (along, back) in (Spot[])[(1.3, 1), (-1.2, -1.5), (0, -1.5), (1.3, -0.2), (1.3, -1.5)])
         {
             s.Line(Disc(Corner(along, back, 0).X, Corner(along, back, -Stilts).Y, 7, 2.6), "#ffffff", 1.1, 0.4);
-            s.Rod($"M{At(Corner(along, back, 0))}v{Stilts}", Timber.Shade, 3.2);
+            s.Rod($"M{N(Corner(along, back, 0))}v{Stilts}", Timber.Shade, 3.2);
         }
         var deck = Polygon(Corner(-1.3, -1.7, 0), Corner(1.45, -1.7, 0), Corner(1.45, 1.1, 0), Corner(-1.3, 1.1, 0));
-        s.Group("translate(0 3)", () => s.Inked(deck, Timber.Shade));
+        s.At(0, 3, () => s.Inked(deck, Timber.Shade));
         s.Fill(deck, Timber.Ground);
         s.Line(Many(11, i => Polyline(Corner(i * 0.25 - 1.15, -1.7, 0), Corner(i * 0.25 - 1.15, 1.1, 0))), Timber.Shade, 0.8);
     }
@@ -104,14 +103,14 @@ sealed record House(Ramp Wall, Ramp Roof, double Length = 52, double Depth = 36,
             if (!Snowy) return;
             var snow = "M-9-9V22" + Many(count, i => $"q{5 + i % 3} {9 - i * 5 % 7} {10 + i % 3 * 2} 0") + "V-9Z";
             s.Again(snow, "#b4c2f0", 0, 2.5);
-            s.Again(snow, Turn > 0 ? "#f8fbff" : "#e2eaff", 0, 0);
+            s.Again(snow, Turn > 0 ? "#f8fbff" : "#e2eaff");
         }));
     }
 
     void Chimney(Sketch s, Spot foot)
     {
-        s.Inked($"M{At(foot + (-4, 0))}v-15h8v17Z", Mix(Wall.Shade, Roof.Shade, 0.4), 2.6);
-        s.Inked($"M{At(foot + (-5, -14))}v-3h10v3Z", Snowy ? "#ffffff" : Wall.Ground, 2.4);
+        s.Inked($"M{N(foot + (-4, 0))}v-15h8v17Z", Mix(Wall.Shade, Roof.Shade, 0.4), 2.6);
+        s.Inked($"M{N(foot + (-5, -14))}v-3h10v3Z", Snowy ? "#ffffff" : Wall.Ground, 2.4);
         if (Smoking) Trinkets.Smoke(s, foot.X, foot.Y - 20);
     }
 }
@@ -124,7 +123,7 @@ static class Towers
     {
         top = top > 0 ? top : r;
         var random = new Random((int)(r + height));
-        s.Solid($"M{N(x - top)} {N(y - height)}L{N(x - r)} {N(y)}a{N(r)} {N(r * 0.42)} 0 0 0 {N(r * 2)} 0" +
+        s.Cel($"M{N(x - top)} {N(y - height)}L{N(x - r)} {N(y)}a{N(r)} {N(r * 0.42)} 0 0 0 {N(r * 2)} 0" +
             $"L{N(x + top)} {N(y - height)}Z", wall, r * 0.55, () =>
         {
             s.Line(Many((int)(r * height / 90), _ => $"M{x + random.Between(-r, r):0} {y - random.Between(-4, height):0}h5"),
@@ -134,36 +133,36 @@ static class Towers
         s.Inked(Disc(x, y - height, top, top * 0.42), Mix(wall.Ground, wall.Light, 0.5), 2.4);
     }
 
-    public static void Cone(Sketch s, double x, double y, double r, double height, Ramp roof) => Put(s, x, y, 1, () =>
+    public static void Cone(Sketch s, double x, double y, double r, double height, Ramp roof) => s.At(x, y, () =>
     {
-        s.Solid($"M{-r} 0Q{N(-r * 0.3)} {N(-height * 0.35)} 0 {-height}Q{N(r * 0.3)} {N(-height * 0.35)} {r} 0" +
+        s.Cel($"M{-r} 0Q{N(-r * 0.3)} {N(-height * 0.35)} 0 {-height}Q{N(r * 0.3)} {N(-height * 0.35)} {r} 0" +
             $"A{r} {N(r * 0.42)} 0 0 1 {-r} 0Z", roof, 0, () =>
         {
             s.Fill($"M0 {-height}Q{N(r * 0.1)} 0 {N(r * 0.4)} {r}H{r * 2}V{-height}Z", roof.Shade);
             s.Line(Many(4, i => $"M{-r} {N(-i * height / 5.5 - 4)}q{r} {N(r * 0.7 - i * 2)} {r * 2} 0"), roof.Line, 1, 0.5);
         });
-        s.Inked(Disc(0, -height - 1, 2.2, 2.2), Brass.Ground, 2.2);
+        s.Inked(Disc(0, -height - 1, 2.2), Brass.Ground, 2.2);
     });
 
     /// <summary>With a <paramref name="belly"/> above 1 it swells like an onion.</summary>
-    public static void Dome(Sketch s, double x, double y, double r, Ramp roof, double belly = 1) => Put(s, x, y, 1, () =>
+    public static void Dome(Sketch s, double x, double y, double r, Ramp roof, double belly = 1) => s.At(x, y, () =>
     {
         var (wide, tip) = (r * belly, r * (belly * 2.2 - 1.1));
         string Side(double by) =>
             $"M{N(r * by)} 0C{N(wide * by * belly)} {N(-r * 0.9)} {N(r * by * 0.4)} {N(-r * 1.1)} 0 {N(-tip)}";
         s.Rod($"M0 {N(-tip)}v-7", Brass.Ground, 1.6);
-        s.Solid(Side(-1) + $"C{N(r * 0.4)} {N(-r * 1.1)} {N(wide * belly)} {N(-r * 0.9)} {r} 0A{r} {N(r * 0.4)} 0 0 1 {-r} 0Z",
+        s.Cel(Side(-1) + $"C{N(r * 0.4)} {N(-r * 1.1)} {N(wide * belly)} {N(-r * 0.9)} {r} 0A{r} {N(r * 0.4)} 0 0 1 {-r} 0Z",
             roof, r * 0.4, () =>
         {
             s.Group("translate(0 5) scale(1 1.2)", () => s.Line(Side(-0.45) + Side(0.45), roof.Line, 1, 0.4));
             s.Oval(-r * 0.5, -r * 0.55, r * 0.12, r * 0.26, "#ffffff", 0.7, 30);
         });
-        s.Inked(Disc(0, -tip - 8, 2.2, 2.2), Brass.Ground, 2.2);
+        s.Inked(Disc(0, -tip - 8, 2.2), Brass.Ground, 2.2);
     });
 
-    public static void Lit(Sketch s, double x, double y, double width = 7, double height = 12, string colour = Pane)
+    public static void Lit(Sketch s, double x, double y, double width = 7, double height = 12)
     {
-        Light(s, x, y - height / 2, height * 1.7, Flame, 0.5);
-        s.Inked(Arch(x, y, width, height), colour, 2.2);
+        s.Light(x, y - height / 2, height * 1.7, Flame, 0.5);
+        s.Inked(Arch(x, y, width, height), Pane, 2.2);
     }
 }

@@ -30,7 +30,7 @@ sealed class LakeMap() : Map("lake", 1,
     {
         Wash(0, Horizon, "0 #1c2a66", "0.45 #2c6c96", "0.78 #7cc0b8", "1 #ffe0a8");
         Stars(s, 1, 60, 150);
-        Haze(s, 300, Horizon, 330, 90, "#ffd08a", 0.8);
+        s.Haze(300, Horizon, 330, 90, "#ffd08a", 0.8);
         Cloud(s, 660, 170, 260, "#ffe2c0", "#5c94b0", 0.8, 2);
         Wisp(s, 280, 160, 240, "#ffe8c8", 0.5);
         Hills("-20,170! 60,150 150,176 260,206 340,222 470,206 560,186 660,200 772,176!", "#4f8cac", "#9cccbc", 150, 270);
@@ -81,7 +81,8 @@ sealed class LakeMap() : Map("lake", 1,
     {
         s.Fill($"M{x - 13} {y}v-16a13 13 0 0 1 26 0v16ZM{x + 10} {y + 2}v-10l8-6 9 6v14Z", "#2c5488");
         s.Line($"M{x + 4} {y - 24}l15-11", "#2c5488", 4);
-        Windows(s, (x - 3, y - 9, 3), (x + 18, y - 3, 2.2));
+        Panes(s, x - 3, y - 6, 3.6, 5.7);
+        Panes(s, x + 18, y - 1, 2.6, 4.2);
     }
 
     void Water(Region water)
@@ -152,9 +153,9 @@ sealed class LakeMap() : Map("lake", 1,
     static readonly Prop FloatingLantern = new(17, 16, s =>
     {
         Glitter(s, 0, 3, 11, 26, "#ffd27a", 0.9);
-        Light(s, 0, -6, 30, Flame, 0.6);
+        s.Light(0, -6, 30, Flame, 0.6);
         s.Inked("M-8 0L0-3 8 0 0 4Z", Timber.Shade, 2);
-        s.Inked("M-5-1L-6-12 0-14 6-12 5-1 0 1Z", s.Gradient(0, -14, 0, 0, "0 #ffb850", "1 #fff8d0"), 1.8);
+        s.Inked("M-5-1L-6-12 0-14 6-12 5-1 0 1Z", s.Down(-14, 0, "#ffb850", "#fff8d0"), 1.8);
         s.Line("M0 1V-10L-6-12M0-10L6-12", "#d8843c", 0.8);
     });
 
@@ -162,14 +163,14 @@ sealed class LakeMap() : Map("lake", 1,
     {
         s.Line("M-16 3q16 6 40-1M4 7q14 1 26-3", "#ffffff", 1.1, 0.5);
         s.Inked("M-12-21l-6 3 6 1Z", "#ff9a4a", 1.8);
-        s.Solid("-13,-20 -9,-24 -4,-20 -7,-9! 2,-13 16,-13! 12,-1 0,3 -11,0 -12,-8 -8,-18!", Linen, 2, () =>
+        s.Cel(Curve.Closed("-13,-20 -9,-24 -4,-20 -7,-9! 2,-13 16,-13! 12,-1 0,3 -11,0 -12,-8 -8,-18!"), Linen, 2, () =>
             s.Line("M-2-5q7 3 12-4M-10-21h.1", Linen.Line, 1.2), 2.4);
     });
 
     static readonly Prop Pavilion = new(56, 90, s =>
     {
         Towers.Drum(s, 0, 4, 50, 7, Stone);
-        Haze(s, 0, -10, 80, 44, Flame, 0.9);
+        s.Haze(0, -10, 80, 44, Flame, 0.9);
         s.Rod("M-20-14V-50M20-14V-50", Scarlet.Shade, 3);
         s.Rod("M-38-2V-44M-14 8V-38M14 8V-38M38-2V-44", Scarlet.Ground, 3.4);
         Towers.Cone(s, 0, -48, 52, 40, Slate);
@@ -182,19 +183,19 @@ sealed class LakeMap() : Map("lake", 1,
     /// <summary>Its bell is gone: it lies in the lake and has grown scales.</summary>
     static readonly Prop SunkenBelfry = new(50, 170, s =>
     {
-        s.Solid("M-168 0V-52l8-6 6 8Q-140-84-112-80l4 10-6 6Q-146-62-150-24V2ZM-74-6V-58l8-12 10 6V-4Z", Stone, 5);
-        s.Solid("M-40 0V-44l18-6 6-12H0V4Z", Stone, 3, () => s.Fill(Arch(-26, -12, 11, 24), Stone.Line));
+        s.Cel("M-168 0V-52l8-6 6 8Q-140-84-112-80l4 10-6 6Q-146-62-150-24V2ZM-74-6V-58l8-12 10 6V-4Z", Stone, 5);
+        s.Cel("M-40 0V-44l18-6 6-12H0V4Z", Stone, 3, () => s.Fill(Arch(-26, -12, 11, 24), Stone.Line));
         s.Shadow(44);
-        Put(s, 6, 4, 1, () =>
+        s.At(6, 4, 1, 7, () =>
         {
             Towers.Drum(s, 0, 0, 31, 70, Stone, 27, () => s.Inked(Arch(-6, 14, 20, 34), Stone.Line, 2));
             Towers.Drum(s, 0, -68, 32, 6, Stone);
             Towers.Drum(s, 0, -76, 25, 42, Stone);
-            Light(s, -3, -88, 56, "#8ff4e4", 0.6);
+            s.Light(-3, -88, 56, "#8ff4e4", 0.6);
             s.Inked(Arch(-4, -72, 22, 34) + Arch(18, -76, 7, 28), "#b8fff0", 2.4);
             s.Line("M-4-105v14q0 5 4 4", Ink, 2);
             Towers.Cone(s, 0, -120, 35, 52, Mix(Leaves, Slate.Light, 0.3));
             Plants.Crown(s, new(5), Leaves, (-26, -30, 8), (-27, -14, 10), (-20, -58, 7), (24, 4, 10));
-        }, 7);
+        });
     });
 }

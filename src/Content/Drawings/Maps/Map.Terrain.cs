@@ -7,11 +7,11 @@ abstract partial class Map
 {
     /// <summary>Everything below a height, in colours that run from there to another.</summary>
     protected void Wash(double top, double bottom, params string[] stops) =>
-        s.Fill($"M0 {N(top)}H{Wide}V{High}H0Z", s.Gradient(0, top, 0, bottom, stops));
+        s.Fill($"M0 {N(top)}H{Wide}V{High}H0Z", s.Down(top, bottom, stops));
 
     /// <summary>The air between the eye and what is far.</summary>
     protected void Veil(double y, double reach, string colour, double strength) => s.Fill($"M0 {y - reach}H{Wide}V{y + reach}H0Z",
-        s.Gradient(0, y - reach, 0, y + reach, $"0 {colour} 0", $"0.5 {colour} 1", $"1 {colour} 0"), strength);
+        s.Down(y - reach, y + reach, $"0 {colour} 0", $"0.5 {colour} 1", $"1 {colour} 0"), strength);
 
     /// <summary>
     /// Darkens the ground towards the edges; the road and what stands by it come afterwards, and keep their light.
@@ -23,19 +23,19 @@ abstract partial class Map
     protected void Basin(string shape, Ramp bank, Ramp water, double depth = 8)
     {
         s.Trace(shape, bank.Light, 8, 0.5);
-        s.Inked(shape, bank.Shade, 3);
-        s.Within(shape, () => s.Group($"translate(0 {depth})", () =>
+        s.Inked(shape, bank.Shade);
+        s.Within(shape, () => s.At(0, depth, () =>
         {
-            s.Again(shape, water.Shade, 0, 0);
+            s.Again(shape, water.Shade);
             s.Again(shape, water.Ground, 2, 7);
             s.Trace(shape, water.Light, 2.4, 0.8);
         }));
     }
 
     /// <summary>A curtain of water, ice or lava down a cliff.</summary>
-    protected void Fall(double x, double y, double half, double height, Ramp flow) => Put(s, x, y, 1, () =>
+    protected void Fall(double x, double y, double half, double height, Ramp flow) => s.At(x, y, () =>
     {
-        s.Solid($"M{-half} 0q{half} -7 {half * 2} 0l4 {height}q{-half - 4} 9 {-half * 2 - 8} 0Z", flow, 4, () =>
+        s.Cel($"M{-half} 0q{half} -7 {half * 2} 0l4 {height}q{-half - 4} 9 {-half * 2 - 8} 0Z", flow, 4, () =>
             s.Line(Many((int)half, _ => $"M{random.Between(-half, half):0} {random.Between(0, height * 0.7):0}v{height * 0.3:0}"),
                 flow.Light, 1.6, 0.8), 2.2);
         s.Fill(Billow(random, 0, height + 2, half + 9, 5, 9), flow.Light, 0.95);
@@ -44,8 +44,8 @@ abstract partial class Map
     protected void Hills(string crest, string top, string foot, double from, double to)
     {
         var path = Curve.Closed($"{crest} {Wide + 20},{to}! -20,{to}!");
-        s.Fill(path, s.Gradient(0, from, 0, to, "0 " + top, "1 " + foot));
-        s.Within(path, () => s.Group("translate(1 2)", () => s.Line(Curve.Open(crest), "#ffffff", 2, 0.16)));
+        s.Fill(path, s.Down(from, to, top, foot));
+        s.Within(path, () => s.At(1, 2, () => s.Line(Curve.Open(crest), "#ffffff", 2, 0.16)));
     }
 
     /// <summary>
@@ -54,15 +54,15 @@ abstract partial class Map
     protected void Plateau(Region land, double height, Ramp top, Ramp rock, double keel = 0, double lip = 5, string glow = "")
     {
         Cliff(land, height, rock, keel, glow);
-        var hem = string.Concat(land.Edges.Where(edge => edge.To.X < edge.From.X).Select(edge =>
-            $"M{At(edge.From)}v{N(lip / 2)}Q{At(Lerp(edge.From, edge.To, 0.5) + (0, lip * random.Between(1, 2.8)))} " +
-            $"{At(edge.To + (0, lip / 2))}V{edge.To.Y}Z"));
+        var hem = Many(land.Edges.Where(edge => edge.To.X < edge.From.X), edge =>
+            $"M{N(edge.From)}v{N(lip / 2)}Q{N(Lerp(edge.From, edge.To, 0.5) + (0, lip * random.Between(1, 2.8)))} " +
+            $"{N(edge.To + (0, lip / 2))}V{edge.To.Y}Z");
         s.Again(hem, Ink, 1, 3, 0.35);
         s.Trace(land.Outline, Ink, 3);
-        s.Again(hem, top.Shade, 0, 0);
+        s.Again(hem, top.Shade);
         s.Trace(land.Outline, top.Shade, 1);
         s.Again(land.Outline, s.Gradient(land.Left, land.Top, Lerp((land.Left, 0), (land.Right, 0), 0.3).X, land.Bottom,
-            "0 " + Mix(top.Ground, top.Light, 0.22), "1 " + top.Ground), 0, 0);
+            "0 " + Mix(top.Ground, top.Light, 0.22), "1 " + top.Ground));
         s.Within(land.Outline, () =>
         {
             Mottle(land, top);
@@ -79,7 +79,7 @@ abstract partial class Map
                 corner.Y + height + keel * (1 - Math.Abs(corner.X - middle) / half) * random.Between(0.55, 1.1))));
         var faces = land.Edges.Where(edge => edge.To.X < edge.From.X).OrderBy(edge => edge.From.Y)
             .Select(edge => (edge.From, edge.To, Path: Polygon(edge.From, edge.To, feet[edge.To], feet[edge.From]))).ToArray();
-        var wall = string.Concat(faces.Select(face => face.Path));
+        var wall = Many(faces, face => face.Path);
         s.Line(wall, Ink, 3.2);
         foreach (var (from, to, path) in faces)
         {
@@ -88,12 +88,12 @@ abstract partial class Map
                 : lit > -0.4 ? Mix(rock.Ground, rock.Shade, 0.6) : rock.Shade);
         }
         Spot Down(Spot corner, double share) => Whole(Lerp(corner, feet[corner], share));
-        string Band(double least, double most) => string.Concat(faces.Select(face => random.Between(least, most) is var t
-            ? Polygon(Down(face.From, t), Down(face.To, t + random.Between(-0.1, 0.1)), feet[face.To], feet[face.From]) : ""));
+        string Band(double least, double most) => Many(faces, face => random.Between(least, most) is var t
+            ? Polygon(Down(face.From, t), Down(face.To, t + random.Between(-0.1, 0.1)), feet[face.To], feet[face.From]) : "");
         s.Fill(Band(0.4, 0.65), glow == "" ? rock.Line : glow, 0.24);
         s.Fill(Band(0.72, 0.86), glow == "" ? rock.Line : glow, glow == "" ? 0.3 : 0.55);
-        s.Line(string.Concat(faces.Where(_ => random.Next(3) > 0).Select(face =>
-            Polyline(face.From, Down(face.From, random.Between(0.4, 1))))), rock.Line, 1.1, 0.6);
+        s.Line(Many(faces.Where(_ => random.Next(3) > 0), face =>
+            Polyline(face.From, Down(face.From, random.Between(0.4, 1)))), rock.Line, 1.1, 0.6);
     }
 
     /// <summary>Lighter and darker patches, so that no ground is one flat colour.</summary>
@@ -123,8 +123,8 @@ abstract partial class Map
         foreach (var width in (double[])[64, 36]) s.Trace(foot.Outline, shallow, width, 0.2);
         s.Again(foot.Outline, Ink, 2, height * 0.9, 0.22);
         s.Trace(foot.Outline, foam, 9, 0.6);
-        s.Line(string.Concat(foot.Edges.Where(edge => edge.To.X < edge.From.X && random.Next(3) > 0)
-            .Select(edge => Polyline(edge.From + (0, 11), edge.To + (0, 11)))), foam, 1.5, 0.5);
+        s.Line(Many(foot.Edges.Where(edge => edge.To.X < edge.From.X && random.Next(3) > 0),
+            edge => Polyline(edge.From + (0, 11), edge.To + (0, 11))), foam, 1.5, 0.5);
     }
 
     protected void Waves(Region water, int count, string colour, double strength, double size = 1) =>
@@ -141,11 +141,10 @@ abstract partial class Map
     /// <summary>A sagging line with something hung on it again and again.</summary>
     protected void Garland(Spot from, Spot to, double sag, int count, double size, params Prop[] things)
     {
-        s.Line($"M{At(from)}Q{At(Lerp(from, to, 0.5) + (0, sag * 2))} {At(to)}", size > 1 ? Timber.Ground : Ink, 1.4);
+        s.Line(Sag(from, to, sag), size > 1 ? Timber.Ground : Ink, 1.4);
         for (var i = 0; i < count; i++)
         {
-            var t = (i + 0.7) / (count + 0.4);
-            var at = Lerp(from, to, t) + (0, sag * 4 * t * (1 - t));
+            var at = OnSag(from, to, sag, (i + 0.7) / (count + 0.4));
             s.Stamp(things[i % things.Length].Draw, at.X, at.Y, size);
         }
     }

@@ -1,4 +1,3 @@
-using static Nivra.Content.Land;
 using static Nivra.Content.Maps.Brush;
 
 namespace Nivra.Content.Maps;
@@ -32,27 +31,28 @@ abstract partial class Map
     }
 
     /// <summary>A trodden path, wider where a stage stands.</summary>
-    protected void Trail(double from, double to, Ramp earth, double half = 23)
+    protected void Trail(double from, double to, Ramp earth)
     {
-        var path = Ribbon(from, to, half, 2.2) + string.Concat(Enumerable.Range(1, Road.Stages).Where(i => i >= from && i <= to)
-            .Select(i => Region.Around(Stage(i) + (0, 3), 62 * Road.Depth(Stage(i).Y), 34 * Road.Depth(Stage(i).Y)).Outline));
+        const double Half = 23;
+        var path = Ribbon(from, to, Half, 2.2) + Many(Enumerable.Range(1, Road.Stages).Where(i => i >= from && i <= to),
+            i => Region.Around(Stage(i) + (0, 3), 62 * Road.Depth(Stage(i).Y), 34 * Road.Depth(Stage(i).Y)).Outline);
         s.Trace(path, earth.Line, 9, 0.2);
         s.Trace(path, earth.Shade, 3);
-        s.Again(path, earth.Shade, 0, 0);
+        s.Again(path, earth.Shade);
         s.Within(path, () => s.Again(path, earth.Ground, 1, 3));
-        s.Fill(Ribbon(from, to, half * 0.42, 4), earth.Light, 0.35);
+        s.Fill(Ribbon(from, to, Half * 0.42, 4), earth.Light, 0.35);
         foreach (var colour in (string[])[earth.Shade, earth.Light])
-            s.Fill(string.Concat(Steps(from, to, 20).Select(t => Beside(t, random.Between(-0.85, 0.85) * half))
-                .Select(at => Disc(at.X, at.Y + 1, random.Between(1.6, 4), 1.5))), colour);
+            s.Fill(Many(Steps(from, to, 20).Select(t => Beside(t, random.Between(-0.85, 0.85) * Half)),
+                at => Disc(at.X, at.Y + 1, random.Between(1.6, 4), 1.5)), colour);
     }
 
     /// <summary>Stones laid in rows between two kerbs.</summary>
-    protected void Paving(double from, double to, Ramp stone, double half = 25)
+    protected void Paving(Ramp stone, double half = 25)
     {
-        var path = Ribbon(from, to, half);
+        var path = Ribbon(0, Road.Stages, half);
         s.Trace(path, Ink, 3);
         s.Fill(path, stone.Shade);
-        var (steps, tones) = (Steps(from, to, 11), (string[])["", "", ""]);
+        var (steps, tones) = (Steps(0, Road.Stages, 11), (string[])["", "", ""]);
         for (var i = 1; i < steps.Length; i++)
             for (var across = -1 - i % 2 * 0.25; across < 1; across += 0.5)
             {
@@ -73,8 +73,8 @@ abstract partial class Map
             s.Again(deck, Ink, 5, piles + 4, 0.26);
             Spot[] heads = [.. Steps(from, to, 30).SelectMany(t =>
                 (Spot[])[Beside(t, 2 - half), Beside(t, half - 2)]).Select(Whole)];
-            s.Line(string.Concat(heads.Select(at => Disc(at.X, at.Y + piles, 7, 3))), "#ffffff", 1.1, 0.4);
-            s.Rod(string.Concat(heads.Select(at => $"M{At(at)}v{piles}")), wood.Shade, 3.6);
+            s.Line(Many(heads, at => Disc(at.X, at.Y + piles, 7, 3)), "#ffffff", 1.1, 0.4);
+            s.Rod(Many(heads, at => $"M{N(at)}v{piles}"), wood.Shade, 3.6);
         }
         var (steps, tones) = (Steps(from, to, 8), (string[])["", "", ""]);
         foreach (var (near, far) in steps.Zip(steps.Skip(1)))
@@ -83,7 +83,7 @@ abstract partial class Map
             tones[random.Next(3)] += Polygon(Beside(near, left), Beside(far, left), Beside(far, right), Beside(near, right));
         }
         var planks = string.Concat(tones);
-        s.Group("translate(0 3.5)", () => s.Inked(planks, wood.Shade, 3));
+        s.At(0, 3.5, () => s.Inked(planks, wood.Shade, 3));
         s.Trace(planks, Ink, 3);
         foreach (var (i, tone) in tones.Index()) s.Fill(tone, Mix(wood.Ground, wood.Light, 0.1 + i * 0.25));
         s.Trace(planks, wood.Shade, 0.9);
@@ -98,7 +98,7 @@ abstract partial class Map
         {
             var far = double.Lerp(near, next, tread);
             var slab = Polygon(Beside(near, -half), Beside(far, -half), Beside(far, half), Beside(near, half));
-            s.Group("translate(0 4)", () => s.Trace(slab, contour, 1.6, fill: stone.Shade));
+            s.At(0, 4, () => s.Trace(slab, contour, 1.6, fill: stone.Shade));
             s.Trace(slab, stone.Shade, 1.6);
             s.Trace(slab, stone.Light, 0.8, fill: Mix(stone.Ground, stone.Light, 0.4));
         }
@@ -111,10 +111,10 @@ abstract partial class Map
         {
             Spot[] feet = [.. Steps(from, to, 30).Select(t => Beside(t, side))];
             var line = string.Concat(feet.Zip(feet.Skip(1), (a, b) =>
-                $"M{At(a + (0, -11))}Q{At(Lerp(a, b, 0.5) + (0, -3))} {At(b + (0, -11))}"));
+                $"M{N(a + (0, -11))}Q{N(Lerp(a, b, 0.5) + (0, -3))} {N(b + (0, -11))}"));
             s.Trace(line, Ink, 3, 0.7);
             s.Trace(line, rope, 1.4);
-            s.Rod(string.Concat(feet.Select(foot => $"M{At(foot)}v-13")), posts.Ground, 2.8);
+            s.Rod(Many(feet, foot => $"M{N(foot)}v-13"), posts.Ground, 2.8);
         }
     }
 
@@ -126,24 +126,24 @@ abstract partial class Map
         string Wall(double lift) => Polyline(Enumerable.Range(0, 13).Select(i => Edge(i / 12.0, -lift))) + Many(arches, i =>
         {
             double near = 1 - (i + 0.13) / arches, far = 1 - (i + 0.87) / arches;
-            return $"L{At(Edge(1 - (double)i / arches, height))}L{At(Edge(near, height))}" +
-                $"C{At(Edge(near, 12 - height * 0.3))} {At(Edge(far, 12 - height * 0.3))} {At(Edge(far, height))}";
-        }) + $"L{At(Edge(0, height))}Z";
-        s.Group("translate(7 -7)", () => s.Inked(Wall(-7), stone.Line));
-        s.Solid(Wall(0), Mix(stone, stone.Shade, 0.5), 2, () => s.Line(Many(arches * 14, _ =>
-            $"M{At(Edge(random.NextDouble(), random.Between(5, height)))}h6"), stone.Line, 1.2, 0.5));
+            return $"L{N(Edge(1 - (double)i / arches, height))}L{N(Edge(near, height))}" +
+                $"C{N(Edge(near, 12 - height * 0.3))} {N(Edge(far, 12 - height * 0.3))} {N(Edge(far, height))}";
+        }) + $"L{N(Edge(0, height))}Z";
+        s.At(7, -7, () => s.Inked(Wall(-7), stone.Line));
+        s.Cel(Wall(0), Mix(stone, stone.Shade, 0.5), 2, () => s.Line(Many(arches * 14, _ =>
+            $"M{N(Edge(random.NextDouble(), random.Between(5, height)))}h6"), stone.Line, 1.2, 0.5));
     }
 
     /// <summary>A round floor for a stage to stand on.</summary>
     protected void Landing(int stage, Ramp floor, double thick = 6, double reach = 56, bool planks = false)
     {
         var (x, y) = Stage(stage);
-        Put(s, x, y + 3, Road.Depth(y), () =>
+        s.At(x, y + 3, Road.Depth(y), () =>
         {
             var (top, low) = (Disc(0, 0, reach, reach * Slant), reach * Slant);
             s.Oval(4, thick + 4, reach + 2, low, Ink, 0.25);
             s.Inked($"M{-reach} 0v{thick}a{reach} {N(low)} 0 0 0 {reach * 2} 0v{-thick}Z" + top,
-                s.Gradient(-reach, 0, reach, 0, "0 " + floor.Shade, "1 " + floor.Line), 3);
+                s.Across(-reach, reach, floor.Shade, floor.Line), 3);
             s.Fill(top, Mix(floor.Ground, floor.Light, 0.3));
             s.Within(top, () => s.Line(planks ? Many((int)reach / 4, i => $"M{i * 11 - reach * 1.4:0} {reach}l40 {-reach * 2}")
                 : Many(18, i => $"M0 0L{Math.Cos(i * 0.349) * 200:0} {Math.Sin(i * 0.349) * 200 * Slant:0}")

@@ -1,4 +1,3 @@
-using static Nivra.Content.Land;
 using static Nivra.Content.Maps.Brush;
 
 namespace Nivra.Content.Maps;
@@ -32,33 +31,32 @@ abstract partial class Map(string name, int theme, Road road)
                 || other.Landmark && Covers(other.At + (0, -4), other.Reach * 0.5));
     }
 
-    public static void Write(string content)
+    public static void Write(Folder places, Folder tables)
     {
         Map[] maps =
         [
             new LakeMap(), new WoodMap(), new RavineMap(), new PassMap(), new DesertMap(), new HarbourMap(), new CityMap(),
             new EdgeMap(), new FestivalMap(),
         ];
-        foreach (var map in maps) File.WriteAllText(Path.Combine(content, "art", "places", map.FileName), map.Draw());
-        File.WriteAllLines(Path.Combine(content, "tables", "table_road.csv"),
-            ["theme" + Many(Road.Stages + 1, _ => ",x,y"), .. maps.Select(map => map.Row)]);
+        foreach (var map in maps) places.Save(map.FileName, map.Draw());
+        tables.Write("table_road.csv", ["theme" + Many(Road.Stages + 1, _ => ",x,y"), .. maps.Select(map => map.Row)]);
     }
 
-    string FileName => $"map_{name}.svg";
+    string FileName => $"map_{name}";
     string Row => $"{theme},{string.Join(',', road.Places)}";
 
     protected abstract void Far();
     protected abstract void Middle();
     protected abstract void Near();
 
-    string Draw()
+    Sketch Draw()
     {
         Far();
         s.Nearer();
         Middle();
         s.Nearer();
         Near();
-        return s.Svg();
+        return s;
     }
 
     protected Spot Stage(double stage) => (road.At(stage).X, road.At(stage).Y);

@@ -63,14 +63,14 @@ sealed class PassMap() : Map("pass", 4,
         {
             var (x, y) = Curve.Along(hem, t);
             var height = random.Between(40, 76);
-            Haze(s, x, y - height * 0.5, 15, height, colour, 0.36, 8);
-            Haze(s, x, y, 26, 14, colour, 0.3);
+            s.Haze(x, y - height * 0.5, 15, height, colour, 0.36, 8);
+            s.Haze(x, y, 26, 14, colour, 0.3);
         }
     }
 
-    void Icicles(Region terrace) => s.Inked(string.Concat(terrace.Corners
-        .Where(at => !terrace.Holds(at + (0, 8)) && random.Next(3) == 0)
-        .Select(at => $"M{At(at + (-3, 7))}l3 {random.Next(10, 22)}L{At(at + (3, 7))}Z")), Ice.Light, 1.2);
+    void Icicles(Region terrace) => s.Inked(Many(terrace.Corners
+        .Where(at => !terrace.Holds(at + (0, 8)) && random.Next(3) == 0),
+        at => $"M{N(at + (-3, 7))}l3 {random.Next(10, 22)}L{N(at + (3, 7))}Z"), Ice.Light, 1.2);
 
     void Pond()
     {
@@ -79,7 +79,7 @@ sealed class PassMap() : Map("pass", 4,
         Place(Trinkets.Folk[0], (120, 974));
         Place(Trinkets.Folk[3], (158, 984));
         s.Line("M60 985c30-26 70 14 96-8s-30-22-40 0 40 22 66 6", "#ffffff", 1.4, 0.9);
-        Spark(s, 84, 966, 7, "#ffffff");
+        s.Spark(84, 966, 7, "#ffffff");
     }
 
     void Way()
@@ -103,8 +103,8 @@ sealed class PassMap() : Map("pass", 4,
         Place(new House(Timber, Shingles, 36, 34, 26, 60) { Snowy = true }, 172, 668);
         Place(new House(Timber, Shingles, Turn: -34) { Snowy = true, Smoking = true }, 690, 880, 1.05);
         Place(new House(Linen, Shingles, 40, 32, Turn: -58) { Snowy = true, Timbered = true }, 668, 488);
-        Haze(s, 110, 672, 130, 56, Flame, 0.7);
-        Haze(s, 680, 892, 90, 40, Flame, 0.6);
+        s.Haze(110, 672, 130, 56, Flame, 0.7);
+        s.Haze(680, 892, 90, 40, Flame, 0.6);
         Place(Trinkets.StreetLamp, (218, 662), (642, 900));
         Place(Snowman, 300, 1010, 1.1);
         Place(Snowman, 332, 1016, 0.7);
@@ -128,10 +128,10 @@ sealed class PassMap() : Map("pass", 4,
 
     static readonly Prop BellPole = new(9, 48, s =>
     {
-        Haze(s, 8, 0, 36, 18, Flame, 0.45);
+        s.Haze(8, 0, 36, 18, Flame, 0.45);
         s.Rod("M0 0V-46M-3-42H15", Timber.Shade, 2.4);
         s.Line("M-3-45H15", "#ffffff", 2.6);
-        Light(s, 11, -32, 22, Flame, 0.6);
+        s.Light(11, -32, 22, Flame, 0.6);
         Trinkets.Bell(s, 11, -40, 0.75);
         s.Inked("M0-26l-9 3 3 3-2 5 8-7Z", Scarlet.Ground, 1.6);
     });
@@ -140,8 +140,8 @@ sealed class PassMap() : Map("pass", 4,
     {
         s.Shadow(15, 0.18);
         s.Rod("M-9-15l-9-7M9-15l9-8", Timber.Shade, 1);
-        s.Solid(Disc(0, -9, 12, 11), Snow, 4, ink: 2.4);
-        s.Solid(Disc(0, -25, 8.5, 8), Snow, 3, ink: 2.4);
+        s.Cel(Disc(0, -9, 12, 11), Snow, 4, ink: 2.4);
+        s.Cel(Disc(0, -25, 8.5, 8), Snow, 3, ink: 2.4);
         s.Rod("M-7-19q7 4 14 0M4-18l2 8", Scarlet.Ground, 2.4);
         s.Inked("M-7-30Q0-44 7-30Z", Needles.Light, 2.2);
         s.Line("M-4-26h.1M2-26h.1M-1-10h.1M-1-5h.1", Ink, 2);
@@ -151,8 +151,8 @@ sealed class PassMap() : Map("pass", 4,
     /// <summary>A gate between two bell towers, with the great bell's yoke across it.</summary>
     static readonly Prop LastBell = new(120, 180, s =>
     {
-        Light(s, 0, -70, 170, "#c8f8ff", 0.6);
-        s.Solid("M-100-84C-70-190 70-190 100-84L88-66C60-158-60-158-88-66Z", Crag, 3, () =>
+        s.Light(0, -70, 170, "#c8f8ff", 0.6);
+        s.Cel("M-100-84C-70-190 70-190 100-84L88-66C60-158-60-158-88-66Z", Crag, 3, () =>
             s.Line("M-100-88C-70-190 70-190 100-88", "#ffffff", 12));
         foreach (var (x, y) in (Spot[])[(-62, -118), (-33, -133), (33, -133), (62, -118)]) Trinkets.Bell(s, x, y, 0.8);
         Trinkets.Bell(s, 0, -138, 1.5);

@@ -10,7 +10,8 @@ static class Plants
     {
         var random = new Random(seed);
         s.Shadow(27);
-        s.Solid("-9,2! -4,-8 -5,-30! 5,-30! 4,-8 10,2! 0,3", Timber with { Ground = Timber.Shade, Shade = Timber.Line }, 3);
+        s.Cel(Curve.Closed("-9,2! -4,-8 -5,-30! 5,-30! 4,-8 10,2! 0,3"), Timber with { Ground = Timber.Shade,
+            Shade = Timber.Line }, 3);
         Crown(s, random, leaves, (random.Between(-4, 4), -52, 18), (15, -35, 15), (-15, -35, 15), (1, -30, 13));
         if (fruit != "") s.Line(Many(9, _ => $"M{random.Next(-22, 22)} {random.Next(-56, -26)}h.1"), fruit, 3.6);
     });
@@ -32,7 +33,7 @@ static class Plants
         foreach (var body in bodies) s.Trace(body, Ink, 3.2);
         foreach (var (clump, body) in clumps.Zip(bodies))
         {
-            s.Again(body, leaves.Shade, 0, 0);
+            s.Again(body, leaves.Shade);
             s.Fill(Clump(clump, 0.19, 0.76), leaves.Ground);
             s.Fill(Clump(clump, 0.44, 0.36), leaves.Light, 0.75);
             s.Line(Many((int)(clump.R / 4), _ => $"M{clump.X + random.Between(-0.6, 0.5) * clump.R:0} " +
@@ -45,7 +46,7 @@ static class Plants
         s.Shadow(21, snowy ? 0.18 : 0.26);
         s.Inked("M-3 1V-12H3V1Z", Timber.Line);
         foreach (var (y, r, h) in ((int, int, int)[])[(-9, 22, 32), (-26, 17, 28), (-42, 12, 26)])
-            Put(s, 0, y, 1, () => s.Solid($"M0 {-h}Q{N(r * 0.4)} -9 {r} -1l{N(-r * 0.4)} 0l{N(-r * 0.15)} 4L0 1l{N(-r * 0.4)} 3" +
+            s.At(0, y, () => s.Cel($"M0 {-h}Q{N(r * 0.4)} -9 {r} -1l{N(-r * 0.4)} 0l{N(-r * 0.15)} 4L0 1l{N(-r * 0.4)} 3" +
                 $"l{N(-r * 0.2)} -4L{-r} -1Q{N(-r * 0.4)} -9 0 {-h}Z", needles, r * 0.45, !snowy ? null : () =>
             {
                 var cap = $"M{-r} -7q{N(r * 0.4)} 5 {N(r * 0.7)} -1q{N(r * 0.3)} 6 {N(r * 0.6)} 0" +
@@ -57,9 +58,10 @@ static class Plants
     public static Prop Willow(Ramp leaves) => new(36, 76, s =>
     {
         s.Shadow(38);
-        s.Solid("-12,3! -4,-12 -8,-48! 6,-48! 6,-12 13,3! 0,4", Timber with { Ground = Timber.Shade, Shade = Timber.Line });
+        s.Cel(Curve.Closed("-12,3! -4,-12 -8,-48! 6,-48! 6,-12 13,3! 0,4"), Timber with { Ground = Timber.Shade,
+            Shade = Timber.Line });
         foreach (var (x, y, r, fall) in ((int, int, int, int)[])[(2, -66, 24, 34), (24, -50, 17, 40), (-23, -52, 18, 42)])
-            Put(s, x, y, 1, () => s.Solid($"M{-r} 0a{r} {N(r * 0.8)} 0 0 1 {r * 2} 0" + Many(5, i =>
+            s.At(x, y, () => s.Cel($"M{-r} 0a{r} {N(r * 0.8)} 0 0 1 {r * 2} 0" + Many(5, i =>
                 $"Q{N(r * (1.15 - i * 0.42))} {N(fall * 0.6)} {N(r * (0.86 - i * 0.43))} {fall - i * 7 % 11}" +
                 $"L{N(r * (0.66 - i * 0.42))} {N(fall * 0.42)}") + "Z", leaves, 6, () =>
                 s.Line(Many(5, i => $"M{N((i - 2.3) * r * 0.25)} {N(-r * 0.5 + i % 2 * 5)}q{(i - 2) * 2} 8 {(i - 2) * 2.4:0} 22"),
@@ -84,28 +86,28 @@ static class Plants
     public static Prop Mushroom(Ramp cap, string glow = "") => new(15, 30, s =>
     {
         s.Shadow(15);
-        if (glow != "") Light(s, 0, -14, 42, glow, 0.55);
-        s.Solid("-6,1! -4,-8 -4,-18! 4,-18! 4,-8 7,1! 0,3", Linen, 3, ink: 2.6);
-        s.Solid("-18,-16 -11,-28 2,-32 14,-26 18,-15 0,-11", cap, 4, () =>
+        if (glow != "") s.Light(0, -14, 42, glow, 0.55);
+        s.Cel(Curve.Closed("-6,1! -4,-8 -4,-18! 4,-18! 4,-8 7,1! 0,3"), Linen, 3, ink: 2.6);
+        s.Cel(Curve.Closed("-18,-16 -11,-28 2,-32 14,-26 18,-15 0,-11"), cap, 4, () =>
             s.Fill(Disc(-8, -23, 3.6, 2.6) + Disc(4, -27, 3, 2) + Disc(9, -18, 3.2, 2.4) + Disc(-2, -16, 2, 1.4), "#fff8e8", 0.9),
                 2.6);
     });
 
     public static Prop Boulder(Ramp stone, int seed) => new(15, 18, s =>
-        s.Group($"translate({-seed} 0)", () => Rock(s, seed, 0, 0.3, stone, 3)));
+        s.At(-seed, 0, () => Rock(s, seed, 0, 0.3, stone, 3)));
 
     /// <summary>A cluster of pointed stones: crystal, ice, glass, basalt.</summary>
     public static Prop Shards(Ramp stone, string glow = "") => new(16, 44, s =>
     {
         s.Shadow(18, 0.2);
-        if (glow != "") Light(s, 0, -16, 44, glow, 0.5);
+        if (glow != "") s.Light(0, -16, 44, glow, 0.5);
         foreach (var (x, size, turn) in ((int, double, int)[])[(0, 1, 4), (-8, 0.62, -24), (9, 0.5, 30)])
-            Put(s, x, 3 - size * 3, size, () =>
+            s.At(x, 3 - size * 3, size, turn, () =>
             {
                 s.Inked("M-6 0L-8-33 0-47 8-33 6 0 0 3Z", stone.Ground, 2.8 / size);
                 s.Fill("M1 3L2-31 0-47 8-33 6 0Z", stone.Shade);
                 s.Fill("M-8-33L0-47 2-31-3-29-4-6Z", stone.Light, 0.85);
-            }, turn);
-        if (glow != "") Spark(s, -3, -38, 6, "#ffffff");
+            });
+        if (glow != "") s.Spark(-3, -38, 6, "#ffffff");
     });
 }

@@ -59,27 +59,27 @@ sealed class RavineMap() : Map("ravine", 3,
         Crags();
         Cave();
         KeepInSight(Region.Box(210, 180, 590, 374), Region.Box(0, 200, Wide, 300));
-        Paving(0, 10, Brick, 22);
+        Paving(Brick, 22);
         for (var stage = 1; stage <= Road.Stages; stage++) Landing(stage, Brick, 4, stage == Road.Stages ? 92 : 55);
         Forges();
         HotSprings();
         foreach (var rock in rocks) Strew(rock, (int)(rock.Right - rock.Left) / 48, 0.9, Rubble);
         Strew(lava, 6, 1.1, Spire);
         Raise();
-        Glimmer(s, 3, 50, 376, 660, 380, 380, Lava.Ground, 1.7);
+        s.Glimmer(3, 50, 376, 660, 380, 380, Lava.Ground, 1.7);
     }
 
     protected override void Near()
     {
         var dark = Mix(Basalt, "#140c28", 0.5);
-        s.Solid("M-20 1060V880l26 14 16 70 22-20 26 66 30 6 24 44Z", dark, 10, ink: 5);
+        s.Cel("M-20 1060V880l26 14 16 70 22-20 26 66 30 6 24 44Z", dark, 10, ink: 5);
         Puffs(750, 1046, 90, "#ffe0e4", "#d890b0", 0.7);
     }
 
-    void Volcano(double x, double y) => Put(s, x, y, 1, () =>
+    void Volcano(double x, double y) => s.At(x, y, () =>
     {
-        Light(s, 0, 0, 110, "#ff9c6c", 0.9);
-        s.Fill("M-190 160Q-60 90-26 4q26 8 52 0Q70 100 190 160Z", s.Gradient(0, 0, 0, 160, "0 #542850", "1 #b8545c"));
+        s.Light(0, 0, 110, "#ff9c6c", 0.9);
+        s.Fill("M-190 160Q-60 90-26 4q26 8 52 0Q70 100 190 160Z", s.Down(0, 160, "#542850", "#b8545c"));
         s.Fill(Curve.Strand("-8,7,16 -16,44,7 -42,84,8 -48,130,0") + Curve.Strand("10,7,10 24,50,5 20,90,0"), Lava.Ground);
     });
 
@@ -96,7 +96,7 @@ sealed class RavineMap() : Map("ravine", 3,
             ? Polygon(Enumerable.Range(0, 6).Select(i => (Spot)(Math.Round(x + Math.Cos(i) * r * random.Between(0.7, 1.3)),
                 Math.Round(y + Math.Sin(i) * r * 0.45)))) : "");
         s.Trace(crust, Lava.Light, 4, 0.6);
-        s.Again(crust, "#a8343c", 0, 0);
+        s.Again(crust, "#a8343c");
         Waves(lava, 260, Lava.Light, 0.7, 1.1);
     }
 
@@ -115,29 +115,29 @@ sealed class RavineMap() : Map("ravine", 3,
     {
         foreach (var (x, y, size) in ((int, int, double)[])[(130, 284, 2.2), (30, 300, 3.4), (190, 296, 1.5), (620, 284, 1.4),
             (736, 300, 2.6)])
-            Put(s, x, y, size, () => s.Solid(Tooth, Mix(Basalt, "#b0506c", 0.15), 7, ink: 2.6 / size));
+            s.At(x, y, size, () => s.Cel(Tooth, Mix(Basalt, "#b0506c", 0.15), 7, ink: 2.6 / size));
     }
 
     /// <summary>Its mouth glows, and the old one's savings have slid out of it.</summary>
-    void Cave() => Put(s, Stage(10).X, Stage(10).Y - 24, 1, () =>
+    void Cave() => s.At(Stage(10).X, Stage(10).Y - 24, () =>
     {
-        s.Solid("M-200 4L-176-58-152-70-140-128-112-112-84-178-50-166-14-206 24-178 62-192 92-134 124-146 146-76 176-60 204 6Z",
+        s.Cel("M-200 4L-176-58-152-70-140-128-112-112-84-178-50-166-14-206 24-178 62-192 92-134 124-146 146-76 176-60 204 6Z",
             Basalt, 12, () =>
         {
             s.Fill("M-140-128L-150-20-176-58ZM-84-178L-104-60-112-112ZM-14-206L-30-140-50-166ZM62-192L48-130 24-178Z",
                 Basalt.Light, 0.5);
             s.Fill("M-140-128L-124 4-104-60-112-112ZM62-192L110 6 92-134ZM124-146L150 6H204Z", Basalt.Line, 0.5);
         }, 4);
-        Light(s, 0, -50, 180, Lava.Shade, 0.6);
+        s.Light(0, -50, 180, Lava.Shade, 0.6);
         s.Inked("M-104 6L-96-62-80-56-72-108-52-96-36-140-18-118 2-148 22-118 44-138 56-98 78-106 82-56 98-62 106 6Z",
             s.Glow(0, 0, 150, "0.1 #ff9c4c", "0.55 #d04844", "1 #6c2048"), 4);
         s.Fill("M-70 6L-66-40-52-36-44-76-28-66-12-98 4-80 22-98 36-64 50-72 56-34 68-40 74 6Z", Lava.Ground, 0.5);
         s.Fill("M-40 6L-36-26-24-24-12-54 2-42 16-56 28-24 38-28 44 6Z", Lava.Light, 0.7);
         foreach (var (x, y) in (Spot[])[(-116, 22), (120, 22), (150, 10)])
         {
-            s.Solid($"M{x - 32} {y}Q{x - 14} {y - 12} {x} {y - 28}Q{x + 14} {y - 12} {x + 32} {y}q-32 12-64 0Z", Brass, 7, () =>
+            s.Cel($"M{x - 32} {y}Q{x - 14} {y - 12} {x} {y - 28}Q{x + 14} {y - 12} {x + 32} {y}q-32 12-64 0Z", Brass, 7, () =>
                 s.Line(Many(9, _ => $"M{x + random.Next(-20, 16)} {y + random.Next(-16, 3)}q2.5 2.5 5 0"), Brass.Line, 1));
-            Spark(s, x - 6, y - 20, 7);
+            s.Spark(x - 6, y - 20, 7);
         }
     });
 
@@ -157,8 +157,8 @@ sealed class RavineMap() : Map("ravine", 3,
     {
         foreach (var pool in (Region[])[Region.Around((574, 956), 48, 23), Region.Around((606, 1004), 54, 20)])
         {
-            s.Line(string.Concat(pool.Corners.Select(at => $"M{At(at)}h2")), Ink, 15);
-            s.Line(string.Concat(pool.Corners.Select(at => $"M{At(at)}h2")), Brick.Ground, 12);
+            s.Line(Many(pool.Corners, at => $"M{N(at)}h2"), Ink, 15);
+            s.Line(Many(pool.Corners, at => $"M{N(at)}h2"), Brick.Ground, 12);
             Basin(pool.Outline, Brick, Spring, 4);
             KeepInSight(pool);
         }
@@ -170,7 +170,7 @@ sealed class RavineMap() : Map("ravine", 3,
     static readonly Prop Bather = new(50, 0, s =>
     {
         s.Line(Disc(0, 0, 14, 4.6), "#ffffff", 1.2, 0.8);
-        s.Solid("M-10 0Q-11-14 0-14T10 0Q0 4-10 0Z", Maple, 3, () => s.Line("M-6-6q2 2 4 0M2-6q2 2 4 0", Ink, 1.1), 2.4);
+        s.Cel("M-10 0Q-11-14 0-14T10 0Q0 4-10 0Z", Maple, 3, () => s.Line("M-6-6q2 2 4 0M2-6q2 2 4 0", Ink, 1.1), 2.4);
         s.Inked("M-5-13v-4h10v4Z", "#ffffff", 2);
         Trinkets.Smoke(s, -24, 0);
         Trinkets.Smoke(s, 22, -4);
@@ -179,15 +179,15 @@ sealed class RavineMap() : Map("ravine", 3,
     static readonly Prop Spire = new(20, 40, s =>
     {
         s.Fill(Disc(0, 0, 21, 7), Lava.Light, 0.9);
-        s.Solid(Tooth, Basalt, 7, () => Haze(s, 0, 6, 30, 22, Lava.Shade, 0.9));
+        s.Cel(Tooth, Basalt, 7, () => s.Haze(0, 6, 30, 22, Lava.Shade, 0.9));
     });
 
     static readonly Prop Anvil = new(16, 22, s =>
     {
         s.Shadow(15);
         Towers.Drum(s, 0, 0, 10, 8, Timber);
-        s.Solid("M-7-8L-4-14Q-14-15-19-22H13V-17L5-14 8-8Z", Iron, 2, ink: 2.4);
-        Light(s, 0, -24, 18, Lava.Ground);
+        s.Cel("M-7-8L-4-14Q-14-15-19-22H13V-17L5-14 8-8Z", Iron, 2, ink: 2.4);
+        s.Light(0, -24, 18, Lava.Ground);
         s.Line("M-6-24H7", Lava.Light, 2.4);
     });
 
@@ -196,25 +196,24 @@ sealed class RavineMap() : Map("ravine", 3,
         s.Shadow(28);
         Towers.Drum(s, 0, 0, 24, 30, Brick, 17);
         Towers.Drum(s, 0, -30, 12, 34, Brick, 8);
-        Light(s, 0, -68, 26, Lava.Ground);
+        s.Light(0, -68, 26, Lava.Ground);
         s.Inked("M-6-64Q-8-74-2-78Q0-72 3-84Q10-72 6-64Z", Lava.Ground, 1.6);
-        Haze(s, -4, 10, 44, 24, Lava.Ground, 0.7);
-        s.Inked(Arch(-3, 9, 19, 22), s.Gradient(0, -12, 0, 9, "0 " + Lava.Shade, "1 " + Lava.Light));
+        s.Haze(-4, 10, 44, 24, Lava.Ground, 0.7);
+        s.Inked(Arch(-3, 9, 19, 22), s.Down(-12, 9, Lava.Shade, Lava.Light));
     });
 
     /// <summary>A smithy astride the lava, whose wheel is turned by it.</summary>
     static readonly Prop ForgeBridge = new(80, 100, s =>
     {
         s.Fill(Disc(-58, 12, 30, 8) + Disc(60, 12, 30, 8), Lava.Light, 0.9);
-        s.Solid("M-78 12L-72-34H74L80 12Q62 18 42 12C36-28-34-28-40 12Q-60 18-78 12Z", Mix(Brick, Brick.Shade, 0.5), 6, () =>
+        s.Cel("M-78 12L-72-34H74L80 12Q62 18 42 12C36-28-34-28-40 12Q-60 18-78 12Z", Mix(Brick, Brick.Shade, 0.5), 6, () =>
         {
             s.Line("M-48 8C-40-38 42-38 50 8M-70-14h14M56-18h14M-66 0h10M60-2h12", Brick.Line, 1.2, 0.6);
-            Haze(s, 0, 14, 100, 34, Lava.Shade, 0.7);
+            s.Haze(0, 14, 100, 34, Lava.Shade, 0.7);
         });
         s.Inked("M-76-32L-64-54H68L78-32Z", Brick.Ground);
         s.Stamp(new House(Brick, Iron, 62, 32, 26, 16) { Smoking = true, Timbered = true }.Draw, -16, -44, 1);
         s.Stamp(Furnace.Draw, 48, -44, 0.72);
-        s.Rod(Disc(0, 0, 16, 16) + Many(8, i => $"M0 0L{Math.Cos(i * 0.785) * 21:0} {Math.Sin(i * 0.785) * 21:0}"), Iron.Ground,
-            2);
+        s.Rod(Disc(0, 0, 16) + Many(8, i => $"M0 0L{Math.Cos(i * 0.785) * 21:0} {Math.Sin(i * 0.785) * 21:0}"), Iron.Ground, 2);
     });
 }

@@ -1,4 +1,3 @@
-using static Nivra.Content.Land;
 using static Nivra.Content.Maps.Brush;
 
 namespace Nivra.Content.Maps;
@@ -26,12 +25,12 @@ sealed record Region(Spot[] Corners, params Region[] Holes)
         new([(left, top), (right, top), (right, bottom), (left, bottom)]);
 
     /// <summary>An uneven oval.</summary>
-    public static Region Around(Spot middle, double rx, double ry, double step = 13)
+    public static Region Around(Spot middle, double rx, double ry)
     {
         var random = new Random((int)(middle.X * 3 + middle.Y));
         return Of(string.Join(' ', Enumerable.Range(0, 9).Select(i => (Angle: i * Math.Tau / 9, Far: random.Between(0.9, 1.1)))
             .Select(to => $"{middle.X + Math.Cos(to.Angle) * rx * to.Far:0},{middle.Y + Math.Sin(to.Angle) * ry * to.Far:0}")),
-            step, step / 8);
+            rough: 1.625);
     }
 
     public string Outline => Polygon(Corners);

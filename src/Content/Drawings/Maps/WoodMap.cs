@@ -26,7 +26,7 @@ sealed class WoodMap() : Map("wood", 2,
     protected override void Far()
     {
         Wash(0, 280, "0 #3c6c58", "0.5 #a8c474", "1 #fff0b0");
-        Haze(s, 320, 200, 300, 190, "#fff8d0", 0.95);
+        s.Haze(320, 200, 300, 190, "#fff8d0", 0.95);
         foreach (var (colour, count, width) in ((string, int, int)[])[("#c8d490", 15, 12), ("#8cac78", 8, 24)])
             s.Fill(Many(count, i => (i + random.Between(0.1, 0.9)) * Wide / count is var x
                 ? Curve.Strand($"{x + random.Next(-24, 24):0},-10,{width} {x:0},190,{width} {x:0},280,{width * 2}") : ""), colour,
@@ -61,8 +61,8 @@ sealed class WoodMap() : Map("wood", 2,
         Place(Glowcap, 56, 900, 2);
         Thicket();
         Raise();
-        foreach (var x in (double[])[110, 250, 420]) Sunbeam(s, (x, 20), (x + 230, 760), 130, "#fff4b8", 0.3);
-        Glimmer(s, 2, 40, 376, 680, 360, 340, "#f4ffb0", 1.8);
+        foreach (var x in (double[])[110, 250, 420]) s.Sunbeam((x, 20), (x + 230, 760), 130, "#fff4b8", 0.3);
+        s.Glimmer(2, 40, 376, 680, 360, 340, "#f4ffb0", 1.8);
     }
 
     protected override void Near()
@@ -88,8 +88,8 @@ sealed class WoodMap() : Map("wood", 2,
     void Glade()
     {
         var (x, y) = Stage(10);
-        Haze(s, x, y - 10, 230, 110, "#fff8c0", 0.9);
-        Put(s, x, y, 1, () =>
+        s.Haze(x, y - 10, 230, 110, "#fff8c0", 0.9);
+        s.At(x, y, () =>
         {
             Root(s, "176,-24,70 150,-80,42 146,-150,36 104,-214,30 30,-244,22 -50,-236,0");
             Root(s, "-150,-36,56 -132,-90,34 -134,-150,30 -96,-206,24 -30,-232,16 30,-214,0");
@@ -101,7 +101,7 @@ sealed class WoodMap() : Map("wood", 2,
             Root(s, "-60,6,34 -104,28,20 -116,58,12 -146,72,0");
             Root(s, "50,20,28 92,46,18 130,52,0");
         });
-        Put(s, x, y + 16, 1, () => Towers.Drum(s, 0, 0, 94, 14, Bark, 88));
+        s.At(x, y + 16, () => Towers.Drum(s, 0, 0, 94, 14, Bark, 88));
         s.Fill(Disc(x, y + 2, 83, 34), Earth.Ground);
         s.Line(Many(5, i => Disc(x, y + 2, 76 - i * 14, 31 - i * 6)), Earth.Shade, 1.4);
         foreach (var (dx, dy) in (Spot[])[(-76, 62), (-48, 72), (150, 42), (172, 34)]) Place(Toadstool, x + dx, y + dy, 0.7);
@@ -119,7 +119,7 @@ sealed class WoodMap() : Map("wood", 2,
         Strew(land, 60, 1, Plants.Bush(Leaves, 1), Plants.Bush(Deep, 2, "#ffc8e0"), Plants.Boulder(Stone, 2), Fern);
     }
 
-    static void Root(Sketch s, string spine) => s.Solid(Curve.Strand(spine), Bark, 5, () =>
+    static void Root(Sketch s, string spine) => s.Cel(Curve.Strand(spine), Bark, 5, () =>
     {
         s.Fill(Curve.Gleam(spine, 0.1, 0.8, 0.1, -0.3), Bark.Line, 0.7);
         s.Fill(Curve.Gleam(spine, 0.2, 0.7, 0.4, 0.8) + Curve.Gleam(spine, 0.4, 0.6, 0.6, 0.6), Moss.Ground);
@@ -149,12 +149,12 @@ sealed class WoodMap() : Map("wood", 2,
         s.Shadow(104, 0.3);
         Root(s, "-30,-30,40 -70,-8,26 -110,0,14 -132,16,0");
         Root(s, "30,-34,40 76,-14,24 112,-12,14 142,4,0");
-        s.Solid("-76,20! -50,-14 -40,-80 -48,-150 -84,-204! 84,-204! 46,-150 38,-80 48,-14 80,22! 44,14 26,8! -20,10! -44,12",
-            Bark, 20,
+        s.Cel(Curve.Closed("-76,20! -50,-14 -40,-80 -48,-150 -84,-204! 84,-204! 46,-150 38,-80 48,-14 80,22! 44,14 26,8! " +
+            "-20,10! -44,12"), Bark, 20,
             () => s.Line("M-30-190Q-20-110-32-60T-56 12M-8-200Q0-150-4-120M18-196Q12-130 22-76T50 8", Bark.Line, 1.8, 0.6), 4);
-        Light(s, -2, -6, 60, Flame, 0.6);
+        s.Light(-2, -6, 60, Flame, 0.6);
         s.Inked(Arch(-2, 9, 34, 46), Timber.Light);
-        s.Solid(Arch(-2, 9, 26, 41), seed == 1 ? Scarlet : Brook, 4, () =>
+        s.Cel(Arch(-2, 9, 26, 41), seed == 1 ? Scarlet : Brook, 4, () =>
             s.Line("M-8 9V-32M0 9V-32M6-10h.1", Ink, 1, 0.5), 2);
         s.Inked(Disc(-2, 14, 18, 5), Stone.Ground, 2.4);
         Towers.Lit(s, -26, -42, 10, 15);
@@ -168,21 +168,22 @@ sealed class WoodMap() : Map("wood", 2,
         Owl(s, 42, -106);
     });
 
-    static void Owl(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    static void Owl(Sketch s, double x, double y) => s.At(x, y, () =>
     {
-        s.Solid("-8,-22! 0,-19 8,-22! 9,-8 0,1 -9,-8", Stone, 3, ink: 2.4);
-        s.Inked(Disc(-3.6, -14, 3, 3) + Disc(3.6, -14, 3, 3), Honey.Light, 1.2);
+        s.Cel(Curve.Closed("-8,-22! 0,-19 8,-22! 9,-8 0,1 -9,-8"), Stone, 3, ink: 2.4);
+        s.Inked(Disc(-3.6, -14, 3) + Disc(3.6, -14, 3), Honey.Light, 1.2);
         s.Line("M-3.6-14h.1M3.6-14h.1M0-10v1", Ink, 2.4);
     });
 
     static readonly Prop TeaTable = new(44, 50, s =>
     {
         s.Shadow(44);
-        s.Solid("-13,2! -8,-10 -9,-26! 9,-26! 8,-10 14,2! 0,5", Linen, 6);
-        s.Solid("-42,-28 -26,-42 0,-45 28,-41 42,-27 24,-16 -22,-16", Scarlet, 5, () =>
+        s.Cel(Curve.Closed("-13,2! -8,-10 -9,-26! 9,-26! 8,-10 14,2! 0,5"), Linen, 6);
+        s.Cel(Curve.Closed("-42,-28 -26,-42 0,-45 28,-41 42,-27 24,-16 -22,-16"), Scarlet, 5, () =>
             s.Fill(Disc(-28, -30, 6, 3.4) + Disc(26, -25, 7, 3.4) + Disc(-8, -22, 5, 2.6) + Disc(20, -38, 4, 2), Linen.Ground));
         s.Rod("M-9-41l-8-7M7-46q9 0 1 9", Linen.Ground, 1.8);
-        s.Solid("-10,-40 -6,-49 -1,-52! 4,-49 8,-40 -1,-34", Linen, 3, () => s.Line("M-10-42q9 4 18 0", Brook.Shade, 2), 2.4);
+        s.Cel(Curve.Closed("-10,-40 -6,-49 -1,-52! 4,-49 8,-40 -1,-34"), Linen, 3, () =>
+            s.Line("M-10-42q9 4 18 0", Brook.Shade, 2), 2.4);
         s.Inked("M12-35h8q0 6-4 6t-4-6ZM-24-37h8q0 6-4 6t-4-6Z", Linen.Ground, 2);
         Trinkets.Smoke(s, -17, -52);
         s.Stamp(Toadstool.Draw, -40, 14, 0.7);

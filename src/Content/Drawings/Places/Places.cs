@@ -5,8 +5,33 @@ namespace Nivra.Content;
 /// </summary>
 static class Places
 {
-    public static readonly Dictionary<string, Action<Sketch>> All = new([.. Themes.Parts, .. Observatory.Parts])
+    static readonly Dictionary<string, Action<Sketch>> All = new()
     {
+        // Themes, the grounds of battles: cards and heroines cover their middle, so the landmarks stand aside.
+        ["lake"] = LanternLake.Draw,
+        ["wood"] = WhisperingWood.Draw,
+        ["ravine"] = EmberRavine.Draw,
+        ["pass"] = SnowbellPass.Draw,
+        ["desert"] = GlassDesert.Draw,
+        ["harbour"] = CloudHarbour.Draw,
+        ["city"] = MoonlessCity.Draw,
+        ["edge"] = SkysEdge.Draw,
+        ["moor"] = Moor.Draw,
+
+        // The Night Observatory, the player's home. A room that is also seen by day has a twin with "_day" in its name.
+        ["observatory"] = s => new Lobby(s, day: false).Draw(),
+        ["observatory_day"] = s => new Lobby(s, day: true).Draw(),
+        ["reading_room"] = s => new ReadingRoom(s, day: false).Draw(),
+        ["reading_room_day"] = s => new ReadingRoom(s, day: true).Draw(),
+        ["balcony"] = s => new Balcony(s, day: false).Draw(),
+        ["balcony_day"] = s => new Balcony(s, day: true).Draw(),
+        ["kitchen"] = s => new Kitchen(s, day: false).Draw(),
+        ["kitchen_day"] = s => new Kitchen(s, day: true).Draw(),
+        ["dome"] = s => new Dome(s).Draw(),
+        ["infirmary"] = s => new Infirmary(s).Draw(),
+        ["lab"] = s => new Lab(s).Draw(),
+
+        // A place for each mode.
         ["altar"] = Altar.Draw,
         ["arena"] = Arena.Draw,
         ["tower"] = Tower.Draw,
@@ -21,15 +46,8 @@ static class Places
         ["shop"] = Shop.Draw,
     };
 
-    public static void Write(string content, string only = "")
+    public static void Write(Folder folder)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(content, "art", "places")).FullName;
-        foreach (var (name, draw) in All)
-            if (only == "" || only == name)
-            {
-                var sketch = new Sketch();
-                draw(sketch);
-                File.WriteAllText(Path.Combine(folder, name + ".svg"), sketch.Svg());
-            }
+        foreach (var (name, draw) in All) folder.Draw(name, Land.Width, Land.Height, draw);
     }
 }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Nivra.Content.Puzzles;
 
 /// <summary>
@@ -8,32 +6,25 @@ namespace Nivra.Content.Puzzles;
 /// </summary>
 static class CrowdedPictures
 {
-    public static Scene[] Draw() => [new BakingDay(), new Quay(), new Study(), new Stall(), new PostRoom(), new Forge()];
-
-    public static void Write(string content)
+    public static void Write(Folder places, Folder sprites, Folder content)
     {
-        var places = Path.Combine(content, "art", "places");
-        var sprites = Directory.CreateDirectory(Path.Combine(content, "art", "interface", "things"));
-        foreach (var old in sprites.GetFiles("*.svg"))
-            old.Delete();
-        File.WriteAllText(Path.Combine(sprites.FullName, "shadow.svg"), Scene.Shadow.Tile());
-
-        var sheet = new StringBuilder("picture,spot,thing,drawing,x,y,size,turn,foot\n");
-        var sights = new StringBuilder("picture,x,y\n");
-        foreach (var (i, scene) in Draw().Index())
+        Scene[] scenes = [new BakingDay(), new Quay(), new Study(), new Stall(), new PostRoom(), new Forge()];
+        List<string> hidings = ["picture,spot,thing,drawing,x,y,size,turn,foot"], sights = ["picture,x,y"];
+        sprites.Save("shadow", Scene.Shadow.Tile());
+        foreach (var (i, scene) in scenes.Index())
         {
-            File.WriteAllText(Path.Combine(places, $"puzzle_{i + 1}.svg"), scene.S.Svg());
-            File.WriteAllText(Path.Combine(places, $"puzzle_{i + 1}_front.svg"), scene.Front.Svg());
-            sights.AppendJoin("", scene.Sights.Select(sight => $"{i + 1},{sight.X:0},{sight.Y:0}\n"));
+            places.Save($"puzzle_{i + 1}", scene.Back);
+            places.Save($"puzzle_{i + 1}_front", scene.Front);
+            sights.AddRange(scene.Sights.Select(sight => $"{i + 1},{sight.X:0},{sight.Y:0}"));
             foreach (var at in scene.Hidings)
             {
                 // The same prop has other colours in another scene.
                 var drawing = at.Prop.Name.ToLowerInvariant() + (at.Prop.IsLoose ? $"_{i + 1}" : "");
-                File.WriteAllText(Path.Combine(sprites.FullName, drawing + ".svg"), at.Prop.Tile());
-                sheet.Append($"{i + 1},{at.Spot},{at.Thing},{drawing},{at.X:0},{at.Y:0},{at.Size:0},{at.Turn},{at.Foot:0}\n");
+                sprites.Save(drawing, at.Prop.Tile());
+                hidings.Add($"{i + 1},{at.Spot},{at.Thing},{drawing},{at.X:0},{at.Y:0},{at.Size:0},{at.Turn},{at.Foot:0}");
             }
         }
-        File.WriteAllText(Path.Combine(content, "hiding.csv"), sheet.ToString());
-        File.WriteAllText(Path.Combine(content, "sights.csv"), sights.ToString());
+        content.Write("hiding.csv", hidings);
+        content.Write("sights.csv", sights);
     }
 }

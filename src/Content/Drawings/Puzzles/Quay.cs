@@ -22,64 +22,64 @@ sealed class Quay : Scene
         Crates();
         FishStall();
         Angler();
-        Land.Sunbeam(Front, (200, -40), (480, 560), 240, "#fffbe0", 0.22);
+        Front.Sunbeam((200, -40), (480, 560), 240, "#fffbe0", 0.22);
         Vignette(370, 300, 0.26, "#23308a");
     }
 
     void Air()
     {
         Wash(Box(0, 0, Side, 460), 0, 300, "0 #4f9fec", "0.65 #a9dafb", "1 #fff1dc");
-        Land.Cloud(S, 330, 250, 300, "#ffffff", "#c6dcf8", 0.9, 3);
-        Land.Birds(S, "#ffffff", (268, 150, 11), (292, 166, 8), (470, 128, 10));
-        S.Flat(Box(0, 280, Side, 180), "#cfdcf7");
+        Land.Cloud(s, 330, 250, 300, "#ffffff", "#c6dcf8", 0.9, 3);
+        Land.Birds(s, "#ffffff", (268, 150, 11), (292, 166, 8), (470, 128, 10));
+        s.Fill(Box(0, 280, Side, 180), "#cfdcf7");
         var random = new Random(2);
-        Land.Billows(S, random, "#ffffff", "#cfdcf7", 330, (230, 292, 30), (300, 298, 26), (370, 290, 32), (440, 296, 28),
+        Land.Billows(s, random, "#ffffff", "#cfdcf7", 330, (230, 292, 30), (300, 298, 26), (370, 290, 32), (440, 296, 28),
             (500, 290, 30));
-        S.Faint(0.55, () => Paint(ToyShip, 462, 206, 0.6, -4));
-        Land.Billows(S, random, "#ffffff", "#b9c6f2", 470, (220, 420, 60), (320, 430, 56), (410, 410, 60));
+        s.Faint(0.55, () => Paint(ToyShip, 462, 206, 0.6, -4));
+        Land.Billows(s, random, "#ffffff", "#b9c6f2", 470, (220, 420, 60), (320, 430, 56), (410, 410, 60));
     }
 
     void Lighthouse()
     {
         const string Tower = "M246 322L254 214H274L282 322Z";
-        S.Flat("M220 322H312L304 340L292 344L286 362L276 358L264 388L252 360L242 364L234 342Z", "#aab0de")
-            .Flat("M276 322H312L304 340L292 344L286 362L276 358L264 388L268 350Z", "#8e96d0")
-            .Flat(Blob("218,322! 240,313 290,313 314,322! 300,330 280,327 258,333 238,328"), "#a5d8b4")
-            .Flat("M280 322V304H302V322Z", "#f6eef4").Flat("M277 305l8 -10h13l8 10Z", "#dd8490")
-            .Flat(Tower, "#fffaf2").Within(Tower, () => S.Stroke("M240 244l50 -10M240 280l50 -10M240 316l50 -10", "#ee9494", 15)
-                .Flat(Box(268, 200, 20, 130), "#7a80c8", 0.25));
-        S.Halo(264, 204, 36, "#fff3b0", 0.9).Flat(Box(256, 196, 16, 16), "#ffe9a0")
-            .Flat("M251 197L264 183L277 197ZM249 211h30v4h-30Z", "#dd8490");
+        s.Fill("M220 322H312L304 340L292 344L286 362L276 358L264 388L252 360L242 364L234 342Z", "#aab0de")
+            .Fill("M276 322H312L304 340L292 344L286 362L276 358L264 388L268 350Z", "#8e96d0")
+            .Fill(Curve.Closed("218,322! 240,313 290,313 314,322! 300,330 280,327 258,333 238,328"), "#a5d8b4")
+            .Fill("M280 322V304H302V322Z", "#f6eef4").Fill("M277 305l8 -10h13l8 10Z", "#dd8490")
+            .Fill(Tower, "#fffaf2").Within(Tower, () => s.Line("M240 244l50 -10M240 280l50 -10M240 316l50 -10", "#ee9494", 15)
+                .Fill(Box(268, 200, 20, 130), "#7a80c8", 0.25));
+        s.Light(264, 204, 36, "#fff3b0", 0.9).Fill(Box(256, 196, 16, 16), "#ffe9a0")
+            .Fill("M251 197L264 183L277 197ZM249 211h30v4h-30Z", "#dd8490");
     }
 
     void Ship()
     {
         const string Planks = "M432 268Q470 312 540 316H730V480H520Q452 420 432 268Z";
-        S.Rod("M470 306L404 262", Wood, 8).Rod("M642 -5V320", Wood, 15);
-        S.Cel("M512 44H740V196Q640 160 498 204Q534 130 512 44Z", Sail, 14, () => S
-            .Stroke("M566 44q16 76 -6 146M676 44q10 76 0 140", Cream.Ground, 26).Stroke("M500 74H740", Sail.Line, 1.2, 0.5)
-            .Flat(Star(624, 120, 24, 45, 4, 0.3), Gold.Ground).Flat(Star(624, 120, 36, 0, 4, 0.26), Cream.Ground));
+        s.Rod("M470 306L404 262", Wood, 8).Rod("M642 -5V320", Wood, 15);
+        s.Cel("M512 44H740V196Q640 160 498 204Q534 130 512 44Z", Sail, 14, () => s
+            .Line("M566 44q16 76 -6 146M676 44q10 76 0 140", Cream.Ground, 26).Line("M500 74H740", Sail.Line, 1.2, 0.5)
+            .Fill(Star(624, 120, 24, 45, 4, 0.3), Gold.Ground).Fill(Star(624, 120, 36, 0, 4, 0.26), Cream.Ground));
         Perch(566, 150, -16);
-        S.Rod("M330 66L740 36", Wood, 8).Rod("M444 280L500 54M498 204L486 300", Straw, 1.4);
+        s.Rod("M330 66L740 36", Wood, 8).Rod("M444 280L500 54M498 204L486 300", Straw, 1.4);
         for (var i = 0; i < 6; i++)
-            S.Rod($"M{690 - i * 3} {206 + i * 18}H730", Straw, 1.2);
-        S.Rod("M694 186L670 316M716 190L712 316", Straw, 1.8);
+            s.Rod($"M{690 - i * 3} {206 + i * 18}H730", Straw, 1.2);
+        s.Rod("M694 186L670 316M716 190L712 316", Straw, 1.8);
 
         Crate(506, 262, 62, 56, Oak, 0.05);
         Paint(Hatbox(Teal), 534, 260, 0.9);
         Paint(Oar, 612, 340, 0.8, 8);
         Paint(Sack(Sky), 592, 318, 0.9);
-        S.Rod("M470 282Q540 290 730 284M520 287v30M560 288v30M600 288v30M706 285v30", Hull, 4);
+        s.Rod("M470 282Q540 290 730 284M520 287v30M560 288v30M600 288v30M706 285v30", Hull, 4);
         Put(Barrel, 660, 336, 0.9);
         Aide("gust", 660, 254, 0.34, "angry", -4);
-        S.Cel(Planks, Hull, 8, () => S
-            .Stroke("M440 330Q480 362 540 364H730M450 366Q490 392 540 392H730M470 402Q500 420 540 420H730" +
+        s.Cel(Planks, Hull, 8, () => s
+            .Line("M440 330Q480 362 540 364H730M450 366Q490 392 540 392H730M470 402Q500 420 540 420H730" +
                 "M490 436Q520 448 560 448H730", Hull.Line, 1.3, 0.8).Rod("M428 288Q470 332 540 336H730", Navy, 20)
             .Dots("460,311 490,327 524,335 560,336 596,336 632,336 668,336 704,336", Gold.Ground, 2.6));
-        S.Rod("M432 268Q470 312 540 316H730", Gold, 6).Cel(Star(428, 262, 15, -20), Gold);
+        s.Rod("M432 268Q470 312 540 316H730", Gold, 6).Cel(Star(428, 262, 15, -20), Gold);
         Row(500, 626, 312, Free, Flowers(Lemon), Mug(Red).Loose);
         foreach (var x in (int[])[570, 664])
-            S.Cel(Box(x, 362, 36, 34, 3), Cream, 2).Inked(Box(x + 5, 367, 26, 24), Lemon.Ground, 1.6)
+            s.Cel(Box(x, 362, 36, 34, 3), Cream, 2).Inked(Box(x + 5, 367, 26, 24), Lemon.Ground, 1.6)
                 .Rod($"M{x + 18} 367v24M{x + 5} 379h26", Cream, 1.4);
         Nail(Lifebuoy, 516, 352);
         Dangle(Float(Lemon), 556, 338, 392, 0.9);
@@ -89,7 +89,7 @@ sealed class Quay : Scene
     }
 
     /// <summary>The sun stands behind the chandlery.</summary>
-    void Shadows() => S.Flat("M0 520H186L216 480L300 540L270 580H0ZM420 470l34 -2l44 50l-38 4Z", Navy.Shade, 0.2);
+    void Shadows() => s.Fill("M0 520H186L216 480L300 540L270 580H0ZM420 470l34 -2l44 50l-38 4Z", Navy.Shade, 0.2);
 
     void Edge()
     {
@@ -97,7 +97,7 @@ sealed class Quay : Scene
         Cord((232, 404), (436, 404), 18, 3.6);
         Cord((436, 404), (480, 340), 8, 3.6);
         foreach (var x in (int[])[232, 436])
-            S.At(x, 468, () => S.Cel(Drum(-76, 0, 16), Wood, 6).Inked(Disc(0, -76, 16, 4), Oak.Light, 1.4)
+            s.At(x, 468, () => s.Cel(Drum(-76, 0, 16), Wood, 6).Inked(Disc(0, -76, 16, 4), Oak.Light, 1.4)
                 .Rod("M-16 -62q16 7 32 0M-16 -56q16 7 32 0M-16 -50q16 7 32 0", Straw, 3.6));
         Put(Bird(Steel).Loose, 240, 392);
         Put(Free, 436, 393);
@@ -116,11 +116,11 @@ sealed class Quay : Scene
 
     void Chandlery()
     {
-        S.Inked(Face((186, -5), (186, 520), 0.16), Weatherboard.Shade).Inked(Box(-5, -5, 191, 525), Weatherboard.Ground);
+        s.Inked(Face((186, -5), (186, 520), 0.16), Weatherboard.Shade).Inked(Box(-5, -5, 191, 525), Weatherboard.Ground);
         for (var y = 8; y < 520; y += 20)
-            S.Flat(Box(0, y, 186, 4), Weatherboard.Shade)
-                .Stroke($"M0 {y}H186L{N(Deeper(186, y, 0.16).X)} {N(Deeper(186, y, 0.16).Y)}", Weatherboard.Line, 1, 0.7);
-        S.Flat(Face((186, -5), (186, 520), 0.16), Dusk, 0.12);
+            s.Fill(Box(0, y, 186, 4), Weatherboard.Shade)
+                .Line($"M0 {y}H186L{N(Deeper(186, y, 0.16).X)} {N(Deeper(186, y, 0.16).Y)}", Weatherboard.Line, 1, 0.7);
+        s.Fill(Face((186, -5), (186, 520), 0.16), Dusk, 0.12);
         Block(176, -5, 12, 527, 0, White);
         Rail(4, 170, 20, Wood, Float(Red), Fish(Pink), Free, Fish(Sky), Float(Teal).Loose);
 
@@ -131,7 +131,7 @@ sealed class Quay : Scene
         Row(6, 160, 311, Lantern(Copper), Jam(Orange), Clock(Gold), Flask(Sky));
         Under(0, 146, 176, 36);
         for (var i = 0; i < 7; i++)
-            S.Cel($"M{i * 26 - 8} 112h26l{8 + i} 30v6a13.5 11 0 0 1 -27 0v-6Z", i % 2 == 0 ? Red : White, 3);
+            s.Cel($"M{i * 26 - 8} 112h26l{8 + i} 30v6a13.5 11 0 0 1 -27 0v-6Z", i % 2 == 0 ? Red : White, 3);
 
         Shelf(-5, 182, 388, White, Flowers(Pink), Free, Plant(Clay), Cactus(Sky));
         Nail(Anchor, 36, 400, 4, 0.8);
@@ -148,21 +148,21 @@ sealed class Quay : Scene
             (Mitten(Lemon), 372)])
         {
             Hang(prop, x, low(x), 1, -6);
-            S.Rod($"M{x - 4} {low(x) - 4}v7", Oak, 2);
+            s.Rod($"M{x - 4} {low(x) - 4}v7", Oak, 2);
         }
         Bunting((196, 76), (340, 68), 26, Lemon, Rose, White, Teal);
     }
 
     /// <summary>Noon was asleep on the wool bales.</summary>
-    void Cargo() => S.At(-14, 0, () =>
+    void Cargo() => s.At(-14, 0, () =>
     {
         const string Net = "M372 118Q300 170 308 212Q320 252 372 252T436 212Q444 170 372 118Z";
-        S.Rod("M372 64V120", Straw, 2.6).Cel(Disc(372, 84, 8, 11), Wood).Dots("372,84", Ink, 2);
+        s.Rod("M372 64V120", Straw, 2.6).Cel(Disc(372, 84, 8, 11), Wood).Dots("372,84", Ink, 2);
         Aide("noon", 372, 250, 0.44, "closed", 5);
-        S.Within(Net, () => S.Rod("M300 196l70 60M312 184q40 44 104 56M444 196l-70 60M432 184q-40 44 -104 56" +
+        s.Within(Net, () => s.Rod("M300 196l70 60M312 184q40 44 104 56M444 196l-70 60M432 184q-40 44 -104 56" +
             "M300 222l40 34M444 222l-40 34", Walnut, 1));
-        S.Rod(Net, Straw, 2.2).Rod(Disc(372, 116, 5), Iron, 2);
-        S.Stroke("M424 140h9l-9 10h9M440 122h7l-7 8h7", "#ffffff", 2.2);
+        s.Rod(Net, Straw, 2.2).Rod(Disc(372, 116, 5), Iron, 2);
+        s.Line("M424 140h9l-9 10h9M440 122h7l-7 8h7", "#ffffff", 2.2);
     });
 
     void Crates()
@@ -195,7 +195,7 @@ sealed class Quay : Scene
         Put(Free, 50, 500);
         // Midnight is only looking.
         Aide("midnight", 134, 612, 0.42, "wide", 8);
-        S.Flat("M0 650H256L280 720H0Z", Navy.Shade, 0.35);
+        s.Fill("M0 650H256L280 720H0Z", Navy.Shade, 0.35);
         Put(Bucket(Steel, Sky), 70, 716, 1.1);
         Put(Coil, 160, 694);
         Put(Boot(Lemon).Loose, 128, 714);
@@ -203,7 +203,7 @@ sealed class Quay : Scene
         foreach (var x in (int[])[8, 226])
             Block(x, 640, 18, 90, 0.03, Wood);
         Slab(-20, 636, 276, 14, 0.16, Weatherboard);
-        S.Inked(Blob("20,604 60,584 170,582 206,596 186,626 90,630 24,626"), Glass.Ground, 2)
+        s.Inked(Curve.Closed("20,604 60,584 170,582 206,596 186,626 90,630 24,626"), Glass.Ground, 2)
             .Dots("40,618 186,596 170,622 60,594", "#ffffff", 3);
         foreach (var (x, y, scales) in ((int, int, Ramp)[])[(76, 596, Sky), (138, 594, Pink), (62, 616, Teal),
             (118, 616, Orange), (170, 612, Sky)])
@@ -214,13 +214,13 @@ sealed class Quay : Scene
     /// <summary>Somebody has gone to lunch and left a rod; Brook knows about hooks, but it is a pretzel.</summary>
     void Angler()
     {
-        Land.Footing(S, 400, 640, 44, 0.2);
+        s.Footing(400, 640, 44, 0.2);
         Aide("brook", 404, 636, 0.42, "wide", -6);
         Put(BasketOf(Fruit(Orange)), 394, 712, 1.15);
         Put(Mouse, 440, 716);
         Holder(Tub(Red), 302, 716, 0.95, Red, () =>
         {
-            S.Stroke("M322 520V548", Ink, 1.2).Rod("M286 680Q244 520 322 520", Walnut, 2.6);
+            s.Line("M322 520V548", Ink, 1.2).Rod("M286 680Q244 520 322 520", Walnut, 2.6);
             Hang(Pretzel.Loose, 322, 546);
             Tuck(310, 664, 12);
         });

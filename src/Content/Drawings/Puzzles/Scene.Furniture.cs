@@ -6,7 +6,7 @@ namespace Nivra.Content.Puzzles;
 abstract partial class Scene
 {
     protected void Wash(string path, double top, double bottom, params string[] stops) =>
-        S.Fill(path, S.Gradient(0, top, 0, bottom, stops));
+        s.Fill(path, s.Down(top, bottom, stops));
 
     /// <summary>The shadow below something that juts out.</summary>
     protected void Under(double x, double y, double width, double reach, double strength = 0.45) =>
@@ -14,14 +14,14 @@ abstract partial class Scene
 
     /// <summary>The shadow that something tall throws on the wall beside it; a negative reach goes left.</summary>
     protected void Beside(double x, double y, double height, double reach, double strength = 0.45) =>
-        S.Fill(Box(x, y, reach, height), S.Gradient(x, 0, x + reach, 0, $"0 {Dusk} {strength}", $"1 {Dusk} 0"));
+        s.Fill(Box(x, y, reach, height), s.Across(x, x + reach, $"0 {Dusk} {strength}", $"1 {Dusk} 0"));
 
     protected void Masonry(string path, (double X, double Y, double Width, double Height) area, Ramp stone, double length,
-        double course, int seed = 1) => S.Within(path, () =>
+        double course, int seed = 1) => s.Within(path, () =>
     {
         var random = new Random(seed);
-        string[] tones = [stone.Ground, Land.Mix(stone.Ground, stone.Light, 0.22), Land.Mix(stone.Ground, stone.Shade, 0.45)];
-        S.Fill(path, Land.Mix(stone.Shade, stone.Line, 0.35));
+        string[] tones = [stone.Ground, Mix(stone.Ground, stone.Light, 0.22), Mix(stone.Ground, stone.Shade, 0.45)];
+        s.Fill(path, Mix(stone.Shade, stone.Line, 0.35));
         var (stones, rims) = (new string[tones.Length], "");
         for (var y = area.Y; y < area.Y + area.Height; y += course)
             for (double x = area.X - random.Between(0, length), wide; x < area.X + area.Width; x += wide)
@@ -31,18 +31,17 @@ abstract partial class Scene
                 rims += $"M{x + 4:0} {y + 2.5}h{wide * random.Between(0.3, 0.7):0}";
             }
         foreach (var (tone, shapes) in tones.Zip(stones))
-            S.Outline([shapes ?? ""], 4, tone);
-        S.Line(rims, stone.Light, 1.3, 0.4);
+            s.Outline([shapes ?? ""], 4, tone);
+        s.Line(rims, stone.Light, 1.3, 0.4);
     });
 
     /// <summary>Upright boards or stripes.</summary>
     protected void Panelling(double x, double y, double width, double height, Ramp paint, double each, double contrast = 0.3)
     {
         var boards = Enumerable.Range(0, (int)(width / each)).Select(i => x + i * each).ToArray();
-        S.Flat(Box(x, y, width, height), paint.Ground)
-            .Flat(string.Concat(boards.Where((_, i) => i % 2 == 0).Select(left => Box(left, y, each, height))), paint.Shade,
-                contrast)
-            .Stroke(string.Concat(boards.Select(left => $"M{N(left)} {y}v{height}")), paint.Line, 1, contrast);
+        s.Fill(Box(x, y, width, height), paint.Ground)
+            .Fill(Many(boards.Where((_, i) => i % 2 == 0), left => Box(left, y, each, height)), paint.Shade, contrast)
+            .Line(Many(boards, left => $"M{N(left)} {y}v{height}"), paint.Line, 1, contrast);
     }
 
     /// <summary>Boards that run into the picture, from the lower edge up to a wall.</summary>
@@ -52,13 +51,12 @@ abstract partial class Scene
         var depth = (Side - top) / (Side - eye.Y);
         for (var x = -each * 12; x < Side + each * 12; x += each)
         {
-            var tone = Land.Mix(wood.Ground, random.Next(2) == 0 ? wood.Light : wood.Shade, random.Between(0, 0.3));
+            var tone = Mix(wood.Ground, random.Next(2) == 0 ? wood.Light : wood.Shade, random.Between(0, 0.3));
             var (joint, grain, along) = (depth * random.Between(0.1, 0.9), x + each * random.Between(0.2, 0.8),
                 random.Between(0, 0.5));
-            var board = Land.Polygon((x, Side), (x + each, Side), Deeper(x + each, Side, depth), Deeper(x, Side, depth));
-            S.Flat(board, tone).Stroke(board + Land.Polyline(Deeper(x, Side, joint), Deeper(x + each, Side, joint)), wood.Line,
-                1.3, 0.7)
-                .Stroke(Land.Polyline(Deeper(grain, Side, depth * along), Deeper(grain, Side, depth * (along + 0.4))), wood.Line,
+            var board = Polygon((x, Side), (x + each, Side), Deeper(x + each, Side, depth), Deeper(x, Side, depth));
+            s.Fill(board, tone).Line(board + Polyline(Deeper(x, Side, joint), Deeper(x + each, Side, joint)), wood.Line, 1.3, 0.7)
+                .Line(Polyline(Deeper(grain, Side, depth * along), Deeper(grain, Side, depth * (along + 0.4))), wood.Line,
                     1, 0.25);
         }
         Under(0, top, Side, 60);
@@ -68,16 +66,16 @@ abstract partial class Scene
     {
         var random = new Random(3);
         double Depth(int row) => 1 - 1 / (1 + row * each / 900);
-        S.Within(Box(0, top, Side, Side), () =>
+        s.Within(Box(0, top, Side, Side), () =>
         {
             for (var row = 0; Deeper(0, Side, Depth(row)).Y > top; row++)
                 for (var i = -6; i < 13; i++)
                 {
                     var (x, near, far, stone) = (i * each, Depth(row), Depth(row + 1), (i + row) % 2 == 0 ? one : other);
                     if (Deeper(x + each, Side, far).X < 0 || Deeper(x, Side, far).X > Side) continue;
-                    var tile = Land.Polygon(Deeper(x, Side, near), Deeper(x + each, Side, near), Deeper(x + each, Side, far),
+                    var tile = Polygon(Deeper(x, Side, near), Deeper(x + each, Side, near), Deeper(x + each, Side, far),
                         Deeper(x, Side, far));
-                    S.Flat(tile, Land.Mix(stone.Ground, stone.Shade, random.Between(0, 0.35))).Stroke(tile, one.Line, 1.3, 0.6);
+                    s.Fill(tile, Mix(stone.Ground, stone.Shade, random.Between(0, 0.35))).Line(tile, one.Line, 1.3, 0.6);
                 }
         });
         Under(0, top, Side, 70);
@@ -85,16 +83,16 @@ abstract partial class Scene
 
     /// <summary>The face that leads into the picture from an edge.</summary>
     protected string Face(Spot from, Spot to, double depth) =>
-        Land.Polygon(from, to, Deeper(to.X, to.Y, depth), Deeper(from.X, from.Y, depth));
+        Polygon(from, to, Deeper(to.X, to.Y, depth), Deeper(from.X, from.Y, depth));
 
     protected void Block(double x, double y, double width, double height, double depth, Ramp ramp)
     {
         var (right, bottom) = (x + width, y + height);
-        if (x > eye.X) S.Inked(Face((x, y), (x, bottom), depth), Land.Mix(ramp.Ground, ramp.Shade, 0.55));
-        if (right < eye.X) S.Inked(Face((right, y), (right, bottom), depth), Land.Mix(ramp.Shade, ramp.Line, 0.15));
-        if (y > eye.Y) S.Inked(Face((x, y), (right, y), depth), Land.Mix(ramp.Ground, ramp.Light, 0.45));
-        if (bottom < eye.Y) S.Inked(Face((x, bottom), (right, bottom), depth), ramp.Shade);
-        S.Cel(Box(x, y, width, height), ramp, 2.5);
+        if (x > eye.X) s.Inked(Face((x, y), (x, bottom), depth), Mix(ramp.Ground, ramp.Shade, 0.55));
+        if (right < eye.X) s.Inked(Face((right, y), (right, bottom), depth), Mix(ramp.Shade, ramp.Line, 0.15));
+        if (y > eye.Y) s.Inked(Face((x, y), (right, y), depth), Mix(ramp.Ground, ramp.Light, 0.45));
+        if (bottom < eye.Y) s.Inked(Face((x, bottom), (right, bottom), depth), ramp.Shade);
+        s.Cel(Box(x, y, width, height), ramp, 2.5);
     }
 
     /// <summary>A board with grain on its top.</summary>
@@ -105,8 +103,8 @@ abstract partial class Scene
         {
             var (from, to) = (Deeper(x, y, depth * seam), Deeper(x + width, y, depth * seam));
             var knot = double.Lerp(from.X, to.X, seam * 2.7 % 0.8 + 0.05);
-            S.Stroke(Land.Polyline(from, to), wood.Line, 1, 0.35)
-                .Flat(Land.Streak(knot, from.Y + depth * 30, 34, 2.5), wood.Shade, 0.4);
+            s.Line(Polyline(from, to), wood.Line, 1, 0.35)
+                .Fill(Streak(knot, from.Y + depth * 30, 34, 2.5), wood.Shade, 0.4);
         }
     }
 
@@ -115,13 +113,13 @@ abstract partial class Scene
     {
         const double Depth = 0.07;
         var (opening, corner) = (Box(x, y, width, height), Deeper(x, y, Depth));
-        S.Inked(opening, ramp.Shade, 2.4).Within(opening, () =>
+        s.Inked(opening, ramp.Shade, 2.4).Within(opening, () =>
         {
-            S.Flat(Box(corner.X, corner.Y, width * (1 - Depth), height * (1 - Depth)), Land.Mix(ramp.Shade, ramp.Line, 0.62));
-            if (y + height > eye.Y) S.Flat(Face((x, y + height), (x + width, y + height), Depth), ramp.Ground);
+            s.Fill(Box(corner.X, corner.Y, width * (1 - Depth), height * (1 - Depth)), Mix(ramp.Shade, ramp.Line, 0.62));
+            if (y + height > eye.Y) s.Fill(Face((x, y + height), (x + width, y + height), Depth), ramp.Ground);
             foreach (var (prop, at) in Spread(x, x + width, behind))
                 Paint(prop, at, Math.Min(y + height, Deeper(x, y + height, Depth / 2).Y));
-            if (behind.Length > 0) S.Flat(opening, Land.Mix(ramp.Line, Dusk, 0.3), 0.56);
+            if (behind.Length > 0) s.Fill(opening, Mix(ramp.Line, Dusk, 0.3), 0.56);
             Under(x, y, width, height * 0.6, 0.5);
         });
     }
@@ -130,53 +128,52 @@ abstract partial class Scene
     {
         Under(left + 4, y + 6, right - left, 26, 0.4);
         foreach (var x in (double[])[left + 18, right - 22])
-            S.Cel($"M{x} {y + 7}h7v14q-1 8 -7 9Z", wood, 3);
+            s.Cel($"M{x} {y + 7}h7v14q-1 8 -7 9Z", wood, 3);
         Block(left, y, right - left, 8, 0.05, wood);
         Row(left, right, y - 1, props);
     }
 
     protected void Drawer(double x, double y, double width, double height, Ramp paint) =>
-        S.Cel(Box(x, y, width, height, 2), paint, 2.5)
-        .Stroke(Box(x + 7, y + 7, width - 14, height - 14), paint.Line, 1, 0.5)
+        s.Cel(Box(x, y, width, height, 2), paint, 2.5)
+        .Line(Box(x + 7, y + 7, width - 14, height - 14), paint.Line, 1, 0.5)
         .Cel(Disc(x + width / 2, y + Math.Min(height / 2, 24), 4), Gold, 1.5);
 
     protected void Crate(double x, double y, double width, double height, Ramp wood, double depth = 0.08)
     {
-        Land.Haze(S, x + width * 0.56, y + height - 2, width * 0.85, 22, Dusk, 0.8);
+        s.Haze(x + width * 0.56, y + height - 2, width * 0.85, 22, Dusk, 0.8);
         Block(x, y, width, height, depth, wood);
-        S.Inked(Box(x + 10, y + 10, width - 20, height - 20), wood.Shade, 1.8)
-            .Within(Box(x + 10, y + 10, width - 20, height - 20), () => S
-            .Stroke($"M{x} {N(y + height * 0.37)}h{width}M{x} {N(y + height * 0.63)}h{width}", wood.Line, 1.1)
+        s.Inked(Box(x + 10, y + 10, width - 20, height - 20), wood.Shade, 1.8)
+            .Within(Box(x + 10, y + 10, width - 20, height - 20), () => s
+            .Line($"M{x} {N(y + height * 0.37)}h{width}M{x} {N(y + height * 0.63)}h{width}", wood.Line, 1.1)
             .Rod($"M{x + 6} {y + height - 6}L{x + width - 6} {y + 6}", wood, 10));
-        S.Dots($"{x + 5},{y + 5} {x + width - 5},{y + 5} {x + 5},{y + height - 5} {x + width - 5},{y + height - 5}", wood.Line,
+        s.Dots($"{x + 5},{y + 5} {x + width - 5},{y + 5} {x + 5},{y + height - 5} {x + width - 5},{y + height - 5}", wood.Line,
             1.4);
     }
 
     /// <summary>A line that sags between two points; answers how low it is at each x.</summary>
     protected Func<double, double> Cord(Spot from, Spot to, double sag, double thickness = 1.4)
     {
-        S.Rod($"M{from.X} {from.Y}Q{N((from.X + to.X) / 2)} {N((from.Y + to.Y) / 2 + sag * 2)} {to.X} {to.Y}", Straw, thickness);
-        return x => (x - from.X) / (to.X - from.X) is var t
-            ? Math.Round(double.Lerp(from.Y, to.Y, t) + sag * 4 * t * (1 - t)) : 0;
+        s.Rod(Sag(from, to, sag), Straw, thickness);
+        return x => Math.Round(OnSag(from, to, sag, (x - from.X) / (to.X - from.X)).Y);
     }
 
     protected void Bunting(Spot from, Spot to, double sag, params Ramp[] colours)
     {
         var low = Cord(from, to, sag, 1);
         for (var (x, i) = (from.X + 6, 0); x + 22 < to.X; x += 28, i++)
-            S.Cel(Land.Polygon((x, low(x)), (x + 22, low(x + 22)), (x + 12, low(x + 11) + 24)), colours[i % colours.Length], 3);
+            s.Cel(Polygon((x, low(x)), (x + 22, low(x + 22)), (x + 12, low(x + 11) + 24)), colours[i % colours.Length], 3);
     }
 
     /// <summary>Cloth with a broad edge that lies on the floor.</summary>
     protected void Rug(double left, double right, double y, double depth, Ramp wool, Ramp edge)
     {
-        string Inset(double by) => Land.Polygon(Deeper(left + by, y, by / 1300), Deeper(right - by, y, by / 1300),
+        string Inset(double by) => Polygon(Deeper(left + by, y, by / 1300), Deeper(right - by, y, by / 1300),
             Deeper(right - by, y, depth - by / 2000), Deeper(left + by, y, depth - by / 2000));
-        S.Inked(Inset(0), edge.Ground).Flat(Inset(26), wool.Ground).Stroke(Inset(26) + Inset(6), Cream.Ground, 1.6, 0.8)
-            .Stroke(Inset(40), wool.Line, 2, 0.5);
+        s.Inked(Inset(0), edge.Ground).Fill(Inset(26), wool.Ground).Line(Inset(26) + Inset(6), Cream.Ground, 1.6, 0.8)
+            .Line(Inset(40), wool.Line, 2, 0.5);
         for (var (near, row) = (0.06, 0); near < depth - 0.05; near += 0.05, row++)
             for (var x = left + 76 + row % 2 * 34; x < right - 70; x += 68)
-                S.Flat(Land.Polygon(Deeper(x - 17, y, near), Deeper(x, y, near - 0.016), Deeper(x + 17, y, near),
+                s.Fill(Polygon(Deeper(x - 17, y, near), Deeper(x, y, near - 0.016), Deeper(x + 17, y, near),
                     Deeper(x, y, near + 0.016)),
                     row % 2 == 0 ? Gold.Ground : edge.Light, 0.6);
     }
@@ -185,19 +182,19 @@ abstract partial class Scene
     protected void Tapestry(int x, int y, int width, int height, Ramp wool, Ramp edge)
     {
         var (middle, reach) = (x + width / 2.0, Math.Min(width, height) / 2.0 - 14);
-        S.Flat(Box(x + 5, y + 4, width, height + 4), Dusk, 0.3)
-            .Stroke(string.Concat(Enumerable.Range(0, width / 5).Select(i => $"M{x + 3 + i * 5} {y + height}v8")), Cream.Shade, 2)
-            .Cel(Box(x, y, width, height), edge).Flat(Box(x + 9, y + 9, width - 18, height - 18), wool.Ground)
-            .Stroke(Box(x + 4.5, y + 4.5, width - 9, height - 9), Cream.Ground, 1, 0.6);
+        s.Fill(Box(x + 5, y + 4, width, height + 4), Dusk, 0.3)
+            .Line(Many(width / 5, i => $"M{x + 3 + i * 5} {y + height}v8"), Cream.Shade, 2)
+            .Cel(Box(x, y, width, height), edge).Fill(Box(x + 9, y + 9, width - 18, height - 18), wool.Ground)
+            .Line(Box(x + 4.5, y + 4.5, width - 9, height - 9), Cream.Ground, 1, 0.6);
         foreach (var (share, colour) in ((double, string)[])[(1, wool.Shade), (0.72, edge.Ground), (0.46, wool.Light),
             (0.24, wool.Shade)])
-            S.Flat(Star(middle, y + height / 2.0, reach * share, 0, 8, 0.74), colour, 0.85);
+            s.Fill(Star(middle, y + height / 2.0, reach * share, 0, 8, 0.74), colour, 0.85);
     }
 
     /// <summary>Rising steam or smoke.</summary>
-    protected void Steam(double x, double y, double size = 1) => S.At(x, y, () => S
-        .Flat(Curve.Strand("-6,0,0 -11,-12,5 -4,-26,5 -9,-40,0") + Curve.Strand("7,-3,0 3,-17,6 11,-32,5 6,-50,0"), "#ffffff",
-            0.6), size);
+    protected void Steam(double x, double y, double size = 1) => s.At(x, y, size, () => s
+        .Fill(Curve.Strand("-6,0,0 -11,-12,5 -4,-26,5 -9,-40,0") + Curve.Strand("7,-3,0 3,-17,6 11,-32,5 6,-50,0"), "#ffffff",
+            0.6));
 
     /// <summary>The corners sink into shadow, loose things and all.</summary>
     protected void Vignette(double x, double y, double strength, string colour = "#3a1468") =>

@@ -11,8 +11,10 @@ abstract partial class Scene(Spot eye)
 {
     protected const int Side = 720;
 
+    protected readonly Sketch s = new(Side, Side);
+
     /// <summary>The scene itself, behind all that is loose.</summary>
-    public Sketch S { get; } = new(Side, Side);
+    public Sketch Back => s;
 
     /// <summary>Lies over the loose things: what they stick in or peep out behind, and the light that falls on all.</summary>
     public Sketch Front { get; } = new(Side, Side);
@@ -22,7 +24,7 @@ abstract partial class Scene(Spot eye)
     /// <summary>Where the aides are: what the tile of a page shows of the scene.</summary>
     public List<Spot> Sights { get; } = [];
 
-    public static readonly Prop Shadow = new(60, 0, s => Land.Haze(s, 0, 0, 35, 9, Dusk, 0.9));
+    public static readonly Prop Shadow = new(60, 0, s => s.Haze(0, 0, 35, 9, Dusk, 0.9));
 
     /// <summary>Stands or hangs among props like one of them, and keeps its place free for any thing that fits.</summary>
     protected static readonly Prop Free = new(46, 46, _ => { });
@@ -36,7 +38,7 @@ abstract partial class Scene(Spot eye)
     {
         if (prop == Free) size *= Modest;
         if (Keeps(prop, Pose.Standing, size, thing => (x, y - thing.Height * size / 2), turn, foot: y)) return;
-        S.At(x + 3, y - 1, () => S.Stamp(() => Shadow.Draw(S)), prop.Width * Math.Abs(size) / 46);
+        s.At(x + 3, y - 1, prop.Width * Math.Abs(size) / 46, () => s.Stamp(() => Shadow.Draw(s)));
         Paint(prop, x, y, size, turn);
     }
 
@@ -54,8 +56,8 @@ abstract partial class Scene(Spot eye)
     protected void Lay(Prop prop, double x, double y, int turn, double size = 1)
     {
         if (Keeps(prop, Pose.Lying, size, _ => (x, y), turn)) return;
-        Land.Haze(S, x + 3, y + 6, prop.Side * size * 0.6, 14 * size, Dusk, 0.4);
-        S.At(x, y, () => Paint(prop, 0, prop.Height / 2), size, turn);
+        s.Haze(x + 3, y + 6, prop.Side * size * 0.6, 14 * size, Dusk, 0.4);
+        s.At(x, y, size, turn, () => Paint(prop, 0, prop.Height / 2));
     }
 
     /// <summary>
@@ -65,10 +67,10 @@ abstract partial class Scene(Spot eye)
     {
         var radius = (near.Width / 2 - 2) * size;
         var mouth = Disc(x, y - (near.Height - 3) * size, radius, radius / 5);
-        Land.Footing(S, x, y - 3, radius);
-        S.Flat(mouth, rim.Line).Rod(mouth, rim, 3);
+        s.Footing(x, y - 3, radius);
+        s.Fill(mouth, rim.Line).Rod(mouth, rim, 3);
         holds();
-        Front.At(x, y, () => near.Draw(Front), size);
+        Front.At(x, y, size, () => near.Draw(Front));
     }
 
     /// <summary>A spot in the mouth of a <see cref="Holder"/>: a fifth of the thing is inside.</summary>
@@ -94,29 +96,29 @@ abstract partial class Scene(Spot eye)
     /// <summary>Props on hooks along a bar.</summary>
     protected void Rail(double left, double right, double y, Ramp bar, params Prop[] props)
     {
-        S.Stroke($"M{left + 3} {y + 6}H{right + 3}", Dusk, 5, 0.25).Rod($"M{left} {y}H{right}", bar, 4.5)
+        s.Line($"M{left + 3} {y + 6}H{right + 3}", Dusk, 5, 0.25).Rod($"M{left} {y}H{right}", bar, 4.5)
             .Cel(Disc(left, y, 4.5) + Disc(right, y, 4.5), bar, 1.5);
         foreach (var (prop, x) in Spread(left, right, props))
         {
             if (prop != Free && !prop.IsLoose)
-                Land.Haze(S, x + 7, y + 16 + prop.Height * 0.6, prop.Width * 0.8, prop.Height * 0.65, Dusk, 0.45);
+                s.Haze(x + 7, y + 16 + prop.Height * 0.6, prop.Width * 0.8, prop.Height * 0.65, Dusk, 0.45);
             Hang(prop, x, y + 8);
-            S.Rod($"M{N(x)} {y - 3}v9q3 7 -3 6", Steel, 1);
+            s.Rod($"M{N(x)} {y - 3}v9q3 7 -3 6", Steel, 1);
         }
     }
 
     protected void Nail(Prop prop, double x, double y, int turn = 0, double size = 1)
     {
         if (prop != Free && !prop.IsLoose)
-            Land.Haze(S, x + 6, y + 6 + prop.Height * size * 0.55, prop.Width * size * 0.8, prop.Height * size * 0.7, Dusk, 0.5);
+            s.Haze(x + 6, y + 6 + prop.Height * size * 0.55, prop.Width * size * 0.8, prop.Height * size * 0.7, Dusk, 0.5);
         Hang(prop, x, y, size, turn);
-        S.Inked(Disc(x, y + 1, 2), Gold.Ground, 2);
+        s.Inked(Disc(x, y + 1, 2), Gold.Ground, 2);
     }
 
     /// <summary>On a string from above.</summary>
     protected void Dangle(Prop prop, double x, double from, double to, double size = 1)
     {
-        S.Rod($"M{x} {from}V{to + 3}", Straw, 0.9);
+        s.Rod($"M{x} {from}V{to + 3}", Straw, 0.9);
         Hang(prop, x, to, size);
     }
 
@@ -124,15 +126,15 @@ abstract partial class Scene(Spot eye)
     protected void Aide(string name, double x, double y, double size, string eyes = "open", int turn = 0, Action? wears = null)
     {
         Sights.Add((x, y - 150 * size * Math.Cos(turn * Math.PI / 180)));
-        S.At(x, y, () =>
+        s.At(x, y, size, turn, () =>
         {
-            Companions.Draw(S, Companions.NumberOf(name), eyes);
+            Companions.Draw(s, name, eyes);
             wears?.Invoke();
-        }, size, turn);
+        });
     }
 
     protected void Paint(Prop prop, double x, double y, double size = 1, double turn = 0) =>
-        S.At(x, y, () => S.Stamp(() => prop.Draw(S)), size, turn);
+        s.At(x, y, size, turn, () => s.Stamp(() => prop.Draw(s)));
 
     static IEnumerable<(Prop, double)> Spread(double left, double right, Prop[] props)
     {
@@ -165,5 +167,5 @@ abstract partial class Scene(Spot eye)
     }
 
     /// <summary>A point moved into the picture by a share of its way to the eye.</summary>
-    protected Spot Deeper(double x, double y, double depth) => (double.Lerp(x, eye.X, depth), double.Lerp(y, eye.Y, depth));
+    protected Spot Deeper(double x, double y, double depth) => Lerp((x, y), eye, depth);
 }

@@ -18,8 +18,8 @@ sealed class Study : Scene
         Floor();
         Desk();
         Ledger();
-        Land.Sunbeam(Front, (130, 100), (420, 620), 240, "#cfe0ff", 0.2);
-        Front.Halo(52, 470, 220, "#ffc46a", 0.18);
+        Front.Sunbeam((130, 100), (420, 620), 240, "#cfe0ff", 0.2);
+        Front.Light(52, 470, 220, "#ffc46a", 0.18);
         Vignette(330, 380, 0.38, "#15153f");
     }
 
@@ -42,21 +42,21 @@ sealed class Study : Scene
     void Window()
     {
         var pane = Disc(166, 178, 122);
-        S.Halo(166, 178, 230, "#a8bcff", 0.5).Cel(Disc(166, 178, 136), Case, 6).Inked(pane, Navy.Ground).Within(pane, () =>
+        s.Light(166, 178, 230, "#a8bcff", 0.5).Cel(Disc(166, 178, 136), Case, 6).Inked(pane, Navy.Ground).Within(pane, () =>
         {
             Wash(pane, 50, 290, "0 #1f2468", "0.6 #4a4fae", "1 #a88ad8");
-            Land.Stars(S, 4, 150, 260);
-            Land.Moon(S, 116, 124, 28);
-            Land.Mountain(S, 220, 300, 130, 90, "#6a68c0", "#45479c", "#5c58ae", 3, "#d5d8ff");
-            S.Flat("M30 262Q110 240 290 290V310H30Z", "#30357e").Dots("112,268 124,272 140,268 160,278", "#ffd98a", 1.6);
+            Land.Stars(s, 4, 150, 260);
+            Land.Moon(s, 116, 124, 28);
+            Land.Mountain(s, 220, 300, 130, 90, "#6a68c0", "#45479c", "#5c58ae", 3, "#d5d8ff");
+            s.Fill("M30 262Q110 240 290 290V310H30Z", "#30357e").Dots("112,268 124,272 140,268 160,278", "#ffd98a", 1.6);
         });
-        S.Rod(Disc(166, 178, 50) + "M166 56V128M166 228V300M44 178H116M216 178H288", Gold, 3.4).Rod(pane, Gold, 3.4);
+        s.Rod(Disc(166, 178, 50) + "M166 56V128M166 228V300M44 178H116M216 178H288", Gold, 3.4).Rod(pane, Gold, 3.4);
         Dangle(PaperStar(Lemon).Loose, 214, 0, 84);
         Dangle(PaperStar(Pink), 258, 0, 40, 0.8);
         Dangle(Free, 78, 0, 30);
         Dangle(GlassLamp(Violet), 124, 0, 8);
         Perch(56, 236, -24);
-        S.Rod("M296 14H410", Gold, 4);
+        s.Rod("M296 14H410", Gold, 4);
         Aide("gloom", 350, 14, 0.37, "closed", 180);
     }
 
@@ -83,19 +83,19 @@ sealed class Study : Scene
         Row(588, 722, 476, Rolls, Books(5, 12));
 
         // Midnight has been told about the ink.
-        S.Halo(530, 204, 66, "#d8d0ff", 0.9);
+        s.Light(530, 204, 66, "#d8d0ff", 0.9);
         Aide("midnight", 530, 242, 0.3, "half");
         Paint(Inkwell(Blue), 486, 250, 1, -140);
-        S.Inked(Blob("462,276! 467,288 462,293 457,288") + Disc(452, 272, 2.4) + Disc(472, 300, 2), Blue.Ground, 2)
-            .Stroke("M492 236l5 -8M498 246l8 -4", "#ffffff", 1.6, 0.8);
+        s.Inked(Curve.Closed("462,276! 467,288 462,293 457,288") + Disc(452, 272, 2.4) + Disc(472, 300, 2), Blue.Ground, 2)
+            .Line("M492 236l5 -8M498 246l8 -4", "#ffffff", 1.6, 0.8);
     }
 
     void Ladder()
     {
-        S.Stroke("M706 0L664 560", Dusk, 9, 0.25);
+        s.Line("M706 0L664 560", Dusk, 9, 0.25);
         for (var y = 40; y < 480; y += 81)
-            S.Rod($"M{N(700 - y * 0.06)} {y + 44}H730", Oak, 6);
-        S.Rod("M702 -5L666 566", Oak, 8);
+            s.Rod($"M{N(700 - y * 0.06)} {y + 44}H730", Oak, 6);
+        s.Rod("M702 -5L666 566", Oak, 8);
     }
 
     void WindowSeat()
@@ -109,7 +109,7 @@ sealed class Study : Scene
         Put(Mug(Lemon).Loose, 40, 334);
         Put(Free, 104, 386);
         Put(Teacup(Rose), 204, 386);
-        Land.Haze(S, 282, 382, 60, 9, Dusk, 0.6);
+        s.Haze(282, 382, 60, 9, Dusk, 0.6);
         Put(Pile(2, 3), 364, 386);
         Put(Free, 364, 363);
     }
@@ -137,7 +137,7 @@ sealed class Study : Scene
 
     void Desk()
     {
-        Land.Haze(S, 440, 690, 110, 70, Dusk, 0.8);
+        s.Haze(440, 690, 110, 70, Dusk, 0.8);
         Block(-20, 620, 476, 120, 0.26, Walnut);
         Drawer(6, 642, 120, 40, Wood);
         Drawer(6, 690, 120, 40, Wood);
@@ -148,8 +148,8 @@ sealed class Study : Scene
         Row(330, 442, 678, Yarn(Red), Mouse.Loose);
         Under(-20, 626, 476, 24);
         Slab(-30, 610, 500, 17, 0.29, Wood);
-        Land.Haze(S, 70, 540, 190, 60, "#ffe2a0", 0.6);
-        S.Inked(Face((128, 600), (372, 600), 0.21), Pine.Ground, 2).Stroke(Face((138, 595), (362, 595), 0.19), Gold.Ground, 1.2);
+        s.Haze(70, 540, 190, 60, "#ffe2a0", 0.6);
+        s.Inked(Face((128, 600), (372, 600), 0.21), Pine.Ground, 2).Line(Face((138, 595), (362, 595), 0.19), Gold.Ground, 1.2);
 
         Put(Lantern(Gold), 52, 520, 1.5);
         Put(Pile(3, 5), 122, 512, 1.1);
@@ -171,24 +171,24 @@ sealed class Study : Scene
     {
         foreach (var (x, y, turn) in ((int, int, int)[])[(180, 566, -70), (214, 580, 100), (326, 574, 62), (286, 584, -96)])
             Lay(Chart(Cream), x, y, turn, 1.15);
-        Land.Footing(S, 256, 556, 54);
+        s.Footing(256, 556, 54);
         Aide("inkling", 254, 560, 0.5);
         Put(Inkwell(Navy), 352, 550, 1.15);
-        S.Flat(Blob("330,590 346,582 366,588 360,600 352,604 350,628 344,632 342,604"), Navy.Shade)
+        s.Fill(Curve.Closed("330,590 346,582 366,588 360,600 352,604 350,628 344,632 342,604"), Navy.Shade)
             .Dots("372,578 322,600 346,640", Navy.Shade, 2.6);
     }
 
     /// <summary>It floats, and the stars that are written in it won't lie still.</summary>
     void Ledger()
     {
-        S.Halo(272, 324, 110, "#ffe6a0", 0.6).At(272, 354, () => S
+        s.Light(272, 324, 110, "#ffe6a0", 0.6).At(272, 354, 0.9, -9, () => s
             .Cel("M0 8L-62 2L-56 -52L0 -44L56 -52L62 2Z", Plum)
             .Cel("M0 2Q-26 -12 -56 -4L-50 -58Q-22 -66 0 -50Z", Cream, 2).Cel("M0 2Q26 -12 56 -4L50 -58Q22 -66 0 -50Z", Cream, 2)
-            .Stroke("M-44 -48q18 -4 36 5M-45 -39q18 -4 37 5M-46 -30q18 -4 38 5M-47 -21q14 -3 26 1", Cream.Line, 1.3, 0.7)
-            .Stroke("M12 -22l10 -20l12 10l10 -14", Blue.Ground, 1.2).Dots("12,-22 22,-42 34,-32 44,-46", Gold.Shade, 2.4)
-            .Cel("M-2 2h7v22l-3.5 -4l-3.5 4Z", Red, 1), 0.9, -9);
+            .Line("M-44 -48q18 -4 36 5M-45 -39q18 -4 37 5M-46 -30q18 -4 38 5M-47 -21q14 -3 26 1", Cream.Line, 1.3, 0.7)
+            .Line("M12 -22l10 -20l12 10l10 -14", Blue.Ground, 1.2).Dots("12,-22 22,-42 34,-32 44,-46", Gold.Shade, 2.4)
+            .Cel("M-2 2h7v22l-3.5 -4l-3.5 4Z", Red, 1));
         foreach (var (x, y, radius) in ((int, int, int)[])[(262, 284, 9), (288, 270, 6), (244, 270, 5), (272, 254, 4),
             (212, 318, 5)])
-            Land.Spark(S, x, y, radius);
+            s.Spark(x, y, radius);
     }
 }

@@ -5,33 +5,29 @@ namespace Nivra.Content;
 /// <summary>Serin's head on a piece of night sky: the picture of the program, for its window and for the desktop.</summary>
 static class Icon
 {
-    public static void Write(string content)
+    public static void Write(Folder art, Folder game)
     {
-        var sketch = new Sketch(512, 512);
-        Draw(sketch);
-        var svg = sketch.Svg();
-        File.WriteAllText(Path.Combine(content, "art", "icon.svg"), svg);
-        using var drawing = new Drawing(svg);
-        var game = Path.Combine(content, "..", "src", "Game");
-        WriteBitmap(Path.Combine(game, "Icon.bmp"), drawing, 128);
-        WriteIcon(Path.Combine(game, "Icon.ico"), drawing, 256, 64, 32, 16);
+        art.Draw("icon", 512, 512, Draw);
+        using var drawing = Drawing.Read(art.PathOf("icon.svg"));
+        WriteBitmap(game.PathOf("Icon.bmp"), drawing, 128);
+        WriteIcon(game.PathOf("Icon.ico"), drawing, 256, 64, 32, 16);
     }
 
     static void Draw(Sketch s)
     {
         const string tile = "M116 12H396C470 12 500 42 500 116V396C500 470 470 500 396 500H116C42 500 12 470 12 396V116C12 42 " +
             "42 12 116 12Z";
-        s.Fill(tile, s.Gradient(0, 0, 0, 512, "0 #2b2f7d", "0.6 #7b5fc8", "1 #f08ab8"));
+        s.Fill(tile, s.Down(0, 512, "0 #2b2f7d", "0.6 #7b5fc8", "1 #f08ab8"));
         s.Within(tile, () =>
         {
             s.Oval(256, 300, 260, 260, s.Glow(256, 300, 260, "0 #fff0d8 0.85", "0.5 #ffc8dc 0.4", "1 #ffc8dc 0"));
             foreach (var (x, y, r) in ((int, int, int)[])[(70, 100, 12), (440, 90, 16), (400, 170, 7), (110, 200, 7),
                 (250, 46, 8), (460, 230, 9), (56, 300, 8), (170, 70, 6), (340, 60, 6)])
-                Land.Spark(s, x, y, r, "#fff8d6");
+                s.Spark(x, y, r, "#fff8d6");
             s.Group("translate(260 98) scale(1.98) rotate(-8 0 100)", () =>
             {
                 BackHair.Parts["flowing"](s);
-                s.Group("translate(0 -66)", () =>
+                s.At(0, -66, () =>
                 {
                     Bodies.Parts["slender"](s);
                     Outfits.Parts["courier"](s);
@@ -45,7 +41,7 @@ static class Icon
                 Brows.Parts["glad-open"](s);
             });
         });
-        s.Line(tile, Sketch.Ink, 20);
+        s.Line(tile, Ink, 20);
         s.Line(tile, "#ffd76e", 10);
         s.Line(tile, "#fff3c4", 3);
     }

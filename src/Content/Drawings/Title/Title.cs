@@ -8,25 +8,22 @@ namespace Nivra.Content;
 /// </summary>
 static class Title
 {
-    public static void Write(string content)
+    public static void Write(Folder folder)
     {
-        foreach (var (name, width, height, draw) in ((string, int, int, Action<Sketch>)[])[("land", 800, 640, Lowland),
-            ("house", 360, 640, House), ("cloud_far", 900, 220, FarClouds), ("cloud_near", 1000, 340, NearClouds)])
-        {
-            var sketch = new Sketch(width, height);
-            draw(sketch);
-            File.WriteAllText(Path.Combine(content, "art", "title", name + ".svg"), sketch.Svg());
-        }
+        folder.Draw("land", 800, 640, Lowland);
+        folder.Draw("house", 360, 640, House);
+        folder.Draw("cloud_far", 900, 220, FarClouds);
+        folder.Draw("cloud_near", 1000, 340, NearClouds);
     }
 
-    static void Lowland(Sketch s) => Put(s, 0, 0, 800 / Width, () =>
+    static void Lowland(Sketch s) => s.At(0, 0, 800 / Width, () =>
     {
         Mountain(s, 600, 262, 250, 170, "#b884cc", "#8462b8", "#e8a4c4", 9, "#fff0f0");
         Mountain(s, 170, 262, 260, 130, "#b884cc", "#8462b8", "#e8a4c4", 4, "#fff0f0");
         Ridge(s, 19, 276, 54, "#6a56b0", "#a878c0", 0, 4);
         Water(s, 276, "#fac0c8", "#4a40a0", "#fff0dc");
         Glitter(s, 620, 280, 50, 70, "#fff6dc");
-        Glimmer(s, 4, 26, 520, 312, 220, 28, "#ffc46a", 1.8);
+        s.Glimmer(4, 26, 520, 312, 220, 28, "#ffc46a", 1.8);
     });
 
     static void House(Sketch s)
@@ -39,17 +36,18 @@ static class Title
         hill.Turned(foot + (-62, -4, 6), "24,0 24,66", "#fbe8dc");
         hill.Turned(foot + (-62, 62, 6), "30,0 14,20 1,52", "#e0709a");
         hill.Turned(foot + (0, -4, 0), "56,0 56,12! 52,14! 49,112! 54,114! 54,122", "#fbe8dc");
-        s.Line(string.Concat(new Spot[] { (84, 262), (150, 270), (104, 232), (160, 196), (92, 190) }
-            .Select(stone => $"M{stone.X} {stone.Y}h12m-7 6h12")), "#7a68b0", 1.4, 0.5);
+        s.Line(Many(new Spot[] { (84, 262), (150, 270), (104, 232), (160, 196), (92, 190) },
+            stone => $"M{stone.X} {stone.Y}h12m-7 6h12"), "#7a68b0", 1.4, 0.5);
         hill.Turned(foot + (0, 118, 0), "52,0 47,23 31,43 3,53", "#58c0bc");
         s.Fill(Curve.Closed("128,119! 146,123! 164,146 169,174! 150,172! 144,144"), "#ffd88a");
-        Light(s, 152, 150, 56, Flame, 0.6);
+        s.Light(152, 150, 56, Flame, 0.6);
         s.Within("M128 60H260V200H176L166 160L146 152L128 130Z",
             () => hill.Telescope(foot + (-14, 96, -20), foot + (74, 192, -20), 11));
-        Windows(s, (104, 200, 8), (142, 200, 8), (62, 254, 6), (100, 262, 7), (146, 274, 14));
+        Panes(s, 104, 208, 10, 15, 2, 38);
+        foreach (var (x, y, wide) in ((int, int, int)[])[(62, 260, 7), (100, 269, 8), (146, 288, 17)])
+            Panes(s, x, y, wide, wide * 1.6);
         hill.Turned(foot + (0, 58, 0), "52,0 66,8! 66,11", "#f0d0d0");
-        hill.Wire("M60 206Q126 199 192 206" + string.Concat(Enumerable.Range(0, 13).Select(i => $"M{61 + i * 10.8:0.#} 204v15")),
-            foot, 1.2, Brass);
+        hill.Wire("M60 206Q126 199 192 206" + Many(13, i => $"M{61 + i * 10.8:0.#} 204v15"), foot, 1.2, Brass);
         foreach (var (x, y, rx) in ((double, double, double)[])[(30, 292, 36), (84, 300, 24), (196, 298, 20)])
             Foliage(s, x, y, rx, rx * 0.6, Ramp.Of("#4a68a8"), (int)x, 2.4, 8);
     }
@@ -60,13 +58,13 @@ static class Title
         var rock = Polygon([(-10, 640), .. Rugged(random, 0.1, 2, (-10, 292), (60, 286), (212, 292), (226, 350), (206, 400),
             (262, 470), (340, 640))]);
         s.Line(rock, "#2c2870", 3);
-        s.Fill(rock, s.Gradient(0, 290, 0, 560, "0 #5c4ca4", "1 #383280"));
+        s.Fill(rock, s.Down(290, 560, "#5c4ca4", "#383280"));
         s.Within(rock, () =>
         {
             foreach (var x in (double[])[30, 110, 186])
                 s.Fill(Polygon(Rugged(random, 0.14, 2, (x, 296), (x + 34, 300), (x + 22, 390), (x + 40, 500), (x + 4, 400),
                     (x, 296))), x > 150 ? "#b878b8" : "#2c2870", 0.4);
-            s.Group("translate(-3 2)", () => s.Line(rock, "#f8b0c0", 3, 0.6));
+            s.At(-3, 2, () => s.Line(rock, "#f8b0c0", 3, 0.6));
         });
         Stairs(s, (146, 292), (84, 350), (160, 410), (70, 480));
     }
@@ -77,10 +75,10 @@ static class Title
         foreach (var (from, to) in turns.Zip(turns[1..]))
         {
             s.Line(Polyline(from, to), "#2c2870", 17);
-            s.Line(string.Concat(Enumerable.Range(0, 14).Select(i =>
-                $"M{N(double.Lerp(from.X, to.X, i / 14.0) - 11)} {N(double.Lerp(from.Y, to.Y, i / 14.0))}h22")), "#e0b4cc", 2.8);
+            s.Line(Many(14, i =>
+                $"M{N(double.Lerp(from.X, to.X, i / 14.0) - 11)} {N(double.Lerp(from.Y, to.Y, i / 14.0))}h22"), "#e0b4cc", 2.8);
             s.Line($"M{N(to.X - 16)} {N(to.Y)}v-20", "#2c2870", 2);
-            Light(s, to.X - 16, to.Y - 22, 34, Flame);
+            s.Light(to.X - 16, to.Y - 22, 34, Flame);
             s.Oval(to.X - 16, to.Y - 22, 3, 4, "#fff4c8");
         }
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Nivra.Content;
@@ -7,7 +6,7 @@ namespace Nivra.Content;
 /// Smooth outlines from a few points. Shapes are written as text: "x,y x,y! x,y", where ! marks a corner;
 /// tapering strands as "x,y,width …" from root to tip.
 /// </summary>
-public static class Curve
+static class Curve
 {
     readonly record struct Knot(double X, double Y, bool Corner, double Width = 0)
     {
@@ -20,6 +19,10 @@ public static class Curve
     public static string Closed(string points) => Path(Parse(points), closed: true);
 
     public static string Open(string points) => Path(Parse(points), closed: false);
+
+    /// <summary>A shape that is the same on both sides of x = 0; only its right half is given, from top to bottom.</summary>
+    public static string Even(string half) =>
+        Closed($"{half} {Mirror(string.Join(' ', half.Split(' ').Where(point => !point.StartsWith("0,"))))}");
 
     /// <summary>The same points on the other side of the axis x = 0, in reverse order, so that outlines can be joined.</summary>
     public static string Mirror(string points) =>
@@ -69,7 +72,7 @@ public static class Curve
             knots.InsertRange(0, Cap(knots[0], knots[1]).Reverse());
         if (end)
             knots.AddRange(Cap(knots[^1], knots[^2]));
-        return string.Join(' ', knots.Select(knot => $"{Number(knot.X)},{Number(knot.Y)},{Number(knot.Width)}"));
+        return string.Join(' ', knots.Select(knot => $"{N(knot.X)},{N(knot.Y)},{N(knot.Width)}"));
 
         static IEnumerable<Knot> Cap(Knot at, Knot from)
         {
@@ -92,14 +95,14 @@ public static class Curve
             var (at, along) = At(knots, from + (to - from) * i / Steps);
             var full = at.Width;
             var taper = Math.Sin(Math.PI * i / Steps);
-            text.Append(Number(at.X + along.Y * side * full / 2)).Append(',').Append(Number(at.Y - along.X * side * full / 2))
-                .Append(',').Append(Number(i is 0 or Steps ? 0 : full * width * taper)).Append(' ');
+            text.Append(N(at.X + along.Y * side * full / 2)).Append(',').Append(N(at.Y - along.X * side * full / 2))
+                .Append(',').Append(N(i is 0 or Steps ? 0 : full * width * taper)).Append(' ');
         }
         return Strand(text.ToString());
     }
 
     /// <summary>The point at a fraction of an open line.</summary>
-    public static (double X, double Y) Along(string points, double fraction)
+    public static Spot Along(string points, double fraction)
     {
         var at = At(Parse(points), fraction).Point;
         return (at.X, at.Y);
@@ -113,18 +116,18 @@ public static class Curve
         for (var i = 0; i < knots.Count; i++)
         {
             var (a, b) = (knots[i], knots[Math.Min(i + 1, knots.Count - 1)]);
-            text.Append($"{Number(a.X)},{Number(a.Y)}! ");
+            text.Append($"{N(a.X)},{N(a.Y)}! ");
             if (i < knots.Count - 1)
                 foreach (var (t, far) in ((double, double)[])[(0.2, 0.8), (0.5, 1), (0.8, 0.8)])
                 {
                     double dx = b.X - a.X, dy = b.Y - a.Y;
-                    text.Append($"{Number(a.X + dx * t + dy * bulge * far)},{Number(a.Y + dy * t - dx * bulge * far)} ");
+                    text.Append($"{N(a.X + dx * t + dy * bulge * far)},{N(a.Y + dy * t - dx * bulge * far)} ");
                 }
         }
         return text.ToString().TrimEnd();
     }
 
-    public static List<(double X, double Y)> Corners(string points) =>
+    public static List<Spot> Corners(string points) =>
         [.. Parse(points).Where(knot => knot.Corner).Select(knot => (knot.X, knot.Y))];
 
     static (Knot Point, Knot Along) At(List<Knot> knots, double fraction)
@@ -147,21 +150,22 @@ public static class Curve
         foreach (var point in points.Split([' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries))
         {
             var values = point.TrimEnd('!').Split(',');
-            knots.Add(new(Value(values[0]), Value(values[1]), point[^1] == '!', values.Length > 2 ? Value(values[2]) : 0));
+            knots.Add(new(double.Parse(values[0]), double.Parse(values[1]), point[^1] == '!',
+                values.Length > 2 ? double.Parse(values[2]) : 0));
         }
         return knots;
     }
 
     static string Path(List<Knot> knots, bool closed)
     {
-        var path = new StringBuilder("M").Append(Number(knots[0].X)).Append(' ').Append(Number(knots[0].Y));
+        var path = new StringBuilder("M").Append(N(knots[0].X)).Append(' ').Append(N(knots[0].Y));
         for (var i = 0; i < knots.Count - (closed ? 0 : 1); i++)
         {
             var to = knots[(i + 1) % knots.Count];
             var (one, two) = Handles(knots, i, closed);
             path.Append('C');
             foreach (var value in (double[])[one.X, one.Y, two.X, two.Y, to.X, to.Y])
-                path.Append(Number(value)).Append(' ');
+                path.Append(N(value)).Append(' ');
             path.Length--;
         }
         return path.Append(closed ? "Z" : "").ToString();
@@ -201,9 +205,4 @@ public static class Curve
         var along = at == 0 ? one - knots[0] : knots[^1] - two;
         return along * (1 / Math.Max(along.Length, 1e-6));
     }
-
-    static double Value(string text) => double.Parse(text, CultureInfo.InvariantCulture);
-
-    public static string Number(double value) => Math.Round(value, 1).ToString("0.#", CultureInfo.InvariantCulture)
-        .Replace("-0.", "-.").TrimStart('+') is var s && s.StartsWith("0.") ? s[1..] : s;
 }

@@ -15,16 +15,15 @@ sealed record Metal(Ramp Ramp, params string[] Sheen)
 
     public static readonly Metal[] Grades = [Bronze, Silver, Gold, Prism];
 
-    public string Polish(Sketch s, double x1, double y1, double x2, double y2) =>
-        s.Gradient(x1, y1, x2, y2, [.. Sheen.Select((colour, i) => $"{i / (Sheen.Length - 1.0):0.##} {colour}")]);
+    public string Polish(Sketch s, double x1, double y1, double x2, double y2) => s.Gradient(x1, y1, x2, y2, Sheen);
 
     /// <summary>A rounded bar along a line: lit on its upper left, shaded on its lower right.</summary>
     public void Band(Sketch s, string path, double width, double across, double down)
     {
-        s.Line(path, Sketch.Ink, width + 8);
+        s.Line(path, Ink, width + 8);
         s.Line(path, Ramp.Line, width + 1);
-        s.Group("translate(-0.8 -0.8)", () => s.Line(path, Polish(s, 0, 0, across, down), width - 1.5));
-        s.Group($"translate({width * 0.24:0.#} {width * 0.24:0.#})", () => s.Line(path, Ramp.Line, width * 0.26, 0.28));
-        s.Group($"translate({-width * 0.26:0.#} {-width * 0.26:0.#})", () => s.Line(path, Ramp.Light, width * 0.17, 0.85));
+        s.At(-0.8, -0.8, () => s.Line(path, Polish(s, 0, 0, across, down), width - 1.5));
+        s.At(width * 0.24, width * 0.24, () => s.Line(path, Ramp.Line, width * 0.26, 0.28));
+        s.At(-width * 0.26, -width * 0.26, () => s.Line(path, Ramp.Light, width * 0.17, 0.85));
     }
 }

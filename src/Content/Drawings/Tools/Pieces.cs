@@ -7,7 +7,7 @@ sealed record Material(Ramp Ramp, Ramp? End = null, double Top = 0, double Botto
 
     public string Tone(Sketch s, Func<Ramp, string> tone) => End is null
         ? tone(Ramp)
-        : s.Gradient(0, Top, 0, Bottom, "0 " + tone(Ramp), "0.3 " + tone(Ramp), "1 " + tone(End));
+        : s.Down(Top, Bottom, "0 " + tone(Ramp), "0.3 " + tone(Ramp), "1 " + tone(End));
 }
 
 /// <summary>
@@ -32,12 +32,7 @@ sealed class Pieces(Material material)
 
     public Pieces Shape(string points, double shade = 4) => Add(Curve.Closed(points), shade);
 
-    /// <summary>A shape that is the same on both sides of x = 0; only its right half is given, from top to bottom.</summary>
-    public Pieces Even(string half, double shade = 4)
-    {
-        var beside = half.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(point => !point.StartsWith("0,"));
-        return Shape($"{half} {Curve.Mirror(string.Join(' ', beside))}", shade);
-    }
+    public Pieces Even(string half, double shade) => Add(Curve.Even(half), shade);
 
     /// <summary>A tapering strand; its light lies between two fractions of its length.</summary>
     public Pieces Lock(string spine, double from = 0, double to = 0, double shade = 4)
@@ -80,7 +75,7 @@ sealed class Pieces(Material material)
         return this;
     }
 
-    Pieces Add(string path, double shade)
+    public Pieces Add(string path, double shade)
     {
         pieces.Add(new(path, material, shade));
         return this;
@@ -90,26 +85,26 @@ sealed class Pieces(Material material)
     public void Draw(Sketch s, double outline = 5.6, string? over = null)
     {
         if (over is not null)
-            s.Within(over, () => s.Group("translate(0 6)", () =>
+            s.Within(over, () => s.At(0, 6, () =>
             {
                 foreach (var piece in pieces)
                     s.Fill(piece.Path, Palette.Skin.Line, 0.28);
             }));
         s.Outline(pieces.Select(p => p.Path), outline);
-        var rim = s.Within(2, 1.6);
+        var rim = s.Direction(2, 1.6);
         foreach (var piece in pieces)
         {
             s.Fill(piece.Path, piece.Material.Tone(s, r => r.Shade));
             s.Within(piece.Path, () =>
             {
-                var (x, y) = s.Within(-piece.Shade, -piece.Shade * 0.6);
+                var (x, y) = s.Direction(-piece.Shade, -piece.Shade * 0.6);
                 s.Again(piece.Path, piece.Material.Tone(s, r => r.Ground), x, y);
-                s.Group($"translate({Curve.Number(rim.X)} {Curve.Number(rim.Y)})", () =>
+                s.At(rim.X, rim.Y, () =>
                     s.Line(piece.Path, piece.Material.Ramp.Light, 1.8, 0.8));
                 foreach (var detail in piece.Details)
                     detail(s);
                 if (s.Backlight is { } light && piece.Shade >= 4)
-                    s.Group($"translate({Curve.Number(-rim.X)} {Curve.Number(-rim.Y * 0.2)})", () =>
+                    s.At(-rim.X, -rim.Y * 0.2, () =>
                         s.Line(piece.Path, light, 2.2, 0.55));
             });
             s.Line(piece.Path, piece.Material.Tone(s, r => r.Line), 1.2);

@@ -1,7 +1,7 @@
 namespace Nivra.Content;
 
 /// <summary>A material in the light from the upper left: highlight, ground, shade and inner lines, all from one colour.</summary>
-public sealed record Ramp(string Light, string Ground, string Shade, string Line)
+sealed record Ramp(string Light, string Ground, string Shade, string Line)
 {
     // Shadows lean towards the violet of the night sky; this is its hue, in radians.
     const double Night = 4.95;
@@ -10,10 +10,10 @@ public sealed record Ramp(string Light, string Ground, string Shade, string Line
     {
         var (l, c, h) = Lch(colour);
         return new(
-            Hex(l + (1 - l) * 0.62, c * 0.55, h),
+            FromLch(l + (1 - l) * 0.62, c * 0.55, h),
             colour,
-            Hex(l * (l > 0.5 ? 0.84 : 0.76), Dyed(c * 1.05), Towards(0.2)),
-            Hex(l * 0.53, Dyed(c * 0.95), Towards(0.3)));
+            FromLch(l * (l > 0.5 ? 0.84 : 0.76), Dyed(c * 1.05), Towards(0.2)),
+            FromLch(l * 0.53, Dyed(c * 0.95), Towards(0.3)));
 
         // White and grey have no hue to turn, they take on some violet instead.
         double Dyed(double chroma) => Math.Max(chroma, 0.045);
@@ -24,7 +24,7 @@ public sealed record Ramp(string Light, string Ground, string Shade, string Line
     public static string Turn(string colour, double lightness, double strength, double turn)
     {
         var (_, c, h) = Lch(colour);
-        return Hex(lightness, c * strength, h + Math.Clamp(Math.IEEERemainder(Night - h, 2 * Math.PI), -1, 1) * turn);
+        return FromLch(lightness, c * strength, h + Math.Clamp(Math.IEEERemainder(Night - h, 2 * Math.PI), -1, 1) * turn);
     }
 
     public static double Lightness(string colour) => Lch(colour).L;
@@ -33,8 +33,8 @@ public sealed record Ramp(string Light, string Ground, string Shade, string Line
 
     static (double L, double C, double H) Lch(string hex)
     {
-        var rgb = Convert.ToInt32(hex[1..], 16);
-        double r = Linear(rgb >> 16), g = Linear(rgb >> 8 & 255), b = Linear(rgb & 255);
+        var rgb = Channels(hex);
+        double r = Linear(rgb[0]), g = Linear(rgb[1]), b = Linear(rgb[2]);
         double x = Math.Cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b);
         double y = Math.Cbrt(0.2119034982 * r + 0.6806995451 * g + 0.1073969566 * b);
         double z = Math.Cbrt(0.0883024619 * r + 0.2817188376 * g + 0.6299787005 * b);
@@ -46,17 +46,15 @@ public sealed record Ramp(string Light, string Ground, string Shade, string Line
             value / 255.0 is var v && v <= 0.04045 ? v / 12.92 : Math.Pow((v + 0.055) / 1.055, 2.4);
     }
 
-    static string Hex(double l, double c, double h)
+    static string FromLch(double l, double c, double h)
     {
         double a = c * Math.Cos(h), b = c * Math.Sin(h);
         double x = Math.Pow(l + 0.3963377774 * a + 0.2158037573 * b, 3),
             y = Math.Pow(l - 0.1055613458 * a - 0.0638541728 * b, 3), z = Math.Pow(l - 0.0894841775 * a - 1.2914855480 * b, 3);
-        var red = Byte(4.0767416621 * x - 3.3077115913 * y + 0.2309699292 * z);
-        var green = Byte(-1.2684380046 * x + 2.6097574011 * y - 0.3413193965 * z);
-        var blue = Byte(-0.0041960863 * x - 0.7034186147 * y + 1.7076147010 * z);
-        return $"#{red:x2}{green:x2}{blue:x2}";
+        return Hex(Channel(4.0767416621 * x - 3.3077115913 * y + 0.2309699292 * z),
+            Channel(-1.2684380046 * x + 2.6097574011 * y - 0.3413193965 * z),
+            Channel(-0.0041960863 * x - 0.7034186147 * y + 1.7076147010 * z));
 
-        static int Byte(double v) => (int)Math.Round(255 * Math.Clamp(v <= 0.0031308 ? v * 12.92
-            : 1.055 * Math.Pow(v, 1 / 2.4) - 0.055, 0, 1));
+        static double Channel(double v) => 255 * (v <= 0.0031308 ? v * 12.92 : 1.055 * Math.Pow(v, 1 / 2.4) - 0.055);
     }
 }

@@ -1,4 +1,3 @@
-using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -22,7 +21,7 @@ sealed partial class Indoors
                     grain += Line(on, (at, start + (end - start) * 0.15), (at + 1, start + (end - start) * 0.6));
                 }
             Mottle(boards, random, 0.4);
-            Sketch.Line(grain, Sketch.Ink, 1, 0.14);
+            s.Line(grain, Ink, 1, 0.14);
         });
 
     /// <summary>Square tiles; with a second colour they are chequered.</summary>
@@ -38,7 +37,7 @@ sealed partial class Indoors
                 tiles.Add(Path(on, Oblong(left, left + size, foot, foot + size)));
                 if ((column + row) % 2 == 0) others += tiles[^1];
             }
-        if (second != null) Sketch.Fill(others, Tone(second, on[(u.From + u.To) / 2, (v.From + v.To) / 2]), 0.55);
+        if (second != null) s.Fill(others, Tone(second, on[(u.From + u.To) / 2, (v.From + v.To) / 2]), 0.55);
         Mottle(tiles, new(6), 0.24);
     });
 
@@ -74,9 +73,9 @@ sealed partial class Indoors
     public void Panel(Plane on, double left, double right, double foot, double top)
     {
         var width = Contour(on[left, foot]) * 0.45;
-        Sketch.Fill(Path(on, Oblong(left, right, foot, top)), Sketch.Ink, 0.14);
-        Sketch.Line(Line(on, (left, foot), (left, top), (right, top)), Sketch.Ink, width, 0.45);
-        Sketch.Line(Line(on, (left, foot), (right, foot), (right, top)), "#ffe9cf", width * 0.8, 0.22);
+        s.Fill(Path(on, Oblong(left, right, foot, top)), Ink, 0.14);
+        s.Line(Line(on, (left, foot), (left, top), (right, top)), Ink, width, 0.45);
+        s.Line(Line(on, (left, foot), (right, foot), (right, top)), "#ffe9cf", width * 0.8, 0.22);
     }
 
     /// <summary>Draws everywhere but in these openings, through which the layer behind is then seen.</summary>
@@ -85,28 +84,24 @@ sealed partial class Indoors
         // A hole must run the other way round than the picture's edge.
         bool Clockwise(Spot[] all) => all.Zip([.. all[1..], all[0]], (a, b) => a.X * b.Y - a.Y * b.X).Sum() > 0;
         var holes = openings.Select(hole => Path(Clockwise([.. hole.Select(See)]) ? Enumerable.Reverse(hole) : hole));
-        Sketch.Within("M-9-9H729V1289H-9Z" + string.Concat(holes), draw);
+        s.Within("M-9-9H729V1289H-9Z" + string.Concat(holes), draw);
     }
 
     /// <summary>A hole through a thick wall: its reveal, and beyond that whatever is drawn, or was there before.</summary>
     public void Opening(Plane wall, (double U, double V)[] outline, double thick, string reveal, Action beyond) =>
-        Sketch.Within(Path(wall, outline), () =>
+        s.Within(Path(wall, outline), () =>
         {
             Around([wall.Moved(0, 0, -thick)[outline]], () => Flat(wall, outline, reveal, 0));
-            Sketch.Within(Path(wall.Moved(0, 0, -thick), outline), beyond);
+            s.Within(Path(wall.Moved(0, 0, -thick), outline), beyond);
         });
 
-    /// <summary>
-    /// A window with a round head, glazing bars and a sill. Without an outside, the wall must be drawn around it.
-    /// </summary>
-    public void Window(Plane wall, double left, double right, double foot, double top, string wood, Action? outside = null,
-        int columns = 2, int rows = 3)
+    /// <summary>A window with a round head, glazing bars and a sill. The wall must be drawn <see cref="Around"/> it.</summary>
+    public void Window(Plane wall, double left, double right, double foot, double top, string wood, int columns = 2, int rows = 3)
     {
-        var (outline, glass, middle) = (Arch(left, right, foot, top), wall.Moved(0, 0, -14), wall[(left + right) / 2, foot]);
+        var (outline, glass, middle) = (Archway(left, right, foot, top), wall.Moved(0, 0, -14), wall[(left + right) / 2, foot]);
         var spring = top - (right - left) / 2;
         Opening(wall, outline, 14, Mix(wood, "#ffffff", 0.3), () =>
         {
-            outside?.Invoke();
             var bars = Enumerable.Range(1, columns - 1).Select(i => left + (right - left) * i / columns)
                 .Select(u => Line(glass, (u, foot), (u, top)))
                 .Concat(Enumerable.Range(1, rows).Select(i => foot + (spring - foot) * i / rows)
@@ -128,8 +123,8 @@ sealed partial class Indoors
         for (var column = 0; column < columns; column++)
         {
             var (a, b) = (left + column * wide + 3, left + (column + 1) * wide - 3);
-            Sketch.Fill(string.Concat(Enumerable.Range(0, rows).Select(row => Path(
-                Oblong(a, b, foot + row * high + 3, foot + (row + 1) * high - 3).Select(at => Landed(wall[at.U, at.V]))))),
+            s.Fill(Many(rows, row => Path(
+                Oblong(a, b, foot + row * high + 3, foot + (row + 1) * high - 3).Select(at => Landed(wall[at.U, at.V])))),
                 colour, strength);
             Beam([.. Oblong(a, b, foot, top - wide / 2).Select(at => wall[at.U, at.V])], along, colour, strength * 0.55);
         }
@@ -140,7 +135,7 @@ sealed partial class Indoors
     {
         Point3[] landed = [.. opening.Select(at => at + along * (at.Y / -along.Y))];
         var (from, to) = (See(Point3.Middle(opening)), See(Point3.Middle(landed)));
-        Sketch.Fill(Path(Hull([.. opening, .. landed])), Sketch.Gradient(from.X, from.Y, to.X, to.Y,
+        s.Fill(Path(Hull([.. opening, .. landed])), s.Gradient(from.X, from.Y, to.X, to.Y,
             $"0 {colour} 0", $"0.2 {colour} {strength:0.##}", $"1 {colour} 0"));
     }
 
@@ -163,9 +158,9 @@ sealed partial class Indoors
     public void Mottle(List<string> pieces, Random random, double joints)
     {
         var kinds = pieces.ToLookup(_ => random.Next(4));
-        Sketch.Fill(string.Concat(kinds[0]), Sketch.Ink, 0.1);
-        Sketch.Fill(string.Concat(kinds[1]), "#ffe9cf", 0.07);
-        Sketch.Line(string.Concat(pieces), Sketch.Ink, 1.4, joints);
+        s.Fill(string.Concat(kinds[0]), Ink, 0.1);
+        s.Fill(string.Concat(kinds[1]), "#ffe9cf", 0.07);
+        s.Line(string.Concat(pieces), Ink, 1.4, joints);
     }
 
     bool Shows(Point3 at) => See(at) is { X: > -360 and < 1080, Y: > -300 and < 1580 };

@@ -1,4 +1,3 @@
-using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -17,8 +16,8 @@ sealed partial class Indoors
         var rows = Math.Max(1, (int)Math.Round((top - foot - 20) / 38));
         var (inside, high) = (Oblong(left + 6, right - 6, foot + 10, top - 10), (top - foot - 20) / rows);
         Box(wall, (left, right), (foot, top), (0, Deep), wood);
-        Flat(front, inside, Mix(wood, Sketch.Ink, 0.68), 0);
-        Sketch.Within(Path(front, inside), () =>
+        Flat(front, inside, Mix(wood, Ink, 0.68), 0);
+        s.Within(Path(front, inside), () =>
         {
             foreach (var v in Enumerable.Range(0, rows).Select(row => foot + 13 + row * high).Where(v => Shows(front[left, v])
                 || Shows(front[right, v])).OrderByDescending(v => Math.Abs(v - Eye.Y)))
@@ -28,7 +27,7 @@ sealed partial class Indoors
                 Flat(front, Oblong(left, right, v - 3.5, v), Mix(wood, "#ffe9cf", 0.12));
             }
         });
-        Sketch.Line(Path(front, inside), Ink(front[left, foot]), Contour(front[left, foot]) * 0.5);
+        s.Line(Path(front, inside), InkAt(front[left, foot]), Contour(front[left, foot]) * 0.5);
         Box(wall, (left - 3, right + 3), (top - 5, top + 3), (0, Deep + 4), wood);
     }
 
@@ -46,7 +45,7 @@ sealed partial class Indoors
             var set = leans ? on.Moved(u, 0).Tilted(17) : on.Moved(u, 0);
             u += Math.Max(1, count) * wide + (leans ? random.Next(9) : 0);
             if (See(set.Origin).X is < -40 or > 760) continue;
-            Sketch.Fill(Path(set, Oblong(0, count * wide, 0, high)), Tone(cover, set.Origin));
+            s.Fill(Path(set, Oblong(0, count * wide, 0, high)), Tone(cover, set.Origin));
             for (var i = 0; i <= count; i++)
             {
                 edges += Line(set, (i * wide, 0), (i * wide, high));
@@ -56,9 +55,9 @@ sealed partial class Indoors
                 gilt += Line(set, (0, high * 0.8), (count * wide, high * 0.8)) + Line(set, (0, 4), (count * wide, 4));
         }
         var middle = on[(left + right) / 2, 0];
-        Sketch.Line(gilt, Tone("#ffe2a0", middle), Scale(middle) * 1.2, 0.7);
-        Sketch.Fill(shades, Sketch.Ink, 0.2);
-        Sketch.Line(edges, Ink(middle), Contour(middle) * 0.35, 0.75);
+        s.Line(gilt, Tone("#ffe2a0", middle), Scale(middle) * 1.2, 0.7);
+        s.Fill(shades, Ink, 0.2);
+        s.Line(edges, InkAt(middle), Contour(middle) * 0.35, 0.75);
     }
 
     /// <summary>Books that lie on each other, none quite straight. Tells where the top is.</summary>
@@ -74,8 +73,7 @@ sealed partial class Indoors
             if (random.Next(2) == 0)
                 Flat(front, Oblong(-half + 1.5, half - 0.3, thick * 0.2, thick * 0.8), Paper, 0);
             else
-                Sketch.Line(string.Concat(new[] { -0.7, -0.55, 0.7 }
-                    .Select(u => Line(front, (half * u, 0.6), (half * u, thick - 0.6)))),
+                s.Line(Many([-0.7, -0.55, 0.7], u => Line(front, (half * u, 0.6), (half * u, thick - 0.6))),
                     Tone("#ffe2a0", at), Scale(at), 0.85);
             at += (0, thick, 0);
         }
@@ -87,7 +85,7 @@ sealed partial class Indoors
     {
         var (u, w) = (wide / 2 - 8, deep / 2 - 8);
         foreach (var beyond in (double[])[0, 5, 10])
-            Sketch.Fill(Path(on.Top(0), Oblong(-u - beyond, u + beyond + 6, -w - beyond - 4, w + beyond)), Sketch.Ink, 0.11);
+            s.Fill(Path(on.Top(0), Oblong(-u - beyond, u + beyond + 6, -w - beyond - 4, w + beyond)), Ink, 0.11);
         foreach (var leg in new[] { on[-u, 0, -w], on[u, 0, -w], on[-u, 0, w], on[u, 0, w] }.OrderByDescending(at => at.Z))
         {
             Shadow(leg, 7);
@@ -101,22 +99,20 @@ sealed partial class Indoors
     /// <summary>A round rug with a border and a compass star.</summary>
     public void Rug(Point3 middle, double radius, string colour, string trim)
     {
-        var on = Plane.Level() with { Origin = middle };
+        var on = Plane.Floor(middle);
         var thread = Tone(trim, middle);
-        Sketch.Line(Path(on, Arc(0, 0, radius, steps: 64)), Ink(middle), Contour(middle));
+        s.Line(Path(on, Arc(0, 0, radius, steps: 64)), InkAt(middle), Contour(middle));
         Surface(on, Arc(0, 0, radius, steps: 64), colour);
-        Sketch.Fill(Path(on, Arc(0, 0, radius * 0.94)) + Path(on, Arc(0, 0, radius * 0.76)), Sketch.Ink, 0.25, "evenodd");
-        Sketch.Line(string.Concat(new[] { 0.94, 0.76, 0.4 }.Select(r => Path(on, Arc(0, 0, radius * r, steps: 64)))), thread,
-            Scale(middle) * 1.3, 0.8);
-        Sketch.Fill(string.Concat(Arc(0, 0, radius * 0.85, steps: 20)[1..]
-            .Select(at => Path(on, Star(at.U, at.V, radius * 0.06, 4, 0.4))))
-            + Path(on, Star(0, 0, radius * 0.68, 8, 0.34)), thread, 0.6);
+        s.Fill(Path(on, Arc(0, 0, radius * 0.94)) + Path(on, Arc(0, 0, radius * 0.76)), Ink, 0.25, "evenodd");
+        s.Line(Many([0.94, 0.76, 0.4], r => Path(on, Arc(0, 0, radius * r, steps: 64))), thread, Scale(middle) * 1.3, 0.8);
+        s.Fill(Many(Arc(0, 0, radius * 0.85, steps: 20)[1..], at => Path(on, StarPoints(at.U, at.V, radius * 0.06, 4, 0.4)))
+            + Path(on, StarPoints(0, 0, radius * 0.68, 8, 0.34)), thread, 0.6);
     }
 
     /// <summary>A lamp with a shade on a brass foot. Its light on other things is one of the <see cref="Lights"/>.</summary>
     public void Lamp(Point3 foot, string shade = "#ffd9a0", bool lit = true, double size = 1)
     {
-        if (lit) Pool(Plane.Level() with { Origin = foot }, 55 * size, "#ffe2a0", 0.55);
+        if (lit) Pool(Plane.Floor(foot), 55 * size, "#ffe2a0", 0.55);
         Turned(foot, "9,0 8,2 2,5! 1.6,6 4,13 1.4,21 1.2,34", Brass, size: size);
         Shining(lit, () => Turned(foot + (0, 30 * size, 0), "18,0 15,9 9,16 3,18", shade, size: size));
         Ball(foot + (0, 50 * size, 0), 1.8 * size, Brass);
@@ -133,11 +129,11 @@ sealed partial class Indoors
         {
             var (brass, glass) = (Tones(Brass, foot), "M-7-3L-10-26H10L7-3Z");
             const string Frame = "M-8 0L-9-3.5H9L8 0ZM-13-25Q-5-29-2.5-36H2.5Q5-29 13-25Z";
-            Sketch.Line(glass + Frame + "M0-36a2.5 2.5 0 1 1 .1 0", Ink(foot), contour);
-            Sketch.Fill(glass, lit ? Sketch.Glow(0, -13, 15, "0 #ffffff", "0.4 #ffeab0", "1 #ffae52") : Tone("#cfe4f4", foot));
-            Sketch.Line("M-3.5-3L-5-26M3.5-3L5-26" + glass, brass.Line, 0.9);
-            Sketch.Fill(Frame, brass.Ground);
-            Sketch.Fill("M13-25Q5-29 2.5-36H.5Q2-29 5-25Z", brass.Shade);
+            s.Line(glass + Frame + "M0-36a2.5 2.5 0 1 1 .1 0", InkAt(foot), contour);
+            s.Fill(glass, lit ? s.Glow(0, -13, 15, "0 #ffffff", "0.4 #ffeab0", "1 #ffae52") : Tone("#cfe4f4", foot));
+            s.Line("M-3.5-3L-5-26M3.5-3L5-26" + glass, brass.Line, 0.9);
+            s.Fill(Frame, brass.Ground);
+            s.Fill("M13-25Q5-29 2.5-36H.5Q2-29 5-25Z", brass.Shade);
         }, size);
     }
 

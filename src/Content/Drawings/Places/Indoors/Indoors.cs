@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using static Nivra.Content.Land;
@@ -9,10 +8,8 @@ namespace Nivra.Content;
 /// A room in perspective, measured in centimetres. Things are given their colour by daylight; the room's shade, lamps and air
 /// make of it what is seen, so one construction serves day and night. As on paper, what is drawn later covers the rest.
 /// </summary>
-/// <param name="vanish">With <paramref name="horizon"/>, the point of the picture that the eye looks at.</param>
-/// <param name="eye">Its height above the floor.</param>
-/// <param name="lens">The distance at which a centimetre is a pixel.</param>
-sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520, double eye = 150, double lens = 800)
+sealed partial class Indoors(Sketch s, double vanish, double horizon, double eye, double lens = 800)
+    : Perspective(vanish, horizon, eye, lens)
 {
     public Sketch Sketch => s;
 
@@ -25,23 +22,13 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     /// <summary>They light whatever is drawn after they were added, and aren't seen themselves.</summary>
     public List<(Point3 At, string Colour, double Reach, double Strength)> Lights { get; } = [];
 
-    public Point3 Eye => (0, eye, 0);
-
-    /// <summary>Pixels for a centimetre.</summary>
-    public double Scale(Point3 at) => lens / Math.Max(at.Z, 10);
-
-    public (double X, double Y) See(Point3 at) => (vanish + at.X * Scale(at), horizon + (eye - at.Y) * Scale(at));
-
-    /// <summary>What is seen at a point of the picture, at that distance.</summary>
-    public Point3 Behind(double x, double y, double z) => ((x - vanish) * z / lens, eye - (y - horizon) * z / lens, z);
-
     public string Path(params IEnumerable<Point3> corners) => Line(corners) + "Z";
 
     /// <summary>Written in steps from point to point, which halves the size of a wall of books.</summary>
     public string Line(params IEnumerable<Point3> points)
     {
         var seen = points.Select(See).Select(at => (X: Math.Round(at.X, 1), Y: Math.Round(at.Y, 1))).ToArray();
-        return $"M{N(seen[0].X)} {N(seen[0].Y)}" + string.Concat(seen.Zip(seen[1..], (a, b) =>
+        return $"M{N(seen[0])}" + string.Concat(seen.Zip(seen[1..], (a, b) =>
             a.X == b.X ? $"v{N(b.Y - a.Y)}" : a.Y == b.Y ? $"h{N(b.X - a.X)}" : $"l{N(b.X - a.X)} {N(b.Y - a.Y)}"));
     }
 
@@ -51,7 +38,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
 
     /// <summary>A path of <see cref="Curve"/> laid on a plane, its y upwards.</summary>
     public string Path(Plane on, string curve) =>
-        Pairs().Replace(curve, pair => Text(on[Number(pair.Groups[1].Value), Number(pair.Groups[2].Value)]));
+        Pairs().Replace(curve, pair => Text(on[double.Parse(pair.Groups[1].Value), double.Parse(pair.Groups[2].Value)]));
 
     /// <summary>A flat drawing in centimetres, y downwards, with its 0,0 at a spot. It is told how wide its contour is.</summary>
     public void Stand(Point3 at, Action<double> draw, double size = 1) =>
@@ -75,7 +62,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     /// <summary>Contours grow thinner and paler with distance.</summary>
     public double Contour(Point3 at) => Math.Clamp(Scale(at) * 2.3, 1.4, 6);
 
-    public string Ink(Point3 at) => Hazy(Sketch.Ink, at);
+    public string InkAt(Point3 at) => Hazy(Ink, at);
 
     /// <summary>A large flat stretch of wall or floor, with the pools that the lights throw on it.</summary>
     public void Surface(Plane on, (double U, double V)[] outline, string colour, Action? pattern = null)
@@ -109,18 +96,18 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
 
     /// <summary>The shadow under something that stands.</summary>
     public void Shadow(Point3 under, double radius, double? deep = null, double strength = 0.6) =>
-        Pool(Plane.Level() with { Origin = under }, radius * 1.5, Sketch.Ink, strength, deep * 1.5);
+        Pool(Plane.Floor(under), radius * 1.5, Ink, strength, deep * 1.5);
 
     /// <summary>The halo of a flame.</summary>
     public void Glow(Point3 at, double radius, string colour = "#ffcf7a", double strength = 0.7) =>
-        Light(s, See(at).X, See(at).Y, radius * Scale(at), colour, strength);
+        s.Light(See(at).X, See(at).Y, radius * Scale(at), colour, strength);
 
     /// <summary>Something flat with a contour: a sheet of paper, a panel, a picture.</summary>
     public void Flat(Plane on, (double U, double V)[] outline, string colour, double contour = 0.5)
     {
         var corners = on[outline];
         s.Fill(Path(corners), Lit(colour, corners));
-        if (contour > 0) s.Line(Path(corners), Ink(corners[0]), Contour(corners[0]) * contour * 0.6);
+        if (contour > 0) s.Line(Path(corners), InkAt(corners[0]), Contour(corners[0]) * contour * 0.6);
     }
 
     public void Box(Plane on, (double From, double To) u, (double From, double To) v, (double From, double To) w,
@@ -143,8 +130,8 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
             .Append((Corners: back, Facing: on.Out * -1)).Append((Corners: front, Facing: on.Out))
             .Where(face => face.Facing.Dot(Eye - face.Corners[0]) > 1e-6).ToArray();
         var middle = Point3.Middle([.. back, .. front]);
-        var whole = string.Concat(faces.Select(face => Path(face.Corners)));
-        s.Line(whole, Ink(middle), Contour(middle));
+        var whole = Many(faces, face => Path(face.Corners));
+        s.Line(whole, InkAt(middle), Contour(middle));
         // Or the ink would show in each seam of a round side.
         if (outline.Length > 8) s.Line(whole, Tone(colour, middle), 1);
         foreach (var (corners, facing) in faces)
@@ -172,7 +159,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         var tones = Tones(colour, middle);
         var seen = axis.Dot(Eye - to) > 0 ? to : from;
         var cap = Path([.. Rim(seen, 0, 180), .. Rim(seen, 180, 360)]);
-        s.Line(Strip(0, 180) + cap, Ink(middle), Contour(middle));
+        s.Line(Strip(0, 180) + cap, InkAt(middle), Contour(middle));
         s.Fill(Strip(0, 180), tones.Ground);
         s.Fill(Strip(0, 68), tones.Shade);
         s.Fill(Strip(112, 134), tones.Light);
@@ -190,27 +177,27 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
         foreach (var word in profile.Split(' '))
         {
             var values = word.TrimEnd('!').Split(',');
-            parts[^1].Add((Number(values[0]) * size, Number(values[1]) * size));
+            parts[^1].Add((double.Parse(values[0]) * size, double.Parse(values[1]) * size));
             if (word[^1] == '!') parts.Add([parts[^1][^1]]);
         }
         parts = [.. parts.Where(part => part.Count > 1)
-            .OrderByDescending(part => Math.Abs(foot.Y + part.Average(p => p.H) - eye))];
+            .OrderByDescending(part => Math.Abs(foot.Y + part.Average(p => p.H) - Eye.Y))];
         var tones = Tones(colour, foot + (0, parts.Max(part => part[^1].H) / 2, 0));
-        s.Line(string.Concat(parts.Select(part => Strip(part, 0, 180) + Disc(Seen(part)))), Ink(foot), Contour(foot));
+        s.Line(Many(parts, part => Strip(part, 0, 180) + Disc(Seen(part))), InkAt(foot), Contour(foot));
         foreach (var part in parts)
         {
             s.Fill(Strip(part, 0, 180), tones.Ground);
             s.Fill(Strip(part, 0, 66), tones.Shade);
             s.Fill(Strip(part, 116, 136), tones.Light, 0.8);
-            if (foot.Y + part[^1].H < eye) s.Fill(Disc(part[^1]), part == parts[^1] && top != null ? top : tones.Light);
-            else if (foot.Y + part[0].H > eye) s.Fill(Disc(part[0]), part == parts[^1] && top != null ? top : tones.Shade);
+            if (foot.Y + part[^1].H < Eye.Y) s.Fill(Disc(part[^1]), part == parts[^1] && top != null ? top : tones.Light);
+            else if (foot.Y + part[0].H > Eye.Y) s.Fill(Disc(part[0]), part == parts[^1] && top != null ? top : tones.Shade);
         }
 
-        (double R, double H) Seen(List<(double R, double H)> part) => foot.Y + part[0].H > eye ? part[0] : part[^1];
+        (double R, double H) Seen(List<(double R, double H)> part) => foot.Y + part[0].H > Eye.Y ? part[0] : part[^1];
 
         // Rings stay level ellipses: true ones would lean at the picture's edges, which looks like a mistake.
         Spot Radii((double R, double H) ring) =>
-            (ring.R * Scale(foot), ring.R * Scale(foot) * Math.Clamp((eye - foot.Y - ring.H) / foot.Z, -0.5, 0.5));
+            (ring.R * Scale(foot), ring.R * Scale(foot) * Math.Clamp((Eye.Y - foot.Y - ring.H) / foot.Z, -0.5, 0.5));
         string At((double R, double H) ring, double degrees)
         {
             var ((x, y), (sin, cos)) = (See(foot + (0, ring.H, 0)), Math.SinCos(degrees * Math.PI / 180));
@@ -229,7 +216,7 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     public void Ball(Point3 at, double radius, string colour)
     {
         var ((x, y), r, tones) = (See(at), radius * Scale(at), Tones(colour, at));
-        s.Oval(x, y, r + Contour(at) / 2, r + Contour(at) / 2, Ink(at));
+        s.Oval(x, y, r + Contour(at) / 2, r + Contour(at) / 2, InkAt(at));
         s.Oval(x, y, r, r, tones.Shade);
         s.Oval(x - r * 0.11, y - r * 0.1, r * 0.85, r * 0.85, tones.Ground);
         s.Oval(x - r * 0.42, y - r * 0.45, r * 0.26, r * 0.15, tones.Light, 0.9, -42);
@@ -239,10 +226,10 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
     public void Wire(string path, Point3 at, double thickness, string colour)
     {
         var (width, tones) = (thickness * Scale(at), Tones(colour, at));
-        s.Line(path, Ink(at), width + Contour(at) * 0.8);
+        s.Line(path, InkAt(at), width + Contour(at) * 0.8);
         s.Line(path, tones.Ground, width);
         if (width > 3)
-            s.Group($"translate({N(-width * 0.2)} {N(-width * 0.2)})", () => s.Line(path, tones.Light, width * 0.25, 0.8));
+            s.At(-width * 0.2, -width * 0.2, () => s.Line(path, tones.Light, width * 0.25, 0.8));
     }
 
     /// <summary>Darkens the picture towards its edges, and most where it is farthest from a point.</summary>
@@ -266,33 +253,24 @@ sealed partial class Indoors(Sketch s, double vanish = 360, double horizon = 520
             "0 " + Tone(colour, bright), ".5 " + middle, "1 " + Tone(colour, dim));
     }
 
-    string Blend((double X, double Y) from, (double X, double Y) to, string first, string last) =>
+    string Blend(Spot from, Spot to, string first, string last) =>
         first == last || from == to ? first : s.Gradient(from.X, from.Y, to.X, to.Y, "0 " + first, "1 " + last);
 
     string Hazy(string colour, Point3 at) =>
         Mix(colour, Air.Colour, 1 - Math.Pow(0.5, Math.Max(0, at.Z - Air.From) / (Air.Half - Air.From)));
 
     /// <summary>Where light is missing, colours sink towards indigo rather than black.</summary>
-    static string Under(string colour, Vector3 light) =>
-        Hex(Rgb(colour) * Vector3.Min(light, new(1.22f, 1.12f, 1.05f)) + Rgb("#1a1850") * Math.Max(0, 1 - light.X) * 0.8f);
+    static string Under(string colour, Vector3 light)
+    {
+        var seen = Rgb(colour) * Vector3.Min(light, new(1.22f, 1.12f, 1.05f)) + Rgb("#1a1850") * Math.Max(0, 1 - light.X) * 0.8f;
+        return Hex(seen.X * 255, seen.Y * 255, seen.Z * 255);
+    }
 
     static double Falloff(double reaches) => Math.Exp(-1.6 * reaches * reaches);
 
     string Text(Point3 at) => $"{N(See(at).X)} {N(See(at).Y)}";
 
-    static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
-
-    static Vector3 Rgb(string hex)
-    {
-        var bytes = Convert.FromHexString(hex[1..]);
-        return new Vector3(bytes[0], bytes[1], bytes[2]) / 255;
-    }
-
-    static string Hex(Vector3 rgb)
-    {
-        var bytes = Vector3.Round(Vector3.Clamp(rgb, Vector3.Zero, Vector3.One) * 255);
-        return $"#{(int)bytes.X:x2}{(int)bytes.Y:x2}{(int)bytes.Z:x2}";
-    }
+    static Vector3 Rgb(string colour) => new Vector3([.. Channels(colour).Select(value => (float)value)]) / 255;
 
     [GeneratedRegex(@"(-?[\d.]+) (-?[\d.]+)")]
     private static partial Regex Pairs();

@@ -5,21 +5,20 @@ namespace Nivra.Content;
 /// <summary>
 /// Level ground in perspective. At a distance of 1, the lower edge of the picture, its measures are pixels; at 2 they are half.
 /// </summary>
-sealed record Plain(double Centre, double Horizon)
+sealed class Plain(double centre, double horizon) : Perspective(centre, horizon, Height - horizon, Depth)
 {
     /// <summary>How many pixels of the nearest ground make one step of distance.</summary>
     const double Depth = 1100;
 
-    public Spot At(double aside, double distance, double up = 0) =>
-        (Centre + aside / distance, Horizon + (Height - Horizon - up) / distance);
+    public Spot At(double aside, double distance, double up = 0) => See((aside, up, distance * Depth));
 
-    public double Distance(double y) => (Height - Horizon) / (y - Horizon);
+    public double Distance(double y) => Eye.Y / (y - Horizon);
 
     /// <summary>How large a thing is that stands at this height of the picture.</summary>
     public double Size(double y) => 1 / Distance(y);
 
-    public string Patch(double left, double right, double near, double far, double up = 0) =>
-        Polygon(At(left, near, up), At(left, far, up), At(right, far, up), At(right, near, up));
+    public string Patch(double left, double right, double near, double far) =>
+        Polygon(At(left, near), At(left, far), At(right, far), At(right, near));
 
     public string Ring(double aside, double distance, double radius) =>
         Polygon(Enumerable.Range(0, 72).Select(i => Around(aside, distance, radius, i * 5)));
@@ -68,12 +67,11 @@ sealed record Plain(double Centre, double Horizon)
             var seen = At(middle.X, middle.Y / Depth);
             if (seen.X < -size || seen.X > Width + size || lies?.Invoke(seen) == false)
                 continue;
-            Spot Toward(Spot a, Spot b, double share) => (double.Lerp(a.X, b.X, share), double.Lerp(a.Y, b.Y, share));
             var worn = middle.Y / Depth < 1.8
-                ? cell.SelectMany((corner, i) => (Spot[])[Toward(corner, cell[(i + cell.Count - 1) % cell.Count], 0.13),
-                    Toward(corner, cell[(i + 1) % cell.Count], 0.13)])
+                ? cell.SelectMany((corner, i) => (Spot[])[Lerp(corner, cell[(i + cell.Count - 1) % cell.Count], 0.13),
+                    Lerp(corner, cell[(i + 1) % cell.Count], 0.13)])
                 : cell;
-            var path = Polygon(worn.Select(corner => Toward(corner, middle, joint))
+            var path = Polygon(worn.Select(corner => Lerp(corner, middle, joint))
                 .Select(corner => At(corner.X, corner.Y / Depth)).Select(corner => (Math.Round(corner.X), corner.Y)));
             shades[random.Next(shades.Length)] += path;
         }
@@ -81,7 +79,7 @@ sealed record Plain(double Centre, double Horizon)
             foreach (var path in shades)
                 s.Again(path, colour, lift * 0.3, lift);
         for (var i = 0; i < shades.Length; i++)
-            s.Again(shades[i], Mix(stone.Ground, stone.Shade, i / 3.0), 0, 0);
+            s.Again(shades[i], Mix(stone.Ground, stone.Shade, i / 3.0));
     }
 
     /// <summary>Around each of a field of strewn points, the ground that is nearer to it than to any other.</summary>
@@ -96,7 +94,7 @@ sealed record Plain(double Centre, double Horizon)
         {
             var cell = Enumerable.Range(0, 6).Select(i => (point.X + Math.Cos(i * Math.Tau / 6) * size * 0.9,
                 point.Y + Math.Sin(i * Math.Tau / 6) * size * 0.9)).ToList<Spot>();
-            foreach (var other in points.Where(p => p != point && double.Hypot(p.X - point.X, p.Y - point.Y) < size * 2))
+            foreach (var other in points.Where(p => p != point && Shapes.Distance(p, point) < size * 2))
                 cell = Cut(cell, point, other);
             yield return cell;
         }
@@ -113,7 +111,7 @@ sealed record Plain(double Centre, double Horizon)
             if (Beyond(a) <= 0)
                 kept.Add(a);
             if (Beyond(a) * Beyond(b) < 0 && Beyond(a) / (Beyond(a) - Beyond(b)) is var share)
-                kept.Add((double.Lerp(a.X, b.X, share), double.Lerp(a.Y, b.Y, share)));
+                kept.Add(Lerp(a, b, share));
         }
         return kept;
     }

@@ -61,8 +61,8 @@ static class Altar
         {
             s.Line(Polyline(figure), "#cfd0ff", 1.2, 0.4);
             for (var i = 0; i < figure.Length; i++)
-                if (i % 3 == 2) s.Line(Circle(5, figure[i].X, figure[i].Y), Warm, 1.4, 0.8);
-                else Spark(s, figure[i].X, figure[i].Y, 7);
+                if (i % 3 == 2) s.Line(Disc(figure[i].X, figure[i].Y, 5), Warm, 1.4, 0.8);
+                else s.Spark(figure[i].X, figure[i].Y, 7);
         }
         Wisp(s, 120, 640, 320, "#f0b0e0", 0.45, 3);
         Wisp(s, 600, 600, 300, "#d8a0e8", 0.35, 5);
@@ -70,8 +70,8 @@ static class Altar
 
     static void SeaOfClouds(Sketch s)
     {
-        s.Fill("M0 715H720V1280H0Z", s.Gradient(0, 715, 0, 1000, "0 #f0acd0", "1 #5f4cb0"));
-        Haze(s, 170, 716, 340, 70, "#ffe0c0", 0.8);
+        s.Fill("M0 715H720V1280H0Z", s.Down(715, 1000, "#f0acd0", "#5f4cb0"));
+        s.Haze(170, 716, 340, 70, "#ffe0c0", 0.8);
         Mountain(s, 90, 750, 130, 120, "#a884d0", "#7c62bc", "#e8a8d4", 3, "#ffe0f0");
         Mountain(s, 560, 748, 170, 84, "#b48cd4", "#8c6cc4", "#e8a8d4", 8);
         var random = new Random(12);
@@ -87,7 +87,7 @@ static class Altar
     static void Terrace(Sketch s)
     {
         var floor = Polygon(Arc(470, 0));
-        s.Fill(floor, s.Gradient(0, 890, 0, 1280, "0 #9484cc", "0.45 #584ca0", "1 #24225e"));
+        s.Fill(floor, s.Down(890, 1280, "0 #9484cc", "0.45 #584ca0", "1 #24225e"));
         s.Within(floor, () =>
         {
             var random = new Random(2);
@@ -103,8 +103,8 @@ static class Altar
                     s.Line(slab, "#26205c", 1.4, 0.4);
                 }
             s.Line(Polygon(Arc(320, 0)), Gold.Shade, 3.4, 0.75);
-            Haze(s, 360, 1060, 430, 170, "#ffc8b0", 0.42);
-            Haze(s, 360, 1190, 60, 130, Warm, 0.3);
+            s.Haze(360, 1060, 430, 170, "#ffc8b0", 0.42);
+            s.Haze(360, 1190, 60, 130, Warm, 0.3);
         });
     }
 
@@ -115,7 +115,7 @@ static class Altar
         for (var angle = -68.0; angle < 68; angle += 3.4)
         {
             var (x, y, size) = Seen(462, angle);
-            Put(s, x, y, size, () =>
+            s.At(x, y, size, () =>
             {
                 s.Again(baluster, stone.Line, 2, 0);
                 s.Again(baluster, stone.Ground, -0.5, 0);
@@ -135,13 +135,13 @@ static class Altar
         Column(s, -42, 170, broken: true);
         foreach (var angle in (int[])[42, 56]) Column(s, angle, 420);
         var beam = Drum(430, 420, 484, 37, 80);
-        s.Line(beam, Sketch.Ink, 4);
-        s.Fill(beam, s.Gradient(540, 0, 720, 0, "0 " + Marble.Ground, "1 " + Marble.Shade));
+        s.Line(beam, Ink, 4);
+        s.Fill(beam, s.Across(540, 720, Marble.Ground, Marble.Shade));
         s.Fill(Drum(430, 420, 432, 37, 80), Marble.Line, 0.55);
         s.Line(Polyline(Arc(430, 479, 37, 80)), Marble.Light, 4);
         s.Line(Polyline(Arc(430, 440, 37, 80)), Gold.Ground, 2.5);
         for (var angle = 40; angle < 80; angle += 6)
-            Spark(s, Seen(430, angle, 460).X, Seen(430, angle, 460).Y, 8, Gold.Ground);
+            s.Spark(Seen(430, angle, 460).X, Seen(430, angle, 460).Y, 8, Gold.Ground);
         foreach (var (x, y, rx, ry) in ((int, int, int, int)[])[(706, 546, 44, 24), (716, 590, 20, 36)])
             Foliage(s, x, y, rx, ry, Mix(Dusky, Air, 0.25), x, 2.5, 14);
     }
@@ -149,8 +149,8 @@ static class Altar
     static void Column(Sketch s, double angle, double height, bool broken = false)
     {
         var (x, y, size) = Seen(430, angle);
-        Footing(s, x, y, 40 * size);
-        Put(s, x, y, size, () =>
+        s.Footing(x, y, 40 * size);
+        s.At(x, y, size, () =>
         {
             var top = N(-height);
             var column = new Pieces(Marble)
@@ -168,26 +168,26 @@ static class Altar
 
     static void Crescent(Sketch s)
     {
-        Light(s, 360, 476, 330, "#b8a0ff", 0.4);
-        Footing(s, 360, 944, 90);
-        Put(s, 360, 0, 1, () =>
+        s.Light(360, 476, 330, "#b8a0ff", 0.4);
+        s.Footing(360, 944, 90);
+        s.At(360, 0, () =>
         {
             new Pieces(Mix(Marble, "#4a3c98", 0.5)).Even("0,760! 40,760! 34,820 46,890 66,912! 0,912!", 14)
                 .Folds("-14,770,1 -13,830,2 -20,904,1",
                 "12,770,1 11,830,2 18,904,1").Even("0,908! 80,908! 84,946! 0,946!", 8).Draw(s, 4);
-            Both(s, 0, () =>
+            s.Both(0, () =>
                 new Pieces(Gold).Lock("6,770,26 56,742,24 116,716,18 150,728,12 138,750,8 124,738,0", shade: 5).Draw(s, 4));
             new Pieces(Gold).Even("0,700! 22,704! 30,744 52,762! 48,776! 0,780", 6).Draw(s, 4);
         });
-        Put(s, 360, 476, 1, () =>
+        s.At(360, 476, () =>
         {
             Orbit(s, behind: true);
-            s.Line(Circle(214), Sketch.Ink, 8);
-            s.Line(Circle(214), Gold.Shade, 4.5);
-            Around(s, 60, i => s.Line($"M0 -211v{(i % 5 == 0 ? 16 : 7)}", Gold.Ground, 1.8, 0.9));
+            s.Line(Disc(0, 0, 214), Ink, 8);
+            s.Line(Disc(0, 0, 214), Gold.Shade, 4.5);
+            s.Around(60, i => s.Line($"M0 -211v{(i % 5 == 0 ? 16 : 7)}", Gold.Ground, 1.8, 0.9));
             Sickle(s);
             Orbit(s, behind: false);
-            Put(s, 132, -169, 1, () => CutStar(s, 4, 36, 12, Gold, 4));
+            s.At(132, -169, () => CutStar(s, 4, 36, 12, Gold, 4));
         });
     }
 
@@ -197,19 +197,19 @@ static class Altar
             "M164 -150A222 222 0 1 1 -164 -150A200 200 0 0 0 -176 40A186 186 0 0 0 176 40A200 200 0 0 0 164 -150Z";
         s.Group("rotate(38) scale(1.1)", () =>
         {
-            s.Line(Moon, Sketch.Ink, 4.5);
+            s.Line(Moon, Ink, 4.5);
             s.Fill(Moon, Metal.Gold.Polish(s, -220, -150, 220, 220));
             s.Within(Moon, () =>
             {
-                s.Line(Circle(222), Gold.Line, 16, 0.4);
-                s.Line(Circle(186, 0, -20), Gold.Light, 9, 0.9);
-                s.Line(Circle(209), Gold.Line, 1.4, 0.8);
+                s.Line(Disc(0, 0, 222), Gold.Line, 16, 0.4);
+                s.Line(Disc(0, -20, 186), Gold.Light, 9, 0.9);
+                s.Line(Disc(0, 0, 209), Gold.Line, 1.4, 0.8);
             });
             for (var i = -3; i <= 3; i++)
                 s.Group($"rotate({i * 19})", () =>
                 {
                     if (i % 2 == 0) Jewel(s, 0, 191 + Math.Abs(i) * 2.5, 9 - Math.Abs(i), Azure, Gold);
-                    else Spark(s, 0, 191 + Math.Abs(i) * 3, 13 - Math.Abs(i) * 2, Gold.Line, 0.8);
+                    else s.Spark(0, 191 + Math.Abs(i) * 3, 13 - Math.Abs(i) * 2, Gold.Line, 0.8);
                 });
         });
     }
@@ -225,13 +225,13 @@ static class Altar
 
     static void Dais(Sketch s)
     {
-        s.Fill(Polygon(Arc(252, -4)), Sketch.Ink, 0.3);
+        s.Fill(Polygon(Arc(252, -4)), Ink, 0.3);
         for (var step = 0; step < 3; step++)
         {
             double r = 236 - step * 36, top = 17 * (step + 1);
             var (tread, riser) = (Polygon(Arc(r, top)), Drum(r, top - 17, top, 102, 258));
             s.Outline([tread, riser], 4);
-            s.Fill(riser, s.Gradient(110, 0, 610, 0, "0 #8f80c8", "0.3 #7c6cb8", "1 #463c8c"));
+            s.Fill(riser, s.Across(110, 610, "0 #8f80c8", "0.3 #7c6cb8", "1 #463c8c"));
             s.Fill(tread, s.Glow(350, 950, 300, "0 #fff0e4", "0.5 #d8c4e8", "1 #9c8cd0"));
             s.Line(Polyline(Arc(r - 1, top, 110, 250)), "#fff4ec", 2, 0.85);
             for (var angle = 112 + step * 9; angle < 255; angle += 21)
@@ -245,17 +245,17 @@ static class Altar
     }
 
     /// <summary>The bowl of starlight in which a letter is laid.</summary>
-    static void Font(Sketch s) => Put(s, 360, 962, 1, () =>
+    static void Font(Sketch s) => s.At(360, 962, () =>
     {
-        Footing(s, 0, 0, 40);
+        s.Footing(0, 0, 40);
         new Pieces(Marble).Even("0,-62! 15,-62! 11,-38 20,-14 36,-4! 34,4 0,10", 7)
             .Even("0,-92! 64,-92! 54,-70 24,-56 0,-54", 9).Border("-66,-84 0,-70 66,-84", 5, Gold).Draw(s, 4.5);
-        s.Oval(0, -93, 67, 17, Sketch.Ink);
+        s.Oval(0, -93, 67, 17, Ink);
         s.Oval(0, -93, 65, 15, Gold.Ground);
         s.Oval(0, -93, 56, 11, s.Glow(0, -93, 56, "0 #ffffff", "1 #9fe4ff"));
-        s.Fill("M-56 -93L-84 -300H84L56 -93Z", s.Gradient(0, -93, 0, -300, "0 #e8f8ff 0.55", "1 #e8f8ff 0"));
-        Light(s, 0, -100, 130, "#e8f4ff", 0.5);
-        Glimmer(s, 3, 14, 0, -170, 60, 80, "#c8f0ff");
+        s.Fill("M-56 -93L-84 -300H84L56 -93Z", s.Down(-93, -300, "0 #e8f8ff 0.55", "1 #e8f8ff 0"));
+        s.Light(0, -100, 130, "#e8f4ff", 0.5);
+        s.Glimmer(3, 14, 0, -170, 60, 80, "#c8f0ff");
     });
 
     static void Candles(Sketch s)
@@ -265,11 +265,11 @@ static class Altar
             (218, 112, 17, 36), (222, 124, 17, 22), (280, 226, 0, 40), (292, 219, 0, 24), (300, 138, 0, 30)])
         {
             var (x, y, size) = Seen(r, angle, stand);
-            Put(s, x, y, size, () =>
+            s.At(x, y, size, () =>
             {
-                Haze(s, 0, 0, 44, 14, "#ffc878", 0.6);
+                s.Haze(0, 0, 44, 14, "#ffc878", 0.6);
                 new Pieces(Pearl).Shape($"-6,{-height}! 0,{2 - height} 6,{-height}! 6,0! 0,2 -6,0!", 3).Draw(s, 2.6);
-                Light(s, 0, -height - 8, 40, "#ffc060", 0.7);
+                s.Light(0, -height - 8, 40, "#ffc060", 0.7);
                 s.Fill(Curve.Closed($"0,{-height - 1} -3.6,{-height - 6} 0,{-height - 17}! 3.6,{-height - 6}"), "#fff6d0");
             });
         }
@@ -278,12 +278,12 @@ static class Altar
     static void Letters(Sketch s)
     {
         foreach (var (x, y, turn) in ((int, int, int)[])[(470, 1112, 20), (498, 1124, -28), (214, 1168, -14)])
-            s.Group($"translate({x} {y}) scale(1 0.5)", () => Put(s, 0, 0, 1.2, () => Letter(s), turn));
+            s.Group($"translate({x} {y}) scale(1 0.5)", () => s.At(0, 0, 1.2, turn, () => Letter(s)));
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(578, 322, 0.7, -18), (626, 272, 0.48, 14),
             (662, 238, 0.32, -10)])
         {
-            Light(s, x, y, 70 * size, Warm, 0.5);
-            Put(s, x, y, size, () => Letter(s), turn);
+            s.Light(x, y, 70 * size, Warm, 0.5);
+            s.At(x, y, size, turn, () => Letter(s));
         }
     }
 
@@ -315,8 +315,8 @@ static class Altar
         foreach (var (x, top, y, r) in ((int, int, int, int)[])[(152, 76, 236, 19), (58, 130, 372, 15)])
         {
             s.Line($"M{x} {top}V{y}", Gold.Shade, 1.6);
-            Light(s, x, y, r * 5, "#ffc878", 0.7);
-            Put(s, x, y, 1, () => CutStar(s, 5, r, r * 0.55, Gold, 4));
+            s.Light(x, y, r * 5, "#ffc878", 0.7);
+            s.At(x, y, () => CutStar(s, 5, r, r * 0.55, Gold, 4));
         }
     }
 
@@ -327,12 +327,12 @@ static class Altar
         foreach (var (x, y, size) in ((int, int, double)[])[(684, 1140, 0.8), (610, 1232, 1.1), (688, 1218, 0.66),
             (52, 1226, 0.85)])
         {
-            Light(s, x, y, 70 * size, "#d0c0ff", 0.45);
-            Put(s, x, y, size, () =>
+            s.Light(x, y, 70 * size, "#d0c0ff", 0.45);
+            s.At(x, y, size, x, () =>
             {
-                Around(s, 5, _ => new Pieces(Blossom).Shape("0,0! -13,-16 0,-32! 13,-16", 3).Draw(s, 4));
+                s.Around(5, _ => new Pieces(Blossom).Shape("0,0! -13,-16 0,-32! 13,-16", 3).Draw(s, 4));
                 Bead(s, 0, 0, 5, Gold, 1.5);
-            }, x);
+            });
         }
     }
 }

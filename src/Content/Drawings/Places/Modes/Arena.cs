@@ -1,7 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
-using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
@@ -31,11 +30,11 @@ static class Arena
         room.Brazier((500, 0, 1330), Marble, 1.7);
         Ring(room, (40, 22, 690));
         LeftBehind(room);
-        Sunbeam(s, (-60, 200), (640, 900), 220, Sun, 0.3);
+        s.Sunbeam((-60, 200), (640, 900), 220, Sun, 0.3);
         room.Vignette(400, 560, 0.5, "#2a1c58");
         s.Nearer();
         room.Bunting(room.Behind(400, -30, 420), room.Behind(780, 250, 420), 22, 8, Rose, Paper, Blue, "#ffd05c");
-        room.Banner(Plane.Back(300) with { Origin = room.Behind(30, -30, 300) }, 48, 172, Rose);
+        room.Banner(Plane.Facing(room.Behind(30, -30, 300)), 48, 172, Rose);
         Confetti(s);
     }
 
@@ -54,15 +53,15 @@ static class Arena
     {
         var outline = room.Path([.. Curved(radius, foot), .. Curved(radius, top).Reverse()]);
         string Tone(double degrees) => room.Tone(colour, Facing(radius, degrees)[0, top]);
-        room.Sketch.Fill(outline, room.Sketch.Gradient(0, 0, Width, 0, "0 " + Tone(-55), ".5 " + Tone(0), "1 " + Tone(55)));
-        room.Sketch.Line(outline, room.Ink(Facing(radius, 0).Origin), 1.2, 0.6);
+        room.Sketch.Fill(outline, room.Sketch.Across(0, Width, Tone(-55), Tone(0), Tone(55)));
+        room.Sketch.Line(outline, room.InkAt(Facing(radius, 0).Origin), 1.2, 0.6);
     }
 
     static void Evening(Sketch s)
     {
         Sky(s, 430, "0 #252a78", "0.35 #5a54b4", "0.68 #d886b8", "1 #ffd8a0");
         Stars(s, 5, 40, 170);
-        Light(s, 40, 380, 380, "#ffe2a8", 0.8);
+        s.Light(40, 380, 380, "#ffe2a8", 0.8);
         Cloud(s, 190, 270, 380, "#ffd8c0", "#b078bc", 0.9, 2);
         Cloud(s, 660, 220, 300, "#f8b8c8", "#8a68b8", 0.8, 5);
         Wisp(s, 330, 130, 320, "#c898d8", 0.4);
@@ -79,7 +78,7 @@ static class Arena
                 (Half, Top), (-Half, Top)];
             room.Flat(bay.Moved(0, 0, -50), pier, "#b8a0c8", 0);
             room.Flat(bay, pier, Marble, 0);
-            room.Sketch.Line(room.Line(bay, pier[1..^3]), room.Ink(bay.Origin), 1.2, 0.7);
+            room.Sketch.Line(room.Line(bay, pier[1..^3]), room.InkAt(bay.Origin), 1.2, 0.7);
             room.Flat(bay, Oblong(Half - 26, Half - 2, Foot, Top), "#d8c0cc", 0);
             if (i % 2 == 0) Pennant(room, bay[Half, Top], 190, i % 4 == 0 ? Rose : Blue);
         }
@@ -89,8 +88,8 @@ static class Arena
     static void Pennant(Indoors room, Point3 foot, double high, string colour) => room.Stand(foot, contour =>
     {
         var s = room.Sketch;
-        s.Line($"M0 0V{N(-high)}", room.Ink(foot), 6);
-        Put(s, 0, -high, 1, () =>
+        s.Line($"M0 0V{N(-high)}", room.InkAt(foot), 6);
+        s.At(0, -high, () =>
         {
             new Pieces(room.Tones(colour, foot)).Shape("0,4! 44,0 90,24 150,18! 96,50 46,48 0,66!", 12).Draw(s, contour * 0.6);
             s.Oval(0, -4, 9, 9, "#ffd76e");
@@ -146,7 +145,7 @@ static class Arena
             room.Courses(bay, (-78, 78), (34, Wall - 30), 42);
             room.Box(bay, (66, 92), (0, Wall), (0, 14), Marble);
             if (i % 2 == 0) room.Banner(bay.Moved(0, Wall - 24, 8), 84, 160, i < 0 ? Rose : Blue);
-            else room.Flat(bay, Arch(-36, 36, 0, 150), "#4a3868");
+            else room.Flat(bay, Archway(-36, 36, 0, 150), "#4a3868");
         }
         Band(room, Inner - 16, Wall - 16, Wall + 12, Marble);
     }
@@ -155,12 +154,12 @@ static class Arena
     {
         var s = room.Sketch;
         var (front, crown) = (on.Moved(0, 0, 60), room.See(on[0, 1046]));
-        Light(s, crown.X, crown.Y, 210, "#ffe9b0", 0.8);
+        s.Light(crown.X, crown.Y, 210, "#ffe9b0", 0.8);
         room.Prism(on, [(-200, 0), (200, 0), (200, 760), (0, 880), (-200, 760)], (-200, 60), Marble);
         room.Courses(front, (-200, 200), (0, 750), 50);
-        room.Flat(front, Arch(-140, 140, 0, 370), "#d8b8b8");
+        room.Flat(front, Archway(-140, 140, 0, 370), "#d8b8b8");
         Portcullis(room, front);
-        room.Flat(front, Arch(-120, 120, 470, 740), "#58386c");
+        room.Flat(front, Archway(-120, 120, 470, 740), "#58386c");
         room.Glow(front[0, 560], 190);
         foreach (var side in (int[])[-1, 1])
         {
@@ -176,18 +175,17 @@ static class Arena
         foreach (var (side, colour) in ((int, string)[])[(-1, Rose), (1, Blue)])
             Turret(room, on[side * 255, 0, 70], colour);
         Laurel(s, crown);
-        GoldStar(s, crown, 50);
-        Spark(s, crown.X - 22, crown.Y - 24, 13, "#ffffff");
+        Ornament.GoldStar(s, crown, 50);
+        s.Spark(crown.X - 22, crown.Y - 24, 13, "#ffffff");
     }
 
     static void Portcullis(Indoors room, Plane on)
     {
-        var (s, opening) = (room.Sketch, room.Path(on, Arch(-112, 112, 0, 340)));
-        s.Fill(opening, s.Gradient(0, room.See(on[0, 340]).Y, 0, room.See(on.Origin).Y, "0 #8a4868", "0.5 #ffb870", "1 #fff4d0"));
-        s.Within(opening, () => s.Line(string.Concat(Enumerable.Range(-3, 7)
-            .Select(i => room.Line(on, (i * 32, 190), (i * 32, 340))))
-            + string.Concat(new[] { 220, 260, 300 }.Select(v => room.Line(on, (-112, v), (112, v)))), "#4a3060", 2.4));
-        s.Line(opening, room.Ink(on.Origin), 1.6);
+        var (s, opening) = (room.Sketch, room.Path(on, Archway(-112, 112, 0, 340)));
+        s.Fill(opening, s.Down(room.See(on[0, 340]).Y, room.See(on.Origin).Y, "#8a4868", "#ffb870", "#fff4d0"));
+        s.Within(opening, () => s.Line(Many(Enumerable.Range(-3, 7), i => room.Line(on, (i * 32, 190), (i * 32, 340)))
+            + Many([220, 260, 300], v => room.Line(on, (-112, v), (112, v))), "#4a3060", 2.4));
+        s.Line(opening, room.InkAt(on.Origin), 1.6);
         room.Flat(on.Top(0), [(-112, 0), (-60, -1150), (170, -1150), (112, 0)], Rose, 0.4);
         room.Pool(on.Top(0).Moved(0, -100), 260, "#ffe9b0", 0.7, 500);
     }
@@ -205,7 +203,7 @@ static class Arena
         Pennant(room, foot + (0, 1040, 0), 90, colour);
         var face = Plane.Back(foot.Z - 80).Moved(foot.X * (foot.Z - 80) / foot.Z, 0);
         room.Banner(face.Moved(0, 660), 96, 380, colour);
-        room.Flat(face, Arch(-16, 16, 130, 210), "#58386c");
+        room.Flat(face, Archway(-16, 16, 130, 210), "#58386c");
     }
 
     static void Laurel(Sketch s, Spot at)
@@ -219,40 +217,39 @@ static class Arena
 
     static void Ring(Indoors room, Point3 middle)
     {
-        var (s, top) = (room.Sketch, Around(middle));
+        var (s, top) = (room.Sketch, Plane.Floor(middle));
         room.Shadow(middle - (-20, 22, 10), 300);
         room.Dais(middle, 310, 22, Marble, 2);
         s.Fill(room.Path(top, Arc(0, 0, 222, steps: 64)), room.Tone("#6a6ac8", middle), 0.55);
         s.Line(room.Path(top, Arc(0, 0, 222, steps: 64)) + room.Path(top, Arc(0, 0, 130, steps: 48)), "#ffd88a", 3, 0.9);
-        var star = Star(0, 0, 214, 8, 0.36);
+        var star = StarPoints(0, 0, 214, 8, 0.36);
         s.Fill(room.Path(top, star), "#ffe6b0", 0.9);
-        s.Fill(string.Concat(Enumerable.Range(0, 8).Select(i => room.Path(top, [(0, 0), star[i * 2], star[i * 2 + 1]]))),
-            "#d0905a", 0.7);
+        s.Fill(Many(8, i => room.Path(top, [(0, 0), star[i * 2], star[i * 2 + 1]])), "#d0905a", 0.7);
     }
 
     /// <summary>Of the last duel: a sword in the sand, a shield, and the roses that were thrown.</summary>
     static void LeftBehind(Indoors room)
     {
         var (s, random) = (room.Sketch, new Random(8));
-        s.Fill(string.Concat(Enumerable.Range(0, 46).Select(_ => random.Between(740, Height))
-            .Select(y => Leaf((random.Between(0, Width), y), (y - 560) / 40, random.Between(-30, 30), 0.5))), Rose, 0.8);
+        s.Fill(Many(Enumerable.Range(0, 46).Select(_ => random.Between(740, Height)),
+            y => Leaf((random.Between(0, Width), y), (y - 560) / 40, random.Between(-30, 30), 0.5)), Rose, 0.8);
         Point3 spot = (128, 0, 318);
         room.Shadow(spot + (8, 0, 0), 34);
         room.Sword(Plane.Upright(spot.X + 8, spot.Z + 10).Tilted(-9), 128);
         var shield = Plane.Upright(spot.X - 4, spot.Z - 12, -14).Leaning(20).Moved(0, 30);
         room.Prism(shield, Arc(0, 0, 31, steps: 28)[1..], (0, 3), Brass);
         room.Flat(shield.Moved(0, 0, 3), Arc(0, 0, 26), Blue);
-        s.Fill(room.Path(shield.Moved(0, 0, 3), Arc(0, 0, 26, -120, 40)), Sketch.Ink, 0.2);
-        GoldStar(s, room.See(shield[0, 0, 4]), 44);
+        s.Fill(room.Path(shield.Moved(0, 0, 3), Arc(0, 0, 26, -120, 40)), Ink, 0.2);
+        Ornament.GoldStar(s, room.See(shield[0, 0, 4]), 44);
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])
             [(110, 1130, 1, 20), (210, 1210, 1.15, -160), (84, 905, 0.6, -20)])
         {
-            Footing(s, x + 10, y + 14 * size, 34 * size, 0.25);
-            Put(s, x, y, size, () =>
+            s.Footing(x + 10, y + 14 * size, 34 * size, 0.25);
+            s.At(x, y, size, turn, () =>
             {
                 new Pieces(Ramp.Of("#4a9060")).Lock("0,0,5 40,-6,4 84,0,3", shade: 1).Draw(s, 4);
                 Crowns.Rose(s, 0, 0, 17, Ramp.Of(Rose));
-            }, turn);
+            });
         }
     }
 
@@ -260,7 +257,7 @@ static class Arena
     {
         var random = new Random(6);
         foreach (var colour in (string[])["#ffe08a", "#ff8fb8", "#ffffff"])
-            s.Fill(string.Concat(Enumerable.Range(0, 16).Select(_ => Leaf((random.Between(0, Width), random.Between(200, 900)),
-                random.Between(5, 12), random.Between(0, 360), 0.6))), colour, 0.85);
+            s.Fill(Many(16, _ => Leaf((random.Between(0, Width), random.Between(200, 900)),
+                random.Between(5, 12), random.Between(0, 360), 0.6)), colour, 0.85);
     }
 }

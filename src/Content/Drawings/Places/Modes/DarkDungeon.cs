@@ -1,7 +1,6 @@
 using static Nivra.Content.Caves;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
-using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
@@ -31,8 +30,8 @@ static class DarkDungeon
         room.Brazier((-226, 0, 740), Stone, 1.15, Flame, Core);
         room.Brazier((232, 0, 900), Stone, 1.15, Flame, Core);
         Way(room);
-        Haze(s, 40, 1000, 330, 90, "#8858d0", 0.5);
-        Haze(s, 700, 1120, 300, 90, "#8858d0", 0.4);
+        s.Haze(40, 1000, 330, 90, "#8858d0", 0.5);
+        s.Haze(700, 1120, 300, 90, "#8858d0", 0.4);
         room.Vignette(350, 560, 0.6, "#0c0828");
         s.Nearer();
         Bats(s);
@@ -41,7 +40,7 @@ static class DarkDungeon
         Thorns(s, "740,1010,30 660,1070,26 650,1170,22 570,1210,16 530,1160,10 560,1130,0", (656, 1096), (590, 1212));
         Thorns(s, "740,200,26 668,290,22 690,400,17 646,490,11 668,540,0", (672, 310));
         Thorns(s, "-20,1110,28 60,1150,22 80,1230,18 170,1250,0", (60, 1160));
-        Glimmer(s, 4, 26, 360, 760, 380, 380, Violet, 2);
+        s.Glimmer(4, 26, 360, 760, 380, 380, Violet, 2);
     }
 
     static void Void(Sketch s)
@@ -52,18 +51,17 @@ static class DarkDungeon
         Spikes(s, "#50309c", "#241858", 0, (50, 1300, -430), (150, 1300, -250), (660, 1300, -480), (570, 1300, -260));
     }
 
-    static void Eclipse(Sketch s) => Put(s, Heart.X, Heart.Y, 1, () =>
+    static void Eclipse(Sketch s) => s.At(Heart.X, Heart.Y, () =>
     {
         var random = new Random(3);
-        Light(s, 0, 0, 360, "#d070f0", 0.9);
+        s.Light(0, 0, 360, "#d070f0", 0.9);
         foreach (var (reach, colour) in ((int, string)[])[(250, "#e090ff"), (170, Pale)])
-            s.Fill(string.Concat(Enumerable.Range(0, 30)
-                .Select(i => Leaf((0, 0), reach * random.Between(0.66, 1), i * 12 + reach, 0.1))),
+            s.Fill(Many(30, i => Leaf((0, 0), reach * random.Between(0.66, 1), i * 12 + reach, 0.1)),
                 s.Glow(0, 0, reach, $"0.4 {colour} 0.9", $"1 {colour} 0"));
         s.Oval(-2, -2, 94, 94, "#ffffff");
         s.Oval(1, 1, 91, 91, s.Glow(20, 20, 120, "0.5 #100a30", "1 #40247c"));
-        Light(s, -66, -66, 80, "#ffffff", 0.9);
-        Spark(s, -66, -66, 44, "#ffffff");
+        s.Light(-66, -66, 80, "#ffffff", 0.9);
+        s.Spark(-66, -66, 44, "#ffffff");
     });
 
     static void Walls(Sketch s)
@@ -125,7 +123,7 @@ static class DarkDungeon
 
     static void Candles(Indoors room, Point3 at, Random random)
     {
-        room.Pool(Around(at), 60, Core, 0.45);
+        room.Pool(Plane.Floor(at), 60, Core, 0.45);
         foreach (var (x, z, high) in ((int, int, int)[])[(-2, 12, 38), (11, 0, 24), (-9, -8, 15)])
         {
             var tall = high * random.Between(0.85, 1.15);
@@ -139,12 +137,12 @@ static class DarkDungeon
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])
             [(520, 330, 1, 16), (580, 420, 0.65, -10), (470, 262, 0.55, 24),
             (150, 500, 0.8, -18)])
-            Put(s, x, y, size, () =>
+            s.At(x, y, size, turn, () =>
             {
                 s.Fill("M0-6L4-13L6-4Q22-22 44-8Q32-6 32 6Q22 0 18 10Q10 4 0 14Q-10 4-18 10" +
                     "Q-22 0-32 6Q-32-6-44-8Q-22-22-6-4L-4-13Z", Deep);
                 s.Line("M-2.6-1h.1M2.6-1h.1", "#ffd76e", 2.4);
-            }, turn);
+            });
     }
 
     static void Thorns(Sketch s, string spine, params Spot[] roses)
@@ -160,7 +158,7 @@ static class DarkDungeon
         bramble.Lock(spine, 0.1, 0.8, 6).Draw(s);
         foreach (var (x, y) in roses)
         {
-            Light(s, x, y, 90, "#e060d0", 0.45);
+            s.Light(x, y, 90, "#e060d0", 0.45);
             Crowns.Rose(s, x, y, 27, Ramp.Of("#c858c8"));
         }
     }

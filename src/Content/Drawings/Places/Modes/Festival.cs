@@ -1,7 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
-using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
@@ -39,14 +38,14 @@ static class Festival
         Lanterns(room, (800, 470, 1700), (320, 345, 1880), 50, 6);
         foreach (var (on, cloth, wares) in Stalls)
             Stall(room, on, cloth, wares);
-        room.Aide((-176, 0, 640), 20003, 74);
-        room.Aide((205, 0, 900), 20015, 80, mirrored: true);
+        room.Aide((-176, 0, 640), "pepper", 74);
+        room.Aide((205, 0, 900), "halo", 80, mirrored: true);
         room.Vignette(370, 560, 0.55, "#201450");
         Waiting(room);
         s.Nearer();
         Lanterns(room, room.Behind(-40, 300, 560), room.Behind(300, -60, 560), 40, 5);
         Lanterns(room, room.Behind(780, 250, 430), room.Behind(640, -60, 430), 20, 2);
-        Glimmer(s, 5, 30, 360, 700, 380, 420, Warm);
+        s.Glimmer(5, 30, 360, 700, 380, 420, Warm);
     }
 
     static void Evening(Sketch s)
@@ -62,9 +61,9 @@ static class Festival
     static void Firework(Sketch s, Spot at, double radius, string colour)
     {
         var random = new Random((int)radius);
-        Light(s, at.X, at.Y, radius * 1.9, colour, 0.55);
+        s.Light(at.X, at.Y, radius * 1.9, colour, 0.55);
         foreach (var (count, reach, tone) in ((int, double, string)[])
-            [(26, 1, colour), (15, 0.62, Land.Mix(colour, "#ffffff", 0.7))])
+            [(26, 1, colour), (15, 0.62, Mix(colour, "#ffffff", 0.7))])
         {
             var (trails, heads) = ("", "");
             foreach (var (u, v) in Arc(0, 0, radius * reach, 7, 367, count)[1..])
@@ -72,46 +71,45 @@ static class Festival
                 var far = random.Between(0.85, 1.1);
                 Spot Flown(double t) => (at.X + u * far * t, at.Y + v * far * t + radius * 0.16 * t * t);
                 var (root, bend, head) = (Flown(0.25), Flown(0.7), Flown(1));
-                trails += $"M{N(root.X)} {N(root.Y)}Q{N(bend.X)} {N(bend.Y - 3)} {N(head.X)} {N(head.Y)}";
+                trails += $"M{N(root)}Q{N(bend.X)} {N(bend.Y - 3)} {N(head)}";
                 heads += $"M{N(Flown(1.09).X)} {N(Flown(1.09).Y)}h.1";
             }
             s.Line(trails, s.Glow(at.X, at.Y, radius * reach, $"0.2 {tone} 0", $"1 {tone}"), 1.2 + radius / 60);
             s.Line(heads, "#fff8e0", 2 + radius / 60);
         }
-        Spark(s, at.X, at.Y, radius * 0.16, "#ffffff");
+        s.Spark(at.X, at.Y, radius * 0.16, "#ffffff");
     }
 
-    static void StarWheel(Sketch s, Spot hub, double radius) => Put(s, hub.X, hub.Y, 1, () =>
+    static void StarWheel(Sketch s, Spot hub, double radius) => s.At(hub.X, hub.Y, () =>
     {
         var rim = Arc(0, 0, radius, 10, 370, 12);
-        Light(s, 0, 0, radius * 1.7, Warm, 0.4);
+        s.Light(0, 0, radius * 1.7, Warm, 0.4);
         s.Line("M-56 200L0 0L56 200", "#6c448c", 7);
-        s.Line(Polygon(rim) + Polygon(Star(0, 0, radius * 0.8, 6, 0.56)) + string.Concat(rim.Select(at => Polyline((0, 0), at))),
+        s.Line(Polygon(rim) + Polygon(StarPoints(0, 0, radius * 0.8, 6, 0.56)) + Many(rim, at => Polyline((0, 0), at)),
             "#f0b0b8", 1.8, 0.8);
-        s.Line(string.Concat(Arc(0, 0, radius * 0.98, 10, 370, 48).Select(at => $"M{N(at.U)} {N(at.V)}h.1")), "#fff3c8", 4);
+        s.Line(Many(Arc(0, 0, radius * 0.98, 10, 370, 48), at => $"M{N(at.U)} {N(at.V)}h.1"), "#fff3c8", 4);
         foreach (var (i, (x, y)) in rim[1..].Index())
         {
             s.Fill($"M{N(x - 11)} {N(y + 8)}l11-8 11 8ZM{N(x - 10)} {N(y + 16)}h20q0 10-10 10t-10-10Z", Papers[i % 3], 0.9);
             s.Fill($"M{N(x - 8)} {N(y + 8)}h16v8h-16Z", "#fff3c8", 0.8);
         }
-        GoldStar(s, (0, 0), 17, 0);
+        Ornament.GoldStar(s, (0, 0), 17, 0);
     });
 
     /// <summary>The ring for the lantern dance, and the paper that has come down on it.</summary>
     static void Chalk(Indoors room, Point3 middle)
     {
-        var (s, floor, random) = (room.Sketch, Around(middle), new Random(4));
+        var (s, floor, random) = (room.Sketch, Plane.Floor(middle), new Random(4));
         room.Pool(floor, 300, Warm, 0.3);
-        s.Fill(string.Concat(Enumerable.Range(0, 10)
-            .Select(i => room.Path(floor.Tilted(i * 36), Curve.Closed("0,70! 26,120 0,170! -26,120")))),
+        s.Fill(Many(10, i => room.Path(floor.Tilted(i * 36), Curve.Closed("0,70! 26,120 0,170! -26,120"))),
             Pink, 0.4);
-        s.Fill(room.Path(floor, Star(0, 0, 62))
-            + string.Concat(Arc(0, 0, 168, 0, 360, 10)[1..].Select(at => room.Path(floor, Star(at.U, at.V, 15)))),
+        s.Fill(room.Path(floor, StarPoints(0, 0, 62))
+            + Many(Arc(0, 0, 168, 0, 360, 10)[1..], at => room.Path(floor, StarPoints(at.U, at.V, 15))),
             "#ffe9b0", 0.55);
         s.Line(room.Path(floor, Arc(0, 0, 196, steps: 56)), "#ffe9b0", 3, 0.45);
         foreach (var colour in (string[])[Yellow, Pink, Teal])
-            s.Fill(string.Concat(Enumerable.Range(0, 30).Select(_ => random.Between(640, Height))
-                .Select(y => Leaf((random.Between(0, Width), y), (y - 470) / 52, random.Between(-30, 30), 0.45))), colour, 0.7);
+            s.Fill(Many(Enumerable.Range(0, 30).Select(_ => random.Between(640, Height)),
+                y => Leaf((random.Between(0, Width), y), (y - 470) / 52, random.Between(-30, 30), 0.45)), colour, 0.7);
     }
 
     static void Pavilion(Indoors room, Point3 foot)
@@ -128,7 +126,7 @@ static class Festival
                 .Draw(s, contour);
             foreach (var (r, colour) in ((int, string)[])[(66, lacquer.Line), (62, lacquer.Ground), (50, Paper)])
                 s.Oval(0, -146, r, r, colour);
-            s.Fill(Polygon(Star(0, 0, 34).Select(at => (at.U, -146 - at.V))), lacquer.Ground);
+            s.Fill(Polygon(StarPoints(0, 0, 34).Select(at => (at.U, -146 - at.V))), lacquer.Ground);
             var posts = new Pieces(lacquer);
             foreach (var x in (int[])[-210, -90, 90, 210])
                 posts.Lock($"{x},{-30 - Math.Abs(x) / 20},22 {x},-310,20", shade: 7);
@@ -144,22 +142,22 @@ static class Festival
         });
         foreach (var x in (int[])[-300, -150, 150, 300])
             PaperLantern(room, foot + (x, x is 300 or -300 ? 320 : 276, -20), 26, Papers[0]);
-        Light(s, star.X, star.Y, 170, "#ffe9b0", 0.9);
-        GoldStar(s, star, 46);
-        Spark(s, star.X - 18, star.Y - 20, 14, "#ffffff");
-        Haze(s, star.X, 690, 110, 130, Warm, 0.5);
+        s.Light(star.X, star.Y, 170, "#ffe9b0", 0.9);
+        Ornament.GoldStar(s, star, 46);
+        s.Spark(star.X - 18, star.Y - 20, 14, "#ffffff");
+        s.Haze(star.X, 690, 110, 130, Warm, 0.5);
     }
 
     static void Stall(Indoors room, Plane on, string cloth, Action<Indoors, Plane> wares)
     {
         const double Half = 108;
         var s = room.Sketch;
-        room.Pool(on.Top(0), 170, Sketch.Ink, 0.6, 110);
-        room.Flat(on.Moved(0, 0, -80), Oblong(-Half, Half, 0, 250), Land.Mix(cloth, "#ffb060", 0.55), 1);
+        room.Pool(on.Top(0), 170, Ink, 0.6, 110);
+        room.Flat(on.Moved(0, 0, -80), Oblong(-Half, Half, 0, 250), Mix(cloth, "#ffb060", 0.55), 1);
         room.Glow(on[0, 150, -30], 150, "#fff0c0", 0.85);
         room.Box(on, (-Half, Half), (0, 82), (-20, 40), Oak);
         room.Flat(on.Moved(0, 0, 41), [(8 - Half, 80), (8 - Half, 30), (0, 14), (Half - 8, 30), (Half - 8, 80)], cloth, 1);
-        s.Fill(room.Path(on.Moved(0, 0, 41), Star(0, 48, 21)), room.Tone(Paper, on[0, 48, 60]));
+        s.Fill(room.Path(on.Moved(0, 0, 41), StarPoints(0, 48, 21)), room.Tone(Paper, on[0, 48, 60]));
         room.Box(on, (-Half - 6, Half + 6), (82, 89), (-24, 48), "#d8a070");
         wares(room, on.Top(89).Moved(0, -16));
         foreach (var u in (double[])[-Half, Half])
@@ -178,8 +176,7 @@ static class Festival
         var stripes = Enumerable.Range(0, 7).Select(i => i * wide - half).Select(u => (
             Roof: room.Path(Eaves(u), Eaves(u + wide), Ridge(u + wide), Ridge(u)),
             Flap: room.Path(on.Moved(u, 222, 74), scallop))).ToArray();
-        s.Line(string.Concat(stripes.Select(stripe => stripe.Roof + stripe.Flap)), room.Ink(on.Origin),
-            room.Contour(on.Origin) * 1.3);
+        s.Line(Many(stripes, stripe => stripe.Roof + stripe.Flap), room.InkAt(on.Origin), room.Contour(on.Origin) * 1.3);
         foreach (var (i, (roof, flap)) in stripes.Index())
         {
             s.Fill(roof, room.Tone(i % 2 == 0 ? cloth : Paper, on[0, 270, 0]));
@@ -228,7 +225,7 @@ static class Festival
         }
         foreach (var (x, z, radius, paper) in ((int, int, int, int)[])[(128, 462, 16, 2), (146, 414, 20, 1), (-160, 410, 20, 0)])
         {
-            room.Pool(Around((x, 0, z)), 80, Warm, 0.6);
+            room.Pool(Plane.Floor((x, 0, z)), 80, Warm, 0.6);
             room.Shadow((x, 0, z), radius * 0.9, strength: 0.8);
             PaperLantern(room, (x, radius * 2, z), radius, Papers[paper], tassel: false);
         }
@@ -245,7 +242,7 @@ static class Festival
         room.Stand(hook, contour =>
     {
         var (s, tones) = (room.Sketch, Ramp.Of(colour));
-        Light(s, 0, 22, 74, colour, 0.65);
+        s.Light(0, 22, 74, colour, 0.65);
         s.Oval(0, 22, 20 + contour / 2, 18 + contour / 2, tones.Line);
         s.Oval(0, 22, 20, 18, s.Glow(-2, 23, 22, "0 #fffbe0", "0.6 " + colour, "1 " + tones.Shade));
         s.Line("M-5 5Q-21 22-5 39M5 5Q21 22 5 39M-1 5Q-7 22-1 39M2 5Q8 22 2 39", tones.Line, 0.7, 0.4);

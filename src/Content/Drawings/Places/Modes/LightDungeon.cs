@@ -2,7 +2,6 @@ using static Nivra.Content.Caves;
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
-using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
@@ -33,7 +32,7 @@ static class LightDungeon
         room.Dais(Keeper + (0, 14, 0), 250, 14, Ivory, 2);
         Signs(room, Keeper + (0, 14, 0), 170, "#ffc040");
         for (var i = -3; i <= 3; i++)
-            Sunbeam(s, Heart, (Heart.X + i * 170 - 20, 1040 - Math.Abs(i) * 60), 90, Noon, 0.3);
+            s.Sunbeam(Heart, (Heart.X + i * 170 - 20, 1040 - Math.Abs(i) * 60), 90, Noon, 0.3);
         Point3 first = (-262, 0, 760), second = (205, 0, 640), prism = (-112, 0, 420);
         room.Shining(true, () => Mirror(room, first, 250, 42));
         room.Shining(true, () => Mirror(room, second, 130, -38));
@@ -41,11 +40,11 @@ static class LightDungeon
         Prism(room, prism);
         room.Vignette(372, 560, 0.66, "#2c1c48");
         s.Nearer();
-        Put(s, 40, 236, 1, () => Crystals(s, (0, 0), 0.95, Amber, 5), 112);
+        s.At(40, 236, 1, 112, () => Crystals(s, (0, 0), 0.95, Amber, 5));
         Roof(s, "#c89460", Deep, mirrored: true);
         Crag(s, [(780, 1060), (680, 1100), (620, 1180), (540, 1230), (500, 1330), (800, 1340)], Heart, "#c89460", Deep, 22, 6);
         Crystals(s, (660, 1190), -1.9, Amber, 6);
-        Glimmer(s, 7, 40, 370, 620, 340, 400, Noon, 2);
+        s.Glimmer(7, 40, 370, 620, 340, 400, Noon, 2);
     }
 
     static void Apse(Indoors room)
@@ -55,13 +54,13 @@ static class LightDungeon
         room.Courses(wall, (-560, 560), (-40, 1100), 76);
         for (var u = -360; u <= 360; u += 120)
         {
-            s.Fill(room.Path(wall, Arch(u - 38, u + 38, -30, 150)), s.Gradient(0, 560, 0, 650, "0 #fffbe0", "1 #ffd888"));
-            s.Line(room.Path(wall, Arch(u - 42, u + 42, -30, 154)), "#c08c60", 3);
+            s.Fill(room.Path(wall, Archway(u - 38, u + 38, -30, 150)), s.Down(560, 650, "#fffbe0", "#ffd888"));
+            s.Line(room.Path(wall, Archway(u - 42, u + 42, -30, 154)), "#c08c60", 3);
         }
-        Light(s, Heart.X, Heart.Y, 400, Noon, 0.9);
+        s.Light(Heart.X, Heart.Y, 400, Noon, 0.9);
     }
 
-    static void SunWindow(Sketch s) => Put(s, Heart.X, Heart.Y, 1, () =>
+    static void SunWindow(Sketch s) => s.At(Heart.X, Heart.Y, () =>
     {
         const string Lead = "#b87c3c";
         for (var i = 0; i < 24; i++)
@@ -78,20 +77,20 @@ static class LightDungeon
             s.Group($"rotate({(i < 12 ? i * 30 + 15 : i * 30)})", () =>
             {
                 var pane = i < 12 ? "M0-70Q-34-112 0-132Q34-112 0-70Z" : "M0-30Q-36-88 0-122Q36-88 0-30Z";
-                s.Fill(pane, i < 12 ? i % 2 == 0 ? "#98d8f8" : "#ffa8c0" : s.Gradient(0, -30, 0, -122, "0 #ffffff", "1 #ffe488"));
+                s.Fill(pane, i < 12 ? i % 2 == 0 ? "#98d8f8" : "#ffa8c0" : s.Down(-30, -122, "#ffffff", "#ffe488"));
                 s.Line(pane, Lead, 2.6);
             });
         s.Oval(0, 0, 45, 45, Lead);
         s.Oval(0, 0, 42, 42, "#fffdf0");
-        Light(s, 0, 0, 170, "#ffffff", 0.8);
-        Spark(s, 0, 0, 84, "#ffffff");
+        s.Light(0, 0, 170, "#ffffff", 0.8);
+        s.Spark(0, 0, 84, "#ffffff");
     });
 
     static void Floor(Indoors room)
     {
         room.Tiles(Plane.Level(), (-770, 770), (240, Back), "#f0d4b8", 110, "#b888a0");
         // Polished, it shows the window once more.
-        Haze(room.Sketch, Heart.X, 1000, 150, 330, Noon, 0.6);
+        room.Sketch.Haze(Heart.X, 1000, 150, 330, Noon, 0.6);
         Mist(room.Sketch, 610, 80, Noon, 0.7);
     }
 
@@ -103,7 +102,7 @@ static class LightDungeon
         foreach (var x in (double[])[-Half, Half])
         {
             var (px, py) = room.See((x, 0, z - 50));
-            Haze(room.Sketch, px, py + 50, 34, 90, "#8c6088", 0.6);
+            room.Sketch.Haze(px, py + 50, 34, 90, "#8c6088", 0.6);
             room.Column((x, 0, z), 32, High, Ivory);
         }
         for (var i = 0; i < 15; i++)
@@ -126,9 +125,9 @@ static class LightDungeon
         var (s, on) = (room.Sketch, Plane.Upright(foot.X, foot.Z, turn).Moved(0, high));
         room.Shadow(foot, 34);
         room.Turned(foot, $"30,0 26,8! 9,16! 5,24! 4,{N(high - 62)}! 9,{N(high - 54)}!", Brass);
-        var rays = Star(0, 0, 68, 12, 0.72);
+        var rays = StarPoints(0, 0, 68, 12, 0.72);
         room.Flat(on, rays, "#ffc878", 1);
-        s.Fill(string.Concat(rays.Chunk(2).Select(ray => room.Path(on, [(0, 0), .. ray]))), "#d08838");
+        s.Fill(Many(rays.Chunk(2), ray => room.Path(on, [(0, 0), .. ray])), "#d08838");
         var (glass, (x, y)) = (room.Path(on, Arc(0, 0, 45)), room.See(on.Origin));
         s.Fill(glass, s.Gradient(x - 30, y - 50, x + 30, y + 50, "0 #ffffff", "0.4 #c8e8fc", "0.4 #ffffff", "0.55 #ffffff",
             "0.55 #b8d4f8", "1 #a898e0"));
@@ -141,8 +140,8 @@ static class LightDungeon
             s.Line(Polyline(way), wide > 3 ? Noon : "#ffffff", wide, opacity);
         foreach (var (x, y) in way[1..])
         {
-            Light(s, x, y, 70, "#ffffff", 0.7);
-            Spark(s, x, y, 30, "#ffffff");
+            s.Light(x, y, 70, "#ffffff", 0.7);
+            s.Spark(x, y, 30, "#ffffff");
         }
     }
 
@@ -154,13 +153,13 @@ static class LightDungeon
             s.Fill(Polygon((x, y), (520 - i * 44, 1150 + i * 22), (476 - i * 44, 1172 + i * 22)),
                 s.Gradient(x, y, 390, 1210, $"0 {colour} .9", $"0.6 {colour} .45", $"1 {colour} 0"));
         room.Column(foot, 15, 34, Ivory);
-        Put(s, x, y, 1, () =>
+        s.At(x, y, () =>
         {
-            s.Line("M0-56L40 22L8 40L-36 26Z", Sketch.Ink, 4);
+            s.Line("M0-56L40 22L8 40L-36 26Z", Ink, 4);
             s.Fill("M0-56L8 40L-36 26Z", s.Gradient(0, -56, -10, 40, "0 #ffffff", "1 #b8e4ff"));
             s.Fill("M0-56L40 22L8 40Z", s.Gradient(0, -56, 20, 40, "0 #fff4c8", "1 #e8a8e8"));
             s.Line("M0-52L8 38", "#ffffff", 2);
-            Spark(s, 10, -8, 26, "#ffffff");
+            s.Spark(10, -8, 26, "#ffffff");
         });
     }
 }

@@ -1,7 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
-using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
@@ -39,7 +38,7 @@ static class Shop
         room.Lantern(room.Behind(150, 400, 400), chain: 260, size: 1.25);
         room.Lantern(room.Behind(630, 350, 460), chain: 260, size: 1.25);
         Herbs(s);
-        Glimmer(s, 4, 18, 380, 560, 320, 260, Flame, 1.5);
+        s.Glimmer(4, 18, 380, 560, 320, 260, Flame, 1.5);
     }
 
     static void Night(Sketch s)
@@ -99,8 +98,8 @@ static class Shop
             _ => ("M-7-25Q-10-23-10-19V-3Q-10 0-7 0H7Q10 0 10-3V-19Q10-23 7-25Z", "M-9-17V-1H9V-17Z", -25),
         };
         var (s, cork) = (room.Sketch, $"M{(kind == 3 ? "-8" : "-3")} {neck}v-4h{(kind == 3 ? 16 : 6)}v4Z");
-        if (kind == 0 || size > 1.2) Light(s, 0, -11, 30, brew, 0.6);
-        s.Line(glass + cork, Sketch.Ink, contour * 0.8);
+        if (kind == 0 || size > 1.2) s.Light(0, -11, 30, brew, 0.6);
+        s.Line(glass + cork, Ink, contour * 0.8);
         s.Fill(glass, "#a8b8dc");
         s.Fill(liquid, s.Gradient(-6, -20, 6, 0, "0 " + Ramp.Of(brew).Light, "0.4 " + brew, "1 " + Ramp.Of(brew).Shade));
         s.Fill(cork, "#d8a068");
@@ -115,7 +114,7 @@ static class Shop
         room.Sword(on.Moved(52, -62).Tilted(40), 160);
         room.Prism(on, Arc(0, 0, 40, steps: 24)[1..], (0, 4), Brass);
         room.Flat(on.Moved(0, 0, 4), Arc(0, 0, 33, steps: 24), "#5a78e0");
-        room.Flat(on.Moved(0, 0, 4), Star(0, 0, 25), "#ffe08a");
+        room.Flat(on.Moved(0, 0, 4), StarPoints(0, 0, 25), "#ffe08a");
     }
 
     static void Ladder(Indoors room)
@@ -129,8 +128,8 @@ static class Shop
 
     static void Counter(Indoors room, Plane on)
     {
-        var (s, front, top) = (room.Sketch, on.Moved(0, 0, 28), on.Top(92));
-        room.Pool(on.Top(0), 210, Sketch.Ink, 0.8, 80);
+        var (front, top) = (on.Moved(0, 0, 28), on.Top(92));
+        room.Pool(on.Top(0), 210, Ink, 0.8, 80);
         room.Box(on, (-140, 140), (0, 84), (-28, 28), Oak);
         for (var u = -132; u < 130; u += 67)
             room.Panel(front, u, u + 60, 16, 74);
@@ -140,7 +139,7 @@ static class Shop
         room.Banner(front.Moved(0, 91, 9), 64, 76, Plum);
         Scales(room, top[-84, 6]);
         Bottle(room, top[-128, -14], 0, Brews[0], 1.25);
-        room.Aide(top[52, 4], 20017, 62);
+        room.Aide(top[52, 4], "midnight", 62);
         foreach (var (u, v, count) in ((int, int, int)[])[(-22, -6, 6), (-9, -16, 3), (-30, -22, 2)])
             for (var i = 0; i < count; i++)
                 room.Box(top.Moved(u + i * 5 % 3 * 0.6, v), (-5, 5), (-3, 3), (i * 2.2, i * 2.2 + 1.6), "#ffd05c");
@@ -153,7 +152,7 @@ static class Shop
         room.Turned(foot, "12,0 10,3 2.4,7! 1.6,58!", Brass);
         Point3 left = foot + (-27, 53, 0), right = foot + (27, 61, 0);
         room.Tube(left, right, 1.3, Brass);
-        GoldStar(room.Sketch, room.See(foot + (0, 63, 0)), 12, 2.4);
+        Ornament.GoldStar(room.Sketch, room.See(foot + (0, 63, 0)), 12, 2.4);
         foreach (var hook in (Point3[])[left, right])
         {
             room.Sketch.Line(room.Line(hook + (-12, -32, 0), hook, hook + (12, -32, 0)), "#ffe08a", 1.4);
@@ -167,12 +166,12 @@ static class Shop
     {
         const string Jar = "M-11-42Q-18-38-18-30V-5Q-18 1-10 1H10Q18 1 18-5V-30Q18-38 11-42Z";
         var s = room.Sketch;
-        Light(s, 0, -20, 60, "#ffe9b0", 0.7);
-        s.Line(Jar + "M-12-42v-6h24v6Z", Sketch.Ink, contour);
+        s.Light(0, -20, 60, "#ffe9b0", 0.7);
+        s.Line(Jar + "M-12-42v-6h24v6Z", Ink, contour);
         s.Fill(Jar, s.Glow(0, -16, 28, "0 #fff6d0", "1 #8890d8"));
         s.Fill("M-12-42v-6h24v6Z", "#d8a068");
         foreach (var (x, y) in ((int, int)[])[(-8, -7), (8, -8), (0, -17), (-8, -26), (8, -28)])
-            GoldStar(s, (x, y), 7, 1);
+            Ornament.GoldStar(s, (x, y), 7, 1);
         s.Line("M-14-31v12", "#ffffff", 1.8, 0.9);
     });
 
@@ -208,7 +207,7 @@ static class Shop
             s.Oval(x, y, 10.5, 6, random.Next(3) == 0 ? "#fff0b0" : "#ffd05c");
         }
         var (px, py) = room.See(on[4, 42]);
-        Light(s, px, py, 150, Flame, 0.5);
+        s.Light(px, py, 150, Flame, 0.5);
         Caves.Crystals(s, (px, py), 0.5, "#ff5c90");
     }
 

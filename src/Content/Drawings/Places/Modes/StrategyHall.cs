@@ -1,7 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
-using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
@@ -27,7 +26,7 @@ static class StrategyHall
         Walls(room);
         Map(room, Wall.Moved(-10, 385, 8));
         room.Tiles(Plane.Level(), (-650, 650), (200, Back), Ivory, 100, "#383880");
-        Haze(s, 360, 760, 230, 110, Flame, 0.3);
+        s.Haze(360, 760, 230, 110, Flame, 0.3);
         room.Shaft(Wall, -465, -335, 160, 620, (0.42, -1, -1.05), Moonlight, 0.22);
         Rook(room, (205, 0, 1000), Ebony);
         Pawn(room, (-180, 0, 1000), Ivory);
@@ -39,7 +38,7 @@ static class StrategyHall
         s.Nearer();
         Drape(s, 1);
         Drape(s, -1);
-        Glimmer(s, 3, 16, 240, 640, 200, 260, Moonlight, 1.5);
+        s.Glimmer(3, 16, 240, 640, 200, 260, Moonlight, 1.5);
     }
 
     static void Night(Sketch s)
@@ -53,13 +52,13 @@ static class StrategyHall
     static void Walls(Indoors room)
     {
         var s = room.Sketch;
-        var holes = string.Concat(WindowsAt.Select(u => room.Path(Wall, Arch(u - 65, u + 65, 160, 620))));
+        var holes = Many(WindowsAt, u => room.Path(Wall, Archway(u - 65, u + 65, 160, 620)));
         s.Within("M0 0H720V700H0Z" + holes, () => room.Stones(Wall, (-540, 540), (0, 940), "#b8b8d8", 58));
         foreach (var u in WindowsAt)
         {
-            room.Wire(room.Line(Wall, (u, 160), (u, 620)) + string.Concat(new[] { 290, 420, 550 }
-                .Select(v => room.Line(Wall, (u - 65, v), (u + 65, v)))), Wall[u, 400], 4, Walnut);
-            room.Wire(room.Path(Wall, Arch(u - 68, u + 68, 157, 623)), Wall[u, 400], 13, Ivory);
+            room.Wire(room.Line(Wall, (u, 160), (u, 620)) + Many([290, 420, 550],
+                v => room.Line(Wall, (u - 65, v), (u + 65, v))), Wall[u, 400], 4, Walnut);
+            room.Wire(room.Path(Wall, Archway(u - 68, u + 68, 157, 623)), Wall[u, 400], 13, Ivory);
         }
         room.Wainscot(Wall, -540, 540, 140, Oak);
         foreach (var u in (int[])[-296, 276])
@@ -84,7 +83,7 @@ static class StrategyHall
         }));
         room.Sword(on.Moved(120, 256, 4).Tilted(106), 220);
         room.Sword(on.Moved(-120, 256, 4).Tilted(-106), 220);
-        GoldStar(s, room.See(on[0, 218]), 30);
+        Ornament.GoldStar(s, room.See(on[0, 218]), 30);
     }
 
     /// <summary>The valley on parchment, 460 by 380, with the way through its eight places.</summary>
@@ -97,7 +96,7 @@ static class StrategyHall
         s.Fill("M-230-190H230V190H-230Z", "#a8c8c8");
         s.Line(land, "#c8e0d4", 20);
         s.Line(land, Sepia, 4);
-        s.Again(land, "#fbe6b8", 0, 0);
+        s.Again(land, "#fbe6b8");
         s.Fill(Billow(random, 96, -4, 62, 40), "#f4c888");
         s.Fill(Curve.Closed("-150,84 -120,62 -84,76 -92,104 -128,104"), "#78b4d0");
         s.Line(Curve.Open("-50,-70 -84,-20 -76,24 -108,66"), "#78b4d0", 4);
@@ -111,8 +110,8 @@ static class StrategyHall
         foreach (var (x, y) in ((int, int)[])
             [(-20, 56), (6, 44), (30, 62), (52, 48), (-30, 138), (-4, 130), (24, 134), (48, 118)])
             Pine(s, x, y, 0.2, "#8cb878", "#68986c");
-        s.Line(string.Concat(new[] { "-210 -140", "-180 -164", "-40 -164", "196 60", "96 168", "-220 60" }
-            .Select(at => $"M{at}q5-6 10 0t10 0t10 0")), "#6898a8", 2);
+        s.Line(Many(["-210 -140", "-180 -164", "-40 -164", "196 60", "96 168", "-220 60"],
+            at => $"M{at}q5-6 10 0t10 0t10 0"), "#6898a8", 2);
         s.Line(Curve.Open(Way), Red, 3.6);
         for (var i = 0; i < 8; i++)
         {
@@ -122,13 +121,13 @@ static class StrategyHall
             s.Fill($"M{N(x)} {N(y - 29)}l21 7-21 8Z", i < 4 ? "#4a66d0" : Red);
         }
         s.Line("M168 100a32 32 0 1 0 .1 0", Sepia, 2);
-        GoldStar(s, (168, 132), 44, 2, 4);
+        Ornament.GoldStar(s, (168, 132), 44, 2, 4);
     }
 
     static void Plinth(Indoors room, Point3 foot, string colour, double size = 1)
     {
         var (x, y) = room.See(foot);
-        Haze(room.Sketch, x, y + 70 * room.Scale(foot) * size, 44 * room.Scale(foot) * size,
+        room.Sketch.Haze(x, y + 70 * room.Scale(foot) * size, 44 * room.Scale(foot) * size,
             130 * room.Scale(foot) * size, colour, 0.5);
         room.Shadow(foot + (8, 0, -6), 46 * size, strength: 0.8);
         room.Turned(foot, "45,0 45,12! 38,14! 38,21! 32,23! 31,30", colour, size: size);
@@ -157,7 +156,7 @@ static class StrategyHall
     {
         Piece(room, foot, colour, 1, "0,-150! 11,-150! 14,-70 30,0! 0,9", "0,-156 30,-148 0,-138",
             "0,-222! 9,-196! 20,-218! 23,-194! 36,-210! 24,-182 16,-158! 0,-153");
-        GoldStar(room.Sketch, room.See(foot + (0, 266, 0)), 16);
+        Ornament.GoldStar(room.Sketch, room.See(foot + (0, 266, 0)), 16);
     }
 
     static void Knight(Indoors room, Point3 foot, string colour)
@@ -174,8 +173,8 @@ static class StrategyHall
                 "66,-100 60,-82 44,-82 30,-94 12,-96! 16,-70 34,-36 30,0! 0,10", 8)
                 .Shadow("12,-98! -2,-112! 0,-84 18,-64!").Folds("62,-88,1 52,-92,2 44,-98,0", "-4,-126,0 0,-106,2 14,-96,1")
                 .Border("26,-90 44,-126", 3, Ramp.Of(Red)).Draw(s, contour);
-            s.Fill(Leaf((15, -136), 14, 30), Sketch.Ink);
-            s.Oval(57, -101, 2, 2.6, Sketch.Ink);
+            s.Fill(Leaf((15, -136), 14, 30), Ink);
+            s.Oval(57, -101, 2, 2.6, Ink);
         });
     }
 
@@ -187,7 +186,7 @@ static class StrategyHall
         room.Sketch.Fill(room.Path(sheet, Curve.Closed("-44,-20 -36,16 -8,24 6,6 34,18 36,-14 8,-28 -16,-14")), "#98b878", 0.7);
         room.Sketch.Line(room.Path(sheet, Curve.Open("-34,-14 -20,8 2,-8 24,4")), Red, 2.6);
         room.Tube(sheet[-54, -38, 3], sheet[-54, 34, 3], 3.4, Paper);
-        room.Aide(room.Pile(top[12, 40], 2, 4), 20019, 40);
+        room.Aide(room.Pile(top[12, 40], 2, 4), "quoth", 40);
         room.Lantern(top[-46, 40], size: 0.9);
         foreach (var (u, v, colour) in ((int, int, string)[])
             [(-20, 8, "#5a78e0"), (24, 4, Red), (10, -16, Red), (-34, -14, "#5a78e0")])
@@ -197,7 +196,7 @@ static class StrategyHall
         }
     }
 
-    static void Drape(Sketch s, int side) => Put(s, side > 0 ? 0 : Width, 0, side, () =>
+    static void Drape(Sketch s, int side) => s.At(side > 0 ? 0 : Width, 0, side, () =>
     {
         var velvet = new Ramp("#8878d8", "#3c3890", "#2a286c", "#1c1a50");
         if (side > 0)

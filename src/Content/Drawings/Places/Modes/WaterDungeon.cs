@@ -1,7 +1,6 @@
 using static Nivra.Content.Caves;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
-using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
@@ -35,7 +34,7 @@ static class WaterDungeon
         Reef(s, (84, 800), 0.8);
         Reef(s, (650, 850), -0.7);
         foreach (var (x, wide) in ((int, int)[])[(120, 150), (250, 80), (400, 110)])
-            Sunbeam(s, (x, 40), (x + 190, 900), wide, Foam, 0.3);
+            s.Sunbeam((x, 40), (x + 190, 900), wide, Foam, 0.3);
         room.Vignette(350, 600, 0.6, "#0a1440");
         s.Nearer();
         Shoal(s);
@@ -51,8 +50,8 @@ static class WaterDungeon
         Sky(s, 660, "0 #10205c", "0.4 #1c5c9c", "0.8 #48b8d8", "1 #a0f0ec");
         for (var i = 0; i < 6; i++)
             s.Fill($"M{i * 120 + 10} 660V330a48 60 0 0 1 96 0V660h24V200h-120V660Z",
-                s.Gradient(0, 200, 0, 660, "0 #1c5c9c 0", "0.25 #1c5c9c", "1 #58c4dc"), 0.75);
-        Light(s, 350, 440, 330, "#b8fcf4", 0.6);
+                s.Down(200, 660, "0 #1c5c9c 0", "0.25 #1c5c9c", "1 #58c4dc"), 0.75);
+        s.Light(350, 440, 330, "#b8fcf4", 0.6);
     }
 
     static void Walls(Sketch s)
@@ -75,13 +74,13 @@ static class WaterDungeon
             select Curve.Closed(string.Join(' ', Arc(0, 0, 29, 30, 390, 6)[1..]
                 .Select(rim => room.See(at + (rim.U + random.Between(-7, 7), 0, rim.V + random.Between(-7, 7))))
                 .Select(rim => $"{rim.X:0},{rim.Y:0}"))));
-        s.Fill("M0 780H720V1280H0Z" + net, s.Gradient(0, 780, 0, Height, $"0 {Aqua} 0", $"0.4 {Aqua} 0.26", $"1 {Aqua} 0.1"),
+        s.Fill("M0 780H720V1280H0Z" + net, s.Down(780, Height, $"0 {Aqua} 0", $"0.4 {Aqua} 0.26", $"1 {Aqua} 0.1"),
             rule: "evenodd");
         Glitter(s, 596, 656, 60, 170, Foam);
         Glitter(s, 150, 656, 36, 100, Foam);
     }
 
-    static void Shell(Sketch s, Spot hinge) => Put(s, hinge.X, hinge.Y, 1, () =>
+    static void Shell(Sketch s, Spot hinge) => s.At(hinge.X, hinge.Y, () =>
     {
         var nacre = s.Glow(0, -40, 290, "0 #ffffff", "0.4 #ffe0ec", "0.72 #c8c0f4", "1 #88b8ec");
         Spot Rim(double rib, double reach) =>
@@ -89,18 +88,18 @@ static class WaterDungeon
         foreach (var rib in Enumerable.Range(-5, 11).OrderByDescending(Math.Abs))
         {
             Spot left = Rim(rib - 0.52, 270), tip = Rim(rib, 322), right = Rim(rib + 0.52, 270), middle = Rim(rib + 0.2, 286);
-            var blade = $"M0 20L{N(left.X)} {N(left.Y)}Q{N(tip.X)} {N(tip.Y)} {N(right.X)} {N(right.Y)}Z";
+            var blade = $"M0 20L{N(left)}Q{N(tip)} {N(right)}Z";
             s.Line(blade, "#4860a8", 3);
             s.Fill(blade, nacre);
             s.Fill(Polygon((0, 20), middle, right), "#7878d0", 0.28);
             s.Line(Polyline(Rim(rib - 0.22, 150), Rim(rib - 0.22, 262)), "#ffffff", 3, 0.6);
         }
         s.Oval(0, 0, 190, 28, "#e8a0c4");
-        Light(s, 0, -58, 190, "#ffffff", 0.9);
+        s.Light(0, -58, 190, "#ffffff", 0.9);
         s.Oval(0, -52, 57, 57, "#9890d8");
         s.Oval(0, -52, 55, 55, s.Glow(-18, -74, 90, "0 #ffffff", "0.45 #fff0f8", "0.75 #d0c4f8", "1 #a0f0f4"));
         s.Fill(Curve.Strand("-38,-58,0 -30,-80,9 -8,-92,0"), "#ffffff");
-        Spark(s, 34, -94, 22, "#ffffff");
+        s.Spark(34, -94, 22, "#ffffff");
         new Pieces(new Ramp("#ffffff", "#c4c8f4", "#8c9ce0", "#4860a8"))
             .Shape(Curve.Scallops("-204,-6! -140,10! -72,18! 0,20! 72,18! 140,10! 204,-6!", 0.16) + " 140,48 0,70 -140,48", 8)
             .Folds("-140,10,3 -110,40,2 -70,64,0", "-72,18,3 -56,44,2 -34,68,0", "0,20,3 0,70,0", "72,18,3 56,44,2 34,68,0",
@@ -111,8 +110,7 @@ static class WaterDungeon
     {
         var random = new Random(2);
         s.Fill(Streak(at.X, at.Y + 6, 200, 26), "#48a8d8", 0.6);
-        s.Fill(string.Concat(Enumerable.Range(-4, 9)
-            .Select(i => Billow(random, at.X + i * 36, at.Y + 4 - i * i * 0.9, 26, 7, 8))), Foam, 0.95);
+        s.Fill(Many(Enumerable.Range(-4, 9), i => Billow(random, at.X + i * 36, at.Y + 4 - i * i * 0.9, 26, 7, 8)), Foam, 0.95);
     }
 
     static void Ruins(Indoors room)
@@ -131,8 +129,8 @@ static class WaterDungeon
     static void Ripple(Indoors room, Point3 at, double radius)
     {
         room.Shadow(at - (0, 0, radius * 0.3), radius, strength: 0.4);
-        room.Sketch.Line(room.Path(Around(at), Arc(0, 0, radius, steps: 30))
-            + room.Line(Around(at), Arc(0, 0, radius * 1.2, 160, 320, 16)), Foam, room.Scale(at) * 1.2, 0.55);
+        room.Sketch.Line(room.Path(Plane.Floor(at), Arc(0, 0, radius, steps: 30))
+            + room.Line(Plane.Floor(at), Arc(0, 0, radius * 1.2, 160, 320, 16)), Foam, room.Scale(at) * 1.2, 0.55);
     }
 
     static void SteppingStones(Indoors room)
@@ -141,7 +139,7 @@ static class WaterDungeon
         {
             Ripple(room, (x, Level, z), radius + 8);
             room.Dais((x, -12, z), radius, 14, Marble, 0);
-            room.Sketch.Line(room.Line(Around((x, -12, z)), Enumerable.Range(0, 50)
+            room.Sketch.Line(room.Line(Plane.Floor((x, -12, z)), Enumerable.Range(0, 50)
                 .Select(i => (Math.Cos(i * 0.3) * i * 0.74, Math.Sin(i * 0.3) * i * 0.74))), Aqua, 3, 0.55);
         }
         foreach (var (x, z, radius) in ((int, int, int)[])[(-150, 500, 26), (-186, 545, 17), (150, 470, 24), (128, 352, 20)])
@@ -159,21 +157,21 @@ static class WaterDungeon
         }
     }
 
-    static void Reef(Sketch s, Spot foot, double size) => Put(s, foot.X, foot.Y, size, () =>
+    static void Reef(Sketch s, Spot foot, double size) => s.At(foot.X, foot.Y, size, () =>
     {
         var coral = new Pieces(Ramp.Of("#f0709c"));
         foreach (var twig in (string[])
             ["-8,-60,14 -44,-84,12 -52,-124,9", "-44,-84,10 -72,-90,9 -82,-108,7", "-4,-96,12 22,-120,10 26,-150,8",
             "0,-30,15 36,-54,12 46,-96,9", "36,-54,10 62,-60,9 72,-80,7", "0,0,22 -8,-60,16 -4,-110,13 -18,-164,9"])
             coral.Lock(Curve.Round(twig, false, true), shade: 4);
-        Light(s, 0, -80, 130, Pink, 0.35);
+        s.Light(0, -80, 130, Pink, 0.35);
         coral.Draw(s, 4.4);
         foreach (var (x, high, turn) in ((int, int, int)[])[(58, 44, 20), (40, 62, 4), (26, 36, -10)])
-            Put(s, x, 6, 1, () =>
+            s.At(x, 6, 1, turn, () =>
             {
                 new Pieces(Ramp.Of("#9a7cec")).Shape($"-7,0! -11,{-high}! 0,{-high - 4} 11,{-high}! 7,0!", 5).Draw(s, 4);
                 s.Oval(0, 1 - high, 8, 3, "#a8fff4");
-            }, turn);
+            });
         Rock(s, -14, 16, 0.8, Ramp.Of("#3c68a8"), 4);
         Cloth.Star(s, -22, -8, 16, Ramp.Of("#ffb060"), 14);
     });
@@ -184,12 +182,12 @@ static class WaterDungeon
         for (var i = 0; i < 17; i++)
         {
             var (x, y) = Curve.Along("70,520 150,330 330,250 540,300 660,460", i / 16.0);
-            Put(s, x + random.Between(-22, 22), y + random.Between(-26, 26), random.Between(0.5, 1), () =>
+            s.At(x + random.Between(-22, 22), y + random.Between(-26, 26), random.Between(0.5, 1), i * 8 - 66, () =>
             {
-                Light(s, 0, 0, 40, Aqua, 0.45);
+                s.Light(0, 0, 40, Aqua, 0.45);
                 s.Fill("M20 0Q4-14-12-2L-24-10Q-20 0-24 10L-12 2Q4 13 20 0Z", i % 5 == 2 ? "#ffd88a" : "#c8faff");
-                s.Oval(11, -1.5, 1.7, 1.7, Sketch.Ink);
-            }, i * 8 - 66);
+                s.Oval(11, -1.5, 1.7, 1.7, Ink);
+            });
         }
     }
 

@@ -2,7 +2,6 @@ using static Nivra.Content.Caves;
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
-using static Nivra.Content.Props;
 
 namespace Nivra.Content;
 
@@ -42,7 +41,7 @@ static class WindDungeon
     static void Heights(Sketch s)
     {
         Sky(s, Height, "0 #184c70", "0.22 #48a8c0", "0.45 #e0fcd8", "0.62 #88d4c0", "1 #1c5468");
-        Light(s, 250, 420, 340, "#fffcd8", 0.9);
+        s.Light(250, 420, 340, "#fffcd8", 0.9);
         Cloud(s, 170, 600, 420, "#ffffff", "#a8e4d0", 0.95, 3);
         Cloud(s, 590, 580, 380, "#ffffff", "#a8e4d0", 0.9, 6);
         Island(s, (140, 470), 0.36, 0.55);
@@ -57,26 +56,26 @@ static class WindDungeon
     static void Island(Sketch s, Spot at, double size, double air)
     {
         Spot At(double x, double y) => (at.X + x * size, at.Y + y * size);
-        string Far(string colour) => Land.Mix(colour, "#b8f0dc", air);
+        string Far(string colour) => Mix(colour, "#b8f0dc", air);
         var (random, ink) = (new Random((int)at.X), air == 0 ? 4 : 0);
         Crag(s, [At(-138, 0), At(-116, 52), At(-84, 66), At(-66, 108), At(-36, 96), At(4, 150), At(40, 92),
             At(70, 104), At(96, 56), At(126, 40), At(138, 0)], At(-260, -40), Far("#a8c8a0"), Far("#305864"), 16 * size, ink);
         var turf = Leafy(random, at.X, at.Y, 140 * size, (air == 0 ? 38 : 12) * size, Math.Max(6, 8 * size));
-        if (ink > 0) s.Line(turf, Sketch.Ink, ink);
+        if (ink > 0) s.Line(turf, Ink, ink);
         s.Again(turf, Far("#388868"), 0, 3 * size);
-        s.Again(turf, s.Gradient(0, at.Y - 30 * size, 0, at.Y + 40 * size, "0 " + Far("#c0ec90"), "1 " + Far(Moss)), 0, 0);
+        s.Again(turf, s.Down(at.Y - 30 * size, at.Y + 40 * size, Far("#c0ec90"), Far(Moss)));
         foreach (var x in (int[])[-112, -70, 84, 118])
             Creeper(s, string.Join(' ', new[] { At(x, 18), At(x + 3, 46), At(x + 12, 76 + x % 9 * 2) }.Select(p =>
-                $"{p.X:0},{p.Y:0}")), (int)(4 + size * 4), 5 + size * 5, Land.Mix(Ramp.Of(Moss), "#b8f0dc", air));
+                $"{p.X:0},{p.Y:0}")), (int)(4 + size * 4), 5 + size * 5, Mix(Ramp.Of(Moss), "#b8f0dc", air));
         if (air > 0.5) Foliage(s, at.X - 20 * size, at.Y - 36 * size, 64 * size, 40 * size,
-            Land.Mix(Ramp.Of(Moss), "#b8f0dc", air), 2, 0, 6);
+            Mix(Ramp.Of(Moss), "#b8f0dc", air), 2, 0, 6);
     }
 
     static void Mill(Indoors room, Point3 foot)
     {
         var s = room.Sketch;
         room.Turned(foot, "120,0 116,40! 100,44! 66,500! 84,520! 84,545", "#a8b8ac");
-        room.Flat(Plane.Back(foot.Z - 110).Moved(foot.X - 6, 0), Arch(-30, 30, 10, 130), "#305864");
+        room.Flat(Plane.Back(foot.Z - 110).Moved(foot.X - 6, 0), Archway(-30, 30, 10, 130), "#305864");
         var wheel = Plane.Upright(foot.X - 10, foot.Z - 150, -12).Moved(0, 470);
         room.Wire(room.Path(wheel, Arc(0, 0, 350)), wheel.Origin, 3, Paper);
         for (var i = 0; i < 8; i++)
@@ -84,11 +83,10 @@ static class WindDungeon
             var arm = wheel.Tilted(i * 45 + 12);
             var cloth = room.Path(arm, Curve.Closed("0,70! 0,370! 70,338 158,316! 100,190"));
             var tones = room.Tones(i % 2 == 0 ? Sail : "#48c898", wheel.Origin);
-            s.Line(cloth, room.Ink(wheel.Origin), 2.6);
+            s.Line(cloth, room.InkAt(wheel.Origin), 2.6);
             s.Fill(cloth, tones.Ground);
             s.Fill(room.Path(arm, Curve.Closed("0,70! 56,210 76,336! 158,316! 100,190")), tones.Shade, 0.7);
-            s.Line(string.Concat(new[] { 170, 235, 300 }.Select(v => room.Line(arm, (0, v), (v * 0.5 - 8, v - 14)))),
-                tones.Line, 1, 0.4);
+            s.Line(Many([170, 235, 300], v => room.Line(arm, (0, v), (v * 0.5 - 8, v - 14))), tones.Line, 1, 0.4);
             room.Tube(arm.Origin, arm[0, 392], 7, Oak);
             var (x, y) = room.See(arm[0, 392]);
             s.Fill(Curve.Strand($"{N(x)},{N(y)},3 {N(x + 20)},{N(y - 8)},7 {N(x + 40)},{N(y + 2)},6 {N(x + 64)},{N(y - 8)},0"),
@@ -113,8 +111,8 @@ static class WindDungeon
     static void Menhir(Indoors room, Point3 foot, double size) => room.Stand(foot, contour =>
     {
         var s = room.Sketch;
-        Footing(s, 0, 0, 44);
-        Put(s, 0, 0, size, () =>
+        s.Footing(0, 0, 44);
+        s.At(0, 0, size, () =>
         {
             new Pieces(room.Tones("#b0c4b4", foot)).Shape("-34,0! -40,-90! -30,-190! 0,-224! 28,-196! 38,-100! 32,0! 0,8!", 14)
                 .Folds("-30,-190,0 -16,-176,2 -18,-160,0", "32,-50,0 14,-40,2 10,-14,0").Draw(s, contour * 1.4);
@@ -136,8 +134,8 @@ static class WindDungeon
             var at = Slack(from, to, 22, i / 17.0);
             var plank = Plane.Upright(at.X, at.Z, random.Between(-3, 3)).Moved(0, at.Y);
             room.Box(plank, (random.Between(-84, -74), random.Between(74, 84)), (-5, 0), (-11, 11),
-                Land.Mix("#c8986a", Walnut, random.Between(0, 0.45)));
-            room.Sketch.Line(room.Line(plank.Top(0), (random.Next(-60, 0), 3), (random.Next(10, 60), 2)), Sketch.Ink, 1.2, 0.25);
+                Mix("#c8986a", Walnut, random.Between(0, 0.45)));
+            room.Sketch.Line(room.Line(plank.Top(0), (random.Next(-60, 0), 3), (random.Next(10, 60), 2)), Ink, 1.2, 0.25);
         }
         foreach (var side in (Point3[])[(-76, 0, 0), (76, 0, 0)])
         {
@@ -171,23 +169,23 @@ static class WindDungeon
             Crowns.Flower(s, x, y, 15, Ramp.Of("#f0f4ff"));
     }
 
-    static void Chimes(Sketch s, Spot hook) => Put(s, hook.X, hook.Y, 1, () =>
+    static void Chimes(Sketch s, Spot hook) => s.At(hook.X, hook.Y, 1, -5, () =>
     {
         s.Line("M0 0V130M-30 160L0 130L30 160", Sail, 2);
         foreach (var (x, length) in ((int, int)[])[(-27, 58), (-9, 88), (9, 72), (27, 48)])
-            Put(s, x, 162, 1, () =>
+            s.At(x, 162, 1, -9 - x * 0.15, () =>
             {
                 s.Line("M0 0V16", Sail, 1.6);
                 new Pieces(Palette.Metal).Shape($"-4,14! 4,14! 4,{14 + length}! -4,{14 + length}!", 3).Draw(s, 4);
-            }, -9 - x * 0.15);
+            });
         new Pieces(Ramp.Of(Oak)).Shape("-38,162! 0,152 38,162! 0,170", 3).Draw(s, 4);
-    }, -5);
+    });
 
     static void Leaves(Sketch s)
     {
         var random = new Random(9);
         foreach (var colour in (string[])["#b8f088", "#58c880"])
-            s.Fill(string.Concat(Enumerable.Range(0, 13).Select(_ => Leaf((random.Between(0, Width), random.Between(260, 1150)),
-                random.Between(10, 22), random.Between(-70, 20)))), colour);
+            s.Fill(Many(13, _ => Leaf((random.Between(0, Width), random.Between(260, 1150)),
+                random.Between(10, 22), random.Between(-70, 20))), colour);
     }
 }

@@ -1,4 +1,3 @@
-using static Nivra.Content.Household;
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
@@ -43,7 +42,7 @@ sealed class Balcony(Sketch s, bool day)
 
     static Point3 Edge(double degrees, double radius = Radius)
     {
-        var (x, z) = Polar(Centre.X, Centre.Z, radius, degrees);
+        var (x, z) = OnCircle(Centre.X, Centre.Z, radius, degrees);
         return (x, 0, z);
     }
 
@@ -56,15 +55,15 @@ sealed class Balcony(Sketch s, bool day)
         {
             s.Line(Polyline(figure), "#c8d0ff", 1.2, 0.35);
             foreach (var (i, (x, y)) in figure.Index())
-                if (i % 2 == 0) Spark(s, x, y, 9);
+                if (i % 2 == 0) s.Spark(x, y, 9);
                 else Hole(x, y);
         }
     }
 
     void Hole(double x, double y)
     {
-        Light(s, x, y, 40, "#0c0c34", 0.8);
-        var star = Polygon(Star(x, y, 15, 4, 0.36));
+        s.Light(x, y, 40, "#0c0c34", 0.8);
+        var star = Polygon(StarPoints(x, y, 15, 4, 0.36));
         s.Line(star, "#b8c0ff", 2.4, 0.7);
         s.Fill(star, "#0c0c34");
     }
@@ -83,11 +82,11 @@ sealed class Balcony(Sketch s, bool day)
             room.Mottle(flags, random, 0.26);
             s.Line(Ring(282), room.Tone(Enamel, Centre), 9, 0.4);
             room.Flat(floor, Arc(Centre.X, Centre.Z, 88), "#8890d4", 0.3);
-            room.Flat(floor, Star(Centre.X, Centre.Z, 82, 8, 0.4), "#f4dca8", 0.3);
+            room.Flat(floor, StarPoints(Centre.X, Centre.Z, 82, 8, 0.4), "#f4dca8", 0.3);
             // The shadows of the balusters and of their rail.
             var fall = new Point3(day ? 40 : -44, 0, -120);
-            s.Fill(string.Concat(Balusters.Select(a =>
-                room.Path(Edge(a - 0.8), Edge(a + 0.8), Edge(a + 1) + fall, Edge(a - 1) + fall)))
+            s.Fill(Many(Balusters, a =>
+                room.Path(Edge(a - 0.8), Edge(a + 0.8), Edge(a + 1) + fall, Edge(a - 1) + fall))
                 + room.Path([.. Balusters.Select(a => Edge(a) + fall), .. Balusters.Reverse().Select(a => Edge(a) + fall * 1.2)]),
                 "#3a3490", 0.22);
         });
@@ -115,16 +114,15 @@ sealed class Balcony(Sketch s, bool day)
 
     void Wall()
     {
-        var door = Arch(-150, -40, 0, 250);
+        var door = Archway(-150, -40, 0, 250);
         room.Stones(House, (-300, 20), (0, 640), "#ecd8cc", 30);
         for (var v = 0; v < 640; v += 40)
             room.Box(House, (v % 80 == 0 ? -14 : 0, 22), (v, v + 39), (-20, 3), Stone);
-        room.Prism(House, Arch(-164, -26, 0, 264), (0, 5), Stone);
+        room.Prism(House, Archway(-164, -26, 0, 264), (0, 5), Stone);
         var glass = House.Moved(0, 0, 5);
-        s.Fill(room.Path(glass, door), s.Gradient(0, 400, 0, 820, day ? "0 #7f9cd8" : "0 #ffc068",
-            day ? "1 #d4e8f8" : "1 #fff2c4"));
-        room.Wire(room.Path(glass, door) + room.Line(glass, (-95, 0), (-95, 250)) + string.Concat(Enumerable.Range(1, 4)
-            .Select(i => room.Line(glass, (-150, i * 49), (-40, i * 49)))), glass.Origin, 4, "#4f8f96");
+        s.Fill(room.Path(glass, door), s.Down(400, 820, day ? "0 #7f9cd8" : "0 #ffc068", day ? "1 #d4e8f8" : "1 #fff2c4"));
+        room.Wire(room.Path(glass, door) + room.Line(glass, (-95, 0), (-95, 250)) + Many(Enumerable.Range(1, 4),
+            i => room.Line(glass, (-150, i * 49), (-40, i * 49))), glass.Origin, 4, "#4f8f96");
         if (day) return;
         room.Glow(glass[-90, 130], 150, Flame, 0.4);
         room.Shaft(glass, -150, -40, 0, 230, (1.1, -1, -0.55), Flame, 0.26, 2, 4);
@@ -133,7 +131,7 @@ sealed class Balcony(Sketch s, bool day)
     /// <summary>Where Serin writes to herself.</summary>
     void WritingTable()
     {
-        var (stool, top) = (Table + (56, 0, -36), Plane.Level() with { Origin = Table + (0, 72, 0) });
+        var (stool, top) = (Table + (56, 0, -36), Plane.Floor(Table + (0, 72, 0)));
         room.Shadow(Table, 46);
         foreach (var side in (int[])[-1, 1])
             room.Wire(room.Path(Plane.Upright(Table.X, Table.Z), Curve.Open(
@@ -157,9 +155,9 @@ sealed class Balcony(Sketch s, bool day)
             (206, 60, 110), (268, 30, 120), (330, 10, 70)])
             for (var down = 1.0; down > 0; down -= 15 / length)
             {
-                var row = string.Concat(Enumerable.Range(-1, 3).Select(side => Leaf(
+                var row = Many(Enumerable.Range(-1, 3), side => Leaf(
                     (x + side * 9 * (1 - down) + random.Between(-3, 3), y + down * length + random.Between(-6, 6)),
-                    30 - down * 14, 90 - side * random.Between(20, 60) * (1.2 - down), 0.62)));
+                    30 - down * 14, 90 - side * random.Between(20, 60) * (1.2 - down), 0.62));
                 s.Line(row, petals.Line, 2.6);
                 s.Fill(row, Mix(petals.Light, petals.Shade, down * 0.9 + random.Between(-0.15, 0.15)));
             }

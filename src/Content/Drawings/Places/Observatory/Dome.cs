@@ -1,4 +1,3 @@
-using static Nivra.Content.Household;
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
@@ -28,7 +27,7 @@ sealed class Dome(Sketch s)
     public void Draw()
     {
         Sky(s, 640, "0 #4a92ec", "0.5 #9ad0fb", "0.9 #fff4dc");
-        Light(s, 40, 250, 260, "#fffbe4", 0.9);
+        s.Light(40, 250, 260, "#fffbe4", 0.9);
         Cloud(s, 60, 540, 380, "#ffffff", "#d0e2fa", 1, 5);
         Birds(s, "#ffffff", (210, 70, 10), (182, 96, 7));
         s.Nearer();
@@ -50,7 +49,7 @@ sealed class Dome(Sketch s)
     /// <summary>A point of the dome: how far it lies beside the slit's middle, and at which angle up from the far side.</summary>
     static Point3 On(double beside, double degrees)
     {
-        var (away, up) = Polar(0, 0, Math.Sqrt(Radius * Radius - beside * beside), degrees);
+        var (away, up) = OnCircle(0, 0, Math.Sqrt(Radius * Radius - beside * beside), degrees);
         return Turned[beside, up, -away];
     }
 
@@ -75,7 +74,7 @@ sealed class Dome(Sketch s)
                 plates.Add(room.Path(Round(around, up), Round(around + 15, up), Round(around + 15, up + 12),
                     Round(around, up + 12)));
                 var (x, y) = room.See(Round(around + random.Between(4, 11), up + random.Between(3, 9)));
-                stars += Polygon(Star(x, y, random.Between(4, 10), 4, 0.32));
+                stars += Polygon(StarPoints(x, y, random.Between(4, 10), 4, 0.32));
             }
         }
         room.Mottle(plates, random, 0.3);
@@ -104,8 +103,8 @@ sealed class Dome(Sketch s)
         s.Within(room.Path([.. edge, (430, 0, 140), (-320, 0, 140)]),
             () => room.Planks(Plane.Level(), (-430, 430), (140, 1000), "#d09c68", 28));
         var inlay = Plane.Level().Moved(Pier.X, Pier.Z);
-        s.Line(room.Path(inlay, Arc(0, 0, 300, steps: 60)) + room.Path(inlay, Arc(0, 0, 270, steps: 60)) + string.Concat(
-            Arc(0, 0, 1, steps: 48).Select(way => room.Line(inlay, (way.U * 270, way.V * 270), (way.U * 300, way.V * 300)))),
+        s.Line(room.Path(inlay, Arc(0, 0, 300, steps: 60)) + room.Path(inlay, Arc(0, 0, 270, steps: 60))
+            + Many(Arc(0, 0, 1, steps: 48), way => room.Line(inlay, (way.U * 270, way.V * 270), (way.U * 300, way.V * 300))),
             "#ffe2a0", 2.4, 0.7);
     }
 
@@ -120,13 +119,13 @@ sealed class Dome(Sketch s)
             room.Shadow(Pier + (14, up + 16, -6), radius * 0.62, strength: 0.5);
         }
         room.Turned(Pier + (0, 32, 0), "66,0 66,16! 52,24! 40,150! 52,162! 52,174", "#5060b4");
-        room.Flat(Plane.Back(Pier.Z - 48), Star(Pier.X - 3, 128, 26, 8, 0.45), Brass);
+        room.Flat(Plane.Back(Pier.Z - 48), StarPoints(Pier.X - 3, 128, 26, 8, 0.45), Brass);
         room.Turned(Pier + (0, 206, 0), "42,0 42,10! 26,16! 22,80", Brass);
         room.Telescope(axle - reach * 0.4 + (0, 20, -50), axle + reach * 0.6 + (0, 20, -50), 44);
         room.Wheel(axle + (-44, -62, -90), 24);
         room.Wheel(axle + (-8, -14, -100), 38);
         foreach (var (x, y, r) in ((double, double, double)[])[(72, 222, 16), (202, 380, 10)])
-            Spark(s, x, y, r, "#ffffff");
+            s.Spark(x, y, r, "#ffffff");
     }
 
     /// <summary>From the top one reaches the eyepiece.</summary>
@@ -146,7 +145,7 @@ sealed class Dome(Sketch s)
         foreach (var (from, to) in ((double, double)[])[(22, 32), (38, 44), (52, 66)])
             room.Beam([On(-Slit, from), On(Slit, from), On(Slit, to), On(-Slit, to)], (0.5, -1, -0.72), "#fff4c8", 0.2);
         room.Pool(Plane.Level().Moved(40, 390), 150, "#fff0b8", 0.5, 110);
-        Glimmer(s, 3, 22, 220, 560, 200, 240, "#fff0c0", 1.6);
+        s.Glimmer(3, 22, 220, 560, 200, 240, "#fff0c0", 1.6);
     }
 
     void Desk()
@@ -167,8 +166,8 @@ sealed class Dome(Sketch s)
             (516, 84, 9, "#7fd0c4"), (676, 300, 8, "#ffd76e")])
         {
             var at = room.Behind(x, y, 300);
-            var ring = (Plane.Back(0) with { Origin = at }).Tilted(16).Leaning(100);
-            s.Line($"M{x} 0V{y}", Sketch.Ink, 2);
+            var ring = (Plane.Facing(at)).Tilted(16).Leaning(100);
+            s.Line($"M{x} 0V{y}", Ink, 2);
             if (radius > 10) room.Wire(room.Path(ring, Arc(0, 0, 29)), at, 2.4, Brass);
             room.Ball(at, radius, colour);
             if (radius > 10) room.Wire(room.Line(ring, Arc(0, 0, 29, 170, 350)), at, 2.4, Brass);

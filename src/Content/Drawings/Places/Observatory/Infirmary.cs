@@ -1,6 +1,4 @@
-using static Nivra.Content.Household;
 using static Nivra.Content.Indoors;
-using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -27,7 +25,7 @@ sealed class Infirmary(Sketch s)
         s.Nearer();
         room.Lights.AddRange([(NightTable + (10, 112, -40), "#ffb060", 240, 0.95), ((-60, 150, 600), "#7f9cff", 260, 0.22),
             ((110, 130, 400), "#ffb868", 170, 0.7)]);
-        room.Around([.. Windows.Select(window => Back[Arch(window.Left, window.Right, 110, 390)])], Walls);
+        room.Around([.. Windows.Select(window => Back[Archway(window.Left, window.Right, 110, 390)])], Walls);
         room.Tiles(Plane.Level(), (West, East), (150, Far), "#e4dce4", 50, "#7fb0b8");
         foreach (var (left, right) in Windows)
             room.Window(Back, left, right, 110, 390, Linen, rows: 4);
@@ -92,7 +90,7 @@ sealed class Infirmary(Sketch s)
     void Bed(Plane on, string blanket)
     {
         const double Long = 196, Half = 46;
-        s.Fill(room.Path(on.Top(0), Oblong(0, Long + 10, -Half - 12, Half)), Sketch.Ink, 0.35);
+        s.Fill(room.Path(on.Top(0), Oblong(0, Long + 10, -Half - 12, Half)), Ink, 0.35);
         Bedstead(on.End(0), 116);
         room.Box(on, (0, Long), (24, 34), (-Half, Half), Oak);
         room.Prism(on.End(0), Rounded(-Half, Half, 34, 54), (2, Long - 2), Linen);
@@ -102,10 +100,10 @@ sealed class Infirmary(Sketch s)
         room.Prism(on.End(0), Draped(Half + 4, 59), (62, 90), Linen);
         room.Prism(on.End(0), Draped(Half + 3, 58), (90, Long - 3), blanket);
         var (top, side) = (on.Top(58), on.Moved(0, 0, -Half - 3));
-        var stars = Enumerable.Range(0, 12).Select(i => Star(106 + i / 3 * 23, i % 3 * 28 - 34 + i / 3 % 2 * 12, 5));
-        s.Fill(string.Concat(stars.Select(star => room.Path(top, star))), room.Tone("#fff0c0", top.Origin), 0.85);
-        s.Fill(string.Concat(Enumerable.Range(0, 4).Select(i => room.Path(side,
-            Curve.Strand($"{98 + i * 25},48,0 {100 + i * 25},34,4 {99 + i * 25},20,7")))), Sketch.Ink, 0.18);
+        var stars = Enumerable.Range(0, 12).Select(i => StarPoints(106 + i / 3 * 23, i % 3 * 28 - 34 + i / 3 % 2 * 12, 5));
+        s.Fill(Many(stars, star => room.Path(top, star)), room.Tone("#fff0c0", top.Origin), 0.85);
+        s.Fill(Many(4, i => room.Path(side,
+            Curve.Strand($"{98 + i * 25},48,0 {100 + i * 25},34,4 {99 + i * 25},20,7"))), Ink, 0.18);
         Bedstead(on.End(Long), 88);
     }
 
@@ -133,9 +131,8 @@ sealed class Infirmary(Sketch s)
             Plane.Upright(-168, 532, -20)])
         {
             room.Shadow(leaf[26, 0], 34);
-            room.Flat(leaf, Arch(0, 52, 16, 190), leaf.Out.X > 0 ? "#b8d8dc" : "#e0f4ec");
-            s.Line(string.Concat(Enumerable.Range(1, 4).Select(i => room.Line(leaf, (i * 10.4, 18), (i * 10.4, 162)))), "#5a78a8",
-                2, 0.25);
+            room.Flat(leaf, Archway(0, 52, 16, 190), leaf.Out.X > 0 ? "#b8d8dc" : "#e0f4ec");
+            s.Line(Many(Enumerable.Range(1, 4), i => room.Line(leaf, (i * 10.4, 18), (i * 10.4, 162))), "#5a78a8", 2, 0.25);
             room.Wire(room.Line(leaf, [(52, 0), .. Arc(26, 164, 26, 0, 180, 12), (0, 0)]) + room.Line(leaf, (0, 16), (52, 16))
                 + room.Line(leaf, (0, 164), (52, 164)), leaf[26, 100], 2.6, Oak);
         }

@@ -1,4 +1,3 @@
-using static Nivra.Content.Household;
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
@@ -26,7 +25,7 @@ sealed class Kitchen(Sketch s, bool day)
         s.Nearer();
         room.Lights.AddRange(day ? [((50, 160, 440), "#fff0c8", 330, 0.34), ((-130, 50, 440), "#ff9a4a", 130, 0.3)]
             : [((-130, 70, 430), "#ff9c50", 230, 1.15), ((50, 150, 270), "#ffc078", 170, 0.95)]);
-        room.Around([Back[Arch(Glass.Left, Glass.Right, Glass.Foot, Glass.Top)]], Walls);
+        room.Around([Back[Archway(Glass.Left, Glass.Right, Glass.Foot, Glass.Top)]], Walls);
         room.Tiles(Plane.Level(), (-300, East), (150, Far), "#f0d4b4", 35, "#c06c58");
         Window();
         Counter();
@@ -64,7 +63,7 @@ sealed class Kitchen(Sketch s, bool day)
     void Counter()
     {
         var front = Back.Moved(0, 0, 56);
-        room.Pool(Plane.Level().Moved(70, Far - 56), 190, Sketch.Ink, 0.5, 50);
+        room.Pool(Plane.Level().Moved(70, Far - 56), 190, Ink, 0.5, 50);
         room.Box(Back, (-40, East), (0, 82), (0, 56), Paint);
         for (var u = -34; u < East - 40; u += 54)
         {
@@ -133,16 +132,16 @@ sealed class Kitchen(Sketch s, bool day)
         room.Turned(plate[-160, 0], "18,0 22,10 22,28! 24,30", Copper, "#f8c878");
         room.Steam(plate[-160, 0, 32], 56);
         room.Teapot(plate[-104, -6], "#6f8fd8", 1.4);
-        room.Pool(Plane.Level() with { Origin = front[-150, 0, 60] }, 90, "#ffb060", day ? 0.3 : 0.55);
+        room.Pool(Plane.Floor(front[-150, 0, 60]), 90, "#ffb060", day ? 0.3 : 0.55);
     }
 
     void Fire(Plane on)
     {
-        var door = Arch(-26, 26, 0, 52);
+        var door = Archway(-26, 26, 0, 52);
         s.Fill(room.Path(on, door), "#7a2c3c");
         s.Fill(room.Path(on, Curve.Closed("-22,1! -23,16 -16,32! -10,22 0,45! 8,26 16,36! 23,16 22,1!")), "#ff8a3c");
         s.Fill(room.Path(on, Curve.Closed("-14,1! -12,18! -6,12 1,29! 6,14 12,18! 14,1!")), "#ffe9a0");
-        room.Wire(string.Concat(new[] { -13, 0, 13 }.Select(u => room.Line(on, (u, 0), (u, 16))))
+        room.Wire(Many([-13, 0, 13], u => room.Line(on, (u, 0), (u, 16)))
             + room.Line(on, (-26, 16), (26, 16)), on.Origin, 1.4, Iron);
         room.Wire(room.Path(on, door), on.Origin, 3, Brass);
         room.Glow(on[0, 20], 90, "#ffa850", day ? 0.35 : 0.6);
@@ -161,7 +160,7 @@ sealed class Kitchen(Sketch s, bool day)
         room.Soft(sack, "#e4c8a0", cloth => cloth.Shape("-40,-210! -66,-270! -20,-258 10,-280! 56,-262! 34,-210!", 8)
             .Shape("-36,-214! 30,-214! 90,-140 110,-40 86,4 0,12 -90,4 -110,-50 -88,-146", 18)
             .Folds("-20,-206,0 -44,-160,4 -50,-120,0", "14,-206,0 36,-170,4 44,-130,0")
-            .Border("-44,-208 0,-202 40,-208", 9, room.Tones(Walnut, sack)).Light(Polygon(Star(-4, -80, 38, 4, 0.4))));
+            .Border("-44,-208 0,-202 40,-208", 9, room.Tones(Walnut, sack)).Light(Polygon(StarPoints(-4, -80, 38, 4, 0.4))));
         room.Shadow(basket, 28);
         room.Turned(basket, "17,0 22,8! 24,16! 25,24", "#d0985c", "#5a3448");
         foreach (var apple in (Point3[])[(-11, 27, 8), (9, 28, 9), (-1, 32, 0), (-13, 26, -8), (13, 26, -6), (0, 25, -13),
@@ -175,7 +174,7 @@ sealed class Kitchen(Sketch s, bool day)
         var cloth = top.Moved(0, 0, 0.3);
         room.Tiles(cloth, (-40, 44), (-50, 50), China, 12, "#f08a9c");
         room.Tiles(Plane.Upright(62, 262, -8).Moved(0, 0, 50.5), (-40, 44), (52, 76), "#dcd0e8", 12, "#d0708c");
-        s.Line(room.Line(top[-40, 50], top[-40, -50], top[-40, -50, -24], top[44, -50, -24]), Sketch.Ink, 3);
+        s.Line(room.Line(top[-40, 50], top[-40, -50], top[-40, -50, -24], top[44, -50, -24]), Ink, 3);
         room.Teapot(top[22, 28], size: 1.15);
         BiscuitJar(top[-50, 26]);
         Pancakes(top[-12, -6]);
@@ -200,7 +199,7 @@ sealed class Kitchen(Sketch s, bool day)
     {
         room.Shadow(foot, 11);
         s.Faint(0.6, () => room.Turned(foot, "8,0 10,4 10,18 7,23", "#cfe8fb"));
-        room.Flat(Plane.Back(0) with { Origin = foot }, Star(0, 6.5, 6.5, 5, 0.6), "#e8a858");
+        room.Flat(Plane.Facing(foot), StarPoints(0, 6.5, 6.5, 5, 0.6), "#e8a858");
         room.Turned(foot + (0, 23, 0), "8,0 8,2! 2,4! 2.6,7", Copper);
     }
 
@@ -211,12 +210,12 @@ sealed class Kitchen(Sketch s, bool day)
             (470, 40, "#8fb060"), (544, 76, "#4f9884")])
         {
             var tones = room.Tones(colour, room.Behind(x, y, 300));
-            s.Line($"M{x} 0V{y}", Sketch.Ink, 3);
+            s.Line($"M{x} 0V{y}", Ink, 3);
             for (var i = 0; i < 26; i++)
             {
                 var (down, aside) = (1 - i / 26.0, random.Between(-1, 1));
                 var leaf = Leaf((x + aside * down * 26, y + down * 84), 36, 90 - aside * 34, 0.34);
-                s.Line(leaf, Sketch.Ink, 3.6);
+                s.Line(leaf, Ink, 3.6);
                 s.Fill(leaf, aside < -0.4 ? Mix(tones.Ground, tones.Light, 0.5) : aside < 0.3 ? tones.Ground : tones.Shade);
             }
             new Pieces(room.Tones("#e0607a", room.Behind(x, y, 300))).Lock($"{x - 10},{y + 3},9 {x + 10},{y + 3},9").Draw(s, 4);

@@ -1,6 +1,4 @@
-using static Nivra.Content.Household;
 using static Nivra.Content.Indoors;
-using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -40,7 +38,7 @@ sealed class Lab(Sketch s)
         s.Nearer();
         room.Ivy(room.Behind(24, -10, 220), 84, 3);
         room.Ivy(room.Behind(690, -10, 200), 66, 6);
-        Glimmer(s, 5, 18, 360, 400, 330, 160, Mint, 2);
+        s.Glimmer(5, 18, 360, 400, 330, 160, Mint, 2);
     }
 
     void RoundWindow()
@@ -69,12 +67,12 @@ sealed class Lab(Sketch s)
     void Workbench()
     {
         var front = Plane.Back(204);
-        room.Pool(Plane.Level().Moved(0, 200), 220, Sketch.Ink, 0.9, 40);
+        room.Pool(Plane.Level().Moved(0, 200), 220, Ink, 0.9, 40);
         room.Box((-150, 150), (0, Bench - 4), (204, 320), "#6c4858");
         for (var i = 0; i < 9; i++)
             room.Panel(front, -96 + i % 3 * 65, -34 + i % 3 * 65, 6 + i / 3 * 26, 28 + i / 3 * 26);
         room.Box((-156, 156), (Bench - 3, Bench), (200, 330), "#a8704e");
-        s.Line(string.Concat(new[] { 222, 250, 286 }.Select(z => room.Line(Top, (-156, z), (156, z)))), Sketch.Ink, 1.4, 0.3);
+        s.Line(Many([222, 250, 286], z => room.Line(Top, (-156, z), (156, z))), Ink, 1.4, 0.3);
         room.Shadow(Top[0, 240], 42);
         room.Turned(Top[0, 236], "39,0 39,1.5", Brass, "#4450a8");
         s.Line(room.Path(Top.Moved(0, 0, 1.5), Arc(0, 236, 30)), "#ffe6a0", 2, 0.8);
@@ -83,18 +81,18 @@ sealed class Lab(Sketch s)
     void Still()
     {
         var foot = Top[-72, 250];
-        var on = Plane.Back(0) with { Origin = foot };
+        var on = Plane.Facing(foot);
         room.Shadow(foot, 24);
         room.Wire(room.Path(on, Curve.Open("0,64 3,78 16,82 27,72 28,56 20,52 30,48 34,45 21,41 33,35 21,30 29,24 28,18")), foot,
             2.2, Copper);
         room.Bottle(foot + (28, 0, 0), "#ffd76e", 0, 0.75, 0.7);
         room.Turned(foot, "16,0 15,16", Iron);
-        s.Fill(room.Path(on.Moved(0, -2), Arch(-6, 6, 1, 12)),
+        s.Fill(room.Path(on.Moved(0, -2), Archway(-6, 6, 1, 12)),
             s.Glow(room.See(foot).X, room.See(foot).Y, 40, "0 #fff8d0", "1 #ff8a3c"));
         room.Turned(foot + (0, 16, 0), "14,0 21,14 16,29 6,35! 8,37! 10,43 3,52", Copper);
         room.Flat(on, Arc(-1, 30, 7.5, steps: 20), Brass, 1);
         s.Fill(room.Path(on, Arc(-1, 30, 5.5, steps: 20)), "#3a3c9c");
-        s.Fill(room.Path(on, Star(-1, 30, 4.4)), "#fff0b0");
+        s.Fill(room.Path(on, StarPoints(-1, 30, 4.4)), "#fff0b0");
         room.Glow(foot + (0, 5, 0), 40, "#ffa850", 0.6);
     }
 

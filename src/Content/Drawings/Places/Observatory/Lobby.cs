@@ -1,6 +1,4 @@
-using static Nivra.Content.Household;
 using static Nivra.Content.Indoors;
-using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -30,7 +28,7 @@ sealed class Lobby(Sketch s, bool day)
         Valley.Draw(s, day, 545, day ? (330, 90) : (536, 250));
         s.Nearer();
         Lights();
-        room.Around([Front[Arch(Glass.Left, Glass.Right, Glass.Foot, Glass.Top)]], Walls);
+        room.Around([Front[Archway(Glass.Left, Glass.Right, Glass.Foot, Glass.Top)]], Walls);
         Floor();
         GreatWindow();
         Library();
@@ -78,7 +76,7 @@ sealed class Lobby(Sketch s, bool day)
         var (left, right, foot, top) = Glass;
         var (middle, radius, glass) = ((left + right) / 2, (right - left) / 2, Front.Moved(0, 0, -24));
         var (spring, at) = (top - radius, Front[middle, 300]);
-        room.Opening(Front, Arch(left, right, foot, top), 24, Paper, () => room.Shining(true, () =>
+        room.Opening(Front, Archway(left, right, foot, top), 24, Paper, () => room.Shining(true, () =>
         {
             var thirds = Enumerable.Range(0, 3).Select(i => left + i * radius * 2 / 3).ToArray();
             var spokes = Arc(0, 0, 1, 15, 375, 12).Select(way => room.Line(glass,
@@ -88,11 +86,11 @@ sealed class Lobby(Sketch s, bool day)
             room.Wire(room.Line(glass, (left, 150), (right, 150)) + string.Concat(spokes)
                 + room.Path(glass, Arc(middle, spring, radius * 0.86)), at, 2.5, bars);
             room.Wire(string.Concat(thirds.Select((u, i) =>
-                room.Path(glass, Arch(u, u + radius * 2 / 3, foot, i == 1 ? 348 : 392))))
+                room.Path(glass, Archway(u, u + radius * 2 / 3, foot, i == 1 ? 348 : 392))))
                 + room.Path(glass, Arc(middle, spring, radius)), at, 5.5, bars);
         }));
-        room.Wire(room.Path(Front, Arch(left - 6, right + 6, foot, top + 6)), at, 16, Timber);
-        room.Wire(room.Path(Front, Arch(left + 3, right - 3, foot, top - 3)), at, 3, Brass);
+        room.Wire(room.Path(Front, Archway(left - 6, right + 6, foot, top + 6)), at, 16, Timber);
+        room.Wire(room.Path(Front, Archway(left + 3, right - 3, foot, top - 3)), at, 3, Brass);
         room.Box(Front, (0, 440), (foot - 12, foot), (0, 30), Timber);
     }
 
@@ -137,7 +135,7 @@ sealed class Lobby(Sketch s, bool day)
             foreach (var i in steps)
                 s.Fill(room.Path(Edge(i, -12), Edge(i + 1.04, -12), Edge(i + 1.04, 20), Edge(i, 20)), room.Tone(Timber, Edge(i)));
             foreach (var (above, thick, colour) in ((double, double, string)[])[(-12, 2, Timber), (20, 2, Brass), (92, 5, Brass)])
-                room.Wire(string.Concat(steps.Select(i => room.Line(Edge(i, above), Edge(i + 0.5, above), Edge(i + 1, above)))),
+                room.Wire(Many(steps, i => room.Line(Edge(i, above), Edge(i + 0.5, above), Edge(i + 1, above))),
                     Stair + (40, 300, -60), thick, colour);
         }
 
@@ -156,8 +154,8 @@ sealed class Lobby(Sketch s, bool day)
         room.Shaft(Front, Glass.Left, Glass.Right, 120, 560, (-0.42, -1, -1.15), day ? "#fff2c4" : "#b4c0ff",
             day ? 0.36 : 0.14, 3, 3);
         if (!day) return;
-        Sunbeam(s, (380, 130), (40, 560), 90, "#fff4c8", 0.5);
-        Sunbeam(s, (400, 300), (70, 760), 70, "#fff4c8", 0.5);
+        s.Sunbeam((380, 130), (40, 560), 90, "#fff4c8", 0.5);
+        s.Sunbeam((400, 300), (70, 760), 70, "#fff4c8", 0.5);
     }
 
     void ReadingCorner()
@@ -195,19 +193,19 @@ sealed class Lobby(Sketch s, bool day)
     void Globe(Point3 foot)
     {
         var heart = foot + (0, 78, 0);
-        var (on, (x, y), r) = (Plane.Back(0) with { Origin = heart }, room.See(heart), 30 * room.Scale(heart));
+        var (on, (x, y), r) = (Plane.Facing(heart), room.See(heart), 30 * room.Scale(heart));
         room.Shadow(foot, 32);
         room.Turned(foot, "24,0 22,5 6,11! 5,13 9,23 4,34 7,42", Timber);
         room.Ball(heart, 30, "#4a62d0");
-        Put(s, x, y, r / 50, () =>
+        s.At(x, y, r / 50, () =>
         {
             s.Line("M-46-18Q0 6 49-8M-42 26Q0 42 44 22M-14-48Q-34 0 4 50M-14-48Q36-14 4 50", "#b8c8ff", 1, 0.4);
             s.Line("M-32-14L-12-28L8-12L28-20M8-12L2 12L-20 18", "#ffe9b0", 1.2, 0.8);
             foreach (var (dx, dy) in (Spot[])[(-32, -14), (-12, -28), (8, -12), (28, -20), (2, 12), (-20, 18), (26, 24)])
-                Spark(s, dx, dy, 5.5);
+                s.Spark(dx, dy, 5.5);
         });
         room.Wire(room.Line(on, Arc(0, 0, 36, -80, 108)), heart, 3, Brass);
-        room.Wire(room.Line(Plane.Level() with { Origin = heart }, Arc(0, 0, 38, 130, 370)), heart, 2.6, Brass);
+        room.Wire(room.Line(Plane.Floor(heart), Arc(0, 0, 38, 130, 370)), heart, 2.6, Brass);
     }
 
     /// <summary>Sixty overdue notices fit on no desk.</summary>

@@ -13,7 +13,7 @@ static class Valley
     {
         if (day) DaySky(s, horizon, light);
         else NightSky(s, horizon, light, moon);
-        Put(s, 0, horizon, 1, () =>
+        s.At(0, horizon, () =>
         {
             Mountains(s, day);
             Lake(s, day, light.X);
@@ -49,7 +49,7 @@ static class Valley
     static void DaySky(Sketch s, double horizon, Spot light)
     {
         Sky(s, horizon, Blue);
-        Light(s, light.X, light.Y, 260, "#fffbe4", 0.8);
+        s.Light(light.X, light.Y, 260, "#fffbe4", 0.8);
         Cloud(s, 570, horizon - 120, 420, "#ffffff", "#bcd8f8", 1, 5);
         Cloud(s, 170, horizon - 70, 340, "#ffffff", "#c8e0fa", 0.95, 2);
         Wisp(s, 420, horizon - 400, 260, "#ffffff", 0.5, 8);
@@ -70,10 +70,10 @@ static class Valley
     {
         var (far, near) = day ? ("#a6d49a", "#5fa880") : ("#4a4a9e", "#262a70");
         var water = Curve.Closed("250,44 420,38 620,44 760,52! 760,120! 600,132 470,112 330,104 390,78 270,64");
-        s.Fill("M-20 36H740V900H-20Z", s.Gradient(0, 36, 0, 240, "0 " + far, "1 " + near));
-        s.Fill(water, s.Gradient(0, 38, 0, 130, day ? "0 #e4f6fc" : "0 #c89ad8", day ? "1 #6fb8ee" : "1 #4f62c0"));
+        s.Fill("M-20 36H740V900H-20Z", s.Down(36, 240, far, near));
+        s.Fill(water, s.Down(38, 130, day ? "0 #e4f6fc" : "0 #c89ad8", day ? "1 #6fb8ee" : "1 #4f62c0"));
         s.Within(water, () => Glitter(s, light, 42, 44, 90, "#fff6dc"));
-        if (!day) Glimmer(s, 4, 16, 540, 84, 170, 28, "#ffc46a", 1.4);
+        if (!day) s.Glimmer(4, 16, 540, 84, 170, 28, "#ffc46a", 1.4);
     }
 
     public static void Village(Sketch s, bool day, double horizon)
@@ -89,12 +89,12 @@ static class Valley
         }
     }
 
-    static void House(Sketch s, double x, double y, double size, bool day, Random random) => Put(s, x, y, size, () =>
+    static void House(Sketch s, double x, double y, double size, bool day, Random random) => s.At(x, y, size, () =>
     {
         var high = random.Next(9, 16);
         s.Fill($"M-9 8V{-high}L-3 {-high - 7}L3 {-high}H13V8Z", day ? "#fff0dc" : "#6a66b4");
         s.Fill($"M-3 {-high - 8}H9L15 {1 - high}H3Z", day ? random.Next(2) == 0 ? "#e08a76" : "#7f8fd0" : "#34347e");
-        if (!day) Light(s, -2, 4 - high, 16, "#ffbe62", 0.6);
+        if (!day) s.Light(-2, 4 - high, 16, "#ffbe62", 0.6);
         s.Fill($"M-5 {2 - high}h3v5h-3ZM6 {4 - high}h3v4h-3Z", day ? "#8a8cc0" : "#ffe6a0");
     });
 }

@@ -1,5 +1,4 @@
 using static Nivra.Content.Land;
-using static Nivra.Content.Scenery;
 
 namespace Nivra.Content;
 
@@ -26,9 +25,9 @@ static class Moor
         Tracks(s);
         Spear(s, 96, 860);
         Heathers(s);
-        Haze(s, 120, 770, 330, 44, Fog, 0.4);
-        Haze(s, 620, 700, 280, 40, Fog, 0.4);
-        Haze(s, 500, 950, 360, 56, Fog, 0.22);
+        s.Haze(120, 770, 330, 44, Fog, 0.4);
+        s.Haze(620, 700, 280, 40, Fog, 0.4);
+        s.Haze(500, 950, 360, 56, Fog, 0.22);
         Wisps(s);
         s.Nearer();
         Rushes(s, 3, 0, 1320, 340, 0.2, 13, Sedge, Thorn);
@@ -52,9 +51,9 @@ static class Moor
 
     static void Hills(Sketch s)
     {
-        s.Fill(Curve.Open("280,570 460,536 600,520 740,530") + "V700H280Z", Down(s, 520, 620, "#8484ac", "#a8c0bc"));
+        s.Fill(Curve.Open("280,570 460,536 600,520 740,530") + "V700H280Z", s.Down(520, 620, "#8484ac", "#a8c0bc"));
         s.Fill(Curve.Open("-20,530 110,506 260,514 420,566 740,610") + "V1290H-20Z",
-            s.Gradient(0, 506, 0, Height, "0 #7ca0a0", "0.2 #5c8488", "0.55 #3c5c74", "1 " + Peat));
+            s.Down(506, Height, "0 #7ca0a0", "0.2 #5c8488", "0.55 #3c5c74", "1 " + Peat));
         s.Fill(Streaks(new Random(3), 570, Height, 40, 170, 34), Heather.Shade, 0.4);
         s.Fill(Streaks(new Random(5), 570, Height, 36, 130, 18), Sedge.Light, 0.12);
     }
@@ -64,27 +63,28 @@ static class Moor
         var far = Mix(Granite, "#94b0bc", 0.5);
         Menhir(s, 60, 520, 0.42, -5, far, 0);
         Menhir(s, 330, 540, 0.4, 7, far, 0);
-        Haze(s, 196, 480, 120, 130, Wisplight, 0.55);
+        s.Haze(196, 480, 120, 130, Wisplight, 0.55);
         Menhir(s, 134, 556, 0.92, 2, Granite, 2.4);
         Menhir(s, 258, 560, 0.94, -2, Granite, 2.4);
-        Solid(s, "M90 362 100 330 190 322 292 330 304 356 290 376 110 380Z",
-            Down(s, 322, 380, Granite.Ground, Granite.Shade), 2.4, () =>
+        s.Inked("M90 362 100 330 190 322 292 330 304 356 290 376 110 380Z",
+            s.Down(322, 380, Granite.Ground, Granite.Shade), 2.4, () =>
         {
             s.Fill("M90 340 190 334 304 344V320H90Z", Granite.Light, 0.7);
             s.Line("M140 357h34M218 357h34", Wisplight, 2, 0.9);
-            Spark(s, 196, 357, 14, Wisplight);
+            s.Spark(196, 357, 14, Wisplight);
         });
         Menhir(s, 24, 610, 0.76, -9, Granite, 2.4);
         Menhir(s, 392, 596, 0.52, 12, Granite, 2.4);
         Mist(s, 540, 100, Fog, 0.55);
     }
 
-    static void Menhir(Sketch s, double x, double y, double size, double turn, Ramp stone, double ink) => Put(s, x, y, size, () =>
+    static void Menhir(Sketch s, double x, double y, double size, double turn, Ramp stone, double ink) =>
+        s.At(x, y, size, turn, () =>
     {
         var random = new Random((int)x);
-        Footing(s, 6, 0, 44, 0.3);
-        Solid(s, Polygon(Rugged(random, 0.05, 1, (-34, 2), (-32, -110), (-22, -196), (6, -208), (26, -186), (34, -90), (36, 2))),
-            Down(s, -200, 0, stone.Ground, stone.Shade), ink / size, () =>
+        s.Footing(6, 0, 44, 0.3);
+        s.Inked(Polygon(Rugged(random, 0.05, 1, (-34, 2), (-32, -110), (-22, -196), (6, -208), (26, -186), (34, -90), (36, 2))),
+            s.Down(-200, 0, stone.Ground, stone.Shade), ink / size, () =>
         {
             s.Fill(Polygon([.. Rugged(random, 0.1, 2, (4, -210), (14, -120), (10, 4)), (50, 4), (50, -210)]), stone.Line, 0.45);
             s.Line("M-31-10-29-110-20-194 4-205", stone.Light, 3, 0.7);
@@ -92,7 +92,7 @@ static class Moor
             if (ink > 0)
                 s.Line("M-8-128q6-4 6 4t-10 8-8-14 16-12 12 22M-8-96v34m-8-24 8 8 8-8", Wisplight, 2, 0.85);
         });
-    }, turn);
+    });
 
     static void Bog(Sketch s)
     {
@@ -102,15 +102,15 @@ static class Moor
         Puddle(s, 500, 640, 50, "#d0e8dc", "#7ca0b0");
         Meadow(s, Heath, 4, 620, 170, 64, "#2c4860", Dry);
         Meadow(s, Heath, 6, 620, 130, 50, "#6ca094", Dry);
-        Haze(s, 330, 880, 280, 130, Fog, 0.22);
+        s.Haze(330, 880, 280, 130, Fog, 0.22);
 
         static bool Dry(Spot at) => Math.Abs(at.X - 340) > (at.Y - 700) * 0.4
             && !(at is { X: > 90 and < 450, Y: > 650 and < 724 }) && !(at is { X: > 480, Y: > 826 and < 900 });
     }
 
-    static void Hawthorn(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    static void Hawthorn(Sketch s, double x, double y) => s.At(x, y, () =>
     {
-        Footing(s, 10, 0, 90, 0.4);
+        s.Footing(10, 0, 90, 0.4);
         var crown = Mix(Heather, "#44548c", 0.4);
         Foliage(s, -90, -470, 100, 34, Mix(crown, Peat, 0.25), 3, 2.4, 11);
         new Pieces(Thorn).Bough("-10,-240,26 -90,-290,18 -150,-280,11 -216,-320,0", 5, 4)
@@ -121,7 +121,7 @@ static class Moor
         foreach (var (dx, dy, rx, ry) in ((int, int, int, int)[])[(30, -450, 84, 36), (-50, -498, 84, 36), (-160, -426, 62, 24),
             (-206, -326, 44, 17)])
             Foliage(s, dx, dy, rx, ry, crown, dx, 2.6, 11);
-        s.Line("M-134-280v36", Sketch.Ink, 1.6);
+        s.Line("M-134-280v36", Ink, 1.6);
         CageLamp(s, -134, -200, 0.55, Thorn);
         Bush(s, 10, 16, 0.62);
         Rock(s, -84, 20, 0.5, Granite, 3);
@@ -130,26 +130,26 @@ static class Moor
     static void Tracks(Sketch s)
     {
         foreach (var (x, y) in (Spot[])[(350, 766), (410, 812), (300, 880), (420, 984), (280, 1140)])
-            Put(s, x, y, Heath.Size(y), () => s.Stamp("track", () =>
+            s.At(x, y, Heath.Size(y), () => s.Stamp(() =>
             {
                 var print = Curve.Closed("-56,20 -34,-4 0,-10 34,-4 56,20 30,32 0,27 -30,32")
                     + Many(4, i => Leaf((i * 34 - 51, i % 3 == 0 ? -4 : -17), 44, -150 + i * 40, 0.55));
                 s.Again(print, Peat, 0, -5, 0.8);
-                s.Again(print, Down(s, -50, 34, "#6c9cac", "#3c5c88"), 0, 0);
+                s.Again(print, s.Down(-50, 34, "#6c9cac", "#3c5c88"));
             }));
     }
 
-    static void Spear(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    static void Spear(Sketch s, double x, double y) => s.At(x, y, () =>
     {
         Rock(s, -30, 4, 0.8, Granite, 3.4);
-        Put(s, 16, 0, 1, () =>
+        s.At(16, 0, 1, -7, () =>
         {
-            Rod(s, "M0 0V-230", 6, Ramp.Of("#a07860"));
-            Solid(s, Leaf((0, -226), 54, -90, 0.3), Across(s, -1, 1, Granite.Light, Granite.Ground), 3);
-            Solid(s, "M2-218q30-10 54 4t50 0l-26 22 22 20q-30 8-52-4t-48-2Z",
-                Across(s, 0, 100, Banner.Ground, Banner.Shade, Banner.Ground), 3);
-            Spark(s, 30, -199, 12, "#ffe08a");
-        }, -7);
+            s.Rod("M0 0V-230", Ramp.Of("#a07860"), 6);
+            s.Inked(Leaf((0, -226), 54, -90, 0.3), s.Across(-1, 1, Granite.Light, Granite.Ground));
+            s.Inked("M2-218q30-10 54 4t50 0l-26 22 22 20q-30 8-52-4t-48-2Z",
+                s.Across(0, 100, Banner.Ground, Banner.Shade, Banner.Ground));
+            s.Spark(30, -199, 12, "#ffe08a");
+        });
         Rock(s, 22, 16, 0.42, Granite, 3.4);
     });
 
@@ -160,10 +160,10 @@ static class Moor
             Bush(s, x, y, Heath.Size(y) * (x % 20 == 0 ? 1.3 : -1.1));
     }
 
-    static void Bush(Sketch s, double x, double y, double size) => Put(s, x, y, size, () => s.Stamp("heather", () =>
+    static void Bush(Sketch s, double x, double y, double size) => s.At(x, y, size, () => s.Stamp(() =>
     {
         var random = new Random(6);
-        Footing(s, 0, 0, 70, 0.4);
+        s.Footing(0, 0, 70, 0.4);
         s.Fill(Tuft(random, 0, 2, 110, 15), Sedge.Line);
         foreach (var (colour, reach) in ((string, double)[])[(Heather.Shade, 66), (Heather.Ground, 48),
             (Mix(Heather.Ground, Heather.Light, 0.5), 26)])
@@ -179,11 +179,11 @@ static class Moor
     {
         foreach (var (x, y, size) in ((double, double, double)[])[(196, 500, 0.9), (430, 620, 0.6), (330, 664, 0.45),
             (610, 830, 0.9)])
-            Put(s, x, y, size, () =>
+            s.At(x, y, size, () =>
             {
-                Light(s, 0, 0, 80, Wisplight, 0.7);
-                s.Fill("M0 12C-20 10-10-12 4-30Q2-14 10-6T0 12Z", Down(s, -30, 10, Wisplight, "#ffffff"));
+                s.Light(0, 0, 80, Wisplight, 0.7);
+                s.Fill("M0 12C-20 10-10-12 4-30Q2-14 10-6T0 12Z", s.Down(-30, 10, Wisplight, "#ffffff"));
             });
-        Glimmer(s, 3, 20, 360, 720, 360, 200, Wisplight, 1.6);
+        s.Glimmer(3, 20, 360, 720, 360, 200, Wisplight, 1.6);
     }
 }

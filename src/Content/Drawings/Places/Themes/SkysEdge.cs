@@ -1,5 +1,4 @@
 using static Nivra.Content.Land;
-using static Nivra.Content.Scenery;
 
 namespace Nivra.Content;
 
@@ -39,7 +38,7 @@ static class SkysEdge
         Sky(s, 620, "0 #101048", "0.35 #2c2888", "0.62 #8058bc", "0.82 #f898bc", "1 #ffe8c0");
         StarRiver(s, (60, -20), (760, 420), 110, "#8c70f0", "#ffd0f0", 5);
         Stars(s, 77, 120, 480);
-        Haze(s, 400, 590, 380, 150, "#fff4d0", 0.95);
+        s.Haze(400, 590, 380, 150, "#fff4d0", 0.95);
     }
 
     static void Constellations(Sketch s)
@@ -49,26 +48,26 @@ static class SkysEdge
         {
             s.Line(Polyline(stars), Starlight, 1, 0.45);
             foreach (var (x, y) in stars)
-                Spark(s, x, y, 7, Starlight);
+                s.Spark(x, y, 7, Starlight);
         }
     }
 
-    static void Gate(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    static void Gate(Sketch s, double x, double y) => s.At(x, y, () =>
     {
-        Light(s, 0, 0, 300, "#ffd8c8", 0.6);
+        s.Light(0, 0, 300, "#ffd8c8", 0.6);
         for (var ray = 0; ray < 12; ray++)
-            Put(s, 0, 0, ray % 3 == 0 ? 1.3 : 0.9, () =>
-                s.Fill("M0 0-16-220H16Z", Down(s, -220, 0, Starlight + " 0", Starlight + " 0.4")), ray * 30);
-        s.Line(Hoop(0, 0, 112, 112) + Hoop(0, 0, 134, 134), Gold.Ground, 1.2, 0.8);
-        Rod(s, Hoop(0, 0, 92, 92), 8, Gold, 0);
+            s.At(0, 0, ray % 3 == 0 ? 1.3 : 0.9, ray * 30, () =>
+                s.Fill("M0 0-16-220H16Z", s.Down(-220, 0, Starlight + " 0", Starlight + " 0.4")));
+        s.Line(Disc(0, 0, 112) + Disc(0, 0, 134), Gold.Ground, 1.2, 0.8);
+        s.Rod(Disc(0, 0, 92), Gold, 8, 0);
         // One place on the ring for each of the sixty stars.
         for (var star = 0; star < 60; star++)
-            Put(s, 0, 0, 1, () => Spark(s, 0, -123, star % 5 == 0 ? 9 : 3.6, Starlight), star * 6);
+            s.At(0, 0, 1, star * 6, () => s.Spark(0, -123, star % 5 == 0 ? 9 : 3.6, Starlight));
         foreach (var turn in (int[])[-24, 32])
-            Put(s, 0, 0, 1, () => s.Line(Hoop(0, 0, 164, 40), Gold.Light, 1.6, 0.6), turn);
-        Light(s, 0, 0, 120, "#ffffff", 0.9);
-        Put(s, 0, 0, 1, () => Spark(s, 0, 0, 48, Gold.Light), 45);
-        Spark(s, 0, 0, 86, "#ffffff");
+            s.At(0, 0, 1, turn, () => s.Line(Disc(0, 0, 164, 40), Gold.Light, 1.6, 0.6));
+        s.Light(0, 0, 120, "#ffffff", 0.9);
+        s.At(0, 0, 1, 45, () => s.Spark(0, 0, 48, Gold.Light));
+        s.Spark(0, 0, 86, "#ffffff");
     });
 
     static void Clouds(Sketch s)
@@ -115,9 +114,9 @@ static class SkysEdge
             s.Fill(Face(-0.02, 0.12, -40, 830), Far(Marble.Shade));
             s.Fill(Face(0.06, 0.12, -40, 830), Far(Gold.Ground));
             var (x, y) = On(0.05, 846);
-            Spark(s, x, y, 20 / near, Starlight);
+            s.Spark(x, y, 20 / near, Starlight);
         }
-        Haze(s, 310, 520, 90, 110, "#ffe8d8", 0.8);
+        s.Haze(310, 520, 90, 110, "#ffe8d8", 0.8);
         Billows(s, random, "#ffe0e0", "#8c68bc", 800, (250, 640, 40), (190, 690, 54), (90, 750, 66), (0, 800, 60));
     }
 
@@ -130,22 +129,22 @@ static class SkysEdge
             var near = (double)i / Steps;
             var (x, y) = Curve.Along(Way, Math.Pow(near, 1.2));
             double half = 14 + Math.Pow(near, 1.7) * 96, tread = 1.4 + near * near * 13, riser = 1.6 + near * 5;
-            Haze(s, x, y + riser, half * 1.7, 14 + near * 26, "#fff0d0", 0.3);
-            s.Fill(Slab(x - half, y, half * 2, riser * 2.4), Down(s, y, y + riser * 2.4, "#a860b0 0.7", "#ffb0c0 0"));
-            s.Fill(Slab(x - half, y, half * 2, riser * 0.8), Across(s, x - half, x + half, "#e8a060", "#ffdc90", "#e8a060"));
+            s.Haze(x, y + riser, half * 1.7, 14 + near * 26, "#fff0d0", 0.3);
+            s.Fill(Box(x - half, y, half * 2, riser * 2.4), s.Down(y, y + riser * 2.4, "#a860b0 0.7", "#ffb0c0 0"));
+            s.Fill(Box(x - half, y, half * 2, riser * 0.8), s.Across(x - half, x + half, "#e8a060", "#ffdc90", "#e8a060"));
             s.Fill(Polygon((x - half, y), (x - half * 0.88 + 4, y - tread), (x + half * 0.88 + 4, y - tread), (x + half, y)),
-                Across(s, x - half, x + half, "#ffe8b8", "#ffffff", "#ffe8b8"));
+                s.Across(x - half, x + half, "#ffe8b8", "#ffffff", "#ffe8b8"));
         }
-        Glimmer(s, 2, 30, 480, 480, 150, 220, Starlight, 1.6);
+        s.Glimmer(2, 30, 480, 480, 150, 220, Starlight, 1.6);
     }
 
     static void Floor(Sketch s)
     {
         const double Middle = 1.7;
-        Solid(s, Curve.Closed("-40,900! 100,796 360,764 620,796 760,900! 760,1300! -40,1300!"),
-            Down(s, 764, Height, "#c8a0dc", "#6458b4", "#38348c", Night), 4, () =>
+        s.Inked(Curve.Closed("-40,900! 100,796 360,764 620,796 760,900! 760,1300! -40,1300!"),
+            s.Down(764, Height, "#c8a0dc", "#6458b4", "#38348c", Night), 4, () =>
         {
-            Rod(s, Curve.Open("-40,908 100,802 360,769 620,802 760,908"), 12, Marble, 2);
+            s.Rod(Curve.Open("-40,908 100,802 360,769 620,802 760,908"), Marble, 12, 2);
             s.Line(Many(24, i => Polyline(Terrace.Around(0, Middle, 520, i * 15),
                 Terrace.Around(0, Middle, i < 13 ? 1100 : 800, i * 15))) + Terrace.Ring(0, Middle, 740), Night, 1.4, 0.3);
             s.Fill(Terrace.Ring(0, Middle, 520), Night, 0.3);
@@ -157,7 +156,7 @@ static class SkysEdge
             foreach (var (side, colour) in ((int, string)[])[(-1, Gold.Shade), (1, Gold.Light)])
                 s.Fill(Many(8, i => Polygon(Terrace.At(0, Middle), Terrace.Around(0, Middle, i % 2 == 0 ? 440 : 250, i * 45),
                     Terrace.Around(0, Middle, 80, i * 45 + side * 22.5))), colour, 0.62);
-            Glimmer(s, 8, 40, 360, 1060, 380, 220, "#d8d0ff", 1.2);
+            s.Glimmer(8, 40, 360, 1060, 380, 220, "#d8d0ff", 1.2);
         });
     }
 
@@ -165,72 +164,71 @@ static class SkysEdge
     {
         foreach (var (x, y, size, broken) in ((double, double, double, bool)[])[(236, 784, 0.6, false), (500, 786, 0.6, false),
             (110, 816, 0.74, true), (30, 870, 0.95, false)])
-            Put(s, x, y, size, () =>
+            s.At(x, y, size, () =>
             {
-                s.Fill(Slab(-18, 4, 36, 110), Down(s, 4, 114, Marble.Ground + " 0.35", Marble.Ground + " 0"));
-                Solid(s, broken ? "M-17-14V-92L-6-78 3-86 17-60V-14Z" : Slab(-17, -136, 34, 122),
-                    Turned(s, -17, 17, Marble), 3.4, () =>
+                s.Fill(Box(-18, 4, 36, 110), s.Down(4, 114, Marble.Ground + " 0.35", Marble.Ground + " 0"));
+                s.Inked(broken ? "M-17-14V-92L-6-78 3-86 17-60V-14Z" : Box(-17, -136, 34, 122),
+                    s.Round(-17, 17, Marble), 3.4, () =>
                     s.Line("M-8-136V0M2-136V0M10-136V0", Marble.Line, 1, 0.4));
-                Solid(s, "M-26 2V-10L-20-18H20L26-10V2Q0 9-26 2Z" + (broken ? "" : "M-18-130-26-140V-148H26V-140L18-130Z"),
-                    Turned(s, -26, 26, Gold), 3.4);
+                s.Inked("M-26 2V-10L-20-18H20L26-10V2Q0 9-26 2Z" + (broken ? "" : "M-18-130-26-140V-148H26V-140L18-130Z"),
+                    s.Round(-26, 26, Gold), 3.4);
                 if (broken)
                     return;
-                Light(s, 0, -182, 90, Starlight, 0.8);
-                Spark(s, 0, -182, 26, "#ffffff");
+                s.Light(0, -182, 90, Starlight, 0.8);
+                s.Spark(0, -182, 26, "#ffffff");
             });
     }
 
-    static void BrokenTelescope(Sketch s, double x, double y) => Put(s, x, y, 1, () =>
+    static void BrokenTelescope(Sketch s, double x, double y) => s.At(x, y, () =>
     {
-        Footing(s, 0, 4, 70, 0.4);
-        Rod(s, "M0-130 14-14M0-130-52 8M0-130 56 14M-32-44 36-42", 8, Shelf);
-        Put(s, 0, -146, 1, () =>
+        s.Footing(0, 4, 70, 0.4);
+        s.Rod("M0-130 14-14M0-130-52 8M0-130 56 14M-32-44 36-42", Shelf, 8);
+        s.At(0, -146, 1, -32, () =>
         {
-            void Tube(string path, double half, Ramp ramp) => Solid(s, path, Turned(s, -half, half, ramp), 3.4);
-            Tube(Slab(-7, 76, 14, 26), 7, Gold);
-            Tube(Slab(-14, 40, 28, 40), 14, Marble);
+            void Tube(string path, double half, Ramp ramp) => s.Inked(path, s.Round(-half, half, ramp), 3.4);
+            Tube(Box(-7, 76, 14, 26), 7, Gold);
+            Tube(Box(-14, 40, 28, 40), 14, Marble);
             Tube("M-21 44V-70L-12-58-6-78 4-60 12-72 21-54V44Z", 21, Gold);
-            Tube(Slab(-24, 34, 48, 10) + Slab(-24, -24, 48, 12), 24, Shelf);
-            Light(s, 0, -90, 70, "#a8e0ff", 0.8);
-            Put(s, -14, -106, 1, () =>
+            Tube(Box(-24, 34, 48, 10) + Box(-24, -24, 48, 12), 24, Shelf);
+            s.Light(0, -90, 70, "#a8e0ff", 0.8);
+            s.At(-14, -106, 1, -14, () =>
             {
                 Tube("M-24-50V4L-14 16-6 0 4 18 14 4 24 16V-50Z", 24, Gold);
                 Tube("M-29-66H29V-46Q0-40-29-46Z", 29, Marble);
-                Solid(s, "M-29-66a29 9 0 1 0 58 0a29 9 0 1 0-58 0Z", Across(s, -29, 29, "#ffffff", "#78c0f8", "#6868d8"), 3);
-            }, -14);
-            Solid(s, "M30-96 46-104 40-84ZM-46-74-34-66-50-58ZM44-128l10-8 2 14Z", "#d0f0ff", 2);
-        }, -32);
-        Solid(s, "M-11-136a11 11 0 1 0 22 0a11 11 0 1 0-22 0Z", Turned(s, -11, 11, Marble), 3);
+                s.Inked("M-29-66a29 9 0 1 0 58 0a29 9 0 1 0-58 0Z", s.Across(-29, 29, "#ffffff", "#78c0f8", "#6868d8"));
+            });
+            s.Inked("M30-96 46-104 40-84ZM-46-74-34-66-50-58ZM44-128l10-8 2 14Z", "#d0f0ff", 2);
+        });
+        s.Inked("M-11-136a11 11 0 1 0 22 0a11 11 0 1 0-22 0Z", s.Round(-11, 11, Marble));
     });
 
     static void Pages(Sketch s)
     {
         foreach (var (x, y, size, turn) in ((double, double, double, double)[])[(250, 330, 0.4, 20), (204, 220, -0.6, -30),
             (120, 110, 0.9, 24), (300, 410, -0.26, 50), (670, 90, -0.8, -20), (676, 500, 0.55, 30), (170, 470, 0.34, -24)])
-            Put(s, x, y, size, () => s.Stamp("page", () =>
+            s.At(x, y, size, turn, () => s.Stamp(() =>
             {
-                Light(s, 0, 0, 80, Starlight, 0.4);
-                Solid(s, "M-26-34Q0-26 24-38Q18 0 32 28Q4 42-18 34Q-30 4-26-34Z",
-                    Across(s, -20, 36, Marble.Light, Marble.Ground), 3);
+                s.Light(0, 0, 80, Starlight, 0.4);
+                s.Inked("M-26-34Q0-26 24-38Q18 0 32 28Q4 42-18 34Q-30 4-26-34Z", s.Across(-20, 36, Marble.Light, Marble.Ground));
                 s.Line(Many(4, i => $"M{-17 + i} {-19 + i * 10}q16 4 {31 - i % 2 * 8}-2"), Marble.Shade, 1.6);
-                Spark(s, 14, 23, 7, Gold.Shade);
-            }), turn);
+                s.Spark(14, 23, 7, Gold.Shade);
+            }));
     }
 
-    static void Ledgers(Sketch s, double x, double y, double size, int count) => Put(s, x, y, size, () =>
+    static void Ledgers(Sketch s, double x, double y, double size, int count) => s.At(x, y, size, () =>
     {
         for (var i = 0; i < count; i++)
         {
             var cover = Ramp.Of(Mix(Bindings[(i * 3 + count) % Bindings.Length], Night, 0.3));
-            Put(s, i * 23 % 30 - 16 - i * 3, -i * 33, 1 - i * 0.04, () =>
+            s.At(i * 23 % 30 - 16 - i * 3, -i * 33, 1 - i * 0.04, i * 7 % 9 - 4, () =>
             {
-                Solid(s, "M-80 0V-30L-30-58 92-50V-20L50 8Z", cover.Shade, 4);
+                s.Inked("M-80 0V-30L-30-58 92-50V-20L50 8Z", cover.Shade, 4);
                 s.Fill("M-80-30-30-58 92-50 50-22Z", cover.Ground);
                 s.Fill("M53-19 88-43V-22L53 2Z", Marble.Ground);
                 s.Line("M55-12 86-34M55-6 86-28", Marble.Shade, 1);
                 s.Line("M-56-27V0M-48-26V1M26-22V5M34-22V5M-56-33-26-52 70-46 44-28Z", Gold.Ground, 1.8, 0.9);
-                Spark(s, -10, -11, 9, Gold.Ground);
-            }, i * 7 % 9 - 4);
+                s.Spark(-10, -11, 9, Gold.Ground);
+            });
         }
     });
 }

@@ -22,10 +22,10 @@ sealed record Prop(double Width, double Height, Action<Sketch> Draw, [CallerMemb
         }, Name);
 
     /// <summary>By itself, in the middle of a sprite.</summary>
-    public string Tile()
+    public Sketch Tile()
     {
         const int Pixels = 96;
         var s = new Sketch(Pixels, Pixels);
-        return s.At(Pixels / 2, Pixels / 2, () => s.At(0, Height / 2, () => Draw(s)), Pixels / Side).Svg();
+        return s.At(Pixels / 2, Pixels / 2, Pixels / Side, () => s.At(0, Height / 2, () => Draw(s)));
     }
 }
