@@ -19,6 +19,16 @@ public sealed class TextTests
     [InlineData("", "one", new[] { 0 })]
     public void LinesBreakBetweenWords(string text, string room, int[] starts) => Assert.Equal(starts, Label(text, room).LineStarts);
 
+    [Fact]
+    public void ARimMakesLettersHeavyWithoutBloatingThem()
+    {
+        Label usual = new("Claim 받기", 40), heavy = new("Claim 받기", 40) { Heavy = true };
+        var before = usual.PreferredWidth;
+        usual.OutlineWidth = 3;
+        Assert.Equal(heavy.PreferredWidth, usual.PreferredWidth);
+        Assert.InRange(heavy.PreferredWidth, before, before * 1.08f);
+    }
+
     [Theory]
     [InlineData("a<color=#ff0000>b</color>c", "abc")]
     [InlineData("a<color=ff0000>b", "ab")]

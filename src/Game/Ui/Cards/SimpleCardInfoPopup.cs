@@ -25,7 +25,7 @@ public sealed class SimpleCardInfoPopup : baseUI
             Column(Place.TopRight(0, 76, 320, 204), gap: 4, parts: [.. rows.Select((row, i) =>
                 Group(Place.Top(48), Picture(row.Icon, Place.MiddleLeft(12, 0, 36, 36), Fit.Contain),
                     Text(row.Name, Place.Fill(left: 64), align: Align.Left, color: Style.Faint),
-                    stats[i] = Text("", Place.Fill(right: 24), align: Align.Right)))]),
+                    stats[i] = Strong("", Place.Fill(right: 24), align: Align.Right)))]),
             skills = new SkillSlots().At(Place.TopMiddle(0, 328, 536, 112)),
             worn = Group(Place.TopMiddle(0, 456, 560, 112), gear.At(Place.Left(400)),
                 Row(Place.Right(176), gap: 0, parts: [aides[0].At(Place.At(0, 0, 88, 112)),

@@ -136,9 +136,12 @@ public static partial class Kit
     /// <summary>A text of the game with its values filled in.</summary>
     public static string Say(int text, params ReadOnlySpan<object?> values) => string.Format(StringTBL.GetData(text), values);
 
+    /// <summary>A single line that is larger than usual is heavy too; what wraps is there to be read.</summary>
     public static Label Text(Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null, bool wrap = false) =>
-        new Label(text.Text, size) { Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap, Heavy = size > Style.Body }
-            .At(at);
+        new Label(text.Text, size)
+        {
+            Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap, Heavy = size > Style.Body && !wrap,
+        }.At(at);
 
     /// <summary>The name of a row or of a thing, above what is said about it.</summary>
     public static Label Strong(Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null)

@@ -26,7 +26,7 @@ public sealed class CardEvaluationPopup : baseUI
         }
         root.Add(Popup(Texts.Ratings, 608, 808, Leave,
             cardInfo = new CardInfoUI().At(Place.TopLeft(0, 0, 176, 220)),
-            nameText = Text("", Place.Top(40, down: 8, side: 0) with { Position = new(96, -8), Size = new(-192, 40) },
+            nameText = Strong("", Place.Top(40, down: 8, side: 0) with { Position = new(96, -8), Size = new(-192, 40) },
                 Style.Body),
             pointText = new Label("", 72) { Color = Style.Gold, OutlineWidth = 4,
                 Outline = Style.Dark }.At(Place.TopMiddle(96, 56, 240, 88)),

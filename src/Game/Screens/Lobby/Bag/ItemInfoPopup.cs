@@ -31,7 +31,7 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
                 material = Bar("gold", Place.TopMiddle(0, 40, 400, 36)),
                 Picture("buttons/arrow_down", Place.At(0, 48, 52, 52), Fit.Contain),
                 result.At(Place.At(0, -48, 112, 112)),
-                resultText = Text("", Place.At(0, -132, 400, 40), Style.Body, color: Style.Gold))),
+                resultText = Strong("", Place.At(0, -132, 400, 40), Style.Body, color: Style.Gold))),
         amount = new UI_Amount(SetCount).At(Place.BottomMiddle(0, 88, 544, 104)),
         useButton = Button("", Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)));
 

@@ -11,7 +11,7 @@ public sealed class SelectRewardCell : Cell<DropItem_Info>
     public SelectRewardCell() => Node.Add(
         itemInfo.At(Place.TopMiddle(0, 0, 112, 112)),
         IconButton("buttons/minus", Place.BottomLeft(4, 0, 52, 52), () => Change(-1)),
-        text_UseCount = Text("", Place.Bottom(52, side: 52)),
+        text_UseCount = Strong("", Place.Bottom(52, side: 52)),
         IconButton("buttons/plus", Place.BottomRight(4, 0, 52, 52), () => Change(1)));
 
     public override void Show(DropItem_Info entry)

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 public sealed partial class AideInfoUI
 {
     /// <summary>Aides are small and stand low in their pictures.</summary>
-    readonly Live2DModel model = new(Place.Fill(-40, -470, -40, 390), withGround: false);
+    readonly Live2DModel model = new(Place.Fill(16, -376, 16, 494), withGround: false);
     readonly Particles fxLevelup = new(Bursts.Stars(20, 460, 44));
     readonly NamePlate plate = new();
     readonly StatBox[] stats = [new("skills/attack_up", 146), new("skills/defence_up", 146), new("skills/heal", 146)];

@@ -20,6 +20,8 @@ public sealed class GuideUI : baseUI
         root.Add(Kit.Page(Texts.Guide, Leave, parts: [list, .. Page]));
     }
 
+    public override void Sample() => Apply();
+
     public void Apply()
     {
         foreach (var page in Page) page.Hide();

@@ -16,7 +16,7 @@ public sealed class UserInfoPopup : baseUI
             Panel(Place.Top(128), userInfo.At(Place.MiddleLeft(16, 0, 96, 96)), introduceText = Text("", Place.Fill(128, 8, 24, 8), align: Align.Left, color: Style.Gold, wrap: true)),
             Group(Place.Top(48, down: 140, side: 16),
                 Picture("common_icon_power_ally", Place.MiddleLeft(0, 0, 44, 44), Fit.Contain), Text(Texts.TeamPower, Place.Fill(left: 60), align: Align.Left, color: Style.Faint),
-                totalCombatPowerText = Text("", Place.Fill(left: 300), align: Align.Right)),
+                totalCombatPowerText = Strong("", Place.Fill(left: 300), align: Align.Right)),
             Row(Place.Top(124, down: 200), gap: 4, parts: [.. deckCardInfo.Select((card, place) =>
                 Pressable(Place.At(0, 0, 97, 122), () => OnCliCkCardInfo(place), card.At(Place.Fill())).Node)]),
             reportBtn = Button(Texts.Report, Look.Plain, Place.BottomMiddle(0, 0, 240, 64), () => GlobalUI.Get<ReportPopup>().Apply(data.userID))));

@@ -55,5 +55,5 @@ public sealed partial class UserProfilePopup
     static Node Line(float down, string icon, Words name, out Label value) => Group(Place.Top(48, down: down, side: 16),
         Picture(icon, Place.MiddleLeft(0, 0, 44, 44), Fit.Contain),
         Text(name, Place.Fill(left: 60), align: Align.Left, color: Style.Faint),
-        value = Text("", Place.Fill(left: 300), align: Align.Right));
+        value = Strong("", Place.Fill(left: 300), align: Align.Right));
 }

@@ -19,7 +19,7 @@ public sealed class CardStoryListPopup : baseUI
                 Texts.Stories, Texts.StoryPictures),
             Panel(Place.Fill(top: 62),
                 listView = List<StoryEntry, CardStoryCell>(Place.Fill(8, 4, 8, 4), CardStoryCell.Height),
-                illustGirdView = Grid<int, IllustCell>(Place.Fill(8, 4, 8, 4), 3, new(192, 300), 12))));
+                illustGirdView = Grid<int, IllustCell>(Place.Fill(8, 4, 8, 4), 2, new(296, 428), 12))));
         listView.Chosen = StartCardStory;
         illustGirdView.Chosen = id => GlobalUI.Get<IllustViewPopup>()
             .SetUp(id, [.. illustGirdView.Items.Where(picture => IllustCell.IsOpen(IllustCell.Row(picture)))]);
