@@ -4,7 +4,7 @@ namespace Nivra.Content.Tests;
 
 public sealed class CastTests
 {
-    static readonly string Content = Path.Combine(Root(), "content");
+    internal static readonly string Content = Path.Combine(Root(), "content");
 
     [Theory]
     [InlineData("heroines", "cast.csv")]

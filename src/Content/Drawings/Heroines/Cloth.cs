@@ -63,8 +63,7 @@ static class Cloth
         return border is null ? pieces : pieces.Border($"{band}", width, border);
     }
 
-    public static Pieces Buttons(this Pieces pieces, Ramp ramp, double radius, params Spot[] places) =>
-        pieces.Within((s, _) =>
+    public static Pieces Buttons(this Pieces pieces, Ramp ramp, double radius, params Spot[] places) => pieces.Within((s, _) =>
     {
         foreach (var (x, y) in places)
         {

@@ -328,8 +328,7 @@ static class Crowns
         s.Oval(x - r * 0.06, y - r * 0.08, r * 0.16, r * 0.16, "#fff3b8");
     }
 
-    public static void Rose(Sketch s, double x, double y, double r, Ramp ramp) =>
-        s.At(x, y, Math.Round(r / 20, 2), () =>
+    public static void Rose(Sketch s, double x, double y, double r, Ramp ramp) => s.At(x, y, Math.Round(r / 20, 2), () =>
     {
         new Pieces(Leaf).Lock("-10,8,8 -24,16,12 -36,14,0", shade: 2).Lock("8,12,8 18,24,12 32,26,0", shade: 2).Draw(s, 5);
         new Pieces(ramp).Shape("0,-20 14,-16 21,-2 16,14 0,20 -16,14 -21,-2 -14,-16", 3)
@@ -368,8 +367,7 @@ static class Crowns
             .Folds("0,6,2 0,-50,2.6 26,-106,0", "28,-76,0 16,-70,1.8 8,-72,0", "26,-50,0 14,-46,1.8 4,-48,0",
             "20,-24,0 10,-22,1.6 2,-26,0").Draw(s));
 
-    public static void Fire(Sketch s, double x, double y, double size) =>
-        s.At(x, y, size, () =>
+    public static void Fire(Sketch s, double x, double y, double size) => s.At(x, y, size, () =>
     {
         s.Oval(0, -22, 40, 44, s.Glow(0, -22, 42, "0 #ffd97a 0.75", "1 #ffb04a 0"));
         new Pieces(Flame).Shape("0,4 -17,-8 -16,-28 -4,-42 -2,-62! 14,-46 20,-26 14,-6", 5).Draw(s, 5);

@@ -28,8 +28,7 @@ static class Wings
         s.At(0, 20, right);
     }
 
-    static void Feathers(Sketch s, double size, Ramp near, Ramp far, Ramp tips) =>
-        s.At(20, 350, size, () =>
+    static void Feathers(Sketch s, double size, Ramp near, Ramp far, Ramp tips) => s.At(20, 350, size, () =>
     {
         Material Flow(Ramp ramp) => new(ramp, tips, -160, 260);
         // The long feathers fan out from the bow of the wing, then two rows of shorter ones cover their roots.

@@ -1,4 +1,4 @@
-using static Nivra.Content.Maps.Brush;
+using static Nivra.Content.Maps.Paints;
 
 namespace Nivra.Content.Maps;
 

@@ -1,5 +1,5 @@
 using static Nivra.Content.Land;
-using static Nivra.Content.Maps.Brush;
+using static Nivra.Content.Maps.Paints;
 
 namespace Nivra.Content.Maps;
 

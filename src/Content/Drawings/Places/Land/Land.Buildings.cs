@@ -68,8 +68,7 @@ static partial class Land
     });
 
     /// <summary>A lamp of iron and glass, from its foot.</summary>
-    public static void CageLamp(Sketch s, double x, double y, double size, Ramp iron, double glow = 0.7) =>
-        s.At(x, y, size, () =>
+    public static void CageLamp(Sketch s, double x, double y, double size, Ramp iron, double glow = 0.7) => s.At(x, y, size, () =>
     {
         s.Light(0, -30, 140, "#ff9c60", glow * 0.8);
         s.Light(0, -30, 64, Wick, glow);
@@ -79,8 +78,7 @@ static partial class Land
     });
 
     /// <summary>A round post with a sawn top and a few turns of rope.</summary>
-    public static void Bollard(Sketch s, double x, double y, double size, Ramp wood, Ramp rope) =>
-        s.At(x, y, size, () =>
+    public static void Bollard(Sketch s, double x, double y, double size, Ramp wood, Ramp rope) => s.At(x, y, size, () =>
     {
         var ink = 2 + 1.6 / size;
         s.Inked("M-22 0V-120A22 8 0 0 1 22 -120V0A22 8 0 0 1-22 0Z", s.Round(-22, 22, wood), ink, () =>

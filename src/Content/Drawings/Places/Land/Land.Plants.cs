@@ -72,32 +72,32 @@ static partial class Land
 
     public static void Pine(Sketch s, double x, double y, double size, string top, string foot, string snow = "") =>
         s.At(x, y, size, () =>
-    {
-        var random = new Random((int)(x * 3 + y));
-        var tiers = Math.Abs(size) < 0.7 ? 4 : 6;
-        s.Fill("M-5-30H5L7 8H-7Z", Mix(foot, Ink, 0.3));
-        for (var tier = tiers; tier > 0; tier--)
         {
-            double low = (double)tier / tiers, hem = -140 + low * 136, tip = hem - 150.0 / tiers - 6 - low * 16,
-                reach = (6 + low * 52) * random.Between(0.9, 1.1);
-            string Bough(double wide, double drop, int teeth, double deep, double droop = 0)
+            var random = new Random((int)(x * 3 + y));
+            var tiers = Math.Abs(size) < 0.7 ? 4 : 6;
+            s.Fill("M-5-30H5L7 8H-7Z", Mix(foot, Ink, 0.3));
+            for (var tier = tiers; tier > 0; tier--)
             {
-                var path = $"M0 {N(tip)}Q{N(wide * 0.36)} {N(drop - 14)} {N(wide)} {N(drop - 5)}";
-                for (var i = 1; i <= teeth; i++)
+                double low = (double)tier / tiers, hem = -140 + low * 136, tip = hem - 150.0 / tiers - 6 - low * 16,
+                    reach = (6 + low * 52) * random.Between(0.9, 1.1);
+                string Bough(double wide, double drop, int teeth, double deep, double droop = 0)
                 {
-                    var at = 1 - 2.0 * i / teeth;
-                    path += $"Q{N((at + 0.9 / teeth) * wide * 0.84)} {N(drop - deep * random.Between(0.7, 1.5))} " +
-                        $"{N(at * wide)} {N(drop + 4 - droop - at * at * (9 - droop) + random.Between(-2, 2))}";
+                    var path = $"M0 {N(tip)}Q{N(wide * 0.36)} {N(drop - 14)} {N(wide)} {N(drop - 5)}";
+                    for (var i = 1; i <= teeth; i++)
+                    {
+                        var at = 1 - 2.0 * i / teeth;
+                        path += $"Q{N((at + 0.9 / teeth) * wide * 0.84)} {N(drop - deep * random.Between(0.7, 1.5))} " +
+                            $"{N(at * wide)} {N(drop + 4 - droop - at * at * (9 - droop) + random.Between(-2, 2))}";
+                    }
+                    return path + $"Q{N(-wide * 0.36)} {N(drop - 14)} 0 {N(tip)}Z";
                 }
-                return path + $"Q{N(-wide * 0.36)} {N(drop - 14)} 0 {N(tip)}Z";
+                string Sides(string colour, string dark) => s.Gradient(-20, 0, 30, -4, "0.42 " + colour, "0.58 " + dark);
+                var needles = Mix(top, foot, low);
+                s.Fill(Bough(reach, hem, 3 + tier, 9), Sides(needles, Mix(needles, Ink, 0.24)));
+                if (snow != "")
+                    s.Fill(Bough(reach * 0.86, hem - 6, 2 + tier / 2, -6, 5), Sides(snow, Mix(snow, "#7080d0", 0.42)));
             }
-            string Sides(string colour, string dark) => s.Gradient(-20, 0, 30, -4, "0.42 " + colour, "0.58 " + dark);
-            var needles = Mix(top, foot, low);
-            s.Fill(Bough(reach, hem, 3 + tier, 9), Sides(needles, Mix(needles, Ink, 0.24)));
-            if (snow != "")
-                s.Fill(Bough(reach * 0.86, hem - 6, 2 + tier / 2, -6, 5), Sides(snow, Mix(snow, "#7080d0", 0.42)));
-        }
-    });
+        });
 
     /// <summary>A far wood as one silhouette, of pointed and of round trees.</summary>
     public static void Treeline(Sketch s, int seed, double from, double to, double y, double height, string colour,

@@ -1,5 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
+using static Nivra.Content.Ornament;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -175,7 +176,7 @@ static class Arena
         foreach (var (side, colour) in ((int, string)[])[(-1, Rose), (1, Blue)])
             Turret(room, on[side * 255, 0, 70], colour);
         Laurel(s, crown);
-        Ornament.GoldStar(s, crown, 50);
+        GoldStar(s, crown, 50);
         s.Spark(crown.X - 22, crown.Y - 24, 13, "#ffffff");
     }
 
@@ -240,7 +241,7 @@ static class Arena
         room.Prism(shield, Arc(0, 0, 31, steps: 28)[1..], (0, 3), Brass);
         room.Flat(shield.Moved(0, 0, 3), Arc(0, 0, 26), Blue);
         s.Fill(room.Path(shield.Moved(0, 0, 3), Arc(0, 0, 26, -120, 40)), Ink, 0.2);
-        Ornament.GoldStar(s, room.See(shield[0, 0, 4]), 44);
+        GoldStar(s, room.See(shield[0, 0, 4]), 44);
         foreach (var (x, y, size, turn) in ((int, int, double, int)[])
             [(110, 1130, 1, 20), (210, 1210, 1.15, -160), (84, 905, 0.6, -20)])
         {

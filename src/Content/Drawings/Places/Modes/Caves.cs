@@ -117,9 +117,9 @@ static class Caves
     /// <summary>The roof of the cave, close above the eye and dark enough for a heading.</summary>
     public static void Roof(Sketch s, string lit, string dark, bool mirrored = false) =>
         s.At(mirrored ? Width : 0, 0, mirrored ? -1 : 1, () =>
-    {
-        Spikes(s, lit, dark, 5, (74, 170, 190), (150, 110, 130), (214, 80, 74), (600, 70, 110), (672, 110, 200));
-        Crag(s, [(-60, -90), (-60, 420), (22, 330), (44, 220), (130, 160), (250, 96), (420, 66), (560, 92),
-            (660, 150), (780, 260), (780, -90)], (380, 560), lit, dark, 20, 6);
-    });
+        {
+            Spikes(s, lit, dark, 5, (74, 170, 190), (150, 110, 130), (214, 80, 74), (600, 70, 110), (672, 110, 200));
+            Crag(s, [(-60, -90), (-60, 420), (22, 330), (44, 220), (130, 160), (250, 96), (420, 66), (560, 92),
+                (660, 150), (780, 260), (780, -90)], (380, 560), lit, dark, 20, 6);
+        });
 }

@@ -1,5 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
+using static Nivra.Content.Ornament;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -93,7 +94,7 @@ static class Festival
             s.Fill($"M{N(x - 11)} {N(y + 8)}l11-8 11 8ZM{N(x - 10)} {N(y + 16)}h20q0 10-10 10t-10-10Z", Papers[i % 3], 0.9);
             s.Fill($"M{N(x - 8)} {N(y + 8)}h16v8h-16Z", "#fff3c8", 0.8);
         }
-        Ornament.GoldStar(s, (0, 0), 17, 0);
+        GoldStar(s, (0, 0), 17, 0);
     });
 
     /// <summary>The ring for the lantern dance, and the paper that has come down on it.</summary>
@@ -143,7 +144,7 @@ static class Festival
         foreach (var x in (int[])[-300, -150, 150, 300])
             PaperLantern(room, foot + (x, x is 300 or -300 ? 320 : 276, -20), 26, Papers[0]);
         s.Light(star.X, star.Y, 170, "#ffe9b0", 0.9);
-        Ornament.GoldStar(s, star, 46);
+        GoldStar(s, star, 46);
         s.Spark(star.X - 18, star.Y - 20, 14, "#ffffff");
         s.Haze(star.X, 690, 110, 130, Warm, 0.5);
     }
@@ -240,13 +241,13 @@ static class Festival
 
     static void PaperLantern(Indoors room, Point3 hook, double radius, string colour, bool tassel = true) =>
         room.Stand(hook, contour =>
-    {
-        var (s, tones) = (room.Sketch, Ramp.Of(colour));
-        s.Light(0, 22, 74, colour, 0.65);
-        s.Oval(0, 22, 20 + contour / 2, 18 + contour / 2, tones.Line);
-        s.Oval(0, 22, 20, 18, s.Glow(-2, 23, 22, "0 #fffbe0", "0.6 " + colour, "1 " + tones.Shade));
-        s.Line("M-5 5Q-21 22-5 39M5 5Q21 22 5 39M-1 5Q-7 22-1 39M2 5Q8 22 2 39", tones.Line, 0.7, 0.4);
-        s.Fill("M-8 1H8V6H-8ZM-7 38H7V42H-7Z", "#6c3848");
-        if (tassel) s.Fill("M-.6 42H.6L3 58H-3Z", "#e84860");
-    }, radius / 20);
+        {
+            var (s, tones) = (room.Sketch, Ramp.Of(colour));
+            s.Light(0, 22, 74, colour, 0.65);
+            s.Oval(0, 22, 20 + contour / 2, 18 + contour / 2, tones.Line);
+            s.Oval(0, 22, 20, 18, s.Glow(-2, 23, 22, "0 #fffbe0", "0.6 " + colour, "1 " + tones.Shade));
+            s.Line("M-5 5Q-21 22-5 39M5 5Q21 22 5 39M-1 5Q-7 22-1 39M2 5Q8 22 2 39", tones.Line, 0.7, 0.4);
+            s.Fill("M-8 1H8V6H-8ZM-7 38H7V42H-7Z", "#6c3848");
+            if (tassel) s.Fill("M-.6 42H.6L3 58H-3Z", "#e84860");
+        }, radius / 20);
 }

@@ -1,5 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
+using static Nivra.Content.Ornament;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -152,7 +153,7 @@ static class Shop
         room.Turned(foot, "12,0 10,3 2.4,7! 1.6,58!", Brass);
         Point3 left = foot + (-27, 53, 0), right = foot + (27, 61, 0);
         room.Tube(left, right, 1.3, Brass);
-        Ornament.GoldStar(room.Sketch, room.See(foot + (0, 63, 0)), 12, 2.4);
+        GoldStar(room.Sketch, room.See(foot + (0, 63, 0)), 12, 2.4);
         foreach (var hook in (Point3[])[left, right])
         {
             room.Sketch.Line(room.Line(hook + (-12, -32, 0), hook, hook + (12, -32, 0)), "#ffe08a", 1.4);
@@ -171,7 +172,7 @@ static class Shop
         s.Fill(Jar, s.Glow(0, -16, 28, "0 #fff6d0", "1 #8890d8"));
         s.Fill("M-12-42v-6h24v6Z", "#d8a068");
         foreach (var (x, y) in ((int, int)[])[(-8, -7), (8, -8), (0, -17), (-8, -26), (8, -28)])
-            Ornament.GoldStar(s, (x, y), 7, 1);
+            GoldStar(s, (x, y), 7, 1);
         s.Line("M-14-31v12", "#ffffff", 1.8, 0.9);
     });
 

@@ -1,5 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
+using static Nivra.Content.Ornament;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -83,7 +84,7 @@ static class StrategyHall
         }));
         room.Sword(on.Moved(120, 256, 4).Tilted(106), 220);
         room.Sword(on.Moved(-120, 256, 4).Tilted(-106), 220);
-        Ornament.GoldStar(s, room.See(on[0, 218]), 30);
+        GoldStar(s, room.See(on[0, 218]), 30);
     }
 
     /// <summary>The valley on parchment, 460 by 380, with the way through its eight places.</summary>
@@ -121,7 +122,7 @@ static class StrategyHall
             s.Fill($"M{N(x)} {N(y - 29)}l21 7-21 8Z", i < 4 ? "#4a66d0" : Red);
         }
         s.Line("M168 100a32 32 0 1 0 .1 0", Sepia, 2);
-        Ornament.GoldStar(s, (168, 132), 44, 2, 4);
+        GoldStar(s, (168, 132), 44, 2, 4);
     }
 
     static void Plinth(Indoors room, Point3 foot, string colour, double size = 1)
@@ -156,7 +157,7 @@ static class StrategyHall
     {
         Piece(room, foot, colour, 1, "0,-150! 11,-150! 14,-70 30,0! 0,9", "0,-156 30,-148 0,-138",
             "0,-222! 9,-196! 20,-218! 23,-194! 36,-210! 24,-182 16,-158! 0,-153");
-        Ornament.GoldStar(room.Sketch, room.See(foot + (0, 266, 0)), 16);
+        GoldStar(room.Sketch, room.See(foot + (0, 266, 0)), 16);
     }
 
     static void Knight(Indoors room, Point3 foot, string colour)

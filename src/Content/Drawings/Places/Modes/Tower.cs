@@ -1,5 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
+using static Nivra.Content.Ornament;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -111,7 +112,7 @@ static class Tower
         new Pieces(Mix(Ramp.Of(Stone), "#4c48a0", air)).Even("0,-96! 25,-96! 25,0! 12,34! 0,50!", 14).Draw(s, 2);
         new Pieces(Mix(Ramp.Of(Slate), "#38389c", air)).Even("0,-190! 12,-136 35,-92! 0,-96", 12).Draw(s, 2);
         Panes(s, -3, -37, 15, 25);
-        Ornament.GoldStar(s, (0, -196), 10, 1.5);
+        GoldStar(s, (0, -196), 10, 1.5);
     });
 
     static void Door(Sketch s) => s.At(Axis, Foot, () =>
@@ -124,7 +125,7 @@ static class Tower
         s.Fill(Opening, s.Down(-100, 0, "#ffb860", "#fffbe0"));
         s.Line("M-30-8H30M-30-17H22M-28-26H12M-28-35H2M-28-44H-8", "#e09a50", 2.4, 0.7);
         s.Light(0, -34, 130, Flame, 0.6);
-        Ornament.GoldStar(s, (0, -120), 12, 1.5);
+        GoldStar(s, (0, -120), 12, 1.5);
     });
 
     static void Orbit(Sketch s, bool front) => s.At(Axis, 420, 1, -13, () =>

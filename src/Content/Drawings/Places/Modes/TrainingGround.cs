@@ -1,5 +1,6 @@
 using static Nivra.Content.Indoors;
 using static Nivra.Content.Land;
+using static Nivra.Content.Ornament;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -159,7 +160,7 @@ static class TrainingGround
         foreach (var v in (int[])[44, 106])
             room.Box(on, (-90, 156), (v, v + 11), (-40, -28), Timber);
         room.Flat(on.Moved(90, 240, -104), Arc(0, 0, 40, steps: 24), Tile, 1);
-        Ornament.GoldStar(room.Sketch, room.See(on[90, 240, -104]), 20, 1.5);
+        GoldStar(room.Sketch, room.See(on[90, 240, -104]), 20, 1.5);
         foreach (var u in (int[])[170, -120])
         {
             room.Box(on.Moved(u, 258, 36).Tilted(45), (-5, 5), (0, 80), (-5, 5), Timber);

@@ -105,8 +105,7 @@ static class GlassDesert
         s.Fill(Box(0, 660, Width, 620), s.Down(660, Height, Dunes.Ground + " 0", "#fcc488", "#ec9c7c", "#b4647c"));
     }
 
-    static void GreatMirror(Sketch s, double x, double y, double size, double turn) =>
-        s.At(x, y, size, () => s.Stamp(() =>
+    static void GreatMirror(Sketch s, double x, double y, double size, double turn) => s.At(x, y, size, () => s.Stamp(() =>
     {
         const string Pane = "M-76 30V-250C-104-330-30-350 0-404C30-350 104-330 76-250V30Z";
         s.Fill("M-60 0 90-14Q250 10 340 66Q200 84 110 62Z",

@@ -71,11 +71,11 @@ static class LanternLake
             var size = (0.14 + along * along * 0.6) * random.Between(0.6, 1.25);
             s.At(x + random.Between(-1, 1) * (36 + along * 90), y + random.Between(-36, 36), size, random.Between(-6, 14), () =>
                 s.Stamp(() =>
-            {
-                s.Light(0, 0, 78, Lamplight, 0.6);
-                s.Fill("M-10 20C-22-8-20-22 0-22S22-8 10 20Q0 24-10 20Z", s.Down(-22, 20, "#ff9450", "#ffcf78", "#fffbe0"));
-                s.Oval(0, 20, 9, 2.6, "#ffffff");
-            }));
+                {
+                    s.Light(0, 0, 78, Lamplight, 0.6);
+                    s.Fill("M-10 20C-22-8-20-22 0-22S22-8 10 20Q0 24-10 20Z", s.Down(-22, 20, "#ff9450", "#ffcf78", "#fffbe0"));
+                    s.Oval(0, 20, 9, 2.6, "#ffffff");
+                }));
         }
     }
 

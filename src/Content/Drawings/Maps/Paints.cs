@@ -1,10 +1,7 @@
 namespace Nivra.Content.Maps;
 
-/// <summary>Something that stands on a map, drawn around its foot; it keeps others this far away.</summary>
-sealed record Prop(double Reach, double Height, Action<Sketch> Draw);
-
 /// <summary>The colours that all maps share, and the slant at which they are seen.</summary>
-static class Brush
+static class Paints
 {
     /// <summary>Seen at a slant, a circle on the ground is this much lower than wide.</summary>
     public const double Slant = 0.55;
