@@ -24,7 +24,7 @@ public sealed class LevelSynchronizationUI : baseUI
             Text(Texts.AboutSeats, Place.Top(64, down: 204), Style.Small, color: Style.Faint, wrap: true),
             Row(Place.Top(48, down: 280), gap: 24, parts: [goodsInfo[0], goodsInfo[1]]),
             Panel(Place.Fill(top: 344), slotListView = Grid<LvSync_Info,
-                SynchronizationCell>(Place.Fill(8, 4, 8, 4), 4, new(144, 180)))),
+                SynchronizationCell>(Place.Fill(8, 4, 8, 4), 4, new(144, 180)).WithSlots(3))),
             question, selectPopup);
         slotListView.Chosen = OnClick_MainSlot;
     }
