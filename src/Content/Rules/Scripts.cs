@@ -9,8 +9,10 @@ namespace Nivra.Content;
 /// hello: Korean | English            also touch: and gift:, four of each
 /// == stage 103 | Title | Title       a story: first, stage STAGE, heroine LEVEL, date FROM TO, aide AIDE STARS, day DAY, event STAGE
 /// * bg 3 bgm snd_bgm_main fade_in    sets the stage for the next line: pictures, music, sounds, directions by name
+/// * show Wolf                        puts somebody on the stage who doesn't speak; "alone" empties it
 /// : narration | narration
 /// Serin: spoken | spoken
+/// Serin (sad): spoken | spoken       with a <see cref="Mood"/>, which stays on her face until somebody speaks again
 /// ! spoken | spoken                  the player writes a name here
 /// ?                                  choices, each with what follows from it; "? shuffled" mixes them
 /// > +20 label | label                the number is the affection it earns
@@ -35,11 +37,12 @@ static partial class Scripts
         public int Kind = 1, Next, Speaker, Points, Figure, Companion, Picture, Background;
         public int Before, BeforeToo, After;
         public string Text = "", Sound = "0", Music = "0";
+        public Mood Mood;
         public bool Held, Shuffled;
         public readonly List<(int Next, string Label)> Choices = [];
     }
 
-    [GeneratedRegex(@"^(?<who>[^:]*):\s*(?<text>.+)$")]
+    [GeneratedRegex(@"^(?<who>[^:(]*?)( \((?<mood>[^)]*)\))?:\s*(?<text>.+)$")]
     private static partial Regex Spoken { get; }
 
     public static void Write(Tables tables, string folder)
@@ -53,7 +56,7 @@ static partial class Scripts
         foreach (var kind in (string[])["aide", "char", "date", "stage", "dailytalk", "event"])
         {
             tables.New($"table_story_string_{kind}", "id,note,note,ko,en");
-            tables.New($"table_story_dialogue_{kind}", "id,story,step,note,kind,next,next,next,next,choice,choice,choice,choice,held,points,speaker,note,text,note,background,picture,video,aide,portrait,figure,before,before,after,note,note,note,sound,music,shuffled");
+            tables.New($"table_story_dialogue_{kind}", "id,story,step,note,kind,next,next,next,next,choice,choice,choice,choice,held,points,speaker,note,text,note,background,picture,video,aide,portrait,figure,before,before,after,note,note,note,sound,music,shuffled,mood");
         }
         var cast = tables.Sheet("cast").Concat(tables.Sheet("aides")).ToDictionary(h => h["en"], h => h.Int("id"));
         var directions = tables.Rows("table_story_direction").ToDictionary(r => r[1], r => int.Parse(r[0]));
@@ -165,7 +168,7 @@ static partial class Scripts
                 tables.Add($"table_story_dialogue_{kind}", line, id, step, "", row.Kind, Next(0), Next(1), Next(2), Next(3),
                     Label(0), Label(1), Label(2), Label(3), row.Held, row.Points, row.Speaker, "", row.Text == "" ? 0 : line, "",
                     row.Background, row.Picture, 0, row.Companion, 0, row.Figure, row.Before, row.BeforeToo, row.After, "", "", "",
-                        row.Sound, row.Music, row.Shuffled);
+                        row.Sound, row.Music, row.Shuffled, row.Mood);
             }
         }
 
@@ -231,23 +234,27 @@ static partial class Scripts
                 if (Spoken.Match(line) is not { Success: true } spoken) throw Wrong("neither a line nor a choice");
                 var who = spoken.Groups["who"].Value;
                 var speaker = who == "" ? 0 : Speaker(who, ref figure);
+                next.Mood = MoodOf(spoken.Groups["mood"].Value);
                 open.Add(Put(who == "" ? 2 : 1, speaker, spoken.Groups["text"].Value));
             }
             if (choice != null) throw Wrong("choices without their end");
             return rows;
         }
 
-        /// <summary>Who is in the cast stands on the stage while speaking; others are only voices.</summary>
+        Mood MoodOf(string word) => word == "" ? Mood.None
+            : Enum.TryParse<Mood>(word, ignoreCase: true, out var mood) && Enum.IsDefined(mood) ? mood
+            : throw Wrong($"no mood \"{word}\"; there are {string.Join(", ", Enum.GetNames<Mood>()[1..]).ToLowerInvariant()}");
+
+        /// <summary>Who has a figure stands on the stage while speaking; others are only voices.</summary>
         int Speaker(string who, ref int figure)
         {
-            if (cast.TryGetValue(who, out var id))
-            {
-                figure = id > Aides ? -id : id * 10 + 1;
-                return Heroines.Names + id;
-            }
-            figure = 0;
-            return Voices.TryGetValue(who, out var voice) ? voice : throw Wrong($"who is {who}?");
+            figure = Figure(who) ?? 0;
+            return cast.TryGetValue(who, out var id) ? Heroines.Names + id
+                : Voices.TryGetValue(who, out var voice) ? voice : throw Wrong($"who is {who}?");
         }
+
+        int? Figure(string who) => cast.TryGetValue(who, out var id) ? id > Aides ? -id : id * 10 + 1
+            : Monsters.TryGetValue(who, out var monster) ? monster * 10 + 1 : null;
 
         void Stage(string words, Row row, ref int background, ref int figure)
         {
@@ -259,6 +266,7 @@ static partial class Scripts
                     case "picture": row.Picture = int.Parse(word[++i]); break;
                     case "bgm": row.Music = word[++i]; break;
                     case "sound": row.Sound = word[++i]; break;
+                    case "show": figure = Figure(word[++i]) ?? throw Wrong($"who is {word[i]}?"); break;
                     case "alone": figure = 0; break;
                     case "after": row.After = Direction(word[++i]); break;
                     case "held": row.Held = true; break;
@@ -272,7 +280,14 @@ static partial class Scripts
         int Direction(string name) => directions.TryGetValue(name, out var id) ? id : throw Wrong($"no direction \"{name}\"");
     }
 
-    /// <summary>Speakers without a figure, by their names in the scripts.</summary>
+    /// <summary>The monsters that have a part in a story.</summary>
+    static readonly Dictionary<string, int> Monsters = new()
+    {
+        ["Slime"] = 30012, ["Hare"] = 30093, ["Bell"] = 30512, ["Voice"] = 30523, ["Dragon"] = 30531, ["Wolf"] = 30542,
+        ["Palace"] = 30554, ["Phoenix"] = 30563, ["Conductor"] = 30575, ["Unsigned"] = 30585,
+    };
+
+    /// <summary>Speakers who are not in the cast, by their names in the scripts.</summary>
     static readonly Dictionary<string, int> Voices = new()
     {
         ["???"] = 1090001, ["Unsigned"] = 1090002, ["Everyone"] = 1090003, ["Aide"] = 1090004, ["Slime"] = 1090005,

@@ -1,5 +1,11 @@
 namespace Nivra.Engine;
 
+/// <summary>The states in which eyes, brows and mouth are shown. An empty one, or one that the figure lacks, is its usual look.</summary>
+public readonly record struct Face(string Eyes, string Brows, string Mouth)
+{
+    public static Face All(string state) => new(state, state, state);
+}
+
 /// <summary>A figure in layers that breathes, sways, blinks and looks around. It stands on the middle of its object's lower edge,
 /// as large as fits in.</summary>
 public sealed class Puppet(string figure = "") : Visual, IUpdate
@@ -27,8 +33,10 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
 
     PuppetData? Data => data ??= figure == "" ? null : Assets.Puppet(figure);
 
-    /// <summary>"happy", "angry", "wide" …; layers that don't know it keep their usual look. Empty is the calm face.</summary>
-    public string Expression { get; set; } = "";
+    public Face Face { get; set; } = Face.All("");
+
+    /// <summary>One state for the whole face: "happy", "angry", "wide" …</summary>
+    public string Expression { set => Face = Face.All(value); }
 
     /// <summary>How far the mouth is open, 0 to 1.</summary>
     public float Mouth { get; set; }
@@ -88,10 +96,27 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
     /// <summary>The one part of a layer that shows now.</summary>
     string StateOf(string layer) => layer switch
     {
-        "mouth" when mouth > .55f => "open",
-        "mouth" when mouth > .15f => "half",
-        "eyes" or "brows" when blink >= 0 && Expression is not ("happy" or "closed") => blink is > .05f and < .13f ? "closed" : "half",
-        _ => Expression,
+        "mouth" => Lips,
+        "eyes" when Blinks => Lids,
+        "eyes" => Face.Eyes,
+        "brows" when Blinks && Face.Brows == "" => Lids,
+        _ => Face.Brows,
+    };
+
+    bool Speaks => Voice is { Playing: true };
+    bool Blinks => blink >= 0 && Face.Eyes is not ("happy" or "closed" or "hurt");
+    string Lids => blink is > .05f and < .13f ? "closed" : "half";
+
+    /// <summary>The mouths of speech smile, so whoever is unhappy or startled speaks with those that don't.</summary>
+    string Lips => (Face.Mouth, mouth) switch
+    {
+        ("sad", > .3f) => "angry",
+        ("angry" or "hurt" or "wide", <= .3f) when Speaks => "sad",
+        ("sad" or "angry" or "hurt" or "wide", _) or ("happy", > .55f) => Face.Mouth,
+        (_, > .55f) => "open",
+        (_, > .15f) => "half",
+        ("happy" or "open", _) when Speaks => "half",
+        _ => Face.Mouth,
     };
 
     bool Shows(int part)

@@ -7,14 +7,26 @@ public sealed partial class StoryDialoguePopup
     /// <summary>Where a portrait waits beside the window, and where it looks in.</summary>
     const float Away = -600, Beside = -236;
 
-    const float BoxHeight = 272;
+    /// <summary>The upper edge of the box, and the distance from one answer to the next.</summary>
+    const float BoxTop = TellingBox.Height + 32, AnswerStep = 104;
 
-    static readonly Place figurePlace = Place.BottomMiddle(0, -590, 1040, 1850);
+    /// <summary>How far below the window a heroine's feet are.</summary>
+    const float Sunk = 590;
+
+    /// <summary>Where the numbers of monsters' figures begin, and those of the ones at the end of a theme.</summary>
+    const int Monsters = 300000, Bosses = 305100;
+
+    /// <summary>A heroine is seen down to her knees; whoever is smaller or further away stands whole above the box.</summary>
+    static readonly Place figurePlace = Place.BottomMiddle(0, -Sunk, 1040, 1850),
+        aidePlace = AboveBox(600, 1066), monsterPlace = AboveBox(440, 440), bossPlace = AboveBox(704, 704);
+
+    /// <summary>The place steps back behind whoever stands in it.</summary>
+    const float Veiled = .16f;
 
     readonly TellingBox box = new();
-    Node stage = null!, actor = null!, dialogue = null!, choices = null!, portraitFrame = null!;
+    Node stage = null!, actor = null!, dialogue = null!, choices = null!, portraitFrame = null!, veil = null!;
     readonly Scenery ground = new();
-    Image illustration = null!, companion = null!, portrait = null!;
+    Image illustration = null!, portrait = null!;
     Puppet puppet = null!;
     Box cover = null!;
     TypeWriter writer = null!;
@@ -26,32 +38,34 @@ public sealed partial class StoryDialoguePopup
         root.Add(
             new Box { Color = Style.Night }.At(Place.Fill()),
             stage = Group(Place.Fill(),
-                ground,
+                ground, veil = new Box { Color = Style.Night }.At(Place.Fill()),
                 actor = Group(figurePlace, puppet = new Puppet().At(Place.Fill())),
-                illustration = Picture("", Place.Fill(), Fit.Cover),
-                companion = Picture("", Place.At(0, 80, 560, 560), Fit.Contain)),
+                illustration = Picture("", Place.Fill(), Fit.Cover)),
             cover = new Box().At(Place.Fill()),
             Pressable(Place.Fill(), OnClick_Next),
-            portraitFrame = Group(Place.BottomMiddle(Away, BoxHeight + 16, 200, 200),
+            portraitFrame = Group(Place.BottomMiddle(Away, BoxTop - 16, 200, 200),
                 Picture("panels/slot_rare", Place.Fill()), portrait = Picture("", Place.Fill(12, 12, 12, 12), Fit.Contain)),
-            dialogue = box.At(Place.Bottom(BoxHeight, up: 32, side: Style.Gap)),
-            choices = Group(Place.At(0, -40, 600, 440)),
+            dialogue = box.At(Place.Bottom(TellingBox.Height, up: 32, side: Style.Gap)),
+            choices = Group(Place.Fill()),
+            new Box { Color = Style.Shade.Fade(.55f), Radius = 20 }.At(Place.TopLeft(16, 22, 144, 60)),
             auto = CheckBox(Texts.AutoPlay, Place.TopLeft(24, 24, 200, 56), OnChange_Auto),
             Button(Texts.SkipStory, Look.Plain, Place.TopRight(24, 24, 144, 56), OnClick_Skip));
         cover.Node.Touchable = false;
     }
 
+    static Place AboveBox(float width, float height) => Place.BottomMiddle(0, Sunk + BoxTop + 8, width, height);
+
     /// <summary>An empty stage in its place, whatever the last direction did to it.</summary>
     void ClearStage()
     {
-        foreach (var part in (Node[])[stage, actor, cover.Node, portraitFrame]) Tweens.Stop(part);
+        foreach (var part in (Node[])[stage, actor, cover.Node, portraitFrame, veil]) Tweens.Stop(part);
         stage.Place = Place.Fill();
         (actor.Place, actor.Scale, actor.Opacity) = (figurePlace, Vector2.One, 1);
         portraitFrame.Position = portraitFrame.Position with { X = Away };
         cover.Node.Hide();
         choices.Hide();
         dialogue.Hide();
-        puppet.Figure = "";
+        (puppet.Figure, veil.Opacity) = ("", 0);
     }
 
     void SetUp(StoryDialogueRef line)
@@ -63,21 +77,37 @@ public sealed partial class StoryDialoguePopup
         choices.Hide();
         dialogue.On = line.DialogueType != eDialogueType.Select && dialogue.On;
         SetUpName(line);
-        puppet.Figure = line.MainCharID > 0 ? $"model_{line.MainCharID}" : "";
+        SetUpFigure(line);
         if (line.MiniCharID > 0) portrait.Sprite = $"mini_char_img_{line.MiniCharID}";
         portraitFrame.MoveTo(portraitFrame.Position with { X = line.MiniCharID > 0 ? Beside : Away }, .1).Ease(Ease.InOutQuad);
         ground.Node.On = line.BgNo > 0;
         if (line.BgNo > 0) ground.Sprite = $"story_bg_{line.BgNo}";
-        Set(illustration, line.IllustNo, "story_illust_");
-        Set(companion, line.AideID, "aide_full_");
+        illustration.Node.On = line.IllustNo > 0;
+        if (line.IllustNo > 0) illustration.Sprite = $"story_illust_{line.IllustNo}";
         if (line.EffectSoundID is not ("0" or "")) Sounds.Play(line.EffectSoundID);
         if (line.BGMSoundID is not ("0" or "")) Sounds.Music(line.BGMSoundID);
+    }
 
-        static void Set(Image picture, int number, string name)
-        {
-            picture.Node.On = number > 0;
-            if (number > 0) picture.Sprite = name + number;
-        }
+    void SetUpFigure(StoryDialogueRef line)
+    {
+        var figure = line.AideID > 0 ? $"model_{line.AideID}1" : line.MainCharID > 0 ? $"model_{line.MainCharID}" : "";
+        // She keeps her face while something is told or chosen.
+        if (line.DialogueType == eDialogueType.Normal || figure != puppet.Figure) puppet.Face = Faces.Of(line.Mood);
+        if (figure == puppet.Figure) return;
+        puppet.Figure = figure;
+        Tweens.Stop(veil);
+        veil.FadeTo(figure == "" ? 0 : Veiled, .3);
+
+        // Somebody new steps in, wherever the last one has gone.
+        var place = line.AideID > 0 ? aidePlace
+            : line.MainCharID switch { > Bosses => bossPlace, > Monsters => monsterPlace, _ => Place.Fill() };
+        Tweens.Stop(actor);
+        Tweens.Stop(puppet.Node);
+        (actor.Place, actor.Scale, actor.Opacity) = (figurePlace, Vector2.One, 1);
+        (puppet.Node.Place, puppet.Node.Opacity) = (place, 0);
+        puppet.Node.Position -= new Vector2(0, 24);
+        puppet.Node.MoveBy(new(0, 24), .25).Ease(Ease.OutCubic);
+        puppet.Node.FadeTo(1, .12);
     }
 
     void SetUpName(StoryDialogueRef line) => box.Speaker = line.CharNameStrID > 0 ? StringTBL.GetData(line.CharNameStrID) : "";
@@ -85,6 +115,7 @@ public sealed partial class StoryDialoguePopup
     void Say(StoryDialogueRef line)
     {
         dialogue.Show();
+        if (line is { AideID: > 0, CharNameStrID: > 0 }) puppet.Play(Motion.Hop);
         // Nobody reads out what nobody says.
         writer.DoPlay(Named(line.DialogueStrID), line.CharNameStrID > 0 ? $"story_voice_{line.ReferenceID}" : "", line is { MainCharID: > 0, MiniCharID: 0 } ? puppet : null);
     }
@@ -104,9 +135,10 @@ public sealed partial class StoryDialoguePopup
         choices.Clear();
         for (var i = 0; i < answers.Length; i++)
         {
-            var (number, y) = (i, ((answers.Length - 1) / 2f - i) * 104);
-            var answer = Pressable(Place.At(0, y, 600, 88), () => press(number),
-                Picture("panels/list_row", Place.Fill()), Text(answers[i], Place.Fill(32, 8, 32, 8), wrap: true));
+            var (number, y) = (i, BoxTop - 112 + (answers.Length - 1 - i) * AnswerStep);
+            var answer = Pressable(Place.BottomMiddle(0, y, 640, 88) with { Pivot = new(.5f, .5f) }, () => press(number),
+                Picture("panels/list_row", Place.Fill()), Picture("panels/picture_rim", Place.Fill()),
+                Text(answers[i], Place.Fill(32, 8, 32, 8), 28, wrap: true));
             answer.Sound = "";
             choices.Add(answer);
             answer.Node.Opacity = 0;

@@ -13,6 +13,7 @@ public sealed partial class TutorialUI
     readonly Box[] shades = new Box[4];
     Node talk = null!, bust = null!, wall = null!, ring = null!, finger = null!;
     Image frame = null!;
+    Puppet guide = null!;
     Button hole = null!;
     TypeWriter writer = null!;
 
@@ -33,8 +34,9 @@ public sealed partial class TutorialUI
             finger = Group(Place.At(0, 0, 72, 72), Picture("buttons/arrow_down", Place.Fill())),
             talk = Pressable(Place.Fill(), OnClickDialogueButton,
                 new Box { Color = Style.Shade.Fade(.72f) }.At(Place.Fill()),
-                bust = Group(Place.Bottom(760, up: 330),
-                    new Puppet(character == null ? "" : $"model_{character.SkinID}").At(Place.BottomMiddle(0, -640, 800, 1422))),
+                // She stands where the lobby's heroine does, or she would be seen twice.
+                bust = Group(Place.Fill(bottom: 330),
+                    guide = new Puppet(character == null ? "" : $"model_{character.SkinID}").At(Place.BottomMiddle(16, -466, 783, 1392))),
                 box.At(Place.Bottom(216, up: 150, side: Style.Gap))));
         (ring.Touchable, finger.Touchable, bust.Clips) = (false, false, true);
         ring.ScaleTo(1.06f, .6).Ease(Ease.InOutQuad).Loop();
@@ -46,12 +48,13 @@ public sealed partial class TutorialUI
     /// <summary>What a touch on the light would press.</summary>
     public Node? Target => hole.Node.Active ? target : null;
 
-    void Say(int text)
+    void Say(int text, Mood mood)
     {
         ShowHole(null);
         wall.Hide();
         talk.Show();
         box.NextMark.Hide();
+        guide.Face = Faces.Of(mood);
         writer.DoPlay(StringTBL.GetData(text));
     }
 

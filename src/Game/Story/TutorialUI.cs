@@ -64,7 +64,7 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
         (lesson, target, since, waitsForPopup) = (null, null, Time.Now, false);
         if (Step.Type == Script)
         {
-            Say(Step.TypeValue);
+            Say(Step.TypeValue, Step.Mood);
             return;
         }
         HideTalk();

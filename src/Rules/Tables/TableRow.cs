@@ -67,6 +67,14 @@ public sealed class TableRow : IDisposable
     public bool Flag(int column) => Int(column) == 1;
     public string Text(int column) => Cell(column).ToString();
 
+    /// <summary>A member of an enumeration, by name or number; an empty cell is 0.</summary>
+    public T Named<T>(int column) where T : struct, Enum
+    {
+        var cell = Cell(column);
+        if (!Enum.TryParse<T>(cell, ignoreCase: true, out var member) && !cell.IsEmpty) Refuse(column);
+        return member;
+    }
+
     /// <summary>A text for players: "/n" breaks the line, and ";" stands for the comma, which parts the cells.</summary>
     public string Prose(int column)
     {

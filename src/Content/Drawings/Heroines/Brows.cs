@@ -30,8 +30,8 @@ static class Brows
         ["closed"] = rest => rest.Lowered(2),
         ["happy"] = _ => Glad.Lowered(-1),
         ["angry"] = _ => new(98, 87, 80),
-        ["sad"] = _ => new(82, 88, 95),
-        ["hurt"] = _ => new(92, 92, 98),
+        ["sad"] = _ => new(77, 87, 94),
+        ["hurt"] = _ => new(86, 93, 98),
         ["wide"] = _ => Glad.Lowered(-6),
     };
 

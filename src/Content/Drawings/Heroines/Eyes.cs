@@ -9,8 +9,9 @@ namespace Nivra.Content;
 /// <param name="Frown">Pixels by which the upper lid sinks towards the nose.</param>
 /// <param name="Other">The colour of the right eye, if it has its own.</param>
 /// <param name="Aside">Pixels by which both irises look to the right.</param>
+/// <param name="Wet">Tears stand on the lower lid.</param>
 sealed record Gaze(Action<Sketch> Pupil, double Tilt = 0, double Lid = 0, double Smile = 0, double Frown = 0, double Iris = 1,
-    Ramp? Other = null, bool Winks = false, double Aside = 0);
+    Ramp? Other = null, bool Winks = false, double Aside = 0, bool Wet = false);
 
 /// <summary>
 /// Eyes in each state, named CUT.GLANCE-STATE. Each eye is drawn as the right-hand one and mirrored; its highlights stay
@@ -46,7 +47,7 @@ static partial class Eyes
         ["closed"] = (s, gaze) => Both(s, _ => Shut(s, gaze)),
         ["happy"] = (s, gaze) => Both(s, _ => Laughing(s, gaze)),
         ["angry"] = (s, gaze) => Pair(s, gaze with { Lid = 0.12, Frown = 9, Smile = 4, Iris = 0.9, Winks = false }),
-        ["sad"] = (s, gaze) => Pair(s, gaze with { Tilt = -4, Lid = 0.36, Frown = -2, Smile = 1, Winks = false }),
+        ["sad"] = (s, gaze) => Pair(s, gaze with { Tilt = -4, Lid = 0.28, Frown = -3, Smile = 3, Winks = false, Wet = true }),
         ["hurt"] = (s, gaze) => Both(s, _ => Lashes(s, gaze, "13,125,2.6 34,119,5 54,110,0", "13,125,2.6 32,126,4 52,130,0")),
         ["wide"] = (s, gaze) => Pair(s, gaze with { Lid = -0.13, Frown = 0, Smile = 0, Iris = 0.82, Winks = false }),
     };
@@ -90,6 +91,7 @@ static partial class Eyes
             s.Group($"translate({Middle + gaze.Aside * side:0.#} 120) scale({gaze.Iris}) translate({-Middle} -120)", () =>
                 Iris(s, gaze, side < 0 && gaze.Other is { } other ? other : Palette.Eyes, side));
             s.Fill(Curve.Closed(Upper("8,96! 8,123! 18,113 31,109 45,111 56,122! 60,94!")), Palette.Eyes.Line, 0.3);
+            if (gaze.Wet) s.Fill(Curve.Strand(Lower("17,131,0 25,135,3.4 35,136,4.4 45,133,3.4 52,126,0")), "#e4f6ff", 0.85);
             s.Oval(Middle + (gaze.Aside - 6.4) * side, 112.4 + Math.Max(0, gaze.Lid) * 25 + gaze.Frown * 0.4, 4.6 * gaze.Iris,
                 5 * gaze.Iris - gaze.Lid * 4, "#ffffff", 1, side * 24);
         });

@@ -26,12 +26,12 @@ static class Mouths
 
     static readonly Dictionary<string, Action<Sketch, bool>> States = new()
     {
-        ["half"] = (s, fang) => Open(s, 7.6, 5.6, 1, fang),
+        ["half"] = (s, _) => Open(s, 9, 5.6, 1.8),
         ["open"] = (s, fang) => Open(s, 9.6, 12.6, 1, fang),
         ["happy"] = (s, fang) => Open(s, 14, 15, 3, fang),
-        ["angry"] = (s, _) => Open(s, 8.4, 9, -3.4),
-        ["sad"] = (s, _) => Lips(s, "-7,3,0.6 0,0.4,2 7,3,0.6"),
-        ["hurt"] = (s, _) => Open(s, 10, 8, -3),
+        ["angry"] = (s, _) => Downturned(s, 8.4, 9.4),
+        ["sad"] = (s, _) => Lips(s, "-8.6,3.6,0.6 0,0.2,2.2 8.6,3.6,0.6"),
+        ["hurt"] = (s, _) => Downturned(s, 11, 8),
         ["wide"] = (s, _) => Round(s, 5.6, 7.4),
     };
 
@@ -70,6 +70,10 @@ static class Mouths
         {
             if (fang) s.Fill($"M{half * 0.3:0.#} -4H{half * 0.8:0.#}L{half * 0.55:0.#} 4Z", "#ffffff");
         });
+
+    static void Downturned(Sketch s, double half, double depth) => Hollow(s,
+        $"{-half},{depth - 2:0.#}! {-half * 0.62:0.#},0 0,-2 {half * 0.62:0.#},0 {half},{depth - 2:0.#}! 0,{depth - 2.6:0.#}",
+        depth + 1, () => { });
 
     static void Round(Sketch s, double half, double tall) =>
         Hollow(s, $"0,{2 - tall:0.#} {half},2 0,{2 + tall:0.#} {-half},2", 3 + tall, () => { });

@@ -25,6 +25,7 @@ static class Places
         ["reading_room_day"] = s => new ReadingRoom(s, day: true).Draw(),
         ["balcony"] = s => new Balcony(s, day: false).Draw(),
         ["balcony_day"] = s => new Balcony(s, day: true).Draw(),
+        ["balcony_starry"] = s => new Balcony(s, day: false, starsHome: true).Draw(),
         ["kitchen"] = s => new Kitchen(s, day: false).Draw(),
         ["kitchen_day"] = s => new Kitchen(s, day: true).Draw(),
         ["dome"] = s => new Dome(s).Draw(),

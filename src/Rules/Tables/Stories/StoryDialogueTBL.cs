@@ -43,4 +43,5 @@ public sealed class StoryDialogueRef(TableRow row)
 
     public readonly string BGMSoundID = row.Text(32);
     public readonly bool isSellectRandom = row.Flag(33);
+    public readonly Mood Mood = row.Named<Mood>(34);
 }

@@ -16,4 +16,5 @@ public sealed class TutorialRefData(TableRow row)
     public readonly int TypeValue = row.Int(5);
     public readonly TUTORIAL_CONDITION_TYPE ConditionType = (TUTORIAL_CONDITION_TYPE)row.Int(6);
     public readonly int ConditionValue = row.Int(7);
+    public readonly Mood Mood = row.Named<Mood>(8);
 }

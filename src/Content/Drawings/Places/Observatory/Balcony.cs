@@ -5,13 +5,20 @@ using static Nivra.Content.Outlines;
 namespace Nivra.Content;
 
 /// <summary>The best view in the house: a round terrace over the valley, under a sky with holes in it.</summary>
-sealed class Balcony(Sketch s, bool day)
+/// <param name="starsHome">The night on which the story ends, when the holes are filled.</param>
+sealed class Balcony(Sketch s, bool day, bool starsHome = false)
 {
     const double Radius = 330, Rail = 96, Post = 66;
     const string Stone = "#f0e4ec";
 
     static readonly Point3 Centre = (-90, 0, 290), Table = (-96, 0, 384);
     static readonly Plane House = Plane.Upright(-186, 560, 52);
+
+    static readonly Spot[][] Constellations =
+        [[(232, 236), (290, 176), (366, 196), (420, 120), (478, 84)], [(500, 330), (566, 312), (626, 346), (676, 286)]];
+
+    /// <summary>Serin's own place in the sky, to be seen beside her when she stands here.</summary>
+    static readonly Spot Kept = (626, 346);
 
     readonly Indoors room = new(s, vanish: 370, horizon: 500, eye: 200)
     {
@@ -23,7 +30,8 @@ sealed class Balcony(Sketch s, bool day)
     {
         Valley.Draw(s, day, 490, day ? (240, 40) : (566, 190), 44);
         Valley.Village(s, day, 490);
-        if (!day) MissingStars();
+        if (starsHome) FullSky();
+        else if (!day) MissingStars();
         s.Nearer();
         room.Lights.AddRange(day ? [((40, 200, 420), "#fff0c8", 400, 0.14)]
             : [(Table + (0, 100, -10), "#ffb868", 170, 0.95), (House[-90, 150, 50], "#ffb060", 230, 0.9),
@@ -49,15 +57,42 @@ sealed class Balcony(Sketch s, bool day)
     /// <summary>Constellations with a hole wherever a star was lent.</summary>
     void MissingStars()
     {
-        Spot[][] figures = [[(232, 236), (290, 176), (366, 196), (420, 120), (478, 84)],
-            [(500, 330), (566, 312), (626, 346), (676, 286)]];
-        foreach (var figure in figures)
+        foreach (var figure in Constellations)
         {
             s.Line(Polyline(figure), "#c8d0ff", 1.2, 0.35);
             foreach (var (i, (x, y)) in figure.Index())
                 if (i % 2 == 0) s.Spark(x, y, 9);
                 else Hole(x, y);
         }
+    }
+
+    void FullSky()
+    {
+        StarRiver(s, (120, 400), (700, 20), 120, "#8fa4ff", "#fff0e0", 5);
+        Stars(s, 60, 420, 400);
+        Spot[][] lesser = [[(604, 112), (650, 140), (690, 196), (660, 232)], [(168, 330), (196, 286), (250, 310), (322, 270)]];
+        foreach (var figure in Constellations.Concat(lesser))
+        {
+            s.Line(Polyline(figure), "#ffe9b0", 1.4, 0.55);
+            foreach (var (i, star) in figure.Index().Where(star => star.Item != Kept))
+            {
+                s.Light(star.X, star.Y, 34 + i % 2 * 24, "#ffe9b0", 0.55);
+                s.Spark(star.X, star.Y, 11 + i % 2 * 10);
+            }
+        }
+        s.Light(Kept.X, Kept.Y, 64, "#9ff5d8", 0.5);
+        s.Line(Polygon(StarPoints(Kept.X, Kept.Y, 24, 4, 0.36)), "#e4fff4", 2.4);
+        foreach (var (x, y, length) in ((double, double, double)[])[(214, 356, 70), (452, 252, 130), (524, 372, 60)])
+            Homecoming(x, y, length);
+    }
+
+    /// <summary>A late star, still on its way up from the valley.</summary>
+    void Homecoming(double x, double y, double length)
+    {
+        s.Fill(Curve.Strand($"{x},{y},5 {x - length * 0.06:0},{y + length * 0.5:0},3 {x - length * 0.24:0},{y + length},0"),
+            s.Gradient(0, y, 0, y + length, "0 #fff8e0", "1 #fff8e0 0"));
+        s.Light(x, y, 30, "#ffe9b0", 0.6);
+        s.Spark(x, y, 11);
     }
 
     void Hole(double x, double y)
