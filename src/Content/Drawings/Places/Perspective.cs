@@ -21,7 +21,7 @@ readonly record struct Point3(double X, double Y, double Z)
 /// <param name="vanish">With <paramref name="horizon"/>, the point of the picture that it looks at.</param>
 /// <param name="eye">Its height above the floor.</param>
 /// <param name="lens">The distance at which a unit is a pixel.</param>
-abstract class Perspective(double vanish, double horizon, double eye, double lens)
+class Perspective(double vanish, double horizon, double eye, double lens)
 {
     public double Vanish => vanish;
 

@@ -46,8 +46,7 @@ abstract partial class Scene(Spot eye)
     protected void Hang(Prop prop, double x, double y, double size = 1, int turn = 0)
     {
         if (prop == Free) size *= Modest;
-        var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
-        Spot Down(double far) => (x - sin * far * size, y + cos * far * size);
+        Spot Down(double far) => (x, y) - Polar(far * size, turn);
         if (!Keeps(prop, Pose.Hanging, size, thing => Down(thing.Height / 2 - 2), turn))
             Paint(prop, Down(prop.Height).X, Down(prop.Height).Y, size, turn);
     }
@@ -74,11 +73,8 @@ abstract partial class Scene(Spot eye)
     }
 
     /// <summary>A spot in the mouth of a <see cref="Holder"/>: a fifth of the thing is inside.</summary>
-    protected void Tuck(double x, double y, int turn, double size = 1)
-    {
-        var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
-        Keeps(Free, Pose.Tucked, size, thing => (x + sin * thing.Height * size * 0.3, y - cos * thing.Height * size * 0.3), turn);
-    }
+    protected void Tuck(double x, double y, int turn, double size = 1) =>
+        Keeps(Free, Pose.Tucked, size, thing => (x, y) + Polar(thing.Height * size * 0.3, turn), turn);
 
     /// <summary>A spot on a board or a cloth, for what is pinned there or has settled there.</summary>
     protected void Pin(double x, double y, int turn) => Keeps(Free, Pose.Pinned, Modest, _ => (x, y), turn);

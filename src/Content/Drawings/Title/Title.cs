@@ -76,7 +76,7 @@ static class Title
         {
             s.Line(Polyline(from, to), "#2c2870", 17);
             s.Line(Many(14, i =>
-                $"M{N(double.Lerp(from.X, to.X, i / 14.0) - 11)} {N(double.Lerp(from.Y, to.Y, i / 14.0))}h22"), "#e0b4cc", 2.8);
+                $"M{N(Lerp(from, to, i / 14.0) - (11, 0))}h22"), "#e0b4cc", 2.8);
             s.Line($"M{N(to.X - 16)} {N(to.Y)}v-20", "#2c2870", 2);
             s.Light(to.X - 16, to.Y - 22, 34, Flame);
             s.Oval(to.X - 16, to.Y - 22, 3, 4, "#fff4c8");

@@ -3,7 +3,7 @@ using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
 
-// What lies about in every room of the Observatory.
+// What lies about where people live.
 sealed partial class Indoors
 {
     public const string China = "#f6f2ff", Enamel = "#3d4ca8", Iron = "#565b7c", Steel = "#c9d4f0", Leaves = "#56a878";
@@ -80,24 +80,43 @@ sealed partial class Indoors
             .Even("0,-80 6,-76 4,-69! 20,-60! 0,-57", 2), size);
     }
 
-    /// <summary>A corked bottle of one of three shapes. What is in it shines.</summary>
+    /// <summary>A corked flask, cone, bottle or jar. With a glow, what is in it shines whatever the room's light.</summary>
     public void Bottle(Point3 at, string colour, int shape, double size = 1, double glow = 0) => Stand(at, contour =>
     {
-        string[] shapes = ["M-2-22V-15A8 8 0 0 0-4 0H4A8 8 0 0 0 2-15V-22Z", "M-2-22V-15L-8-2Q-8 0-6 0H6Q8 0 8-2L2-15V-22Z",
-            "M-2-22V-19Q-5-18-5-15V-1Q0 1 5-1V-15Q5-18 2-19V-22Z"];
-        var (glass, liquid) = (shapes[shape % 3], glow > 0 ? Ramp.Of(colour) : Tones(colour, at));
-        if (glow > 0) s.Light(0, -7, 28, colour, glow);
-        s.Line(glass + "M-1.6-22v-3h3.2v3", InkAt(at), contour * 0.8);
-        s.Fill("M-1.6-22v-3h3.2v3", Tone(Oak, at));
-        s.Fill(glass, Tone("#c4dcf4", at));
-        s.Within(glass, () =>
+        var (glass, liquid, cork, gleam) = (shape % 4) switch
         {
-            s.Fill("M-9-11H9V1H-9Z", liquid.Shade);
-            s.Oval(-2.5, -7.5, 7, 5.5, liquid.Ground);
-            s.Oval(0, -11.5, 9, 1.6, liquid.Light);
-        });
-        s.Line("M-3-8.5l-.6 4", "#ffffff", 1.1, 0.8);
-    }, size);
+            0 => ("M-3-30V-21A11 11 0 1 0 3-21V-30Z", "M-9.4-13A9.8 9.8 0 1 0 9.4-13Z", Shapes.Box(-3, -34, 6, 4), "M-6-8l2-6"),
+            1 => ("M-3-32V-22L-11-3Q-12 0-8 0H8Q12 0 11-3L3-22V-32Z", "M-5.5-13L-10-1H10L5.5-13Z", Shapes.Box(-3, -36, 6, 4),
+                "M-6-8l2-6"),
+            2 => ("M-2.5-38V-29Q-7-27-7-22V0H7V-22Q7-27 2.5-29V-38Z", "M-6-21V-1H6V-21Z", Shapes.Box(-3, -42, 6, 4), "M-4-21v4"),
+            _ => ("M-7-25Q-10-23-10-19V-3Q-10 0-7 0H7Q10 0 10-3V-19Q10-23 7-25Z", "M-9-17V-1H9V-17Z", Shapes.Box(-8, -29, 16, 4),
+                "M-7-21v4"),
+        };
+        var brew = glow > 0 ? Ramp.Of(colour) : Tones(colour, at);
+        if (glow > 0) s.Light(0, -11, 36, colour, glow);
+        s.Line(glass + cork, InkAt(at), contour * 0.8);
+        s.Fill(glass, Tone("#c4dcf4", at));
+        s.Fill(liquid, s.Gradient(-6, -20, 6, 0, "0 " + brew.Light, "0.4 " + brew.Ground, "1 " + brew.Shade));
+        s.Fill(cork, Tone("#d8a068", at));
+        if (shape % 4 > 1) s.Fill("M-4-14H5V-6H-4Z", Tone(Paper, at));
+        s.Line(gleam, "#ffffff", 1.4, 0.9);
+    }, size * 0.72);
+
+    /// <summary>A bunch that dries on a string from the ceiling, tied at a point of the picture.</summary>
+    public void Herbs(double x, double y, string colour)
+    {
+        var (random, at) = (new Random((int)x), Behind(x, y, 300));
+        var tones = Tones(colour, at);
+        s.Line($"M{x} 0V{y}", Ink, 3);
+        for (var i = 0; i < 26; i++)
+        {
+            var (down, aside) = (1 - i / 26.0, random.Between(-1, 1));
+            var leaf = Leaf((x + aside * down * 26, y + down * 84), 36, 90 - aside * 34, 0.34);
+            s.Line(leaf, Ink, 3.6);
+            s.Fill(leaf, aside < -0.4 ? Mix(tones.Ground, tones.Light, 0.5) : aside < 0.3 ? tones.Ground : tones.Shade);
+        }
+        Cloth.Bow(s, x, y + 4, 0.4, Tones("#e0607a", at));
+    }
 
     public void Steam(Point3 at, double high) => Stand(at, _ => s.Fill(
         Curve.Strand("0,0,0 -8,-26,9 6,-58,12 -4,-100,0") + Curve.Strand("12,-10,0 18,-34,6 14,-62,0"), "#ffffff", 0.35),

@@ -88,9 +88,9 @@ static partial class Land
         Ripples(s, y, Height, near, gleam);
     }
 
-    public static void Ripples(Sketch s, double top, double bottom, string dark, string gleam, int seed = 5)
+    public static void Ripples(Sketch s, double top, double bottom, string dark, string gleam)
     {
-        var random = new Random(seed);
+        var random = new Random(5);
         s.Fill(Streaks(random, top, bottom, 50, 150, 11), dark, 0.2);
         s.Fill(Streaks(random, top, bottom, 60, 110, 6), gleam, 0.14);
         s.Fill(Streaks(random, top, bottom, 50, 50, 3), gleam, 0.4);

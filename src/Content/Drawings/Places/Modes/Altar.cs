@@ -9,11 +9,12 @@ namespace Nivra.Content;
 /// </summary>
 static class Altar
 {
-    /// <summary>In centimetres: the height of the eye, and how far away the middle of the terrace is.</summary>
-    const double Eye = 300, Away = 860;
+    /// <summary>Centimetres to the middle of the terrace.</summary>
+    const double Away = 860;
 
-    const double Horizon = 700, Lens = 900;
     const string Air = "#8a6cc8", Warm = "#ffe2a8";
+
+    static readonly Perspective View = new(360, 700, 300, 900);
 
     static readonly Ramp Gold = Metal.Gold.Ramp, Marble = new("#fff0f0", "#c8bce8", "#8a7cc4", "#4f4690"),
         Dusky = new("#6f78c8", "#34408c", "#232868", "#171a4c"), Blossom = new("#ffffff", "#e6c4ff", "#b088f0", "#6a48b8");
@@ -40,8 +41,8 @@ static class Altar
     static (double X, double Y, double Size) Seen(double r, double angle, double height = 0)
     {
         var (x, y) = Polar(r, angle);
-        var size = Lens / (Away - y);
-        return (360 + x * size, Horizon + (Eye - height) * size, size);
+        Point3 at = (x, height, Away - y);
+        return (View.See(at).X, View.See(at).Y, View.Scale(at));
     }
 
     static IEnumerable<Spot> Arc(double r, double height, double from = 0, double to = 360) => Enumerable.Range(0, 41)
@@ -175,7 +176,7 @@ static class Altar
             new Pieces(Mix(Marble, "#4a3c98", 0.5)).Even("0,760! 40,760! 34,820 46,890 66,912! 0,912!", 14)
                 .Folds("-14,770,1 -13,830,2 -20,904,1", "12,770,1 11,830,2 18,904,1")
                 .Even("0,908! 80,908! 84,946! 0,946!", 8).Draw(s, 4);
-            s.Both(0, () =>
+            s.Both(() =>
                 new Pieces(Gold).Lock("6,770,26 56,742,24 116,716,18 150,728,12 138,750,8 124,738,0", shade: 5).Draw(s, 4));
             new Pieces(Gold).Even("0,700! 22,704! 30,744 52,762! 48,776! 0,780", 6).Draw(s, 4);
         });

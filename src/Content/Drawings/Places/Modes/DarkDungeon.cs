@@ -151,7 +151,7 @@ static class DarkDungeon
         for (var i = 1; i < 12; i++)
         {
             var (at, next) = (Curve.Along(spine, i / 13.0), Curve.Along(spine, i / 13.0 + 0.01));
-            var reach = (i % 2 * 2 - 1) * (36 - i * 1.6) / double.Hypot(next.X - at.X, next.Y - at.Y);
+            var reach = (i % 2 * 2 - 1) * (36 - i * 1.6) / Distance(next, at);
             bramble.Lock($"{N(at.X)},{N(at.Y)},{18 - i} " +
                 $"{N(at.X + (next.Y - at.Y) * reach)},{N(at.Y - (next.X - at.X) * reach)},0", shade: 3);
         }

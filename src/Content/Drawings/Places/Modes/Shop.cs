@@ -38,7 +38,9 @@ static class Shop
         s.Nearer();
         room.Lantern(room.Behind(150, 400, 400), chain: 260, size: 1.25);
         room.Lantern(room.Behind(630, 350, 460), chain: 260, size: 1.25);
-        Herbs(s);
+        room.Herbs(36, 210, "#90f080");
+        room.Herbs(92, 170, "#dcc0ff");
+        room.Herbs(700, 180, "#90f080");
         s.Glimmer(4, 18, 380, 560, 320, 260, Flame, 1.5);
     }
 
@@ -84,29 +86,11 @@ static class Shop
             var books = random.Next(3) == 0 ? 44 : 0;
             if (books > 0) room.Books(front.Moved(0, v, -3), right - 8 - books, right - 8, random, 36);
             for (var u = left + 19; u < right - 16 - books; u += random.Between(23, 29))
-                Bottle(room, front[u, v, -3], random.Next(4), Brews[random.Next(Brews.Length)], random.Between(0.85, 1.1));
+                room.Bottle(front[u, v, -3], shape: random.Next(4), colour: Brews[random.Next(Brews.Length)],
+                    size: random.Between(1.2, 1.5), glow: 0.25);
         }
         room.Box(Wall, (left - 4, right + 4), (top - 4, top + 6), (0, Deep + 6), Teal);
     }
-
-    static void Bottle(Indoors room, Point3 foot, int kind, string brew, double size) => room.Stand(foot, contour =>
-    {
-        var (glass, liquid, neck) = kind switch
-        {
-            0 => ("M-3-30V-21A11 11 0 1 0 3-21V-30Z", "M-9.4-13A9.8 9.8 0 1 0 9.4-13Z", -30),
-            1 => ("M-3-32V-22L-11-3Q-12 0-8 0H8Q12 0 11-3L3-22V-32Z", "M-5.5-13L-10-1H10L5.5-13Z", -32),
-            2 => ("M-2.5-38V-29Q-7-27-7-22V0H7V-22Q7-27 2.5-29V-38Z", "M-6-21V-1H6V-21Z", -38),
-            _ => ("M-7-25Q-10-23-10-19V-3Q-10 0-7 0H7Q10 0 10-3V-19Q10-23 7-25Z", "M-9-17V-1H9V-17Z", -25),
-        };
-        var (s, cork) = (room.Sketch, $"M{(kind == 3 ? "-8" : "-3")} {neck}v-4h{(kind == 3 ? 16 : 6)}v4Z");
-        if (kind == 0 || size > 1.2) s.Light(0, -11, 30, brew, 0.6);
-        s.Line(glass + cork, Ink, contour * 0.8);
-        s.Fill(glass, "#a8b8dc");
-        s.Fill(liquid, s.Gradient(-6, -20, 6, 0, "0 " + Ramp.Of(brew).Light, "0.4 " + brew, "1 " + Ramp.Of(brew).Shade));
-        s.Fill(cork, "#d8a068");
-        if (kind > 1) s.Fill("M-4-14H5V-6H-4Z", Paper);
-        s.Line(kind > 1 ? $"M{(kind == 2 ? -4 : -7)}-21v4" : "M-6-8l2-6", "#ffffff", 1.4, 0.9);
-    }, size);
 
     static void Arms(Indoors room)
     {
@@ -139,7 +123,7 @@ static class Shop
         room.Flat(top, Oblong(-32, 32, -36, 34), Plum);
         room.Banner(front.Moved(0, 91, 9), 64, 76, Plum);
         Scales(room, top[-84, 6]);
-        Bottle(room, top[-128, -14], 0, Brews[0], 1.25);
+        room.Bottle(top[-128, -14], Brews[0], 0, 1.75, 0.6);
         room.Aide(top[52, 4], "midnight", 62);
         foreach (var (u, v, count) in ((int, int, int)[])[(-22, -6, 6), (-9, -16, 3), (-30, -22, 2)])
             for (var i = 0; i < count; i++)
@@ -210,17 +194,5 @@ static class Shop
         var (px, py) = room.See(on[4, 42]);
         s.Light(px, py, 150, Flame, 0.5);
         Caves.Crystals(s, (px, py), 0.5, "#ff5c90");
-    }
-
-    static void Herbs(Sketch s)
-    {
-        foreach (var (x, y, colour) in ((int, int, string)[])[(36, 210, "#5c9870"), (92, 170, "#9878d0"), (700, 180, "#5c9870")])
-        {
-            s.Line($"M{x} -20V{y}", "#a88878", 2.4);
-            foreach (var spread in (int[])[-24, 24, 0])
-                Creeper(s, $"{x},{y} {x + spread / 2},{y + 40} {x + spread},{y + 92 - Math.Abs(spread)}", 9, 22,
-                    Ramp.Of(colour), 4);
-            Cloth.Bow(s, x, y + 4, 0.4, Ramp.Of(Plum));
-        }
     }
 }

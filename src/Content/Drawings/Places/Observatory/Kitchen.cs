@@ -1,5 +1,4 @@
 using static Nivra.Content.Indoors;
-using static Nivra.Content.Land;
 using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
@@ -39,7 +38,10 @@ sealed class Kitchen(Sketch s, bool day)
         Table();
         room.Vignette(360, 600, day ? 0.3 : 0.55, Gloom(day));
         s.Nearer();
-        Herbs();
+        room.Herbs(44, 130, "#5fa070");
+        room.Herbs(124, 70, "#a080d8");
+        room.Herbs(470, 40, "#8fb060");
+        room.Herbs(544, 76, "#4f9884");
         room.Lantern(room.Behind(640, 290, 260), !day, 200, 0.9);
     }
 
@@ -201,24 +203,5 @@ sealed class Kitchen(Sketch s, bool day)
         s.Faint(0.6, () => room.Turned(foot, "8,0 10,4 10,18 7,23", "#cfe8fb"));
         room.Flat(Plane.Facing(foot), StarPoints(0, 6.5, 6.5, 5, 0.6), "#e8a858");
         room.Turned(foot + (0, 23, 0), "8,0 8,2! 2,4! 2.6,7", Copper);
-    }
-
-    void Herbs()
-    {
-        var random = new Random(4);
-        foreach (var (x, y, colour) in ((double, double, string)[])[(44, 130, "#5fa070"), (124, 70, "#a080d8"),
-            (470, 40, "#8fb060"), (544, 76, "#4f9884")])
-        {
-            var tones = room.Tones(colour, room.Behind(x, y, 300));
-            s.Line($"M{x} 0V{y}", Ink, 3);
-            for (var i = 0; i < 26; i++)
-            {
-                var (down, aside) = (1 - i / 26.0, random.Between(-1, 1));
-                var leaf = Leaf((x + aside * down * 26, y + down * 84), 36, 90 - aside * 34, 0.34);
-                s.Line(leaf, Ink, 3.6);
-                s.Fill(leaf, aside < -0.4 ? Mix(tones.Ground, tones.Light, 0.5) : aside < 0.3 ? tones.Ground : tones.Shade);
-            }
-            new Pieces(room.Tones("#e0607a", room.Behind(x, y, 300))).Lock($"{x - 10},{y + 3},9 {x + 10},{y + 3},9").Draw(s, 4);
-        }
     }
 }

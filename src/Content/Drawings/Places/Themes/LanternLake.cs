@@ -230,8 +230,8 @@ static class LanternLake
     {
         var random = new Random(21);
         List<Spot> spots = [(196, 800), (40, 872), (268, 716), (676, 716), (486, 700), (590, 668), (196, 668), (278, 842)];
-        spots.AddRange(Enumerable.Range(0, 34).Select(i => (random.Between(0, Width), random.Between(556, 650)))
-            .Where(spot => spot.Item1 < 330 || spot.Item1 > 480 && spot.Item2 > 600));
+        spots.AddRange(Enumerable.Range(0, 34).Select(_ => (X: random.Between(0, Width), Y: random.Between(556, 650)))
+            .Where(spot => spot.X < 330 || spot.X > 480 && spot.Y > 600));
         foreach (var (x, y) in spots.OrderBy(spot => spot.Y))
             s.At(x, y, Lake.Size(y) * 1.35, () => s.Stamp(() => LotusLamp(s, y > 660)));
         foreach (var (x, y) in (Spot[])[(22, 790), (168, 764), (124, 812), (86, 836), (20, 960), (700, 1010), (664, 880)])
