@@ -28,7 +28,7 @@ public static class Assets
     static bool complete;
 
     /// <summary>Where the bytes of a file are: alone, or within a bundle.</summary>
-    readonly record struct Place(string Path, long From, int Length);
+    sealed record Place(string Path, long From, int Length);
 
     /// <summary>The baked folder: beside the program where it is installed, else in the repository around it.</summary>
     public static string Folder()
@@ -138,16 +138,16 @@ public static class Assets
     static Lazy<uint[]> Begin(Picture picture)
     {
         loaded.Add(picture);
-        var layers = Array.ConvertAll(picture.Stack, layer => (File: Where($"pictures/{layer.File}"), layer.Top));
+        var places = Array.ConvertAll(picture.Stack, layer => Where($"pictures/{layer.File}"));
         var pixels = new Lazy<uint[]>(() =>
         {
             var levels = Pixels.Levels(picture.Width, picture.Height).ToArray();
             var all = new uint[levels[^1].From + 1];
-            foreach (var (index, (file, top)) in layers.Index())
+            for (var i = 0; i < places.Length; i++)
             {
-                using var stream = new ZLibStream(Open(file ?? throw new FileNotFoundException("there is none")), CompressionMode.Decompress);
-                if (index == 0 && top == 0) stream.ReadExactly(MemoryMarshal.AsBytes(all.AsSpan(0, picture.Width * picture.Height)));
-                else Lay(stream, top, all, picture);
+                using var stream = new ZLibStream(Open(places[i] ?? throw new FileNotFoundException("there is none")), CompressionMode.Decompress);
+                if (i > 0 || picture.Stack[i].Top != 0) Lay(stream, picture.Stack[i].Top, all, picture);
+                else stream.ReadExactly(MemoryMarshal.AsBytes(all.AsSpan(0, picture.Width * picture.Height)));
             }
             foreach (var (from, width, height) in levels[..^1]) Pixels.Halve(all.AsSpan(from), width, height);
             return all;
@@ -186,8 +186,9 @@ public static class Assets
             var pixels = reading.Value;
             texture = new Texture2D(Device, picture.Width, picture.Height, mipmap: true, SurfaceFormat.Color);
             lastUpload = Environment.TickCount64;
-            foreach (var (level, (from, width, height)) in Pixels.Levels(picture.Width, picture.Height).Index())
-                texture.SetData(level, null, pixels, from, width * height);
+            var level = 0;
+            foreach (var (from, width, height) in Pixels.Levels(picture.Width, picture.Height))
+                texture.SetData(level++, null, pixels, from, width * height);
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -229,7 +230,7 @@ public static class Assets
                     sprites[words[1]] = new(words[1], picture, new(0, 0, At(2), At(3)), default) { Pieces = pieces };
                     break;
                 case "stack":
-                    var stack = new Picture(words[1], At(2), At(3)) { Stack = [.. Groups(2).Select(i => (words[i], At(i + 1)))] };
+                    var stack = new Picture(words[1], At(2), At(3)) { Stack = [.. Groups(2).Select(i => new Picture.Layer(words[i], At(i + 1)))] };
                     sprites[words[1]] = new(words[1], stack, new(0, 0, stack.Width, stack.Height), default);
                     break;
                 case "name":

@@ -12,8 +12,11 @@ public sealed class Picture(string name, int width, int height)
     public int Width => width;
     public int Height => height;
 
-    /// <summary>The files that it is read from, back to front: each of its own size, and moved down by so many rows.</summary>
-    internal (string File, int Top)[] Stack { get; init; } = [(name, 0)];
+    /// <summary>A file of the picture's own size, moved down by so many rows.</summary>
+    internal sealed record Layer(string File, int Top);
+
+    /// <summary>What it is read from, back to front.</summary>
+    internal Layer[] Stack { get; init; } = [new(name, 0)];
 
     /// <summary>The pixels with premultiplied alpha, or nothing without a graphics device.
     /// Ask for it at each drawing and don't keep it: a picture that nobody draws is released.</summary>

@@ -5,12 +5,15 @@ public static class Pixels
 {
     const uint Even = 0x00FF00FF;
 
+    // A class, as all that the first picture goes through: lists of structures are not compiled ahead.
+    public sealed record Level(int From, int Width, int Height);
+
     /// <summary>A picture, its half, its quarter and so on down to one pixel, and where each begins when they follow each other.</summary>
-    public static IEnumerable<(int From, int Width, int Height)> Levels(int width, int height)
+    public static IEnumerable<Level> Levels(int width, int height)
     {
         for (var from = 0; ; (from, width, height) = (from + width * height, Math.Max(width / 2, 1), Math.Max(height / 2, 1)))
         {
-            yield return (from, width, height);
+            yield return new(from, width, height);
             if (width <= 1 && height <= 1) yield break;
         }
     }

@@ -16,6 +16,7 @@ public sealed class GameWindow : Game
     static GameWindow? current;
 
     readonly string title;
+    readonly Task staged;
     readonly Action? ahead;
     readonly Sdl.Watcher watcher;
     readonly Queue<Happened> events = [];
@@ -30,9 +31,9 @@ public sealed class GameWindow : Game
 
     readonly record struct Happened(int Kind, float X, float Y, string Text);
 
-    GameWindow(string title, Action opened, Action? ahead)
+    GameWindow(string title, Task staged, Action opened, Action? ahead)
     {
-        (this.title, this.opened, this.ahead) = (title, opened, ahead);
+        (this.title, this.staged, this.opened, this.ahead) = (title, staged, opened, ahead);
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = (int)Stage.Width,
@@ -58,12 +59,16 @@ public sealed class GameWindow : Game
     {
         try
         {
-            Memory.Prepare();
             Sdl.KeepCompositor();
             Assets.Draws = true;
-            Assets.Open(content, part);
-            first?.Invoke();
-            using var window = current = new GameWindow(title, opened, ahead);
+            // Aside, while the system makes the window.
+            var staged = Task.Run(() =>
+            {
+                Memory.Prepare();
+                Assets.Open(content, part);
+                first?.Invoke();
+            });
+            using var window = current = new GameWindow(title, staged, opened, ahead);
             window.Run();
             return 0;
         }
@@ -94,6 +99,7 @@ public sealed class GameWindow : Game
         Assets.Device = GraphicsDevice;
         painter = new(GraphicsDevice);
         Sdl.Typing(null);
+        staged.GetAwaiter().GetResult();
         base.Initialize();
         last = clock.Elapsed.TotalSeconds;
     }
