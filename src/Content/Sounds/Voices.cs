@@ -70,7 +70,8 @@ static class Voices
         var names = heroines.ToDictionary(r => r[1], r => int.Parse(r[0]));
         foreach (var dialogue in Directory.GetFiles(folder, "table_story_dialogue_*.csv"))
             foreach (var row in Rows(Path.GetFileNameWithoutExtension(dialogue)))
-                if (names.TryGetValue(row[15], out var who)) yield return $"name story_voice_{row[0]} {Line(who, row[17])}";
+                if (int.Parse(row[15]) is > 0 and var name) // Aides and monsters take their voice from the number of their name.
+                    yield return $"name story_voice_{row[0]} {Line(names.GetValueOrDefault(row[15], name), row[17])}";
         foreach (var costume in Rows("table_char_skin"))
             foreach (var text in costume[7..16].Where(t => t != "0").Distinct())
                 yield return $"name char_voice_{text} {Line(int.Parse(costume[2]), text)}";

@@ -14,6 +14,7 @@ static class Bits
             ("feather", 80, 144, Feather), ("heart", 128, 112, Heart), ("shard", 96, 128, Shard), ("wisp", 128, 128, Wisp),
             ("star", 128, 128, s => s.At(0, 5, () => CutStar(s, 5, 61, 31, Metal.Gold.Ramp))),
             ("smoke", 128, 128, Smoke), ("arrow", 96, 96, Arrow), ("slash", 192, 320, Slash), ("claw", 256, 256, Claw),
+            ("dart", 256, 64, Dart), ("whirl", 320, 400, Whirl),
         ];
         foreach (var (name, width, height, draw) in all) folder.Draw(name, (-width / 2, -height / 2, width, height), 1, draw);
     }
@@ -117,6 +118,36 @@ static class Bits
         s.Fill(Shape, s.Down(4, 46, "0 #ffffff", "1 #ffffff 0"));
         s.Line("M-24 14V32M24 14V32", "#ffffff", 3, 0.55);
     }
+
+    /// <summary>An arrow of light, flying to the right.</summary>
+    static void Dart(Sketch s)
+    {
+        var arrow = Curve.Closed("124,0! 66,-24! 78,-4! -44,-3! -62,-20! -108,-22! -88,0! -108,22! -62,20! -44,3! 78,4! 66,24!");
+        s.Line(arrow, "#8888a8", 5);
+        s.Fill(arrow, "#ffffff");
+        s.Fill(Polygon((124, 0), (76, 0), (66, 24)) + Polygon((-44, 0), (-88, 0), (-108, 22), (-62, 20)), "#d0d0e4");
+    }
+
+    /// <summary>A gale seen into its eye, with the leaves that it has picked up.</summary>
+    static void Whirl(Sketch s) => s.Group("scale(1 1.22)", () =>
+    {
+        var air = s.Glow(0, 0, 156, "0.1 #f0fff6", "0.5 #58ecb0", "1 #14b484");
+        s.Oval(0, 0, 130, 130, s.Glow(0, 0, 130, "0 #d8ffe8", "0.35 #0e9c78", "0.7 #0a5a50", "1 #0a5a50 0"));
+        s.Around(5, _ => s.Line(Gust(14, 154, 40), "#0a5a50", 6));
+        s.Around(5, _ =>
+        {
+            s.Fill(Gust(14, 154, 40), air);
+            s.Fill(Gust(18, 152, 9), "#f0fff6");
+            s.Group("translate(-142 -22) rotate(-30) scale(0.24)", () => Leaf(s));
+        });
+
+        static string Gust(double from, double to, double width) => Curve.Strand(string.Join(' ', Enumerable.Range(0, 11).Select(i =>
+        {
+            var (reach, angle) = (double.Lerp(from, to, i / 10.0), Math.PI * 1.1 * i / 10);
+            var wide = width * Math.Sin(Math.PI * Math.Pow(i / 10.0, 1.7)) * 0.8;
+            return $"{N(reach * Math.Sin(angle))},{N(-reach * Math.Cos(angle))},{N(wide)}";
+        })));
+    });
 
     /// <summary>The edge leads to the right; the air that it has cut trails behind.</summary>
     static void Slash(Sketch s)

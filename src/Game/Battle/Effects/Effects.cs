@@ -55,7 +55,7 @@ public static class Effects
             burst with { Size = 580 }, heart with { Size = 470 }, flash, shock, sparks with { Count = 16 })
             { Weight = 1.5f, Rest = .5f, CastSound = "cast" },
         ["rain"] = new(.35f, .22f, gather, circle, heart with { Size = 340, Ink = Ink.Element, Life = .1f }, flash with { Size = 120, Spread = 50 }, sparks with { Count = 4 },
-            orb with { Size = 44, Wide = 4, Spread = 8 }, core with { Size = 26, Wide = 4, Spread = 8 })
+            orb with { Size = 60, Wide = 4 }, new(Flying, "effects/dart", 1) { Size = 52, Wide = 4, From = 1, Shift = new(-30, 0), Ink = Ink.Bright, Solid = true })
             { Falls = true, Shots = 3, Weight = .9f, Rest = .45f, CastSound = "cast" },
         ["hex"] = new(.4f, 0, gather, circle, glow with { Ink = Ink.Deep },
             new(Target, "effects/rune", .9f) { Size = 250, From = 1.2f, To = .8f, Spin = -120 },

@@ -11,6 +11,9 @@ public sealed class BroadcastingUI : baseUI
 {
     const double ViewTime = 3, FadeTime = .2;
 
+    /// <summary>Half of what shows of the band.</summary>
+    const float Reach = 224;
+
     Node band = null!;
     Label text = null!;
     IReadOnlyList<BroadcastingData> news = [];
@@ -18,8 +21,10 @@ public sealed class BroadcastingUI : baseUI
     protected override void Layout(Node root)
     {
         root.Touchable = false;
-        root.Add(band = Group(Place.Top(48, down: Style.TopBar + 8), Picture("panels/toast", Place.Fill()), text = Text("", Place.At(0, 0, 720, 48), Style.Small)));
-        band.Clips = true;
+        var window = Group(Place.Fill(left: 24, right: 24), text = Text("", Place.At(0, 0, 720, 48), Style.Small));
+        window.Clips = true;
+        // Between the buttons in the corners.
+        root.Add(band = Group(Place.Top(48, down: Style.TopBar + 16, side: 112), Picture("panels/toast", Place.Fill()), window));
     }
 
     public override void Sample() => Apply([new(1, "루나", 1, 1101, 0), new(2, "Mira", 2, 1102, 5)]);
@@ -35,14 +40,14 @@ public sealed class BroadcastingUI : baseUI
     IEnumerable<Wait> Pass()
     {
         band.Opacity = 0;
-        text.Node.Position = new(740, 0);
+        text.Text = "";
         band.FadeTo(1, FadeTime);
         yield return Wait.For(FadeTime);
         foreach (var record in news)
         {
             text.Text = string.Format(StringTBL.GetData(record.Type == 1 ? Texts.Drew : Texts.Raised), record.Name, CardName(record.Value1), record.Value2);
-            text.Node.Position = new(740, 0);
-            text.Node.MoveTo(new(-740, 0), ViewTime).Ease(Ease.Linear);
+            text.Node.Position = new(Reach + text.PreferredWidth / 2, 0);
+            text.Node.MoveTo(-text.Node.Position, ViewTime).Ease(Ease.Linear);
             yield return Wait.For(ViewTime);
         }
         band.FadeTo(0, FadeTime);
