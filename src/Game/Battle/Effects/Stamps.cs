@@ -52,10 +52,12 @@ public sealed class Stamps(int most) : Visual, IUpdate
             if (mark.Age >= mark.Life) continue;
             if (mark.Age > 0)
             {
-                mark.Speed.Y += mark.Row.Lift * step;
-                if (mark.Row.Drag > 0) mark.Speed *= MathF.Pow(1 - mark.Row.Drag, step);
-                mark.At += mark.Speed * step;
-                mark.Angle += mark.Spin * step;
+                // What began within this frame has only had the rest of it, or it would fly past its target.
+                var lived = Math.Min(step, mark.Age);
+                mark.Speed.Y += mark.Row.Lift * lived;
+                if (mark.Row.Drag > 0) mark.Speed *= MathF.Pow(1 - mark.Row.Drag, lived);
+                mark.At += mark.Speed * lived;
+                mark.Angle += mark.Spin * lived;
             }
             if (count != i) marks[count] = mark;
             count++;
