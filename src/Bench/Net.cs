@@ -60,7 +60,7 @@ static class Net
         GlobalUI.AddCanvases(Stage.Scene);
         var file = Path.Combine(Path.GetTempPath(), "nivra-bench.db");
         foreach (var left in Directory.GetFiles(Path.GetTempPath(), "nivra-bench.db*")) File.Delete(left);
-        var server = new GameServer(new Store(file));
+        var server = new GameServer(new Store(file), NetManager.Cipher);
         NetManager.Init(new LocalTransport(() => server));
         Login();
 
@@ -74,7 +74,7 @@ static class Net
             foreach (var stage in StageTBL.All) account.Get<Campaign>().Normal.Clear(stage.ReferenceID, 0);
             store.Save(account.Id, account.Changes(), [0], "");
         }
-        server = new GameServer(new Store(file));
+        server = new GameServer(new Store(file), NetManager.Cipher);
         NetManager.Init(new LocalTransport(() => server));
         return server;
     }

@@ -10,7 +10,7 @@ public delegate void Rule(Request request, Reply reply);
 /// <summary>
 /// The game server inside the game: takes the same encrypted requests as one across a network and answers with real rules.
 /// </summary>
-public sealed class GameServer(Store store) : IDisposable
+public sealed class GameServer(Store store, AES cipher) : IDisposable
 {
     readonly Dictionary<int, Account> accounts = [];
 
@@ -94,12 +94,12 @@ public sealed class GameServer(Store store) : IDisposable
         return store.Exists(id) ? accounts[id] = new Account(id, store) : null;
     }
 
-    static Dictionary<string, string>? Open(string body)
+    Dictionary<string, string>? Open(string body)
     {
         try
         {
             using var envelope = JsonDocument.Parse(body);
-            var text = AES.decryptAES128(envelope.RootElement.GetProperty("pCmd").GetString() ?? "");
+            var text = cipher.decryptAES128(envelope.RootElement.GetProperty("pCmd").GetString() ?? "");
             if (text is null) return null;
             using var content = JsonDocument.Parse(text);
             return content.RootElement.EnumerateObject().ToDictionary(pair => pair.Name, pair => pair.Value.GetString() ?? "");

@@ -1,2 +1,2 @@
 global using static Nivra.Server.Refusal;
-global using static Nivra.Server.Result_Enum;
+global using static Nivra.Rules.Result_Enum;

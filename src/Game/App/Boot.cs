@@ -71,7 +71,7 @@ public static class Boot
     static ITransport Line()
     {
         if (NetURL.ServerAddress != "") return new HttpTransport();
-        server ??= Task.Run(() => new GameServer(new Store(Path.Combine(Data, "accounts.db"))));
+        server ??= Task.Run(() => new GameServer(new Store(Path.Combine(Data, "accounts.db")), NetManager.Cipher));
         return new LocalTransport(() => server.Result);
     }
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text;
-using Nivra.Server;
 
 namespace Nivra.Game;
 
@@ -10,8 +9,8 @@ namespace Nivra.Game;
 /// </summary>
 static class Envelope
 {
-    public static string Seal(IEnumerable<(string Key, object Value)> values) =>
-        Write([("pCmd", AES.encryptAES128(Write(values)))]);
+    public static string Seal(IEnumerable<(string Key, object Value)> values, AES cipher) =>
+        Write([("pCmd", cipher.encryptAES128(Write(values)))]);
 
     internal static string Write(IEnumerable<(string Key, object Value)> values)
     {

@@ -16,6 +16,9 @@ public static partial class NetManager
     /// <summary>Leads back to the title; set by whoever changes scenes.</summary>
     public static Action ToTitle { get; set; } = () => { };
 
+    /// <summary>With the key that the server holds too.</summary>
+    public static AES Cipher { get; set; } = new(AES.NewKey());
+
     /// <summary>Once, before the first request.</summary>
     public static void Init(ITransport to)
     {
@@ -54,7 +57,7 @@ public static partial class NetManager
     {
         if (overlay) GlobalUI.ShowUI(UI_TYPE.LoadingUI);
         if (!IsAnonymous(call)) values = [.. values, ("pCorvAccessToken", PlayerData.I.oCorvAccessToken), ("pDeviceId", DeviceId)];
-        line.Run(Carry(call, name[0] == '/' ? name : $"/Game/{name}.aspx", Envelope.Seal(values), reply, done));
+        line.Run(Carry(call, name[0] == '/' ? name : $"/Game/{name}.aspx", Envelope.Seal(values, Cipher), reply, done));
     }
 
     static IEnumerable<Wait> Carry(NETCALL call, string path, string body, Action<Row> reply, Action<bool>? done)

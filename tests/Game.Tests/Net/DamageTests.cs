@@ -134,7 +134,7 @@ public sealed class DamageTests
             bytes[random.Next(bytes.Length)] = (char)random.Next(32, 127);
             return new string(bytes)[..random.Next(1, bytes.Length + 1)];
         }
-        using var content = JsonDocument.Parse(AES.decryptAES128(JsonDocument.Parse(body).RootElement.GetProperty("pCmd").GetString()!)!);
+        using var content = JsonDocument.Parse(NetManager.Cipher.decryptAES128(JsonDocument.Parse(body).RootElement.GetProperty("pCmd").GetString()!)!);
         var values = content.RootElement.EnumerateObject().ToDictionary(pair => pair.Name, pair => pair.Value.GetString()!);
         string[] keys = [.. values.Keys.Where(key => key != "pCorvAccessToken" || random.Next(20) == 0)];
         for (var times = random.Next(1, 4); times > 0; times--)
@@ -145,6 +145,6 @@ public sealed class DamageTests
             else values[key] = absurd[random.Next(absurd.Length)];
         }
         values["nonce"] = $"{random.NextInt64()}";
-        return JsonSerializer.Serialize(new Dictionary<string, string> { ["pCmd"] = AES.encryptAES128(JsonSerializer.Serialize(values)) });
+        return JsonSerializer.Serialize(new Dictionary<string, string> { ["pCmd"] = NetManager.Cipher.encryptAES128(JsonSerializer.Serialize(values)) });
     }
 }

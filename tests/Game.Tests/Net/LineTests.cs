@@ -31,7 +31,7 @@ public sealed class LineTests : IDisposable
     [Fact]
     public void ARequestToTheByte()
     {
-        AES.AES_Key = "0123456789abcdef0123456789abcdef";
+        NetManager.Cipher = new("0123456789abcdef0123456789abcdef");
         var wire = new Wire();
         NetManager.Init(wire);
         World.Settings.Set("deviceId", "box");
@@ -39,7 +39,7 @@ public sealed class LineTests : IDisposable
         NetManager.UpdateUserProfile(ProfilePart.Name, "별 \"<\\+");
         Assert.Equal("/Game/UserProfileUpdate.aspx", wire.Path);
         Assert.Equal("""{"pUserIdx":"7","pType":"1","pValue":"\uBCC4 \"\u003C\\+","pCorvAccessToken":"t-1","pDeviceId":"box"}""",
-            AES.decryptAES128(wire.Body["{\"pCmd\":\"".Length..^2]));
+            NetManager.Cipher.decryptAES128(wire.Body["{\"pCmd\":\"".Length..^2]));
         Assert.Equal("""{"pCmd":"aL/DjrKugxNkRFlMDATNY4o+Ue1kGaVAKLDQHhdY9birxfoyzL0c7a/zRoAONAlk1iXLuFv9HWt39vi8hwQDrwi2feLN1KIFzva99V3kV0zujKf4xKZrW3nFUYu6kXOCmDsGziiadgsPWUcyeAXetg=="}""", wire.Body);
         Player.Frames(3);
         Assert.Equal("next", PlayerData.I.oCorvAccessToken);
@@ -52,7 +52,7 @@ public sealed class LineTests : IDisposable
         NetManager.Init(wire);
         (PlayerData.I.UserIndex, PlayerData.I.oLinktoken) = (7, "link");
         NetManager.SendSpare(NETCALL.GetPackage, null, 0);
-        Assert.StartsWith("""{"pShopType":"0","pUserIdx":"7","pLinkToken":"link","pCorvAccessToken":""", AES.decryptAES128(wire.Body["{\"pCmd\":\"".Length..^2]));
+        Assert.StartsWith("""{"pShopType":"0","pUserIdx":"7","pLinkToken":"link","pCorvAccessToken":""", NetManager.Cipher.decryptAES128(wire.Body["{\"pCmd\":\"".Length..^2]));
 
         wire.Answer = """{"oCode":"200","oMyAttendance":"[{\"cEventType\":1,\"cEventID\":5,\"cCount\":3,\"cIsRecv\":0,\"cRemainLeftMin\":9}]"}""";
         var heard = 0;

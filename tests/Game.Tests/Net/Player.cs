@@ -33,7 +33,7 @@ sealed class Player : IDisposable
         Stage.Reset();
         GlobalUI.Init();
         GlobalUI.AddCanvases(Stage.Scene);
-        Server = new GameServer(new Store(File));
+        Server = new GameServer(new Store(File), NetManager.Cipher);
         NetManager.Init(Transport = new LocalTransport(() => Server));
         PlayerState.Init();
     }

@@ -1,4 +1,4 @@
-namespace Nivra.Server;
+namespace Nivra.Rules;
 
 /// <summary>The codes of a reply. What the player reads to each of them is the client's business.</summary>
 public enum Result_Enum
