@@ -83,6 +83,50 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void BackClosesAnInnerPageAndTheMenuClosesAll()
+    {
+        var (seats, exits) = (GlobalUI.Get<LevelSynchronizationUI>(), 0);
+        Bar.OnEnter();
+        seats.Sample();
+        seats.SetExitFunc(() => exits++);
+        var picker = seats.Node.GetBelow<CardSelectPopup>()!.Node;
+        picker.Show();
+        Escape();
+        Assert.Equal((true, false, 0), (seats.isActiveUI, picker.On, exits));
+        picker.Show();
+        Pointer.Tap(Bar.ButtonOf(TopbarUI.botMenu.ItemInven));
+        seats.Close();
+        Assert.Equal((UI_TYPE.ItemInventoryUI, false, 1), (Bar.CurrentScene!.eType, picker.On, exits));
+    }
+
+    [Fact]
+    public void AChestShowsWhatWasInItWhenTheShopCutsItShort()
+    {
+        var shown = 0;
+        GlobalUI.Get<BoxOpenPopup>().Apply(() => shown++);
+        Bar.OnShopRuby();
+        Assert.Equal(1, shown);
+        for (var i = 0; i < 80; i++) Stage.Frame(.05);
+        Assert.Equal(1, shown);
+    }
+
+    [Fact]
+    public void NothingFollowsThePlayerToTheTitle()
+    {
+        var answers = 0;
+        SceneManager.Init();
+        GlobalUI.Get<CreateAccountPopup>().SetExitFunc(() => answers++);
+        GlobalUI.Get<CreateAccountPopup>().Apply(CreateAccountType.Create);
+        GlobalUI.ShowTopOKCancelPupUp("till", () => answers++, () => answers++);
+        new LocalAdverts().Show(_ => answers++);
+        GlobalUI.ShowOKPupUp("away", () => SceneManager.ChangeScene("IntroScene"), final: true);
+        GlobalUI.Get<PopupOk>().Leave();
+        Stage.Frame(.02);
+        Assert.DoesNotContain(GlobalUI.Canvas.Children, shown => shown.On && shown.Get<WaitingUI>() == null);
+        Assert.Equal((0, true), (answers, GlobalUI.CanBackButton));
+    }
+
+    [Fact]
     public void TheMenuMarksTheScreenThatIsOpenHoweverItCame()
     {
         GlobalUI.Get<SummonListUI>().Apply();

@@ -87,7 +87,7 @@ public sealed partial class StoryDialoguePopup : baseUI
             at = Line.NextStep[chosen];
         }
         while (at > 0 && at < lines.Count);
-        End();
+        Close();
     }
 
     /// <summary>The last line stays to be read while the player writes his name.</summary>
@@ -133,14 +133,13 @@ public sealed partial class StoryDialoguePopup : baseUI
         telling?.Stop();
         ClearStage();
         var next = lines.FindIndex(at + 1, line => line.bImPossibleSkip || stopsAt != 0 && line.DialogueType == stopsAt);
-        if (next < 0) End();
+        if (next < 0) Close();
         else Tell(next);
     }
 
-    void End()
+    protected override void OnClosed()
     {
         writer.Init();
-        Node.Hide();
         var end = closeAction;
         closeAction = null;
         end?.Invoke(points);
@@ -155,10 +154,10 @@ public sealed partial class StoryDialoguePopup : baseUI
     }
 
     /// <summary>The back key means the skip button.</summary>
-    public override bool OnExit()
+    protected override bool Stays()
     {
-        if (isActiveUI) OnClick_Skip();
-        return !isActiveUI;
+        OnClick_Skip();
+        return true;
     }
 
     static string Named(int text) => StringTBL.GetData(text).Replace("@@", PlayerData.I.UserID);

@@ -68,11 +68,10 @@ public sealed partial class OptionPopup : baseUI
     }
 
     /// <summary>Without saving everything sounds as before; only muting lasts.</summary>
-    public override bool OnExit()
+    protected override void OnClosed()
     {
         if (!saved) (GameOption.BGMVolume, GameOption.EffectVoluem, GameOption.VoiceVoluem) = before;
         SoundManager.SetVolumes();
-        return base.OnExit();
     }
 
     void OnLanguage(int chosen) => GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.LanguageQuestion), () =>

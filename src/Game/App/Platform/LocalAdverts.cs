@@ -22,7 +22,7 @@ public sealed class LocalAdverts : IAdverts
             IconButton("buttons/close", Place.TopRight(24, 24, 64, 64), End));
         film.Attach(new Blocker());
         GlobalUI.CanBackButton = false;
-        Stage.Persistent.Add(film);
+        GlobalUI.Canvas.Add(film);
         film.Run(Run());
 
         IEnumerable<Wait> Run()

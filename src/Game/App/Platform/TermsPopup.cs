@@ -17,7 +17,7 @@ public sealed class TermsPopup : baseUI
 
     public static void Read() => Make().OnEnter();
 
-    static TermsPopup Make() => Load<TermsPopup>(Stage.Find("GlobalUI")!);
+    static TermsPopup Make() => Load<TermsPopup>(GlobalUI.Canvas);
 
     protected override void Layout(Node root) => root.Add(Popup(Texts.BeforeWeBegin, 640, 672, null,
         Panel(Place.Fill(bottom: 224), Text(Texts.TermsText, Place.Fill(24, 24, 24, 24), Style.Small + 2, Align.TopLeft, wrap: true)),
@@ -31,17 +31,12 @@ public sealed class TermsPopup : baseUI
 
     void Agree()
     {
-        var answer = done;
-        done = null;
-        Leave();
-        answer?.Invoke(news.On, offers.On);
+        Close();
+        done?.Invoke(news.On, offers.On);
     }
 
     /// <summary>There is no way past the question.</summary>
-    public override bool OnExit()
-    {
-        if (done != null) return false;
-        Node.Destroy();
-        return true;
-    }
+    protected override bool Stays() => done != null;
+
+    protected override void OnClosed() => Node.Destroy();
 }

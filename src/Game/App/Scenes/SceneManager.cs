@@ -63,7 +63,11 @@ public static class SceneManager
     /// <summary>Leaves the scene with all its screens. A change already on its way gives way to the new one.</summary>
     public static void ChangeScene(string name)
     {
-        if (name == "IntroScene") NetManager.CancelAll();
+        if (name == "IntroScene")
+        {
+            NetManager.CancelAll();
+            GlobalUI.DropMessages();
+        }
         else NetManager.LeaveScene();
         GlobalUI.ClearBackList();
         GlobalUI.CloseUI(UI_TYPE.UserLevelUpPopup);

@@ -94,15 +94,16 @@ public sealed partial class GameEndUI : baseUI
     }
 
     /// <summary>The back key leads out of a finished battle too.</summary>
-    public override bool OnExit()
+    protected override bool Stays()
     {
-        if (!OnField)
-        {
-            GlobalUI.Get<TopbarUI>().HideMode(false);
-            return base.OnExit();
-        }
+        if (!OnField) return false;
         if (!isBusy) OnMain();
-        return false;
+        return true;
+    }
+
+    protected override void OnClosed()
+    {
+        if (!OnField) GlobalUI.Get<TopbarUI>().HideMode(false);
     }
 
     void OnMain()
@@ -195,7 +196,7 @@ public sealed partial class GameEndUI : baseUI
     {
         if (SceneManager.GetScene<BattleScene>() is not { } battle)
         {
-            OnExit();
+            Close();
             return;
         }
         if (start == MainScene.StartType.Event) RememberEvent();

@@ -58,8 +58,8 @@ public sealed class CreateAccountPopup : baseUI
 
     public override void Sample() => Apply(CreateAccountType.Create);
 
-    /// <summary>Closes it but for a new player, who has to answer.</summary>
-    public override bool OnExit() => type != CreateAccountType.Create && base.OnExit();
+    /// <summary>A new player has to answer.</summary>
+    protected override bool Stays() => type == CreateAccountType.Create;
 
     void CheckNickName() => ok.SetButtonActive(Fits(input.Text, type));
 
@@ -87,7 +87,6 @@ public sealed class CreateAccountPopup : baseUI
         CheckNickName();
         if (!taken) return;
         UserDataFile.SaveuserInfo();
-        type = CreateAccountType.None;
-        OnExit();
+        Close();
     }
 }

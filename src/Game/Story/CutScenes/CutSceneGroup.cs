@@ -11,7 +11,7 @@ public sealed partial class CutSceneGroup : baseUI
     /// <summary>Seconds for which auto play rests on a line.</summary>
     const double AutoTime = 1.5;
 
-    bool hidesSkip, tapped, skips, isOver;
+    bool hidesSkip, tapped, skips;
     double since;
     string[] touchSounds = [];
     Player? touchSound;
@@ -26,7 +26,7 @@ public sealed partial class CutSceneGroup : baseUI
     /// <param name="hideSkip">The player has to see it all.</param>
     public void Apply(IReadOnlyList<CutSceneGroupRefData> scenes, bool hideSkip = false)
     {
-        (hidesSkip, isOver) = (hideSkip, false);
+        hidesSkip = hideSkip;
         OnEnter();
         auto.SetSilently(IsAuto);
         telling?.Stop();
@@ -57,8 +57,7 @@ public sealed partial class CutSceneGroup : baseUI
                 yield return Wait.Until(() => tapped || !isLast && (skips || IsAuto && Time.Now - since > AutoTime));
             }
         }
-        isOver = true;
-        OnExit();
+        Close();
     }
 
     /// <summary>The rest of the line, then the next one.</summary>
@@ -91,7 +90,7 @@ public sealed partial class CutSceneGroup : baseUI
         figure.SetMouseAudio(touchSound);
     }
 
-    public override bool OnExit() => (isOver || !hidesSkip) && base.OnExit();
+    protected override bool Stays() => hidesSkip;
 
     protected override void Deactivated()
     {

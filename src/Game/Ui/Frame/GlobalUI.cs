@@ -21,6 +21,9 @@ public static partial class GlobalUI
 
     public static IReadOnlyList<baseUI> BackList => popups;
 
+    /// <summary>Lies above all scenes.</summary>
+    public static Node Canvas => root!;
+
     /// <summary>Makes the canvas above all scenes, before the first of them; and anew when the language has changed.</summary>
     public static void Init()
     {
@@ -80,11 +83,8 @@ public static partial class GlobalUI
         return screen;
     }
 
-    /// <summary>Closes a screen if it exists; only the player can be refused.</summary>
-    public static void CloseUI(UI_TYPE type)
-    {
-        if (Live(type) is { } screen && !screen.OnExit()) screen.Node.Hide();
-    }
+    /// <summary>Closes a screen if it exists.</summary>
+    public static void CloseUI(UI_TYPE type) => Live(type)?.Close();
 
     /// <summary>Whether a screen is on show; never makes one.</summary>
     public static bool IsShown(UI_TYPE type) => Live(type) is { isActiveUI: true };
@@ -94,7 +94,15 @@ public static partial class GlobalUI
 
     public static void CloseAllPopup()
     {
-        foreach (var popup in popups.ToArray()) popup.OnExit();
+        foreach (var popup in popups.ToArray()) popup.Close();
+    }
+
+    /// <summary>On the way to the title: what the old session still asks or shows above all scenes goes unanswered.</summary>
+    public static void DropMessages()
+    {
+        foreach (var shown in Canvas.Children.ToArray())
+            if (shown.On && shown.Get<baseUI>() is not { eSubType: UI_SUBTYPE.DEFAULT }) shown.Destroy();
+        CanBackButton = true;
     }
 
     static baseUI? Live(UI_TYPE type) => screens.TryGetValue(type, out var screen) && screen.Alive() ? screen : null;
@@ -133,11 +141,17 @@ public static partial class GlobalUI
         return screen;
     }
 
-    /// <summary>Forgets all ways back, at home and when the scene changes. Messages above all scenes stay closable.</summary>
+    /// <summary>Forgets all ways back when the scene changes. Messages above all scenes stay closable.</summary>
     public static void ClearBackList()
     {
         popups.RemoveAll(popup => popup.Node.Parent != root);
-        while (GetBackSubScene() is { } screen) if (screen.Alive()) screen.OnExit();
+        ClearSubScenes();
+    }
+
+    /// <summary>From home no full screen leads back.</summary>
+    public static void ClearSubScenes()
+    {
+        while (GetBackSubScene() is { } screen) if (screen.Alive()) screen.Close();
     }
 
     /// <summary>The back key closes the top popup, else leaves the full screen, else asks whether to quit.</summary>

@@ -6,9 +6,6 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class TopbarUI : baseUI, IUpdate
 {
-    /// <summary>A screen with inner pages closes one of them with each try; after so many it has to go.</summary>
-    const int MostInnerPages = 8;
-
     public enum botMenu { Character, Summon, Main, ItemInven, Contents, None }
 
     botMenu selected = botMenu.None;
@@ -54,8 +51,8 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         if (screen == CurrentScene) return;
         var before = CurrentScene;
         CurrentScene = screen.eSubType == UI_SUBTYPE.SUBSCENE ? screen : null;
-        if (before.Alive()) Close(before);
-        else if (CurrentScene != null && mainscene.Alive()) mainscene.OnExit();
+        if (before.Alive()) before.Close();
+        else if (CurrentScene != null && mainscene.Alive()) mainscene.Close();
         if (CurrentScene == null && mainscene.Alive()) mainscene.Apply();
         CheckBotMenu();
         Mark(ButtonOf(screen.eType) ?? selected);
@@ -76,20 +73,12 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         Mark(ButtonOf(before.eType) ?? selected);
     }
 
-    /// <summary>With all its inner pages.</summary>
-    static void Close(baseUI screen)
-    {
-        var tries = 0;
-        while (!screen.OnExit() && ++tries < MostInnerPages) { }
-        screen.Node.Hide();
-    }
-
     public void OnHome()
     {
-        if (CurrentScene is { } screen && screen.Alive()) Close(screen);
+        if (CurrentScene is { } screen && screen.Alive()) screen.Close();
         CurrentScene = null;
         ShowGroups(bar: true, menu: true, goods: false);
-        GlobalUI.ClearBackList();
+        GlobalUI.ClearSubScenes();
         if (mainscene.Alive()) mainscene.OnEnter();
         Mark(botMenu.Main);
     }
@@ -253,7 +242,6 @@ public sealed partial class TopbarUI : baseUI, IUpdate
             {
                 screen.OnGoShop();
                 GlobalUI.AddSubSceneBack(screen);
-                screen.OnExit();
             }
             shop.Apply(CashShopType.Ruby);
         }

@@ -7,7 +7,7 @@ public enum UI_SUBTYPE { POPUP, DEFAULT, SUBSCENE }
 /// A screen or a popup. It is built once, then shown and hidden. Its moments:
 /// <see cref="Layout"/> builds its objects, <see cref="Created"/> follows once; <see cref="Init"/> runs each time it opens;
 /// <see cref="OnReveal"/> shows the current state, after opening and whenever what lay above has gone;
-/// <see cref="OnExit"/> hides it, or refuses.
+/// <see cref="OnExit"/> is one step back, which may be refused; <see cref="Close"/> ends it, and <see cref="OnClosed"/> follows.
 /// </summary>
 public abstract class baseUI : Component
 {
@@ -35,6 +35,21 @@ public abstract class baseUI : Component
     /// <summary>Shows the current state: after <see cref="Init"/>, and when the popup or the screen above has gone.</summary>
     protected internal virtual void OnReveal() { }
 
+    /// <summary>For a request whose success changes what is shown.</summary>
+    protected void Refresh(bool worked)
+    {
+        if (worked && isActiveUI) OnReveal();
+    }
+
+    /// <summary>Closes the topmost of the screen's own pages and boxes; false when none is open.</summary>
+    protected virtual bool CloseInnerPage() => false;
+
+    /// <summary>Asked at a step back: true while the screen has to finish, or when it answers the step in its own way.</summary>
+    protected virtual bool Stays() => false;
+
+    /// <summary>Once, when the screen has just been hidden, by whichever way.</summary>
+    protected virtual void OnClosed() { }
+
     /// <summary>Before the top bar leaves this screen for the ruby shop.</summary>
     public virtual void OnGoShop() { }
 
@@ -57,14 +72,26 @@ public abstract class baseUI : Component
         PlayBGM();
     }
 
-    /// <summary>Hides the screen. False is a refusal: it stays, because it closed an inner page first or has to finish.</summary>
-    public virtual bool OnExit()
+    /// <summary>One step back: an inner page closes, else the screen, unless it has to stay. True when the screen has gone.</summary>
+    public bool OnExit()
     {
-        Node.Hide();
+        if (isActiveUI && (CloseInnerPage() || Stays())) return false;
+        Close();
+        return true;
+    }
+
+    /// <summary>Ends the screen with all its inner pages and runs its exit function. Nothing refuses this.</summary>
+    public void Close()
+    {
         var exit = exitFunc;
         exitFunc = null;
+        if (Node.On)
+        {
+            while (CloseInnerPage()) { }
+            Node.Hide();
+            OnClosed();
+        }
         exit?.Invoke();
-        return true;
     }
 
     /// <summary>The way out, for the screen's own back button and the back key alike.</summary>
@@ -108,7 +135,7 @@ public abstract class baseUI : Component
         yield return Wait.For(seconds - .2);
         band.FadeTo(0, .2);
         yield return Wait.For(.2);
-        OnExit();
+        Close();
     }
 
     /// <summary>A hidden screen of its own under an object; those of the manager come from <see cref="GlobalUI.Get{T}()"/>.</summary>

@@ -263,6 +263,14 @@ public static partial class Kit
         return grid;
     }
 
+    /// <summary>Hides an inner page; true when it was open.</summary>
+    public static bool Dismiss(this Node page)
+    {
+        var open = page.On;
+        page.Hide();
+        return open;
+    }
+
     public static T At<T>(this T part, Place place) where T : Component
     {
         part.Node.Place = place;

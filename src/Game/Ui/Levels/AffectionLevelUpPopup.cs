@@ -40,9 +40,5 @@ public sealed class AffectionLevelUpPopup : baseUI
         World.Platform.Note($"NIVRA_AFFECTIONUP_{after.BaseData.ReferenceID}");
     }
 
-    public override bool OnExit()
-    {
-        if (isActiveUI) GlobalUI.Get<OverallResultUI>().Apply(previous, current);
-        return base.OnExit();
-    }
+    protected override void OnClosed() => GlobalUI.Get<OverallResultUI>().Apply(previous, current);
 }

@@ -30,5 +30,5 @@ public sealed class UserLevelUpPopup : baseUI
         World.Platform.Note($"LEVELUP_{reached}");
     }
 
-    public override bool OnExit() => isClose && base.OnExit();
+    protected override bool Stays() => !isClose;
 }

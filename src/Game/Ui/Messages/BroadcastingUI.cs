@@ -52,7 +52,7 @@ public sealed class BroadcastingUI : baseUI
         }
         band.FadeTo(0, FadeTime);
         yield return Wait.For(FadeTime);
-        OnExit();
+        Close();
     }
 
     static string CardName(int card) =>

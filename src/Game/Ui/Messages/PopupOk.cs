@@ -26,13 +26,10 @@ public sealed class PopupOk : baseUI
         OnEnter();
     }
 
-    /// <summary>The back key closes like the button: the answer first, then the popup goes.</summary>
-    public override bool OnExit()
+    /// <summary>The back key closes like the button. An answer can't keep the popup by filling it anew.</summary>
+    protected override void OnClosed()
     {
-        if (!isActiveUI) return true;
-        final = false;
         onClose?.Invoke();
         Node.Hide();
-        return true;
     }
 }

@@ -35,11 +35,9 @@ public sealed class PopupOkCancel : baseUI
         onOk?.Invoke();
     }
 
-    public override bool OnExit()
+    protected override void OnClosed()
     {
-        if (!isActiveUI) return true;
         onCancel?.Invoke();
         Node.Hide();
-        return true;
     }
 }

@@ -9,10 +9,9 @@ public sealed class BoxOpenPopup : baseUI
     Image picture = null!;
     Particles stars = null!;
     Sequence? opening;
-    Action? action;
 
     protected override void Layout(Node root) => root.Add(Over(
-        Pressable(Place.Fill(), OnClickClose),
+        Pressable(Place.Fill(), Close),
         light = Glory(Place.At(0, 0, 880, 880)),
         chest = Group(Place.At(0, 0, 256, 256), picture = Picture("items/chest_gold", Place.Fill(), Fit.Contain)),
         stars = new Particles(new()
@@ -26,7 +25,7 @@ public sealed class BoxOpenPopup : baseUI
     public void Apply(Action? closed)
     {
         opening?.Stop();
-        action = closed;
+        SetExitFunc(closed);
         picture.Sprite = "items/chest_gold";
         light.Opacity = 0;
         light.Scale = new(.3f);
@@ -47,16 +46,6 @@ public sealed class BoxOpenPopup : baseUI
         light.ScaleTo(1, .5).Ease(Ease.OutBack);
         stars.Node.Show();
         yield return Wait.For(Whole - Burst);
-        OnClickClose();
-    }
-
-    void OnClickClose()
-    {
-        if (opening == null) return;
-        opening.Stop();
-        var closed = action;
-        (opening, action) = (null, null);
-        closed?.Invoke();
-        OnExit();
+        Close();
     }
 }

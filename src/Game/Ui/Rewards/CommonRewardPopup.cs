@@ -58,9 +58,5 @@ public sealed partial class CommonRewardPopup : baseUI
         foreach (var cell in Shown) cell.EndArrival();
     }
 
-    public override bool OnExit()
-    {
-        EndArrival();
-        return base.OnExit();
-    }
+    protected override void OnClosed() => EndArrival();
 }

@@ -43,12 +43,6 @@ public sealed partial class AttendanceUI : baseUI
         recevieBtn.SetButtonNotifyCation(waits);
         tabs.Refresh();
     }
-
-    /// <summary>After each reward.</summary>
-    void Refresh(bool worked)
-    {
-        if (worked && isActiveUI) OnReveal();
-    }
 }
 
 /// <summary>One of the boards: shows itself, and says what its button does now.</summary>

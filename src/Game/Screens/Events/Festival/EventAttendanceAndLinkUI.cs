@@ -43,9 +43,4 @@ public sealed class EventAttendanceAndLinkUI : baseUI
         recevieBtn.SetButtonActive(active);
         recevieBtn.SetButtonNotifyCation(waits);
     }
-
-    void Refresh(bool worked)
-    {
-        if (worked && isActiveUI) OnReveal();
-    }
 }

@@ -123,7 +123,7 @@ public sealed class EventDungeonUI : baseUI
 
     void OnClickRandomBoxItemButton() => GlobalUI.Get<ItemRatePopup>().Apply(Rewards.ChancesOf(Level.m_ClearRewardBoxGroup));
 
-    public override bool OnExit() => !bWait && base.OnExit();
+    protected override bool Stays() => bWait;
 }
 
 /// <summary>A level of the ladder.</summary>

@@ -94,7 +94,7 @@ public sealed class EventGachaUI : baseUI
 
     void Receive()
     {
-        if (receiveBtn.isActive) NetManager.EventGachaReward(Row.m_Index, worked => { if (worked && isActiveUI) OnReveal(); });
+        if (receiveBtn.isActive) NetManager.EventGachaReward(Row.m_Index, Refresh);
     }
 
     void OnClickRateIcon() => GlobalUI.Get<ItemRatePopup>().Apply(Rewards.ChancesOf(Row.m_TypeValue2));

@@ -56,9 +56,4 @@ public sealed class EventMissionUI : baseUI
         recevieBtn.SetButtonActive(waits);
         recevieBtn.SetButtonNotifyCation(waits);
     }
-
-    void Refresh(bool worked)
-    {
-        if (worked && isActiveUI) OnReveal();
-    }
 }

@@ -104,9 +104,5 @@ public sealed class EventStageUI : baseUI
             NetManager.StoryReward(story.ReferenceID, OfEvent);
     }
 
-    public override bool OnExit()
-    {
-        stars.FxStop();
-        return base.OnExit();
-    }
+    protected override void OnClosed() => stars.FxStop();
 }

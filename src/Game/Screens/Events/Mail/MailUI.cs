@@ -84,17 +84,12 @@ public sealed partial class MailUI : baseUI
         else NetManager.DeleteMail(0, Refresh);
     }
 
-    void Refresh(bool worked)
-    {
-        if (worked && isActiveUI) OnReveal();
-    }
-
     /// <summary>From an open letter back to the others.</summary>
-    public override bool OnExit()
+    protected override bool CloseInnerPage()
     {
-        if (open == null || !isActiveUI) return base.OnExit();
+        if (open == null) return false;
         open = null;
         OnReveal();
-        return false;
+        return true;
     }
 }

@@ -112,11 +112,6 @@ public sealed partial class MissionUI : baseUI
 
     MissionCategory Asked => uiType == MissionUIType.Guide ? MissionCategory.Guide : tabs[category.Selected];
 
-    void Refresh(bool worked)
-    {
-        if (worked && isActiveUI) OnReveal();
-    }
-
     void OnClickReward(int mission) => NetManager.MissionReward(Asked, mission, Refresh);
 
     void OnClickAllReceiveMission() =>

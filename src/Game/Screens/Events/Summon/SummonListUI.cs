@@ -62,7 +62,7 @@ public sealed partial class SummonListUI : baseUI
     void SelectSummon(summon_Info banner, int card) => NetManager.SetSelectPickup(banner.nID, card, worked =>
     {
         if (!worked) return;
-        GlobalUI.Get<SummonSelectPopup>().OnExit();
+        GlobalUI.Get<SummonSelectPopup>().Close();
         current = banner;
         OnReveal();
         GlobalUI.Get<TopbarUI>().SetBottomIssueMark(1);

@@ -131,7 +131,7 @@ public sealed partial class SummonResultPopup : baseUI
 
     void OnClick_Exit()
     {
-        OnExit();
+        Close();
         if (GlobalUI.IsShown(UI_TYPE.SummonListUI)) GlobalUI.Get<SummonListUI>().OnReveal();
     }
 

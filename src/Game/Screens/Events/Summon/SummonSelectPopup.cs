@@ -22,7 +22,7 @@ public sealed class SummonSelectPopup : baseUI
         PlayerData.I.AddSummonInfo(3, 500000, 0);
         var banner = PlayerData.I.GetSummonData(3)!;
         banner.selectCardList.AddRange([1103, 2203, 3302, 4302, 5401, 1501, 2502, 3403]);
-        Apply(banner, (_, _) => OnExit());
+        Apply(banner, (_, _) => Close());
     }
 
     /// <param name="chosen">Gets the banner and the id of who was chosen.</param>

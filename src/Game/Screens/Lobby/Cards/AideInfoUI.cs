@@ -92,5 +92,5 @@ public sealed partial class AideInfoUI : baseUI
 
     void OnClickAideStory() => GlobalUI.Get<CardStoryListPopup>().Apply(aide.BaseData.ReferenceID);
 
-    public override bool OnExit() => !(isActiveUI && upgradePopup.Close()) && base.OnExit();
+    protected override bool CloseInnerPage() => upgradePopup.Node.Dismiss();
 }

@@ -37,11 +37,7 @@ public sealed partial class InventoryUI : baseUI
         Refresh();
     }
 
-    public override bool OnExit()
-    {
-        InventoryManager.I.ClearNewCard();
-        return base.OnExit();
-    }
+    protected override void OnClosed() => InventoryManager.I.ClearNewCard();
 
     void Turn(INVEN_TYPE type)
     {

@@ -89,12 +89,12 @@ public sealed class HallofFameUI : baseUI
     static string Format(HOF_Type type) => type >= HOF_Type.Total ? $"{{0:N0}} {StringTBL.GetData(Texts.Scored)}" : "{0:N0}";
 
     /// <summary>From a ranking to the list first.</summary>
-    public override bool OnExit()
+    protected override bool CloseInnerPage()
     {
-        if (!isActiveUI || kind == default || fromOutside) return base.OnExit();
+        if (kind == default || fromOutside) return false;
         kind = default;
         OnReveal();
-        return false;
+        return true;
     }
 }
 

@@ -81,7 +81,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
             GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.ChestIsEmpty));
             return;
         }
-        NetManager.AccumulatedRewardGet(worked => { if (worked) OnReveal(); });
+        NetManager.AccumulatedRewardGet(Refresh);
         Player.ARRequestTimer.StartTimer(Pause);
     }
 
@@ -106,20 +106,14 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     void OnClick_FastReward()
     {
         FastRewardPopup.Hide();
-        NetManager.FastAccumulatedRewardGet(worked => { if (worked) OnReveal(); });
+        NetManager.FastAccumulatedRewardGet(Refresh);
     }
 
     /// <summary>Closes the quick filling first. Afterwards the missions may have moved on.</summary>
-    public override bool OnExit()
+    protected override bool CloseInnerPage() => FastRewardPopup.Dismiss();
+
+    protected override void OnClosed()
     {
-        if (FastRewardPopup.On && isActiveUI)
-        {
-            FastRewardPopup.Hide();
-            return false;
-        }
-        var open = isActiveUI;
-        if (!base.OnExit()) return false;
-        if (open && GlobalUI.Get<TopbarUI>().mainscene is { isActiveUI: true } lobby) lobby.LoadMissionList();
-        return true;
+        if (GlobalUI.Get<TopbarUI>().mainscene is { isActiveUI: true } lobby) lobby.LoadMissionList();
     }
 }

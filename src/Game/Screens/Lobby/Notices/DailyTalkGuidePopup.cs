@@ -19,7 +19,7 @@ public sealed class DailyTalkGuidePopup : baseUI
 
     void OnClickPlayAd() => World.Platform.ShowRewardedAd(() =>
     {
-        OnExit();
+        Close();
         action();
     });
 }

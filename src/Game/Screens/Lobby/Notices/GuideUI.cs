@@ -36,10 +36,10 @@ public sealed class GuideUI : baseUI
     }
 
     /// <summary>From a page back to the list first.</summary>
-    public override bool OnExit()
+    protected override bool CloseInnerPage()
     {
-        if (list.On || !isActiveUI) return base.OnExit();
+        if (list.On) return false;
         Apply();
-        return false;
+        return true;
     }
 }

@@ -69,14 +69,13 @@ public sealed class ReviewPopup : baseUI
     void Answer(int kind, string text = "")
     {
         answered = true;
-        OnExit();
+        Close();
         NetManager.SetReview(kind, text);
     }
 
     /// <summary>To close it is an answer too.</summary>
-    public override bool OnExit()
+    protected override void OnClosed()
     {
-        if (isActiveUI && !answered) Answer(Refused);
-        return base.OnExit();
+        if (!answered) Answer(Refused);
     }
 }

@@ -119,10 +119,10 @@ public sealed partial class UserProfilePopup : baseUI
     }
 
     /// <summary>From the pictures back to the profile first.</summary>
-    public override bool OnExit()
+    protected override bool CloseInnerPage()
     {
-        if (!isActiveUI || !profileObj.On) return base.OnExit();
-        Apply();
-        return false;
+        if (!profileObj.Dismiss()) return false;
+        OnReveal();
+        return true;
     }
 }

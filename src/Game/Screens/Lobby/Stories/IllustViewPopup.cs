@@ -56,13 +56,11 @@ public sealed class IllustViewPopup : baseUI
 
     void ShowFavorite(bool kept) => (favorite.Grey, favorite.Color) = (!kept, kept ? Color.White : Color.White.Fade(.6f));
 
-    public override bool OnExit()
+    protected override void OnClosed()
     {
         var ended = closed;
         closed = null;
-        base.OnExit();
         ended?.Invoke();
-        return true;
     }
 }
 

@@ -73,7 +73,7 @@ public sealed partial class AlbumUI : baseUI
     void StartCardStory(int story)
     {
         if (storyListView.Items.First(entry => entry.Id == story) is { Reward: not null, Read: false })
-            NetManager.StoryReward(story, isEventStage ? OfFestival : OfJourney, worked => { if (worked) OnReveal(); });
+            NetManager.StoryReward(story, isEventStage ? OfFestival : OfJourney, Refresh);
     }
 
     void SetCardListView()
@@ -112,11 +112,12 @@ public sealed partial class AlbumUI : baseUI
     void OnClickIllustCell(int id) => GlobalUI.Get<IllustViewPopup>().SetUp(id, [.. illustListView.Items.Where(picture => IllustCell.IsOpen(IllustCell.Row(picture)))]);
 
     /// <summary>From the pictures to their owners, from a chapter to all chapters, from these to the first page, and only then out.</summary>
-    public override bool OnExit()
+    protected override bool CloseInnerPage()
     {
-        if (!isActiveUI || type == AlbumStoryType.Category) return base.OnExit();
+        if (type == AlbumStoryType.Category) return false;
         if (isIllust) SelectCategory(type);
-        else SelectCategory(type != AlbumStoryType.Stage ? AlbumStoryType.Category : isEventStage ? AlbumStoryType.Event : AlbumStoryType.Chapter);
-        return false;
+        else if (type != AlbumStoryType.Stage) SelectCategory(AlbumStoryType.Category);
+        else SelectCategory(isEventStage ? AlbumStoryType.Event : AlbumStoryType.Chapter);
+        return true;
     }
 }

@@ -104,11 +104,5 @@ public sealed partial class BackgroundSettingUI : baseUI
         SetIllustListView();
     }
 
-    /// <summary>The kinds close first.</summary>
-    public override bool OnExit()
-    {
-        if (!sortPopup.On) return base.OnExit();
-        sortPopup.Hide();
-        return false;
-    }
+    protected override bool CloseInnerPage() => sortPopup.Dismiss();
 }

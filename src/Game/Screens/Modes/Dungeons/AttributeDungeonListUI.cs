@@ -143,5 +143,5 @@ public sealed partial class AttributeDungeonListUI : baseUI
         });
     }
 
-    public override bool OnExit() => !bWait && base.OnExit();
+    protected override bool Stays() => bWait;
 }

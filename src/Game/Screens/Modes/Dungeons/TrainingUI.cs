@@ -79,13 +79,7 @@ public sealed class TrainingUI : baseUI
         levelList.GoTo(levelList.Selected, .5f);
     }
 
-    /// <summary>The list of levels closes first.</summary>
-    public override bool OnExit()
-    {
-        if (!levels.On) return base.OnExit();
-        levels.Hide();
-        return false;
-    }
+    protected override bool CloseInnerPage() => levels.Dismiss();
 
     void OnClickBattle()
     {

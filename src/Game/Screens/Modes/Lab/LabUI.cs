@@ -80,11 +80,5 @@ public sealed partial class LabUI : baseUI
         OnReveal();
     }
 
-    /// <summary>The result closes first.</summary>
-    public override bool OnExit()
-    {
-        if (!result.On) return base.OnExit();
-        result.Hide();
-        return false;
-    }
+    protected override bool CloseInnerPage() => result.Dismiss();
 }

@@ -3,11 +3,7 @@ namespace Nivra.Game;
 public sealed partial class BattleReadyUI
 {
     /// <summary>The team is kept on the way out. An answer may come late or be a refusal: that holds nobody back.</summary>
-    public override bool OnExit()
-    {
-        if (isActiveUI) team.Save(_ => { });
-        return base.OnExit();
-    }
+    protected override void OnClosed() => team.Save(_ => { });
 
     void OnStartGameReady()
     {

@@ -45,11 +45,7 @@ public sealed partial class MainStageUI : baseUI
         ShowTheme();
     }
 
-    public override bool OnExit()
-    {
-        rewards.FxStop();
-        return base.OnExit();
-    }
+    protected override void OnClosed() => rewards.FxStop();
 
     // ---- the tables of both difficulties ----
 

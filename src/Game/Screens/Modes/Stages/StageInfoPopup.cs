@@ -77,7 +77,7 @@ public sealed partial class StageInfoPopup : baseUI
 
     void OnSelectBattleReadyButton()
     {
-        OnExit();
+        Close();
         start();
     }
 }

@@ -9,13 +9,13 @@ public sealed class StarQuestion : Component
     public StarQuestion(Action yes)
     {
         Node.Place = Place.Fill();
-        Node.Add(Popup(Texts.AddStar, 608, 608, () => Close(),
+        Node.Add(Popup(Texts.AddStar, 608, 608, Node.Hide,
             now = new UI_StarInfo(36, big: true).At(Place.TopLeft(0, 8, 232, 40)),
             Picture("buttons/arrow_right", Place.TopMiddle(0, 6, 44, 44), Fit.Contain),
             then = new UI_StarInfo(36, big: true).At(Place.TopRight(0, 8, 232, 40)),
             Column(Place.Top(256, down: 80), gap: 8, parts: [.. changes.Select(row => row.At(Place.Top(56)).Node)]),
-            Button(Texts.Cancel, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), () => Close()),
-            Button(Texts.AddStar, Look.Gold, Place.BottomRight(0, 0, 264, Style.ButtonHeight), () => { Close(); yes(); })));
+            Button(Texts.Cancel, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), Node.Hide),
+            Button(Texts.AddStar, Look.Gold, Place.BottomRight(0, 0, 264, Style.ButtonHeight), () => { Node.Hide(); yes(); })));
         Node.Hide();
     }
 
@@ -39,13 +39,5 @@ public sealed class StarQuestion : Component
         then.SetStar(star + 1, most);
         changes[0].SetUp(Say(Texts.MostLevel), $"{level}", $"{nextLevel}");
         Node.Show();
-    }
-
-    /// <summary>True when it was open.</summary>
-    public bool Close()
-    {
-        var open = Node.On;
-        Node.Hide();
-        return open;
     }
 }

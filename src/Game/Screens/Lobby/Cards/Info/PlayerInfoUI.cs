@@ -150,11 +150,5 @@ public sealed partial class PlayerInfoUI : baseUI
     void OpenDetailPopup() => GlobalUI.Get<StateDetailPopup>().Apply(card!);
     void OnClickCardAssessmentInfo() => NetManager.GetCardAssessmentInfo(card!.BaseData.ReferenceID);
 
-    /// <summary>Closes an inner page first.</summary>
-    public override bool OnExit()
-    {
-        if (isActiveUI && (GrowUI.UpgradePopup.Close() || affectionUI.ClosePage())) return false;
-        GlobalUI.Get<TopbarUI>().SetBottomIssueMark(0);
-        return base.OnExit();
-    }
+    protected override bool CloseInnerPage() => GrowUI.UpgradePopup.Node.Dismiss() || affectionUI.ClosePage();
 }

@@ -12,7 +12,7 @@ public sealed class CardSelectPopup : Component
     public CardSelectPopup()
     {
         Node.Place = Place.Fill();
-        Node.Add(Popup(Texts.WhoSits, 656, 960, () => Close(),
+        Node.Add(Popup(Texts.WhoSits, 656, 960, Node.Hide,
             elements = Filter.Elements(Place.TopLeft(0, 0, 400, 56), _ => Refresh()),
             Panel(Place.Fill(top: 68, bottom: 88), cardGirdView = Grid<CardCellInfo,
                 CardSelectCell>(Place.Fill(8, 4, 8, 4), 4, new(140, 175)),
@@ -29,14 +29,6 @@ public sealed class CardSelectPopup : Component
         elements.Selected = 0;
         Refresh();
         Node.Show();
-    }
-
-    /// <summary>True when it was open.</summary>
-    public bool Close()
-    {
-        var open = Node.On;
-        Node.Hide();
-        return open;
     }
 
     void Refresh()
@@ -62,7 +54,7 @@ public sealed class CardSelectPopup : Component
     void Use()
     {
         if (Chosen is not { } chosen || InventoryManager.I.GetCardByIdx(chosen.cardIndex) is not { } card) return;
-        Close();
+        Node.Hide();
         selectAction(card.CardKey);
     }
 }

@@ -79,11 +79,5 @@ public sealed class LevelSynchronizationUI : baseUI
         OnReveal();
     }
 
-    /// <summary>Closes an inner page first.</summary>
-    public override bool OnExit()
-    {
-        if (isActiveUI && (question.Close() || selectPopup.Close())) return false;
-        GlobalUI.Get<TopbarUI>().SetBottomIssueMark(0);
-        return base.OnExit();
-    }
+    protected override bool CloseInnerPage() => question.Node.Dismiss() || selectPopup.Node.Dismiss();
 }

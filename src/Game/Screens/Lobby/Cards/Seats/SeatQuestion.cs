@@ -10,7 +10,7 @@ public sealed class SeatQuestion : Component
     public SeatQuestion()
     {
         Node.Place = Place.Fill();
-        Node.Add(Popup(out title, 608, 472, () => Close(),
+        Node.Add(Popup(out title, 608, 472, Node.Hide,
             words = Text("", Place.Top(208), wrap: true),
             forThings = new UI_PriceButton(Texts.Open, Look.Gold, () => Answer(true)).At(Place.BottomLeft(0, 0, 268, 96)),
             forRubies = new UI_PriceButton(Texts.Open, Look.Primary, () => Answer(false)).At(Place.BottomRight(0, 0, 268, 96))));
@@ -49,15 +49,7 @@ public sealed class SeatQuestion : Component
 
     void Answer(bool things)
     {
-        Close();
-        answer(things);
-    }
-
-    /// <summary>True when it was open.</summary>
-    public bool Close()
-    {
-        var open = Node.On;
         Node.Hide();
-        return open;
+        answer(things);
     }
 }
