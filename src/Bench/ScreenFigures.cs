@@ -11,7 +11,7 @@ static class ScreenFigures
 
     /// <summary>
     /// Milliseconds for the slowest screen, opened a second time and laid out. All are built anew and measured three times: what
-    /// else the machine does must not count.
+    /// else the machine does must not count, nor what the server does for them.
     /// </summary>
     public static double Open()
     {
@@ -20,20 +20,38 @@ static class ScreenFigures
         for (var round = 0; round < 3; round++)
         {
             Preview.Enter();
+            var line = new TimedLine();
+            NetManager.Init(line);
             foreach (var type in times.Keys)
-            {
-                Show(type);
-                times[type] = Math.Min(times[type], Timing.Once(() => Show(type)));
-            }
+                for (var time = 0; time < 2; time++)
+                {
+                    line.Seconds = 0;
+                    var seconds = Timing.Once(() => Show(type)) - line.Seconds;
+                    if (time > 0) times[type] = Math.Min(times[type], seconds);
+                    GlobalUI.CloseUI(type);
+                    GlobalUI.GoToHome();
+                    Sandbox.Settle();
+                }
         }
         return times.Values.Max() * 1000;
 
         static void Show(UI_TYPE type)
         {
-            var screen = GlobalUI.Get(type)!;
-            screen.Sample();
-            Stage.Frame(Step);
-            screen.Node.Hide();
+            GlobalUI.Get(type)!.Sample();
+            do Stage.Frame(Step);
+            while (NetManager.IsBusy);
+        }
+    }
+
+    sealed class TimedLine : ITransport
+    {
+        public double Seconds { get; set; }
+
+        public Task<string> Post(string path, string body)
+        {
+            Task<string> answer = null!;
+            Seconds += Timing.Once(() => answer = Preview.Line.Post(path, body));
+            return answer;
         }
     }
 

@@ -103,7 +103,8 @@ static class Windows
             }
             // The middle one: clocks on the screen change once a second.
             most = Math.Max(most, left.Order().ElementAt(frames / 2));
-            shown?.Node.Hide();
+            if (shown != null) GlobalUI.CloseUI(screen);
+            GlobalUI.GoToHome();
         }
         Say(most);
     }

@@ -26,6 +26,14 @@ public sealed class Account(int id, Store store)
         return value;
     }
 
+    /// <summary>Changes a stored account beside all rules; a server that has already read it won't notice.</summary>
+    public static void Change(Store store, int id, Action<Account> change)
+    {
+        var account = new Account(id, store);
+        change(account);
+        store.Save(id, account.Changes(), [0], "");
+    }
+
     /// <summary>What differs from the disk.</summary>
     internal List<(string Section, byte[] Content)> Changes()
     {

@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Nivra.Game.Tests;
 
 /// <summary>The ways in and out of screens, with real ones. The stage is one for the process: these tests run one by one.</summary>
@@ -149,6 +147,7 @@ public sealed class FrameTests
     public void TheBarLeavesRoomForTheScreen(UI_TYPE screen, string groups)
     {
         GlobalUI.Get(screen)!.Sample();
+        Sandbox.Settle();
         Assert.Equal(groups, string.Join(' ', Below(Bar).Where(node => node.Active && node.Name.EndsWith("Group") && node.Name != "Group").Select(node => node.Name)));
     }
 
@@ -187,6 +186,7 @@ public sealed class FrameTests
     public void TheShopOfTheHeroinesShowsRubiesAndItsCoins()
     {
         GlobalUI.Get<TradeShopUI>().Sample();
+        Sandbox.Settle();
         Bar.SetGoodsGroup(UI_TYPE.TradeShopUI, TradeShopType.NivraShop);
         PlayerData.I.SetRuby(77);
         Stage.Frame(.02);
@@ -247,24 +247,30 @@ public sealed class FrameTests
 
     static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
 
-    /// <summary>A text that is missing shows its number, one without its values a brace.</summary>
+    /// <summary>Also on a Sunday night at the end of a year: the account fits any day.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void EveryScreenOpensAndHasItsWords(int language)
+    [InlineData(0, "2026-03-04 12:00")]
+    [InlineData(1, "2028-12-31 23:00")]
+    public void EveryScreenOpensAndHasItsWords(int language, DateTime now)
     {
+        using var log = new Rules.Tests.Lines();
+        Assets.Open(Assets.Folder());
         World.Language = language;
-        Preview.Enter();
+        Preview.Enter(now);
         foreach (var screen in Screens.All)
         {
             var opened = GlobalUI.Get(screen.Type)!;
             opened.Sample();
-            Stage.Frame(.02);
-            Assert.True(opened.isActiveUI, screen.Type.ToString());
-            Assert.DoesNotContain(Below(opened), node => node.Active && node.Get<Label>() is { } label && Regex.IsMatch(label.Text, @"\{\d|\b\d{6}\b"));
-            opened.Node.Hide();
+            // The veils of requests go with any answer.
+            if (opened is not WaitingUI) Sandbox.Settle();
+            if (!opened.isActiveUI) log.Add($"{screen.Type} doesn't open");
+            log.AddRange(Blemishes.OnShow());
+            GlobalUI.CloseUI(screen.Type);
+            GlobalUI.GoToHome();
+            Sandbox.Settle();
         }
         World.Language = 0;
+        Assert.True(log.Count == 0, string.Join('\n', log.Distinct()));
     }
 
     /// <summary>L for a lit star, o for an unlit one, D for one of the second kind.</summary>

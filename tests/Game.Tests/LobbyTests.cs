@@ -51,7 +51,7 @@ public sealed class LobbyTests
         try
         {
             var lobby = baseUI.Load<MainSceneUI>(Stage.Scene);
-            lobby.Sample();
+            lobby.Apply();
             var ground = lobby.Node.GetBelow<Scenery>()!;
             ground.Sprite = place;
             Assert.StartsWith(first + "/", ground.Node.GetBelow<Image>()!.Sprite);

@@ -17,6 +17,9 @@ public static class Assets
     const long Room = 64 << 20;
     const long DrawnLately = 2000;
 
+    /// <summary>What the log says of a name that doesn't exist.</summary>
+    public const string MissingLine = "No {Kind:l} named {Name:l}";
+
     static readonly Dictionary<string, Sprite> sprites = [];
     static readonly Dictionary<string, PuppetData?> puppets = [];
     static readonly Dictionary<string, string> names = [];
@@ -321,7 +324,7 @@ public static class Assets
 
     static T? Missing<T>(string kind, string name) where T : class
     {
-        if (name != "" && missing.Add(kind + " " + name)) Log.Warning("No {Kind:l} named {Name:l}", kind, name);
+        if (name != "" && missing.Add(kind + " " + name)) Log.Warning(MissingLine, kind, name);
         return null;
     }
 }

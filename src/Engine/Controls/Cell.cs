@@ -18,6 +18,15 @@ public abstract class Cell<TItem> : Component
     public abstract void Show(TItem item);
 }
 
+/// <summary>A grid for somebody who knows what it lists, but not how.</summary>
+public interface IListOf<TItem>
+{
+    IReadOnlyList<TItem> Items { get; }
+
+    /// <summary>Brings an item into the middle of the view. Returns its cell.</summary>
+    Cell<TItem>? Reach(int index);
+}
+
 /// <summary>What a cell knows of the grid around it.</summary>
 public interface ICells
 {

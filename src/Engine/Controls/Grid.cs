@@ -4,7 +4,8 @@ namespace Nivra.Engine;
 /// A scrolling list or grid of any length that has only as many cells as are in view, and a row more.
 /// Items lie in rows across the axis of scrolling; rows may differ in length.
 /// </summary>
-public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(axis), ICells where TCell : Cell<TItem>, new()
+public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(axis), ICells, IListOf<TItem>
+    where TCell : Cell<TItem>, new()
 {
     readonly bool vertical = axis == Axes.Vertical;
 
@@ -48,6 +49,7 @@ public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(a
     public IReadOnlyList<TCell> Cells => cells;
 
     void ICells.Choose(int number) => Chosen?.Invoke(number);
+    Cell<TItem>? IListOf<TItem>.Reach(int index) => Reach(index);
 
     /// <summary>New items, or the same list after a change. The first row in view stays where it is, whatever happened above it.</summary>
     public void Show(IReadOnlyList<TItem> list)

@@ -29,19 +29,26 @@ public static class Boot
         World.Clock = new Clock();
         World.Settings = new Settings(Path.Combine(data, "settings.json"));
         World.Table = Assets.Table;
-        World.Platform = new Analytics();
         if (StringTBL.IsEmpty) StringTBL.Load();
         GameOption.LoadOption();
-        GlobalUI.Init();
         GlobalUI.Quit = Device.Quit;
-        (NetURL.VersionURL, NetURL.ServerAddress) = ($"{Web.Here}/patch_config.json", "");
-        NetManager.Init(Line());
-        NetManager.ToTitle = () => SceneManager.ChangeScene("IntroScene");
-        Listen();
-        SceneManager.Init();
+        NetURL.ServerAddress = "";
+        Wire(Line());
         Stage.Persistent.Add(new TouchFx());
         SceneManager.ChangeScene("IntroScene");
         Stage.Persistent.Later(1, () => GameWindow.Icon("title/sign"));
+    }
+
+    /// <summary>Joins screens, scenes, the platform and the line to the server.</summary>
+    internal static void Wire(ITransport line)
+    {
+        World.Platform = new Analytics();
+        GlobalUI.Init();
+        NetURL.VersionURL = $"{Web.Here}/patch_config.json";
+        NetManager.Init(line);
+        NetManager.ToTitle = () => SceneManager.ChangeScene("IntroScene");
+        Listen();
+        SceneManager.Init();
     }
 
     static bool listening;

@@ -1,17 +1,33 @@
+using System.Globalization;
+using Nivra.Server;
+
 namespace Nivra.Game;
 
-/// <summary>Shows a single screen with sample data, for whoever works on it.</summary>
+/// <summary>Shows a single screen to whoever works on it, with the account of <see cref="MidGame"/> on a server in memory.</summary>
 public static class Preview
 {
+    /// <summary>What is bought here must never reach the player's own account.</summary>
+    static readonly Lazy<string> data = new(() =>
+    {
+        var folder = Directory.CreateTempSubdirectory("nivra");
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => folder.Delete(recursive: true);
+        return folder.FullName;
+    });
+
+    static Store? store;
+    static GameServer server = null!;
+
+    public static LocalTransport Line { get; } = new(() => server);
+
     /// <summary>
-    /// <c>--screen NAME [--english] [--tap TEXT]… [--picture FILE [--film COUNT]]</c>: what carries these texts is tapped one after the
-    /// other; the picture is taken after a moment and ends the program. A film is a picture each third of a second, with its number.
+    /// <c>--screen NAME [--english] [--date DAY] [--tap TEXT]… [--picture FILE [--film COUNT]]</c>: what carries these texts is tapped
+    /// one after the other; the picture is taken after a moment and ends the program. A film is a picture each third of a second.
     /// </summary>
     public static void Open(string[] args)
     {
         var name = args.ElementAtOrDefault(1) ?? "";
         World.Language = args.Contains("--english") ? 1 : 0;
-        Enter();
+        Enter(DateTime.TryParse(Value(args, "--date"), CultureInfo.InvariantCulture, out var date) ? date : DateTime.Now);
         GlobalUI.Quit = Device.Quit;
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
@@ -19,39 +35,49 @@ public static class Preview
         else if (name == nameof(StoryDialogueTest)) baseUI.Load<StoryDialogueTest>(Stage.Find("SubCanvas")!).OnEnter();
         else if (name == nameof(BattleScene)) Fight(args);
         else if (name == nameof(MiniGameScene)) Play(args.ElementAtOrDefault(2), args.ElementAtOrDefault(3));
-        else if (name == nameof(MainSceneUI)) ShowLobby();
         else if (row != null) GlobalUI.Get(row.Type)!.Sample();
-        else
+        else if (name != nameof(MainSceneUI))
         {
             Logger.E($"No screen is called {name}. There are: {string.Join(' ', Screens.All.Select(screen => screen.Type))}");
             Device.Quit();
             return;
         }
-        if (args.SkipWhile(word => word != "--picture").ElementAtOrDefault(1) is { } picture)
+        if (Value(args, "--picture") is { } picture)
             Stage.Persistent.Run(Take(picture, [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)],
                 Number(args, "--film")));
     }
 
-    /// <summary>A lobby without anything in it, and a player who has a bit of everything.</summary>
-    public static void Enter()
+    /// <summary>The lobby, with a fresh account.</summary>
+    /// <param name="now">Without it, always the same Wednesday.</param>
+    public static void Enter(DateTime? now = null)
     {
-        Stage.Reset();
-        World.Table = Assets.Table;
-        TBLManager.I.Init();
-        PlayerState.Init();
-        SamplePlayer.Enter();
-        GlobalUI.Init();
-        NetManager.Init(new Agreeable());
-        Stage.Define("MainScene", Build);
-        var load = Stage.Load("MainScene");
-        while (!load.Done) Stage.Frame(0);
+        World.Settings = new MemorySettings();
+        store?.Dispose();
+        server = new GameServer(store = new Store(":memory:"), NetManager.Cipher);
+        Sandbox.Start(Line, new ManualClock(now ?? new(2026, 3, 4, 12, 0, 0)), data.Value);
+        MidGame.Create(store, ServiceManager.GetID());
+        Sandbox.LogIn();
+        Sandbox.EnterLobby();
+    }
 
-        static IEnumerable<float> Build(Node root)
-        {
-            root.Add(Picture("grounds/night", Place.Fill()));
-            GlobalUI.AddCanvases(root);
-            yield break;
-        }
+    /// <summary>Changes the account on the server, and logs in again.</summary>
+    public static void Change(Action<Account> change)
+    {
+        Account.Change(store!, PlayerData.I.UserIndex, change);
+        server = new GameServer(store!, NetManager.Cipher);
+        Sandbox.LogIn();
+        Sandbox.EnterLobby();
+    }
+
+    /// <summary>A part of whatever event runs today.</summary>
+    internal static EventSubData EventPart(EVENT_TYPE type) => EventManager.I.GetIngEventMainDatas()
+        .SelectMany(main => EventManager.I.GetEventSubDatas(main.m_RefData.m_Index))
+        .First(part => part is { m_bIngEvent: true, m_bIngWaitEvent: false } && part.m_RefData.m_Type == type);
+
+    internal static void OpenEvent(EVENT_TYPE type)
+    {
+        var part = EventPart(type);
+        GlobalUI.Get<EventMainUI>().SubApply(EventManager.I.GetEventMainData(part.m_RefData.m_GroupId)!, part);
     }
 
     /// <summary><c>BattleScene MODE [--level N] [--result]</c>: the last one skips every round.</summary>
@@ -71,48 +97,16 @@ public static class Preview
             }
     }
 
-    static int Number(string[] args, string option) =>
-        int.TryParse(args.SkipWhile(word => word != option).ElementAtOrDefault(1), out var number) ? number : 0;
+    static string? Value(string[] args, string option) => args.SkipWhile(word => word != option).ElementAtOrDefault(1);
+    static int Number(string[] args, string option) => int.TryParse(Value(args, option), out var number) ? number : 0;
 
     /// <summary>A page of a mini-game by their names: <c>FindHidden 10103</c>.</summary>
     static void Play(string? game, string? page)
     {
-        SceneManager.Init();
         var games = MiniGameManager.I;
         if (Enum.TryParse<eMiniGameType>(game, out var kind)) games.m_eMiniGameType = kind;
         if (int.TryParse(page, out var stage)) games.SetStageIndex(kind, stage);
         SceneManager.ChangeScene(nameof(MiniGameScene));
-    }
-
-    /// <summary>A server that agrees to everything.</summary>
-    sealed class Agreeable : ITransport
-    {
-        static readonly object[] rewards = [Reward(REWARD_ITEM_TYPE.GOLD, 1200), Reward(REWARD_ITEM_TYPE.RUBY, 30)];
-
-        public Task<string> Post(string path, string body) => Task.FromResult(Json(new
-        {
-            oCode = 200, oTutorialNum = 2, oReqType = 1, oType = 2, oMailID = 1,
-            oRewardInfo = Json(rewards), oItemInfo = Json(rewards),
-            oAnsInfo = Rows(new
-            {
-                cLevel = 27, cRuby = 3420, cType = 2, cPlayCount = 1, cLastStageID = 0, cDamage = 0, cAdsPlay = true,
-                cClearLevel = 12, cClearTurn = 20, cRank = 3,
-            }),
-            oInfo = Rows(new { cPoint = 1240, cRank = 14, cTicketItemUidx = 0, cTicketItemCount = 3, cTodayPlayCount = 1, cClearStar = 3 }),
-        }));
-
-        static object Reward(REWARD_ITEM_TYPE kind, int count) => new { cRewardType = (int)kind, cRewardID = 0, cRewardCount = count };
-        static string Rows(object row) => Json(new[] { row });
-        static string Json(object value) => System.Text.Json.JsonSerializer.Serialize(value);
-    }
-
-    /// <summary>The lobby belongs to its scene, not to the list of screens.</summary>
-    static void ShowLobby()
-    {
-        var lobby = baseUI.Load<MainSceneUI>(Stage.Scene);
-        lobby.Node.Index = 1;
-        lobby.Sample();
-        GlobalUI.ShowUI(UI_TYPE.TopBarUI);
     }
 
     static IEnumerable<Wait> Take(string picture, string[] taps, int film)

@@ -1,13 +1,11 @@
+using Nivra.Server;
 using static Nivra.Rules.DECK_INDEX;
 
 namespace Nivra.Game;
 
-/// <summary>A battle of each mode for the sample player, as if he had come to it through the mode's screens.</summary>
+/// <summary>A battle of each mode for the player of the <see cref="Preview"/>, as if he had come to it through the mode's screens.</summary>
 public static class SampleBattle
 {
-    /// <summary>The parts of the event that is always there.</summary>
-    const int Festival = 2001, FestivalDungeon = 9110, FestivalRoad = 9150;
-
     /// <param name="First">The first of the decks that fight, and how many there are.</param>
     sealed record Kind(eGameMode Mode, Action Choose, DECK_INDEX First = E_NORMAL_1, int Decks = 1);
 
@@ -15,11 +13,11 @@ public static class SampleBattle
     {
         ["stage"] = Campaign(305),
         ["hard"] = new(eGameMode.Stage, HardStage, E_HARD_STAGE_1, 3),
-        ["tower"] = new(eGameMode.Tower, () => TowerManager.I.ApplyStage(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER)[19].ReferenceID)),
+        ["tower"] = new(eGameMode.Tower, Tower),
         ["dungeon"] = new(eGameMode.AttributeDungeon, Dungeon),
-        ["training"] = new(eGameMode.TrainingCenter, () => { }),
+        ["training"] = new(eGameMode.TrainingCenter, () => TrainingManager.I.rewardType = TRAINING_REWARD_TYPE.GOLD),
         ["strategy"] = new(eGameMode.Strategy, Strategy, E_STRATEGY_1, 3),
-        ["hunt"] = new(eGameMode.Subjugation, () => SubjugationManager.I.m_SubjugationReferenceData = SubjugationTBL.GetData(1), E_SUBJUGATION_1, 3),
+        ["hunt"] = new(eGameMode.Subjugation, Hunt, E_SUBJUGATION_1, 3),
         ["arena"] = new(eGameMode.Pvp, () => Arena(eArenaType.single), E_PVP_1VS1_1),
         ["team-arena"] = new(eGameMode.Pvp, () => Arena(eArenaType.team), E_PVP_3VS3_1, 3),
         ["event-dungeon"] = new(eGameMode.EventDungeon, EventDungeon),
@@ -34,25 +32,24 @@ public static class SampleBattle
     public static bool Start(string name, int level = 0)
     {
         if ((int.TryParse(name, out var stage) ? Campaign(stage) : kinds.GetValueOrDefault(name)) is not { } kind) return false;
-        SceneManager.Init();
+        if (level > 0 || stage > MidGame.Stage) Preview.Change(account => Advance(account, level, stage));
         SceneManager.m_GameMode = kind.Mode;
-        // Far enough for speed and skip.
-        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 810, 3, true, true);
+        // Only his teams for the team arena share nobody.
         for (var deck = 0; deck < kind.Decks; deck++)
-        {
-            var team = Team(deck);
-            if (level > 0) team.ForEach(card => card.SetLevel(level));
-            DeckManager.I.ChangeDeck(kind.First + deck, team);
-        }
+            DeckManager.I.ChangeDeck(kind.First + deck, [.. DeckManager.I.GetDeckCardList(E_PVP_3VS3_1 + deck)]);
         DeckManager.I.CURRENT_DECK_INDEX = kind.First;
         kind.Choose();
         SceneManager.ChangeScene(nameof(BattleScene));
         return true;
     }
 
-    /// <summary>One of four colourful teams that share nobody.</summary>
-    static List<CardData> Team(int number) =>
-        [.. InventoryManager.I.Invenlist.Where(card => card.LEVEL > 0).Where((_, i) => i % 4 == (number + 2) % 4).Take(DeckManager.Places)];
+    static void Advance(Account account, int level, int stage)
+    {
+        foreach (var before in StageTBL.All.Where(row => row.ReferenceID < stage))
+            account.Get<Campaign>().Normal.Clear(before.ReferenceID, 0);
+        foreach (var heroine in account.Get<Cards>().Heroines.Values)
+            if (level > 0 && heroine.Star > 0) heroine.Level = level;
+    }
 
     static Kind Campaign(int stage) => new(eGameMode.Stage, () => StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage));
 
@@ -62,11 +59,21 @@ public static class SampleBattle
         StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.HARD, HardStageTBL.All.First(stage => stage.MaxSetCount > 1).ReferenceID);
     }
 
+    static void Tower() => TowerManager.I.ApplyStage(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER)[MidGame.Floor].ReferenceID);
+
     static void Dungeon()
     {
-        var dungeons = AttributeDungeonManager.I;
-        dungeons.ReferenceData = AttributeDungeonStageTBL.GetAttDungeonStageList(PROPERTY.WATER)[3];
+        var (dungeons, today) = (AttributeDungeonManager.I, PlayerData.I.ServerDayOfWeek);
+        var open = AttributeDungeonTBL.GetData().First(row => row.OpenDay1 == today || row.OpenDay2 == today || row.OpenDay3 == today);
+        dungeons.ReferenceData = AttributeDungeonStageTBL.GetAttDungeonStageList(open.attType)[3];
         dungeons.TitleName = Say(Texts.Dungeons);
+    }
+
+    static void Hunt()
+    {
+        NetManager.SetSubjugationInfo(_ => { });
+        Sandbox.Settle();
+        SubjugationManager.I.m_SubjugationReferenceData = SubjugationTBL.GetData(SubjugationManager.I.m_LastIndex + 1);
     }
 
     static void Strategy()
@@ -78,30 +85,24 @@ public static class SampleBattle
     static void Arena(eArenaType type)
     {
         var arena = ArenaManager.I;
-        (arena.arenaType, arena.mySingleArenaInfo.point, arena.myTeamArenaInfo.rankNo) = (type, 1228, 17);
-        DeckManager.I.OpponentDeck = Team(3);
-        for (var round = 0; round < 3; round++)
-        {
-            arena.arenaDeck.Add(new());
-            arena.arenaDeck[round].arenaCardList.AddRange(Team(3));
-        }
+        arena.arenaType = type;
+        if (type == eArenaType.team) NetManager.TeamArenaMyInfo(_ => { });
+        Sandbox.Settle();
+        var opponent = (type == eArenaType.single ? arena.opponents : arena.teamArenaOpponents)[0].userIdx;
+        arena.GetOppenentDeck(type, opponent, _ => { });
+        Sandbox.Settle();
+        (DeckManager.I.OpponentDeck, DeckManager.I.oppontIdx) = (arena.arenaDeck[0].arenaCardList, opponent);
     }
 
     static void EventDungeon()
     {
-        var part = Join(FestivalDungeon);
-        EventManager.I.SetDungeonReferenceData(part, EventDungeonTBL.GetEventDungeonRefDataList(part.m_TypeValue1)![2]);
+        var part = Preview.EventPart(EVENT_TYPE.DUNGEON).m_RefData;
+        EventManager.I.SetDungeonReferenceData(part, EventDungeonTBL.GetEventDungeonRefDataList(part.m_TypeValue1)![3]);
     }
 
     static void EventStage()
     {
-        var part = Join(FestivalRoad);
+        var part = Preview.EventPart(EVENT_TYPE.STAGE).m_RefData;
         EventManager.I.SetStageReferenceData(part, EventStageTBL.GetStageList(part.m_TypeValue1)[4]);
-    }
-
-    static EventSubRefData Join(int part)
-    {
-        EventManager.I.AddEventData(part, Festival, 400_000, 400_000, 0);
-        return EventManager.I.GetEventSubData(part)!.m_RefData;
     }
 }

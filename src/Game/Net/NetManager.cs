@@ -12,6 +12,10 @@ public static partial class NetManager
     static ITransport transport = null!;
     static Node line = null!;
     static int scene;
+    static readonly List<Sequence> sent = [];
+
+    /// <summary>Some request waits for its answer.</summary>
+    public static bool IsBusy => sent.Exists(request => request.Running);
 
     /// <summary>Leads back to the title; set by whoever changes scenes.</summary>
     public static Action ToTitle { get; set; } = () => { };
@@ -57,7 +61,8 @@ public static partial class NetManager
     {
         if (overlay) GlobalUI.ShowUI(UI_TYPE.LoadingUI);
         if (!IsAnonymous(call)) values = [.. values, ("pCorvAccessToken", PlayerData.I.oCorvAccessToken), ("pDeviceId", DeviceId)];
-        line.Run(Carry(call, name[0] == '/' ? name : $"/Game/{name}.aspx", Envelope.Seal(values, Cipher), reply, done));
+        sent.RemoveAll(request => !request.Running);
+        sent.Add(line.Run(Carry(call, name[0] == '/' ? name : $"/Game/{name}.aspx", Envelope.Seal(values, Cipher), reply, done)));
     }
 
     static IEnumerable<Wait> Carry(NETCALL call, string path, string body, Action<Row> reply, Action<bool>? done)

@@ -79,15 +79,9 @@ static class LobbyStations
         yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.CommonRewardPopup), "The letter was empty");
     }
 
-    static Wait Escape()
-    {
-        Keys.Press(Key.Back);
-        return Wait.For(.3);
-    }
-
     static IEnumerable<Wait> OpenCalendar(Tour player)
     {
-        yield return Escape();
+        yield return Tour.Back();
         yield return player.Tap("buttons/back");
         yield return player.Tap(Texts.Attendance);
         yield return player.See(Texts.AttendanceTabs);
@@ -97,7 +91,7 @@ static class LobbyStations
     {
         yield return player.Tap(Texts.Claim);
         yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.CommonRewardPopup), "The first day brings nothing");
-        yield return Escape();
+        yield return Tour.Back();
         yield return player.Tap("menu/season_pass");
     }
 

@@ -5,23 +5,23 @@ namespace Nivra.Game;
 
 /// <summary>
 /// Plays the game like somebody in front of it: looks for things by what they say, taps them, waits, and takes a picture of each
-/// station. An error line in the log ends it. It needs no window; then there are no pictures.
+/// station. An error line in the log ends it, or a missing picture or sound. Without a window there are no pictures.
 /// </summary>
 public sealed class Tour(string pictures = "") : ILogEventSink
 {
     /// <summary>Seconds of waiting before something counts as missing, and for which a thing is looked at before the tap.</summary>
-    const double Patience = 20, Glance = .3, Settled = .8;
+    const double Patience = 20, LongestBattle = 900, Glance = .3, Settled = .8;
 
     /// <summary>What went wrong.</summary>
     public List<string> Faults { get; } = [];
 
     public void Emit(LogEvent line)
     {
-        if (line.Level < LogEventLevel.Error) return;
+        if (line.Level < LogEventLevel.Error && line.MessageTemplate.Text != Assets.MissingLine) return;
         lock (Faults) Faults.Add(line.RenderMessage() + (line.Exception is { } error ? $" {error.Message}" : ""));
     }
 
-    public void Begin(IEnumerable<Station> stations, Action end) => Stage.Persistent.Run(Visit(stations, end));
+    public Sequence Begin(IEnumerable<Station> stations, Action end) => Stage.Persistent.Run(Visit(stations, end));
 
     IEnumerable<Wait> Visit(IEnumerable<Station> stations, Action end)
     {
@@ -40,15 +40,59 @@ public sealed class Tour(string pictures = "") : ILogEventSink
     // ---- what a player does ----
 
     /// <summary>Presses what carries this text, picture or name, as soon as nothing lies before it.</summary>
-    public Wait Tap(Words what)
+    /// <param name="place">Which of several, in reading order from 0.</param>
+    public Wait Tap(Words what, int? place = null) => Tap($"Nothing to tap says \"{what}\"", () => place is not { } number ? Find(what.Text)
+        : Saying(what.Text).OrderByDescending(control => MathF.Round(control.Node.Center.Y)).ThenBy(control => control.Node.Center.X)
+            .ElementAtOrDefault(number));
+
+    /// <summary>Scrolls a list to the first such item and presses its cell, or what says this in it.</summary>
+    public Wait Tap<TItem>(Func<TItem, bool> which, Words? what = null) =>
+        Tap($"No list has such a {typeof(TItem).Name} to tap{(what == null ? "" : $" at \"{what}\"")}", () => Shown<IListOf<TItem>>()
+            .SelectMany(list => list.Items.Index().Where(row => which(row.Item)).Take(1).Select(row => list.Reach(row.Index)))
+            .SelectMany(cell => cell == null ? [] : Shown<Control>(cell))
+            .FirstOrDefault(control => (what is not { } words || Says(control.Node, words.Text)) && IsReachable(control)));
+
+    Wait Tap(string otherwise, Func<Control?> find)
     {
         var seen = double.PositiveInfinity;
         return Until(() =>
         {
-            if (Find(what.Text) is not { } control) seen = double.PositiveInfinity;
+            if (find() is not { } control) seen = double.PositiveInfinity;
             else if (Time.Real - (seen = Math.Min(seen, Time.Real)) >= Glance) return Pointer.Tap(control);
             return false;
-        }, $"Nothing to tap says \"{what}\"");
+        }, otherwise);
+    }
+
+    public Wait Hold(Words what, double seconds)
+    {
+        return Stage.Persistent.Run(Steps());
+
+        IEnumerable<Wait> Steps()
+        {
+            yield return See(what);
+            Pointer.Move(Find(what.Text)!.Node.Center);
+            Pointer.Press();
+            yield return Wait.Real(seconds);
+            Pointer.Release();
+        }
+    }
+
+    public static Wait Back()
+    {
+        Keys.Press(Key.Back);
+        return Wait.Real(Glance);
+    }
+
+    /// <summary>From the way into a battle to its result.</summary>
+    public Wait Battle(bool skip)
+    {
+        return Stage.Persistent.Run([Scene(nameof(BattleScene)), Until(IsOver, "The battle doesn't end", LongestBattle)]);
+
+        bool IsOver()
+        {
+            if (skip && Find("battle/skip") is { } button) Pointer.Tap(button);
+            return GlobalUI.IsShown(UI_TYPE.GameEndUI);
+        }
     }
 
     /// <summary>Listens to the tutorial and presses what it points at.</summary>
@@ -71,7 +115,13 @@ public sealed class Tour(string pictures = "") : ILogEventSink
     }
 
     /// <summary>Waits until this text, picture or name can be tapped.</summary>
-    public Wait See(Words what) => Until(() => Find(what.Text) != null, $"Nobody sees \"{what}\"");
+    public Wait See(Words what) => Until(() => CanTap(what), $"Nobody sees \"{what}\"");
+
+    /// <summary>Waits until some label contains these words; it may lie below a popup.</summary>
+    public Wait Read(Words what) => Until(() => CanRead(what), $"Nobody reads \"{what}\"");
+
+    public static bool CanTap(Words what) => Find(what.Text) != null;
+    public static bool CanRead(Words what) => Shown<Label>().Any(label => label.Text.Contains(what.Text));
 
     public Wait Write(string text) => Until(() =>
     {
@@ -80,9 +130,9 @@ public sealed class Tour(string pictures = "") : ILogEventSink
         return true;
     }, "There is no field to write in");
 
-    public Wait Until(Func<bool> condition, string otherwise)
+    public Wait Until(Func<bool> condition, string otherwise, double patience = Patience)
     {
-        var end = Time.Real + Patience;
+        var end = Time.Real + patience;
         return Wait.Until(() =>
         {
             if (condition()) return true;
@@ -93,14 +143,19 @@ public sealed class Tour(string pictures = "") : ILogEventSink
 
     public Wait Scene(string name) => Until(() => Stage.Scene.Name == name && !SceneManager.IsLoading, $"{name} doesn't come");
 
-    static Control? Find(string what) => Reachable().FirstOrDefault(control => Says(control.Node, what));
+    /// <summary>All such parts that aren't hidden, on the whole stage or below one object.</summary>
+    public static IEnumerable<T> Shown<T>(Node? below = null) => below == null ? Shown<T>(Stage.Persistent).Concat(Shown<T>(Stage.Scene))
+        : below.Active ? below.Components.OfType<T>().Concat(below.Children.SelectMany(Shown<T>)) : [];
 
-    /// <summary>Everything that would get a tap in its middle.</summary>
-    static IEnumerable<Control> Reachable() => Controls(Stage.Persistent).Concat(Controls(Stage.Scene))
-        .Where(control => control is { Enabled: true } and not (Blocker or ScrollView) && Pointer.At(control.Node.Center) == control);
+    static Control? Find(string what) => Saying(what).FirstOrDefault();
 
-    static IEnumerable<Control> Controls(Node node) => !node.Active ? []
-        : node.Components.OfType<Control>().Concat(node.Children.SelectMany(Controls));
+    static IEnumerable<Control> Saying(string what) => Shown<Control>().Where(control => Says(control.Node, what) && IsReachable(control));
+
+    static IEnumerable<Control> Reachable() => Shown<Control>().Where(IsReachable);
+
+    /// <summary>It would get a tap in its middle.</summary>
+    static bool IsReachable(Control control) =>
+        control is { Enabled: true } and not (Blocker or ScrollView) && Pointer.At(control.Node.Center) == control;
 
     static bool Says(Node node, string what) => node.Active && (node.Name == what
         || node.Components.Any(component => component switch { Label label => label.Text == what, Image image => image.Sprite == what, _ => false })

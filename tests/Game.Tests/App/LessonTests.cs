@@ -43,7 +43,7 @@ public sealed class LessonTests
         Assets.Open(Assets.Folder());
         SceneManager.Init();
         SceneManager.ChangeScene("MainScene");
-        WalkTests.Visit(TutorialTBL.All.Where(step => step.ReferenceID >= PlayerData.I.TutorialStep).Select(step => step.GroupNum).Distinct()
+        Walk.Visit(TutorialTBL.All.Where(step => step.ReferenceID >= PlayerData.I.TutorialStep).Select(step => step.GroupNum).Distinct()
             .Select(group => new Station($"lesson {group}", tour => Learn(tour, TutorialTBL.GetDataListByGroup(group)), Rest: false)));
     }
 

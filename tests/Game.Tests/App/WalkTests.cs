@@ -18,34 +18,18 @@ public sealed class WalkTests : IDisposable
         Boot.Start(data.FullName);
     }
 
-    internal static void Visit(params IEnumerable<Station> stations)
-    {
-        var (tour, over) = (new Tour(), false);
-        Log.Logger = new LoggerConfiguration().WriteTo.Sink(tour).CreateLogger();
-        tour.Begin(stations, () => over = true);
-        for (var frame = 0; !over && frame < 20_000; frame++)
-        {
-            // Files take their time.
-            var fetching = Stage.Scene.Name == "IntroScene";
-            if (fetching) Thread.Sleep(2);
-            Stage.Frame(fetching ? .01 : 1 / 30.0);
-        }
-        Assert.Empty(tour.Faults);
-        Assert.True(over);
-    }
-
     static Station To(string scene, params int[] taps) => new(scene, player => [.. taps.Select(text => player.Tap(text)), player.Scene(scene)]);
 
     [Fact]
     public void ANewPlayerReachesTheLobbyAndReturnsWithOneTap()
     {
         Start();
-        Visit(Stations.All);
+        Walk.Visit(Stations.All);
         var index = PlayerData.I.UserIndex;
         Assert.True(index > 0);
 
         Start();
-        Visit(To("MainScene", Texts.TouchToStart));
+        Walk.Visit(To("MainScene", Texts.TouchToStart));
         Assert.Equal(index, PlayerData.I.UserIndex);
 
         // Away for a moment, then for long.
@@ -55,7 +39,7 @@ public sealed class WalkTests : IDisposable
         Assert.False(GlobalUI.IsShown(UI_TYPE.PopupOk));
         Device.Pause();
         Device.Resume(16 * 60);
-        Visit(To("IntroScene", Texts.Ok));
+        Walk.Visit(To("IntroScene", Texts.Ok));
         Assert.Equal(0, PlayerData.I.UserIndex);
         foreach (var asked in (bool[])[true, false])
         {
@@ -63,15 +47,15 @@ public sealed class WalkTests : IDisposable
             Stage.Frame(.02);
             Assert.Equal(asked, GlobalUI.IsShown(UI_TYPE.TopPopupOkCancel));
         }
-        Visit(To("MainScene", Texts.TouchToStart));
+        Walk.Visit(To("MainScene", Texts.TouchToStart));
 
         // Another language begins a new session, and every word follows, also of what lies above the scenes.
         var korean = GameOption.Language == LANGUAGE.ENG;
         GlobalUI.Get<OptionPopup>().Apply();
-        Visit(new Station("language", player => [player.Tap(korean ? "한국어" : "English"), player.Tap(Texts.Ok), player.Scene("IntroScene")]));
-        Visit(To("MainScene", Texts.TouchToStart));
+        Walk.Visit(new Station("language", player => [player.Tap(korean ? "한국어" : "English"), player.Tap(Texts.Ok), player.Scene("IntroScene")]));
+        Walk.Visit(To("MainScene", Texts.TouchToStart));
         GlobalUI.ShowOKPupUp("?");
-        Visit(new Station("ok", player => [player.Tap(korean ? "확인" : "OK")]));
+        Walk.Visit(new Station("ok", player => [player.Tap(korean ? "확인" : "OK")]));
     }
 
     public void Dispose()

@@ -4,11 +4,7 @@ namespace Nivra.Game.Tests;
 [Collection("stage")]
 public sealed class PlaybackTests : IDisposable
 {
-    public PlaybackTests()
-    {
-        Assets.Open(Assets.Folder());
-        World.Settings = new MemorySettings();
-    }
+    public PlaybackTests() => Assets.Open(Assets.Folder());
 
     public void Dispose() => GameOption.bSkillEffect = GameOption.bProjectile = true;
 
@@ -139,13 +135,15 @@ public sealed class PlaybackTests : IDisposable
     [InlineData(false, true, false, .1, .5)]
     public void OptionsShortenTheBattle(bool fast, bool pictures, bool effects, double least, double most)
     {
-        var usual = Seconds();
-        (GameOption.bAuto2XPlay, GameOption.bSkillEffect, GameOption.bProjectile) = (fast, pictures, effects);
-        Assert.InRange(Seconds() / usual, least, most);
+        var usual = Seconds(fast: false);
+        (GameOption.bSkillEffect, GameOption.bProjectile) = (pictures, effects);
+        Assert.InRange(Seconds(fast) / usual, least, most);
 
-        static double Seconds()
+        static double Seconds(bool fast)
         {
-            Begin("arena");
+            Begin("arena", play: false);
+            GameOption.bAuto2XPlay = fast;
+            Until(() => IsPlaying);
             var start = Time.Real;
             Until(() => !IsPlaying);
             return Time.Real - start;

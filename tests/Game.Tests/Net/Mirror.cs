@@ -17,7 +17,7 @@ static class Mirror
         "ArenaManager.ClearInfo", "arenaDeck", "m_CurrArenaOpponentInfo", "arenaType",
         "m_FirstClear", "m_DungeonClearRewardList", "m_StageClearRewardList", "m_DungeonEventSubReferenceData", "m_DungeonReferenceData",
         "m_StageEventSubReferenceData", "m_StageReferenceData", "m_GachaRankList", "m_MyGachaRank", "newStars", "m_MissionIssueIdxList",
-        "isAttendanceIssue",
+        "isAttendanceIssue", "arenaBattleTitle", "bRefreshOpponent",
     ];
 
     static readonly object[] managers =
@@ -26,6 +26,38 @@ static class Mirror
         AttributeDungeonManager.I, TrainingManager.I, StrategyManager.I, SubjugationManager.I, ArenaManager.I, RankingManager.I,
         MiniGameManager.I, MissionManager.I, EventManager.I, PackageManager.I, TradeShopManager.I, MailManager.I,
     ];
+
+    /// <summary>He starts the game anew and has to find what he had.</summary>
+    public static void Same(Player player)
+    {
+        Lists();
+        var before = Lines();
+        player.Restart();
+        Lists();
+        var after = Lines();
+        Assert.True(before.SequenceEqual(after), string.Join("\n",
+            before.Except(after).Select(line => "was " + line).Concat(after.Except(before).Select(line => "now " + line)).Order().Take(40)));
+    }
+
+    /// <summary>What the lobby asks for.</summary>
+    public static void Lists()
+    {
+        Assert.True(Player.Ask(NetManager.ResetDailyData));
+        for (var category = MissionCategory.Daily; category <= MissionCategory.Achievement; category++)
+            Assert.True(Player.Ask(done => NetManager.MissionList(category, done)));
+        for (var game = eMiniGameType.FindDifference; game < eMiniGameType.Max; game++)
+            Assert.True(Player.Ask(done => NetManager.MiniGameInfo(game, done)));
+        Assert.True(Player.Ask(NetManager.EventList));
+        Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
+        Assert.True(Player.Ask(NetManager.GetMailList));
+        Assert.True(Player.Ask(NetManager.TradeShopInfo));
+        Assert.True(Player.Ask(NetManager.SingleArenaMyInfo));
+        Assert.True(Player.Ask(NetManager.SingleArenaBattleRecord));
+        Assert.True(Player.Ask(NetManager.SingleArenaRanking));
+        Assert.True(Player.Ask(NetManager.TeamArenaMyInfo));
+        Assert.True(Player.Ask(NetManager.HOFInfo));
+        Assert.True(Player.Ask(done => NetManager.HOFList(HOF_Type.Total, done)));
+    }
 
     public static List<string> Lines()
     {

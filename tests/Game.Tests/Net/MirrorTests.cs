@@ -1,3 +1,5 @@
+using static Nivra.Game.Tests.Mirror;
+
 namespace Nivra.Game.Tests;
 
 /// <summary>
@@ -7,37 +9,6 @@ namespace Nivra.Game.Tests;
 [Collection("stage")]
 public sealed class MirrorTests
 {
-    static void Same(Player player)
-    {
-        Lists();
-        var before = Mirror.Lines();
-        player.Restart();
-        Lists();
-        var after = Mirror.Lines();
-        Assert.True(before.SequenceEqual(after), string.Join("\n",
-            before.Except(after).Select(line => "was " + line).Concat(after.Except(before).Select(line => "now " + line)).Order().Take(40)));
-    }
-
-    /// <summary>What the lobby asks for.</summary>
-    static void Lists()
-    {
-        Assert.True(Player.Ask(NetManager.ResetDailyData));
-        for (var category = MissionCategory.Daily; category <= MissionCategory.Achievement; category++)
-            Assert.True(Player.Ask(done => NetManager.MissionList(category, done)));
-        for (var game = eMiniGameType.FindDifference; game < eMiniGameType.Max; game++)
-            Assert.True(Player.Ask(done => NetManager.MiniGameInfo(game, done)));
-        Assert.True(Player.Ask(NetManager.EventList));
-        Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
-        Assert.True(Player.Ask(NetManager.GetMailList));
-        Assert.True(Player.Ask(NetManager.TradeShopInfo));
-        Assert.True(Player.Ask(NetManager.SingleArenaMyInfo));
-        Assert.True(Player.Ask(NetManager.SingleArenaBattleRecord));
-        Assert.True(Player.Ask(NetManager.SingleArenaRanking));
-        Assert.True(Player.Ask(NetManager.TeamArenaMyInfo));
-        Assert.True(Player.Ask(NetManager.HOFInfo));
-        Assert.True(Player.Ask(done => NetManager.HOFList(HOF_Type.Total, done)));
-    }
-
     [Fact]
     public void ANewPlayer()
     {

@@ -4,7 +4,7 @@ using Nivra.Server;
 namespace Nivra.Game.Tests;
 
 /// <summary>A player without a window: the real requests, the real server and the game's own tables, his account on a real disk.</summary>
-sealed class Player : IDisposable
+public class Player : IDisposable
 {
     static readonly string[] loaded = GameData.Load();
 
@@ -28,7 +28,7 @@ sealed class Player : IDisposable
         Login();
     }
 
-    void Start()
+    protected virtual void Start()
     {
         Stage.Reset();
         GlobalUI.Init();
@@ -45,14 +45,10 @@ sealed class Player : IDisposable
     public void Change(Action<Account> change)
     {
         Server.Dispose();
-        using (var store = new Store(File))
-        {
-            var account = new Account(PlayerData.I.UserIndex, store);
-            change(account);
-            store.Save(account.Id, account.Changes(), [0], "");
-        }
+        using (var store = new Store(File)) Account.Change(store, PlayerData.I.UserIndex, change);
         Start();
         Login();
+        Enter();
     }
 
     /// <summary>The program is killed and starts anew.</summary>
@@ -61,9 +57,13 @@ sealed class Player : IDisposable
         killed.Add(Server);
         Start();
         Login();
+        Enter();
     }
 
-    public void Login()
+    /// <summary>After he has come back: somebody with screens goes where the game begins.</summary>
+    protected virtual void Enter() { }
+
+    public virtual void Login()
     {
         Assert.True(Ask(done => NetManager.GetStopServerTime("somebody", done)));
         Assert.True(Ask(NetManager.GetSeverTime));
@@ -100,7 +100,7 @@ sealed class Player : IDisposable
         for (var i = 0; i < count; i++) Stage.Frame(.02);
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         killed.ForEach(server => server.Dispose());
         Server.Dispose();

@@ -29,10 +29,11 @@ public sealed partial class GameEndUI : baseUI
     public override void Sample()
     {
         SceneManager.m_GameMode = eGameMode.Stage;
-        DeckManager.I.SetDeck(DeckManager.I.CURRENT_DECK_INDEX, 0, InventoryManager.I.Invenlist[0]);
-        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 101, 3, false, true);
-        StageManager.I.SetClearResult(STAGE_DIFFICULTY_TYPE.NORMAL, [.. StageTBL.GetData(101)!.dropItems], false);
-        GameEnd(true);
+        var stages = StageManager.I;
+        var next = stages.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
+        CheckGetStageReward();
+        stages.IsPerfectClear(STAGE_DIFFICULTY_TYPE.NORMAL, 0);
+        NetManager.SetStageReward(next, 0, false, GameEnd);
     }
 
     /// <summary>After a battle, or after one that was settled without being shown.</summary>

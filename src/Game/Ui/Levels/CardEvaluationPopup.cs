@@ -42,7 +42,7 @@ public sealed class CardEvaluationPopup : baseUI
         foreach (var star in average) star.FillWay = FillWay.Right;
     }
 
-    public override void Sample() => Apply(InventoryManager.I.Invenlist[0].BaseData.ReferenceID, 4, [2, 1, 8, 22, 31]);
+    public override void Sample() => NetManager.GetCardAssessmentInfo(InventoryManager.I.Invenlist[0].BaseData.ReferenceID);
 
     /// <param name="mine">What the player gave; 0 for nothing yet.</param>
     /// <param name="counts">How many gave her one star, two and so on.</param>

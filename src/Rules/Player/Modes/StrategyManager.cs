@@ -70,6 +70,8 @@ public sealed class StrategyManager : Singleton<StrategyManager>
     public void AddStrategyClearInfo(int level, int rank, int turn, bool isDayRewardTaken, bool isLogin)
     {
         ClearLevel = level;
+        // The server knows less than before only when a new season has begun.
+        if (isLogin && level < newLevel) newLevel = newTurn = newRank = 0;
         if (level > newLevel || level == newLevel && (newTurn == 0 || turn < newTurn)) (newLevel, newTurn) = (level, turn);
         if (rank > 0 && (newRank == 0 || rank < newRank)) newRank = rank;
         if (!isLogin) return;

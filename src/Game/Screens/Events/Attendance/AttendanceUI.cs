@@ -5,19 +5,8 @@ public sealed partial class AttendanceUI : baseUI
 {
     AttendancePage page = null!;
 
-    public override void Sample()
-    {
-        var events = EventManager.I;
-        foreach (var part in EventSubTBL.GetDataListbyGroupId(EventSubTBL.Attendance))
-            events.AddEventData(part.m_Index, part.m_GroupId, 900000, 900000, 0);
-        events.AddEventAttendanceData(9100, 3, 1, 0);
-        events.AddEventAttendanceData(9200, 11, 1, 0);
-        foreach (var step in MissionPassTBL.All.Where(step => step.groupID <= 2))
-            events.AddMissionPassData(step.groupID == 1 ? 9300 : 9400, step.ReferenceID, Math.Min(step.value, 9), step.value < 4, false);
-        foreach (var mission in EventMissionTBL.GetEventMissionRefData(EventSubTBL.GetData(9500)!.m_TypeValue1))
-            events.AddEventMissionData(9500, mission.ReferenceID, 3000, false);
-        Apply();
-    }
+    public override void Sample() =>
+        NetManager.EventMissionInfo(ofPasses: true, _ => NetManager.EventMissionInfo(ofPasses: false, _ => Apply()));
 
     public void Apply()
     {

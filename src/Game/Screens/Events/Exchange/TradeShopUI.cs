@@ -7,15 +7,7 @@ public sealed partial class TradeShopUI : baseUI
 
     static TradeShopManager Shops => TradeShopManager.I;
 
-    public override void Sample()
-    {
-        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 305, 3, true, true);
-        foreach (var ware in TradeShopListTBL.GetGroup(201)!.Take(8)) Shops.AddRandomShopData(TradeShopType.RandomShop, ware.ReferenceID);
-        Shops.AddBuyList(TradeShopListTBL.GetGroup(101)![3].ReferenceID, 3);
-        PlayerData.I.dailyTimer.StartTimer(30_000);
-        PlayerData.I.weeklyTimer.StartTimer(300_000);
-        Apply(TradeShopType.ExchangeShop);
-    }
+    public override void Sample() => NetManager.TradeShopInfo(_ => Apply(TradeShopType.ExchangeShop));
 
     /// <summary>The exchange has been asked what it has. A shop that isn't open yet leaves the player where he is.</summary>
     public void Apply(TradeShopType shop)

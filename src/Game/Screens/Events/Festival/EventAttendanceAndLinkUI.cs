@@ -15,12 +15,7 @@ public sealed class EventAttendanceAndLinkUI : baseUI
         Picture("panels/bottom_bar", Place.Bottom(116)),
         recevieBtn = Button("", Look.Gold, Place.BottomMiddle(0, 14, 400, 80), () => calendar?.Receive())]));
 
-    public override void Sample()
-    {
-        GlobalUI.Get<EventMainUI>().Sample();
-        EventManager.I.AddEventAttendanceData(9140, 2, 1, 0);
-        Apply(EventManager.I.GetEventSubData(9140)!);
-    }
+    public override void Sample() => Preview.OpenEvent(EVENT_TYPE.ATTENDANCE);
 
     public void Apply(EventSubData data)
     {

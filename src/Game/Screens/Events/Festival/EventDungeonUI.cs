@@ -43,12 +43,7 @@ public sealed class EventDungeonUI : baseUI
         levels.Chosen = OnClickStepSell;
     }
 
-    public override void Sample()
-    {
-        GlobalUI.Get<EventMainUI>().Sample();
-        Events.AddEventDungeonClearData(9110, EventDungeonTBL.All[2].m_Index, 3);
-        Apply(Events.GetEventSubData(9110)!);
-    }
+    public override void Sample() => Preview.OpenEvent(EVENT_TYPE.DUNGEON);
 
     public void Apply(EventSubData data)
     {

@@ -9,11 +9,8 @@ public sealed class EventGachaInfoPopup : baseUI
     protected override void Layout(Node root) => root.Add(Popup(Texts.Ranking, 680, 1080, Leave,
         pages = Tabs(Place.Top(64), _ => OnReveal(), Texts.Ranking, Texts.Prizes), lists.At(Place.Fill(top: 62))));
 
-    public override void Sample()
-    {
-        GlobalUI.Get<EventGachaUI>().Sample();
-        Apply();
-    }
+    public override void Sample() =>
+        NetManager.EventRankGacha(Preview.EventPart(EVENT_TYPE.GACHA).m_RefData.m_Index, _ => Apply());
 
     public void Apply() => Open();
 

@@ -36,15 +36,7 @@ public sealed class EventGachaUI : baseUI
         milestones.Chosen = _ => Receive();
     }
 
-    public override void Sample()
-    {
-        GlobalUI.Get<EventMainUI>().Sample();
-        Events.AddEventGachaData(9120, 34, EventGachaRewardTBL.GetEventGachaRewardRefDataList(7201)[0].m_Index);
-        Events.m_GachaRankList = [.. Enumerable.Range(1, 12).Select(rank => new Rank
-            { rank = rank, count = 400 / rank, userInfo = new() { userID = 10001 + rank, userName = $"Star {rank}", userLevel = 60 - rank, profileCardID = CharacterTBL.All[rank * 3].ReferenceID } })];
-        Events.m_MyGachaRank = new() { rank = 17, count = 34 };
-        Apply(Events.GetEventSubData(9120)!);
-    }
+    public override void Sample() => Preview.OpenEvent(EVENT_TYPE.GACHA);
 
     public void Apply(EventSubData data)
     {

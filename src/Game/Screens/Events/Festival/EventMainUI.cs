@@ -30,11 +30,7 @@ public sealed class EventMainUI : baseUI, IUpdate
         cards.Chosen = OnClickSubCardButton;
     }
 
-    public override void Sample()
-    {
-        foreach (var part in EventSubTBL.GetDataListbyGroupId(2001)) Events.AddEventData(part.m_Index, 2001, 400_000, 400_000, part.m_Index == 9150 ? 5000 : 0);
-        Apply(Events.GetEventMainData(2001)!);
-    }
+    public override void Sample() => Apply(Events.GetIngEventMainDatas()[0]);
 
     public void Apply(EventMainData data)
     {

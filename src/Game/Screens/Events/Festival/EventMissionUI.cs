@@ -23,13 +23,7 @@ public sealed class EventMissionUI : baseUI
         list.Chosen = mission => NetManager.EventMissionReward(part!.m_RefData.m_Index, mission, Refresh);
     }
 
-    public override void Sample()
-    {
-        GlobalUI.Get<EventMainUI>().Sample();
-        var count = 0;
-        foreach (var mission in EventMissionTBL.GetEventMissionRefData(7301)) Events.AddEventMissionData(9130, mission.ReferenceID, count += 2, count > 8);
-        Apply(Events.GetEventSubData(9130)!);
-    }
+    public override void Sample() => Preview.OpenEvent(EVENT_TYPE.MISSION);
 
     public void Apply(EventSubData data)
     {

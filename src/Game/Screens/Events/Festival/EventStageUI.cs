@@ -32,12 +32,7 @@ public sealed class EventStageUI : baseUI
                 instantBattleUI = new InstantBattleUI(() => StageStart(Next)).At(Place.BottomMiddle(0, 16, 400, 100))));
     }
 
-    public override void Sample()
-    {
-        GlobalUI.Get<EventMainUI>().Sample();
-        for (var stage = 1; stage <= 4; stage++) Events.AddEventStageData(700100 + stage, 1 + stage % 3);
-        Apply(Events.GetEventSubData(9150)!);
-    }
+    public override void Sample() => Preview.OpenEvent(EVENT_TYPE.STAGE);
 
     public void Apply(EventSubData data)
     {

@@ -8,21 +8,7 @@ public sealed partial class MailUI : baseUI
 
     static List<MailData> Letters => MailManager.I.mailList;
 
-    public override void Sample()
-    {
-        (int Title, DropItem_Info[] Gifts)[] all =
-        [
-            (900001, [new(REWARD_ITEM_TYPE.RUBY, 0, 300), new(REWARD_ITEM_TYPE.ITEM, 100021, 3)]), (900011, [new(REWARD_ITEM_TYPE.GOLD, 0, 50000)]),
-            (900001, []), (900001, [new(REWARD_ITEM_TYPE.ITEM, 100001, 500)]),
-        ];
-        foreach (var (title, gifts) in all)
-            MailManager.I.Add(new()
-            {
-                UID = Letters.Count + 1, titleId = title, descId = title + 1, itemList = [.. gifts], sendTime = World.Clock.Now,
-                RemainTime = 86400 * 7 - Letters.Count * 9000, isRead = Letters.Count > 1, isReward = Letters.Count > 2,
-            });
-        Apply();
-    }
+    public override void Sample() => NetManager.GetMailList(_ => Apply());
 
     public void Apply()
     {

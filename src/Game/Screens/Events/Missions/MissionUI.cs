@@ -14,18 +14,7 @@ public sealed partial class MissionUI : baseUI
 
     static MissionManager Missions => MissionManager.I;
 
-    public override void Sample()
-    {
-        var number = 0;
-        foreach (var row in DailyMissionTBL.All) Missions.AddMissionData(MissionCategory.Daily, row.ReferenceID,
-            row.type == MISSION_TYPE.Daily_Point_Goal ? 60 : number++ % 3, row is { mission_Value: 20 });
-        foreach (var row in WeeklyMissionTBL.All) Missions.AddMissionData(MissionCategory.Weekly, row.ReferenceID, 30, false);
-        foreach (var row in GuideMissionTBL.All)
-            Missions.AddMissionData(MissionCategory.Guide, row.ReferenceID, number++ % 4 * 102, row.ReferenceID < 3003);
-        foreach (var row in AchievementMissionTBL.All.DistinctBy(row => row.type))
-            Missions.AddMissionData(MissionCategory.Achievement, row.ReferenceID, number++ % 3 * 4, false);
-        Apply(MissionUIType.Main);
-    }
+    public override void Sample() => GlobalUI.Get<TopbarUI>().mainscene!.LoadMissionList(() => Apply(MissionUIType.Main));
 
     public void Apply(MissionUIType type)
     {

@@ -23,11 +23,7 @@ public sealed class HotDealPopup : baseUI, IUpdate
         rewards.At(Place.Top(112, down: 376)),
         buyButton = Button("", Look.Gold, Place.BottomMiddle(0, 0, 320, 80), OnClicBuy)));
 
-    public override void Sample()
-    {
-        foreach (var product in CashShopProductTBL.GetTypeListData(CashShopType.Stage_Hot_deal)) PackageManager.I.AddHotDealList(product.ReferenceID, 50_000);
-        Apply();
-    }
+    public override void Sample() => Apply();
 
     public void Apply()
     {

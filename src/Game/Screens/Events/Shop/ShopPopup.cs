@@ -16,18 +16,7 @@ public sealed partial class ShopPopup : baseUI
     /// <summary>Newest first.</summary>
     static List<ShopInfoData> Pages => [.. PackageManager.I.shopList.Where(shop => shop is { nId: < NoPage, refData: not null }).Reverse()];
 
-    public override void Sample()
-    {
-        if (PackageManager.I.shopList.Count == 0)
-        {
-            foreach (var page in CashShopTBL.GetAllData()) PackageManager.I.AddShopList(page.ReferenceID, 400_000);
-            PackageManager.I.AddPackageList(CashShopType.Ruby, 10001, 0);
-            PackageManager.I.AddPackageList(CashShopType.Monthly, 20001, 12);
-            PackageManager.I.AddPackageList(CashShopType.Event_Package, 41004, 0);
-            PlayerData.I.dailyTimer.StartTimer(30_000);
-        }
-        Apply(CashShopType.Event_Package);
-    }
+    public override void Sample() => Apply(CashShopType.Event_Package);
 
     public void Apply(CashShopType page)
     {

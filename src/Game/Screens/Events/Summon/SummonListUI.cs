@@ -8,12 +8,7 @@ public sealed partial class SummonListUI : baseUI
     /// <summary>The banner on show.</summary>
     summon_Info? current;
 
-    public override void Sample()
-    {
-        foreach (var (banner, count) in (ReadOnlySpan<(int, int)>)[(1, 34), (2, 71), (3, 0), (6, 12), (7, 100), (8, 0)])
-            PlayerData.I.AddSummonInfo(banner, 500000, count);
-        Apply();
-    }
+    public override void Sample() => Apply();
 
     /// <summary>Opens on the first banner.</summary>
     public void Apply()

@@ -13,11 +13,7 @@ public sealed class SummonRatePopup : baseUI
             Gap = new(0, 8), After = 8, LengthOf = row => row.cardId == 0 ? SummonProbabilityListItem.Title : SummonProbabilityListItem.Card,
         }.At(Place.Fill())));
 
-    public override void Sample()
-    {
-        PlayerData.I.AddSummonInfo(2, 500000, 0);
-        Apply(PlayerData.I.GetSummonData(2)!);
-    }
+    public override void Sample() => Apply(PlayerData.I.GetSummonMenuList().First(banner => !banner.isSelectPickUp));
 
     public void Apply(summon_Info banner)
     {

@@ -17,13 +17,8 @@ public sealed class SummonSelectPopup : baseUI
 
     protected override void Created() => cardListView.Chosen = OnClickCell;
 
-    public override void Sample()
-    {
-        PlayerData.I.AddSummonInfo(3, 500000, 0);
-        var banner = PlayerData.I.GetSummonData(3)!;
-        banner.selectCardList.AddRange([1103, 2203, 3302, 4302, 5401, 1501, 2502, 3403]);
-        Apply(banner, (_, _) => Close());
-    }
+    public override void Sample() =>
+        Apply(PlayerData.I.GetSummonMenuList().First(banner => banner.isSelectPickUp), (_, _) => Close());
 
     /// <param name="chosen">Gets the banner and the id of who was chosen.</param>
     public void Apply(summon_Info banner, Action<summon_Info, int> chosen)

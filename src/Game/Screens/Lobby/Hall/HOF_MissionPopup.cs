@@ -16,11 +16,7 @@ public sealed class HOF_MissionPopup : baseUI
         listView.Chosen = Receive;
     }
 
-    public override void Sample()
-    {
-        GlobalUI.Get<HallofFameUI>().Sample();
-        Apply(HOF_Type.Total);
-    }
+    public override void Sample() => NetManager.HOFList(HOF_Type.Total, _ => Apply(HOF_Type.Total));
 
     public void Apply(HOF_Type type)
     {

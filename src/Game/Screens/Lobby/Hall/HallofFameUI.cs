@@ -25,18 +25,7 @@ public sealed class HallofFameUI : baseUI
         list.Chosen = index => Show((HOF_Type)index);
     }
 
-    public override void Sample()
-    {
-        string[] names = ["Moonwatcher", "Wick", "Captain Pudding", "Lantern", "Nobody", "Snowdrop"];
-        UserInfoData Somebody(int i) => new() { userID = 10002 + i, userName = names[i % names.Length], userLevel = 60 - i, profileCardID = CharacterTBL.All[i * 3].ReferenceID };
-        foreach (var type in HonorMissionTBL.GetKeyList()) Hall.AddInfoList(type, 1000, Somebody((int)type % 7));
-        Hall.hof_Rewardlist.Add(HOF_Type.Total);
-        (Hall.missionType, Hall.myRank, Hall.myCount) = (HOF_Type.Total, 12, 48_210);
-        Hall.hof_Ranklist.AddRange(Enumerable.Range(1, 20).Select(rank => new Rank { rank = rank, count = 900_000 / rank, userInfo = Somebody(rank) }));
-        var honours = HonorMissionTBL.GetGroup(HOF_Type.Total)!;
-        for (var i = 0; i < 3; i++) Hall.hof_Missionlist.Add(new() { missionID = honours[i].ReferenceID, isReward = i > 0, userInfo = Somebody(i), dateTime = World.Clock.Now });
-        Apply();
-    }
+    public override void Sample() => NetManager.HOFInfo(_ => Apply());
 
     /// <summary>The server has been asked who leads.</summary>
     public void Apply()

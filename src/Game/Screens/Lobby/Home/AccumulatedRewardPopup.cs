@@ -15,15 +15,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
 
     public static bool FreeLeft => Player.FAR_RecvCount < Free;
 
-    public override void Sample()
-    {
-        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 207, 3, true, true);
-        Player.SetAhTime(31250);
-        foreach (var reward in (DropItem_Info[])[new(REWARD_ITEM_TYPE.GOLD, 0, 48200), new(REWARD_ITEM_TYPE.USER_EXP, 0, 620),
-            new(REWARD_ITEM_TYPE.ITEM, 100001, 310), new(REWARD_ITEM_TYPE.ITEM, 100002, 12), new(REWARD_ITEM_TYPE.CARD, 1102, 2)])
-            StageManager.I.SetAccumulatedReward(reward);
-        Apply();
-    }
+    public override void Sample() => NetManager.AccumulatedRewardSet(_ => Apply());
 
     public void Apply() => Open();
 

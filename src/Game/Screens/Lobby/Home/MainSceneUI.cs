@@ -17,20 +17,6 @@ public sealed partial class MainSceneUI : baseUI
     static StageManager Stages => StageManager.I;
     static int Reached => Stages.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
 
-    public override void Sample()
-    {
-        // An event, a mission and a story to look at.
-        EventManager.I.AddEventData(9110, 2001, 400000, 400000, 0);
-        MissionManager.I.AddMissionData(MissionCategory.Guide, GuideMissionTBL.All[1].ReferenceID, 0, false);
-        PlayerData.I.ServerTime = World.Clock.Now;
-        Stages.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 107, 3, true, true);
-        PlayerData.I.SetAhTime(20000);
-        Node.Show();
-        ground.Apply();
-        ground.Greet();
-        ShowNews();
-    }
-
     protected override void Created() => NetManager.Closing += SetServerMaintenance;
     protected override void Destroyed() => NetManager.Closing -= SetServerMaintenance;
 

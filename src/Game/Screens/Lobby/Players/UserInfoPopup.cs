@@ -22,11 +22,7 @@ public sealed class UserInfoPopup : baseUI
             reportBtn = Button(Texts.Report, Look.Plain, Place.BottomMiddle(0, 0, 240, 64), () => GlobalUI.Get<ReportPopup>().Apply(data.userID))));
     }
 
-    public override void Sample()
-    {
-        var team = InventoryManager.I.Invenlist.Where(card => card.Star > 0).Take(DeckManager.Places).ToList();
-        Apply(new() { userID = 10002, userName = "Moonwatcher", userLevel = 31, profileCardID = 1102, decks = team, desc = "Lanterns first, questions later." });
-    }
+    public override void Sample() => NetManager.OtherUserInfo(ArenaManager.I.opponents[0].userIdx, 1);
 
     public void Apply(UserInfoData userData)
     {

@@ -12,12 +12,7 @@ public sealed partial class UserProfilePopup : baseUI
 
     static PlayerData Player => PlayerData.I;
 
-    public override void Sample()
-    {
-        var team = InventoryManager.I.Invenlist.Where(card => card.Star > 0).Take(DeckManager.Places).ToArray();
-        for (var place = 0; place < team.Length; place++) DeckManager.I.SetDeck(DECK_INDEX.E_NORMAL_1, place, team[place]);
-        Apply();
-    }
+    public override void Sample() => Apply();
 
     public void Apply()
     {

@@ -12,12 +12,7 @@ public sealed partial class AlbumUI : baseUI
     bool isEventStage, isIllust;
     int chapter;
 
-    public override void Sample()
-    {
-        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 210, 3, true, true);
-        PlayerData.I.RewardStoryList.AddRange(IllustBGTBL.GetAllData().Where((_, i) => i % 3 > 0).Select(row => row.contents_id));
-        Apply(0);
-    }
+    public override void Sample() => Apply(0);
 
     /// <param name="category">An <see cref="AlbumStoryType"/>.</param>
     public void Apply(int category)

@@ -17,12 +17,13 @@ public sealed class ArenaPopup : baseUI
 
     public override void Sample()
     {
-        GlobalUI.Get<ArenaUI>().Sample();
+        const eArenaType single = eArenaType.single;
+        var arena = ArenaManager.I;
         switch (eType)
         {
-            case UI_TYPE.ArenaBattleRecordPopup: ShowBattles(eArenaType.single); break;
-            case UI_TYPE.ArenaRankingRewardPopup: ShowRewards(eArenaType.single, 17); break;
-            default: ShowRanking(eArenaType.single, ArenaManager.I.mySingleArenaInfo); break;
+            case UI_TYPE.ArenaBattleRecordPopup: arena.GetBattleRecord(single, _ => ShowBattles(single)); break;
+            case UI_TYPE.ArenaRankingRewardPopup: ShowRewards(single, arena.mySingleArenaInfo.rankNo); break;
+            default: arena.GetRankingInfo(single, _ => ShowRanking(single, arena.mySingleArenaInfo)); break;
         }
     }
 

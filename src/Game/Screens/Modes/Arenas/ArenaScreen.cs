@@ -12,6 +12,8 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
     List<ArenaDataInfo> Leaders => type == eArenaType.single ? Arena.upRankers : Arena.teamArenaUpRankers;
     List<ArenaOpponentInfo> Opponents => type == eArenaType.single ? Arena.opponents : Arena.teamArenaOpponents;
 
+    public override void Sample() => Apply();
+
     public void Apply()
     {
         contents.Hide();

@@ -8,11 +8,7 @@ public sealed partial class BackgroundSettingUI : baseUI
     /// <summary>The kinds of pictures on show.</summary>
     readonly HashSet<int> kinds = [];
 
-    public override void Sample()
-    {
-        PlayerData.I.RewardStoryList.AddRange(IllustBGTBL.GetAllData().Where((_, i) => i % 3 > 0).Select(row => row.contents_id));
-        Apply();
-    }
+    public override void Sample() => Apply();
 
     public void Apply()
     {

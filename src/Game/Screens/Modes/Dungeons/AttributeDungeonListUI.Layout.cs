@@ -40,10 +40,5 @@ public sealed partial class AttributeDungeonListUI
         levels.Chosen = OnClickStepSell;
     }
 
-    public override void Sample()
-    {
-        for (var element = PROPERTY.FIRE; element <= PROPERTY.DARK; element++)
-            AttributeDungeonManager.I.AddAttributeDungeonClearInfo(element, 1, 0, AttributeDungeonStageTBL.GetAttDungeonStageList(element).ElementAtOrDefault(3)?.ReferenceID ?? -1);
-        Apply();
-    }
+    public override void Sample() => Apply();
 }

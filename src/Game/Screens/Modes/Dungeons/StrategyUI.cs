@@ -54,11 +54,7 @@ public sealed class StrategyUI : baseUI
         return button;
     }
 
-    public override void Sample()
-    {
-        Strategy.AddStrategyClearInfo(12, 3, 20, false, isLogin: true);
-        Open();
-    }
+    public override void Sample() => Apply();
 
     /// <param name="ready">Goes on to the next battle at once.</param>
     public void Apply(bool ready = false)

@@ -40,12 +40,7 @@ public sealed class SubjugationUI : baseUI, IUpdate
         opponents.Node.Scale = new(1.25f);
     }
 
-    public override void Sample()
-    {
-        Hunt.m_LastIndex = 6;
-        Open();
-        UpdateContent();
-    }
+    public override void Sample() => Apply();
 
     /// <param name="ready">Goes on to the next battle at once.</param>
     public void Apply(bool ready = false)

@@ -37,11 +37,7 @@ public sealed class TrainingUI : baseUI
         root.Add(levels);
     }
 
-    public override void Sample()
-    {
-        Training.AddTainingClearInfo(1, 0, 31000, 12);
-        Apply();
-    }
+    public override void Sample() => Apply();
 
     public void Apply()
     {

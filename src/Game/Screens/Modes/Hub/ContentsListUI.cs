@@ -47,12 +47,7 @@ public sealed class ContentsListUI : baseUI, IUpdate
     /// <summary>Where a new player is led.</summary>
     public Node? ButtonOf(eContents content) => entries.GetValueOrDefault(content);
 
-    public override void Sample()
-    {
-        SamplePlayer.Reach(310);
-        GameOption.CheckBackgroundIllusts();
-        Apply();
-    }
+    public override void Sample() => Apply();
 
     public void Apply() => Open();
 

@@ -16,11 +16,7 @@ public sealed partial class LabUI : baseUI
     /// <summary>The row of the player's level; beyond the table, its last one.</summary>
     static int Current => Math.Max(0, Math.Min(LabManager.LevelOf(Lab.currentLabType), Levels.Count) - 1);
 
-    public override void Sample()
-    {
-        (PlayerData.I.EnchanceLabLevel, PlayerData.I.ResourceLabLevel) = (7, 3);
-        Apply();
-    }
+    public override void Sample() => Apply();
 
     public void Apply()
     {

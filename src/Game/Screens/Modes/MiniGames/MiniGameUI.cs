@@ -19,14 +19,7 @@ public sealed partial class MiniGameUI : baseUI
 
     static int OpenerOf(int game) => games[game].Opener is { } opener ? DefaultDataTBL.GetData(opener) : 0;
 
-    public override void Sample()
-    {
-        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 210, 3, true, true);
-        foreach (var (i, page) in Games.GetStages(game, Theme).Index())
-            if (i < 7) Games.AddStageData(game, page.m_Index, 3 - i % 2);
-        Games.AddThemeData(game, Theme, [true, false, false, false]);
-        Apply();
-    }
+    public override void Sample() => Apply();
 
     public void Apply()
     {

@@ -17,11 +17,7 @@ public sealed class StrategyInfosPopup : baseUI
         lists.Node.Place = Place.Fill(top: 62);
     }
 
-    public override void Sample()
-    {
-        Strategy.AddStrategyClearInfo(12, 3, 20, false, isLogin: true);
-        ApplyReward();
-    }
+    public override void Sample() => ApplyReward();
 
     /// <summary>Opens on the page that was open last.</summary>
     public void ApplyReward()

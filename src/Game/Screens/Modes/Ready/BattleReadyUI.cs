@@ -30,13 +30,7 @@ public sealed partial class BattleReadyUI : baseUI
     static DeckManager Decks => DeckManager.I;
     bool IsHard => gameMode == eGameMode.Stage && StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.HARD;
 
-    public override void Sample()
-    {
-        var cards = InventoryManager.I.GetBattleCardList();
-        Decks.ChangeDeck(DECK_INDEX.E_NORMAL_1, [cards[2], cards[7], null, cards[11], cards[14], null]);
-        StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, 205);
-        Apply(StageTBL.GetData(205)!);
-    }
+    public override void Sample() => Apply(StageTBL.GetData(StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL))!);
 
     // ---- where the player comes from ----
 

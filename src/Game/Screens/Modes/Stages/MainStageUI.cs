@@ -15,13 +15,7 @@ public sealed partial class MainStageUI : baseUI
     bool IsHard => difficulty == STAGE_DIFFICULTY_TYPE.HARD;
     static StageManager Progress => StageManager.I;
 
-    public override void Sample()
-    {
-        for (var stage = 101; stage <= 106; stage++) Progress.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, stage, 1 + stage % 3, true, false);
-        Progress.AddGetFxStarInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 106, 0, 2);
-        Progress.m_DiffcultyType = STAGE_DIFFICULTY_TYPE.NORMAL;
-        Apply(106);
-    }
+    public override void Sample() => Apply(Progress.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL));
 
     /// <summary>Opens the place of a stage, in the difficulty that was played last.</summary>
     /// <param name="ready">Goes on to the preparation of the chosen stage at once.</param>

@@ -14,11 +14,7 @@ public sealed class InfinityTowerListUI : baseUI
         towers.Chosen = tower => OnClickItem((TOWER_TYPE)tower);
     }
 
-    public override void Sample()
-    {
-        SamplePlayer.Reach(810);
-        Apply(false);
-    }
+    public override void Sample() => Apply(false);
 
     /// <param name="fromList">Back from a battle: to the tower that was climbed.</param>
     /// <param name="ready">Goes on to the next floor at once.</param>

@@ -29,14 +29,7 @@ public sealed class LevelSynchronizationUI : baseUI
         slotListView.Chosen = OnClick_MainSlot;
     }
 
-    public override void Sample()
-    {
-        PlayerData.I.SynchronizationList.Clear();
-        PlayerData.I.SynchronizationList.AddRange([new(1) { nCardKey = InventoryManager.I.Invenlist.First(card => card.Star > 0)
-            .CardKey }, new(2), new(3)]);
-        PlayerData.I.SynchronizationList[1].LockTimer.StartTimer(5000);
-        Apply();
-    }
+    public override void Sample() => Apply();
 
     public void Apply() => OnEnter();
 
