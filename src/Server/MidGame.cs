@@ -142,7 +142,7 @@ public static class MidGame
         var (arena, teams, request) = (account.Get<Arena>(), account.Get<TeamArena>(), Asks(account));
         var power = account.Get<Decks>().Power[(int)E_PVP_1VS1_1];
         arena.Past = [new() { Number = Season.Current - 1, Points = 1_380, Battles = 31, Rewarded = 30, Power = power }];
-        (arena.Season, arena.Opponents) = (new() { Number = Season.Current, Points = 1_640 }, []);
+        (arena.Season, arena.Opponents) = (new() { Number = Season.Current, Points = 1_160 }, []);
         ArenaRules.Info(request, new());
         account.Get<Bag>().Add(DefaultDataTBL.GetData(DefaultData.arena_ticket_id), 8);
         for (var duel = 0; duel < 7; duel++)
@@ -153,7 +153,7 @@ public static class MidGame
         TeamArenaRules.Info(request, new());
         for (var duel = 0; duel < 4; duel++)
         {
-            TeamArenaRules.Result(Duel(teams.Opponents[0], isWon: duel != 2), new());
+            TeamArenaRules.Result(Duel(teams.Opponents[^1], isWon: duel % 2 == 0), new());
             TeamArenaRules.Opponents(request, new());
         }
         teams.Until = Day.Now.AddHours(-2);

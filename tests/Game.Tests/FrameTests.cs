@@ -15,6 +15,7 @@ public sealed class FrameTests
 
     static void Escape()
     {
+        Sandbox.Settle(); // Nothing leads back while an answer is awaited.
         Keys.Press(Key.Back);
         Stage.Frame(.02);
     }
@@ -26,7 +27,6 @@ public sealed class FrameTests
         GlobalUI.AddSubSceneBack(Bar.CurrentScene!);
         GlobalUI.AddSubSceneBack(Bar.CurrentScene!);
         GlobalUI.Get<ArenaUI>().Apply();
-        Player.Frames(3); // Nothing leads back while the arena waits for an answer.
         GlobalUI.Get<CouponPopup>().Apply();
         GlobalUI.ShowShortMessage("passes by");
         GlobalUI.ShowOKPupUp("first");

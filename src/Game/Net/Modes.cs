@@ -19,6 +19,7 @@ public static partial class NetManager
             foreach (var row in rows)
                 AttributeDungeonManager.I.AddAttributeDungeonClearInfo(
                     (PROPERTY)row.Byte("cType"), row.Byte("cTodayPlayCount"), rows[0].Byte("cAdsViewCount"), row.Int("cStage"));
+            AttributeDungeonManager.I.InitialAttDungeonInfo();
         }, done);
 
     public static void AttributeDungeonClear(PROPERTY element, int stage, Action<bool>? done = null) => Send(

@@ -17,7 +17,7 @@ static class Mirror
         "ArenaManager.ClearInfo", "arenaDeck", "m_CurrArenaOpponentInfo", "arenaType",
         "m_FirstClear", "m_DungeonClearRewardList", "m_StageClearRewardList", "m_DungeonEventSubReferenceData", "m_DungeonReferenceData",
         "m_StageEventSubReferenceData", "m_StageReferenceData", "m_GachaRankList", "m_MyGachaRank", "newStars", "m_MissionIssueIdxList",
-        "isAttendanceIssue", "arenaBattleTitle", "bRefreshOpponent",
+        "isAttendanceIssue", "arenaBattleTitle", "bRefreshOpponent", "m_TeamBattleResults",
     ];
 
     static readonly object[] managers =
