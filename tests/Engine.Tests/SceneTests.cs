@@ -26,6 +26,47 @@ public sealed class SceneTests
     }
 
     [Fact]
+    public void AStackFollowsItsChildren()
+    {
+        Node Part() => new() { Place = Place.TopLeft(0, 0, 10, 10) };
+        Node first = Part(), last = Part(), row = new Stack().Node.Add(first, last);
+        Stage.Scene.Add(row);
+        Assert.Equal(10, LastAfter(() => { }));
+        Assert.Equal(30, LastAfter(() => first.Resize(30, 10)));
+        Assert.Equal(0, LastAfter(first.Hide));
+        Assert.Equal(10, LastAfter(() => row.Add(Part()).Children[^1].ToBack()));
+
+        float LastAfter(Action change)
+        {
+            change();
+            Stage.Frame(.1);
+            return last.Position.X;
+        }
+    }
+
+    [Theory]
+    [InlineData(false, "went on")]
+    [InlineData(true, "")]
+    public void WhoWaitsForASequenceFailsWithIt(bool throws, string heard)
+    {
+        var waiting = Stage.Scene.Run(Waiting());
+        for (var i = 0; i < 3; i++) Stage.Frame(.1);
+        Assert.Equal((heard, throws, false), (Said(), waiting.Failed, waiting.Running));
+
+        IEnumerable<Wait> Waiting()
+        {
+            yield return Stage.Scene.Run(Work());
+            said.Add("went on");
+        }
+
+        IEnumerable<Wait> Work()
+        {
+            yield return default;
+            if (throws) throw new IOException("disk full");
+        }
+    }
+
+    [Fact]
     public void ObjectsWakeOnceAndFollowTheirParents()
     {
         var (outer, inner) = (new Node("outer"), new Node("inner"));

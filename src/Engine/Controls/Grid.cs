@@ -36,6 +36,9 @@ public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(a
     /// <summary>What a cell reports when it is chosen.</summary>
     public Action<int>? Chosen { get; set; }
 
+    /// <summary>Hears of each new cell, to connect one that has more to tell than its index.</summary>
+    public Action<TCell>? Made { get; set; }
+
     /// <summary>Index of the marked item, or -1. Marks, but doesn't scroll.</summary>
     public int Selected
     {
@@ -169,6 +172,7 @@ public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(a
         while (cells.Count < count)
         {
             var cell = new TCell { Grid = this };
+            Made?.Invoke(cell);
             cells.Add(cell);
             Content.Add(cell);
         }

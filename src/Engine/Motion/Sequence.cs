@@ -29,6 +29,15 @@ public sealed class Sequence
 
     public bool Running { get; internal set; } = true;
 
+    /// <summary>It ended by a fault. A sequence that waits for it fails with it; to outlive it, wait until it isn't running.</summary>
+    public bool Failed { get; private set; }
+
+    internal void Fail()
+    {
+        Failed = true;
+        Stop();
+    }
+
     public void Stop()
     {
         if (!Running) return;
@@ -64,7 +73,11 @@ public static class Sequences
                 return;
             }
         }
-        catch (Exception error) { Node.Report(sequence.Owner, error); }
+        catch (Exception error)
+        {
+            Node.Report(sequence.Owner, error);
+            sequence.Fail();
+        }
         sequence.Stop();
     }
 
@@ -85,13 +98,16 @@ public static class Sequences
             case Wait.Kind.Frame: return true;
             case Wait.Kind.Game: return Time.Now >= sequence.Due;
             case Wait.Kind.Real: return Time.Real >= sequence.Due;
-            case Wait.Kind.Other: return !((Sequence)sequence.Wait.Thing!).Running;
+            case Wait.Kind.Other:
+                var other = (Sequence)sequence.Wait.Thing!;
+                if (other.Failed) sequence.Fail();
+                return !other.Running && !other.Failed;
             case Wait.Kind.Until:
                 try { return ((Func<bool>)sequence.Wait.Thing!)(); }
                 catch (Exception error)
                 {
                     Node.Report(sequence.Owner, error);
-                    sequence.Stop();
+                    sequence.Fail();
                     return false;
                 }
             default: return false;

@@ -14,7 +14,13 @@ public sealed partial class Node
     public Place Place
     {
         get => place;
-        set { if (place != value) { place = value; Moved(); } }
+        set
+        {
+            if (place == value) return;
+            if (place.Size != value.Size) Restack();
+            place = value;
+            Moved();
+        }
     }
 
     /// <summary>Distance of the pivot from the anchors.</summary>

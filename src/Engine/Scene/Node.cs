@@ -39,6 +39,7 @@ public sealed partial class Node
         {
             if (on == value || IsDestroyed) return;
             on = value;
+            Restack();
             Refresh();
         }
     }
@@ -58,6 +59,7 @@ public sealed partial class Node
             parent.children.Remove(this);
             parent.children.Insert(Math.Clamp(value, 0, parent.children.Count), this);
             parent.changes++;
+            Restack();
             Stage.OrderChanged();
         }
     }
@@ -78,9 +80,11 @@ public sealed partial class Node
         if (IsDestroyed || parent == Parent) return;
         for (var above = parent; above != null; above = above.Parent)
             if (above == this) throw new ArgumentException($"{Path} can't become a part of itself");
+        Restack();
         if (Parent is { } old) { old.children.Remove(this); old.changes++; }
         Parent = parent;
         if (parent != null) { parent.children.Add(this); parent.changes++; }
+        Restack();
         Moved();
         Stage.OrderChanged();
         Refresh();
@@ -171,6 +175,11 @@ public sealed partial class Node
         Stage.Forget(this);
         if (Parent is { } parent) { parent.children.Remove(this); parent.changes++; Parent = null; }
         Stage.OrderChanged();
+    }
+
+    void Restack()
+    {
+        if (Parent?.Get<Stack>() is { } stack) Stage.Unsettle(stack);
     }
 
     /// <summary>The root of a scene has no parent and is switched by the stage alone.</summary>

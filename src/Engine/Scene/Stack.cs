@@ -1,6 +1,9 @@
 namespace Nivra.Engine;
 
-/// <summary>Places the shown children one after the other, and makes its object as long as they need if asked to.</summary>
+/// <summary>
+/// Places the shown children one after the other, and makes its object as long as they need if asked to.
+/// It does so anew whenever one of them comes, goes or changes its size.
+/// </summary>
 public sealed class Stack : Component, ILayout
 {
     /// <summary>From top to bottom; else from left to right.</summary>
@@ -18,9 +21,6 @@ public sealed class Stack : Component, ILayout
 
     protected internal override void Activated() => Stage.Unsettle(this);
     protected internal override void Resized() => Stage.Unsettle(this);
-
-    /// <summary>Call after children came, went or changed their size.</summary>
-    public void Renew() => Stage.Unsettle(this);
 
     public void Arrange()
     {

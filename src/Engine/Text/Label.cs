@@ -9,8 +9,8 @@ public enum Align { TopLeft, Top, TopRight, Left, Middle, Right, BottomLeft, Bot
 /// </summary>
 public sealed class Label(string text = "", float size = 24) : Visual
 {
-    /// <summary>Text that shrinks never becomes smaller than this share.</summary>
-    const float Smallest = .4f;
+    /// <summary>Text that shrinks stops at this size, which a small window still shows readably.</summary>
+    public const float Smallest = 16;
 
     /// <summary>Upright strokes in shares of the text size. A font that is thinner is made up to them; a fatter one stays as it is.</summary>
     const float BoldStem = .11f, HeavyStem = .155f;
@@ -144,10 +144,11 @@ public sealed class Label(string text = "", float size = 24) : Visual
             if (known) return layout;
             known = true;
             var room = Wrap || Shrink ? Node.Size : default;
-            for (shrunk = 1; ; shrunk *= .94f)
+            var least = Smallest / size;
+            for (shrunk = 1; ; shrunk = Math.Max(least, shrunk * .94f))
             {
                 layout.Set(Letters, Plain, Bold, size * shrunk, Growth * shrunk, Leading, Wrap && !FitWidth ? room.X : float.PositiveInfinity);
-                if (!Shrink || shrunk < Smallest || room.X <= 0) break;
+                if (!Shrink || shrunk <= least || room.X <= 0) break;
                 if (layout.Width <= room.X + .5f && (!Wrap || layout.Height <= room.Y + .5f)) break;
             }
             return layout;

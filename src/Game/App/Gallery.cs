@@ -8,7 +8,7 @@ sealed class Gallery : baseUI
     protected override void Layout(Node root)
     {
         var list = List<int, Line>(Place.Top(256, down: 88), 96);
-        root.Add(Page("모든 부품", Leave, bar: false, menu: false, parts: [
+        root.Add(Page("모든 부품", Leave, Above.Nothing, menu: false, parts: [
             Tabs(Place.Top(72, down: 8, side: 16), _ => { }, "니브라", "Aides", "Items"),
             Panel(Place.Top(264, down: 80, side: 16), list.At(Place.Fill(8, 4, 8, 4))),
             Row(Place.Top(72, down: 368, side: 16), parts: [Press(Look.Primary), Press(Look.Secondary), Press(Look.Gold)]),

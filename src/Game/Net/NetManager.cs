@@ -89,6 +89,7 @@ public static partial class NetManager
             }
 
             var worked = NetReceive.Receive(call, answer.Result, reply);
+            IssueMark.CheckAll();
             if (!worked && IsAnonymous(call) && left > 0) continue;
             done?.Invoke(worked && from == scene);
             yield break;

@@ -24,6 +24,7 @@ public sealed partial class StoryDialoguePopup
     const float Veiled = .16f;
 
     readonly TellingBox box = new();
+    readonly List<Node> offered = [];
     Node stage = null!, actor = null!, dialogue = null!, choices = null!, portraitFrame = null!, veil = null!;
     readonly Scenery ground = new();
     Image illustration = null!, portrait = null!;
@@ -133,6 +134,7 @@ public sealed partial class StoryDialoguePopup
     void ShowChoices(string[] answers, Action<int> press)
     {
         choices.Clear();
+        offered.Clear();
         for (var i = 0; i < answers.Length; i++)
         {
             var (number, y) = (i, BoxTop - 112 + (answers.Length - 1 - i) * AnswerStep);
@@ -141,6 +143,7 @@ public sealed partial class StoryDialoguePopup
                 Text(answers[i], Place.Fill(32, 8, 32, 8), 28, wrap: true));
             answer.Sound = "";
             choices.Add(answer);
+            offered.Add(answer);
             answer.Node.Opacity = 0;
             answer.Node.FadeTo(1, .25).Delay(.08 * i);
         }
@@ -150,9 +153,9 @@ public sealed partial class StoryDialoguePopup
     void MarkChoice(int chosen)
     {
         choices.Touchable = false;
-        for (var i = 0; i < choices.Children.Count; i++)
-            if (i == chosen) choices.Children[i].ScaleTo(1.05f, .2).Ease(Ease.OutBack);
-            else choices.Children[i].FadeTo(0, .2);
+        for (var i = 0; i < offered.Count; i++)
+            if (i == chosen) offered[i].ScaleTo(1.05f, .2).Ease(Ease.OutBack);
+            else offered[i].FadeTo(0, .2);
     }
 
     void HideChoices()

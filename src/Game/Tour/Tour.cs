@@ -28,7 +28,8 @@ public sealed class Tour(string pictures = "") : ILogEventSink
         var number = 0;
         foreach (var station in stations)
         {
-            yield return Stage.Persistent.Run(station.Walk(this));
+            var walk = Stage.Persistent.Run(station.Walk(this));
+            yield return Wait.Until(() => !walk.Running);
             if (Faults.Count == 0 && station.Rest) yield return Wait.Real(Settled);
             if (pictures != "") GameWindow.Screenshot(Path.Combine(pictures, $"{++number:00}-{station.Name}.png"));
             if (Faults.Count > 0) break;

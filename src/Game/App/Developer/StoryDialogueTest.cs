@@ -14,7 +14,7 @@ public sealed class StoryDialogueTest : baseUI
     UI_Button quickStart = null!;
     SoundPanel sound = null!;
 
-    protected override void Layout(Node root) => root.Add(Page("Stories", Leave, bar: false, parts: [
+    protected override void Layout(Node root) => root.Add(Page("Stories", Leave, Above.Nothing, parts: [
         Tabs(Place.Top(64, down: 8, side: 16), OnClickCategory, [.. kinds.Select(kind => (Words)kind.Name)]),
         Panel(Place.Fill(16, 80, 16, SoundPanel.Height + 208), list = List<int, Story>(Place.Fill(8, 8, 8, 8), 72)),
         Button("Play", Look.Primary, Place.BottomMiddle(0, SoundPanel.Height + 120, 320, Style.ButtonHeight), () => Play(list.Items[list.Selected])),

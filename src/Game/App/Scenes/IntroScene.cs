@@ -17,7 +17,14 @@ public sealed partial class IntroScene : SceneRoot
     protected override void Start()
     {
         Sounds.Music("snd_bgm_main");
-        this.Run(coPatch());
+        this.Run(Watch(this.Run(coPatch())));
+    }
+
+    /// <summary>Nobody plays on after half a start.</summary>
+    static IEnumerable<Wait> Watch(Sequence start)
+    {
+        yield return Wait.Until(() => !start.Running);
+        if (start.Failed) GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.NoAnswer), NetManager.ToTitle, GlobalUI.GameEnd);
     }
 
     IEnumerable<Wait> coPatch()

@@ -21,7 +21,7 @@ public sealed class CardInfoUI : Component
         Node.Place = Place.At(0, 0, Width, Height);
         Node.Add(
             empty = Group(Place.At(0, 0, Width, Height), Picture("panels/slot_empty", Place.Fill()),
-                Picture(nobody, Place.At(0, 0, 88, 88), Fit.Contain)),
+                Picture(nobody, Place.At(0, 0, 88, 88), Fit.Contain).Faded(.4f)),
             face = Group(Place.At(0, 0, Width, Height),
                 frame.Back,
                 portrait = Picture("", Place.Fill(10, 10, 10, 10), Fit.Cover),
@@ -34,7 +34,6 @@ public sealed class CardInfoUI : Component
                 stars = new UI_StarInfo(24).At(Place.BottomMiddle(0, 13, 124, 24)),
                 affection = Group(Place.BottomRight(12, 12, 52, 48), Picture("marks/favourite", Place.Fill(), Fit.Contain),
                     affectionLevel = Count(Place.Fill(bottom: 4), align: Align.Middle))));
-        empty.Children[1].Opacity = .4f;
         SetUp((CardData?)null);
     }
 

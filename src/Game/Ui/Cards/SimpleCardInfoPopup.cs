@@ -17,7 +17,7 @@ public sealed class SimpleCardInfoPopup : baseUI
     {
         (int Name, string Icon)[] rows = [(Texts.Attack, "skills/attack_up"), (Texts.Health, "skills/heal"),
             (Texts.Defence, "skills/defence_up"), (Texts.Speed, "skills/speed_up")];
-        var popup = Popup(out nameText, 608, Short, Leave,
+        root.Add(Popup(out box, out nameText, 608, Short, Leave,
             cardInfo = new CardInfoUI().At(Place.TopLeft(0, 0, 224, 280)),
             Panel(Place.TopRight(0, 0, 320, 64),
                 Picture("common_icon_power_ally", Place.MiddleLeft(12, 0, 44, 44), Fit.Contain),
@@ -29,10 +29,8 @@ public sealed class SimpleCardInfoPopup : baseUI
             skills = new SkillSlots().At(Place.TopMiddle(0, 328, 536, 112)),
             worn = Group(Place.TopMiddle(0, 456, 560, 112), gear.At(Place.Left(400)),
                 Row(Place.Right(176), gap: 0, parts: [aides[0].At(Place.At(0, 0, 88, 112)),
-                aides[1].At(Place.At(0, 0, 88, 112))])));
+                aides[1].At(Place.At(0, 0, 88, 112))]))));
         gear.Node.Scale = new(.84f);
-        box = popup.Children[^1];
-        root.Add(popup);
     }
 
     public override void Sample() => Apply(InventoryManager.I.Invenlist.First(card => card.Star > 0), null);

@@ -30,7 +30,6 @@ public sealed class SkillSlots : Component
             slots[i].Node.On = skill != null;
             if (skill != null) slots[i].Show(Icons.Skill(skill.m_IconID), shown.GetSkillLevel(i));
         }
-        slots[0].Node.Parent!.Get<Stack>()!.Renew();
     }
 
     void Describe(int slot)

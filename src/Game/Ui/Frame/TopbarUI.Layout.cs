@@ -16,7 +16,7 @@ public sealed partial class TopbarUI
                 profile = new UI_UserProfile().At(Place.TopLeft(8, 4, 296, 80)),
                 Purse(Place.TopRight(212, 20, 176, 48), "items/gold_coin", out gold, ExplainGold),
                 Purse(Place.TopRight(8, 20, 188, 48), "items/ruby", out cash, ExplainRuby, OnShopRuby)),
-            goodsGroup = Row(Place.TopRight(8, 16, 592, 48), gap: 16, align: 1, parts: [goods[0], goods[1], goods[2]]),
+            goodsGroup = Row(Place.TopRight(16, 16, 512, 48), gap: 16, align: 1, parts: [goods[0], goods[1], goods[2]]),
             botGroup = Group(Place.Bottom(Style.Menu), Picture("panels/bottom_bar", Place.Fill())));
 
         (defaultGroup.Name, botGroup.Name, goodsGroup.Name) = ("DefaultGroup", "BotMenuGroup", "GoodsGroup");
@@ -31,7 +31,7 @@ public sealed partial class TopbarUI
     {
         var i = (int)button;
         var share = new Place(new(i / 5f, 0), new((i + 1) / 5f, 1), new(.5f, .5f), default, default);
-        botGroup.Add(menu[i] = new MenuButton(icon, name, () => Press(button)).At(share));
+        botGroup.Add(menu[i] = new MenuButton(icon, name, () => Press(button), () => Waits(button)).At(share));
     }
 
     void Mark(botMenu button)
@@ -57,16 +57,16 @@ public sealed partial class TopbarUI
         readonly Node ground, icon;
         readonly Label name;
 
-        public MenuButton(string sprite, Words text, Action press)
+        public MenuButton(string sprite, Words text, Action press, Func<bool> waits)
         {
             Node.Add(Pressable(Place.Fill(), press,
                 ground = Picture("buttons/menu_tab_on", Place.Fill(top: 4)),
                 icon = Picture(sprite, Place.At(0, 14, 72, 72), Fit.Contain),
                 name = Strong(text, Place.Bottom(32, up: 8, side: 8), 22),
-                Dot = Badge(Place.TopRight(16, 12, 28, 28))));
+                Dot = new IssueMark(waits).At(Place.TopRight(16, 12, 28, 28))));
         }
 
-        public Node Dot { get; }
+        public IssueMark Dot { get; }
 
         public void Select(bool on)
         {

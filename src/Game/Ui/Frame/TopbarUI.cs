@@ -22,7 +22,6 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         Apply();
         SetGoodsGroup(UI_TYPE.NONE);
         OnHome();
-        for (var button = 0; button < 5; button++) SetBottomIssueMark(button);
     }
 
     public override void Sample() => OnEnter();
@@ -163,24 +162,18 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     /// <summary>Where a new player is led.</summary>
     public Node ButtonOf(botMenu button) => menu[(int)button];
 
-    public void SetBottomIssueMark(int button) => menu[button].Dot.On = (botMenu)button switch
+    /// <summary>The red dot of a button.</summary>
+    static bool Waits(botMenu button) => button switch
     {
-        botMenu.Character => InventoryManager.I.GetLevelSyncPossible() || InventoryManager.I.GetIsEquipUpgrade()
-            || InventoryManager.I.GetCardUpgrade(),
-        botMenu.Summon => SummonWaits(),
-        botMenu.ItemInven => ItemInvenManager.I.IsCraftItem(),
+        botMenu.Character =>
+            IssueManager.IssueCheck(eIssueMarkMenuType.Character) || IssueManager.IssueCheck(eIssueMarkMenuType.Nivra),
+        botMenu.Summon => IssueManager.SummonIssueCheck(),
+        botMenu.ItemInven => IssueManager.IssueCheck(eIssueMarkMenuType.Inventory),
         botMenu.Contents => IssueManager.IssueCheck(eIssueMarkMenuType.Contents),
         _ => false,
     };
 
-    /// <summary>A banner has its gift ready, or waits for the player to choose whom it calls.</summary>
-    static bool SummonWaits()
-    {
-        var choosing = ContentsManager.CheckUnLockContent(eContents.SelectSummon);
-        foreach (var banner in PlayerData.I.GetSummonMenuList())
-            if (banner.isPickUpReward || choosing && banner is { isSelectPickUp: true, targetId: 0 }) return true;
-        return false;
-    }
+    public void SetBottomIssueMark(int button) => menu[button].Dot.IssueCheck();
 
     // ---- currencies ----
 
@@ -214,7 +207,6 @@ public sealed partial class TopbarUI : baseUI, IUpdate
                 else if (CoinOf(shop) is { } coin) Item(2, coin);
                 break;
         }
-        goodsGroup.Get<Stack>()!.Renew();
 
         void Ruby(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.RUBY, 0);
         void Gold(int slot) => goods[slot].Setup(REWARD_ITEM_TYPE.GOLD, 0);

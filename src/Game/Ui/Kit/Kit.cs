@@ -8,12 +8,13 @@ public static partial class Kit
 {
     // ---- whole screens ----
 
-    /// <summary>A full screen: a ground, a line with its name and the way back, and room for the rest below.</summary>
-    /// <param name="bar">The top bar is shown above it.</param>
-    /// <param name="menu">The bottom menu is shown below it.</param>
+    /// <summary>A full screen: a ground, a line with its name and the ways back and home, and room for the rest below.</summary>
+    /// <param name="bar">What the top bar shows above it.</param>
+    /// <param name="menu">The bottom menu is shown below it, and leads home itself.</param>
     /// <param name="scene">A picture of a place behind everything.</param>
     /// <param name="guide">Text that says how the mode works, for a help button beside the name.</param>
-    public static Node Page(Words title, Action back, bool bar = true, bool menu = false, string scene = "", int guide = 0, params ReadOnlySpan<Node> parts)
+    public static Node Page(Words title, Action back, Above bar = Above.Bar, bool menu = false, string scene = "", int guide = 0,
+        params ReadOnlySpan<Node> parts)
     {
         var page = Page(out var heading, back, bar, menu, scene, guide, parts);
         heading.Text = title.Text;
@@ -21,33 +22,44 @@ public static partial class Kit
     }
 
     /// <param name="heading">For a name that changes.</param>
-    public static Node Page(out Label heading, Action back, bool bar = true, bool menu = false, string scene = "", int guide = 0, params ReadOnlySpan<Node> parts)
+    public static Node Page(out Label heading, Action back, Above bar = Above.Bar, bool menu = false, string scene = "",
+        int guide = 0, params ReadOnlySpan<Node> parts)
     {
-        var top = bar ? Style.TopBar : 0;
-        var line = Group(Place.Top(Style.Header, down: top),
-            IconButton("buttons/back", Place.MiddleLeft(Style.Gap, 0, 64, 64), back),
-            heading = Heading("", Place.Fill(left: 96, right: 96)));
+        var top = bar == Above.Nothing ? 0 : Style.TopBar;
+        var line = Group(Place.Top(Style.Header, down: top), heading = Heading("", Place.Fill(left: 168, right: 168)));
         (heading.Size, heading.Lower) = (36, Style.Cream);
-        if (guide != 0) line.Add(IconButton("buttons/help", Place.MiddleRight(Style.Gap + 4, 0, 56, 56), () => GlobalUI.Get<ContentsGuidePopup>().Apply(guide)));
+        if (guide != 0)
+            line.Add(IconButton("buttons/help", Place.MiddleRight(Style.Gap + 4, 0, 56, 56),
+                () => GlobalUI.Get<ContentsGuidePopup>().Apply(guide)));
         return new Node("Page",
             Ground(scene),
             line,
+            new Ways(back, home: !menu, down: bar == Above.Bar ? top : 0),
             Group(Place.Fill(top: top + Style.Header, bottom: menu ? Style.Menu : 0), parts)) { Place = Place.Fill() };
     }
 
     /// <summary>A box over the dimmed screen, with its name on the upper edge and its parts inside.</summary>
     /// <param name="close">Shows a closing button in the corner; null when the popup has to be answered.</param>
-    public static Node Popup(Words title, float width, float height, Action? close, params ReadOnlySpan<Node> parts)
+    public static Node Popup(Words title, float width, float height, Action? close, params ReadOnlySpan<Node> parts) =>
+        Popup(out Node _, title, width, height, close, parts);
+
+    /// <param name="box">For a size that changes.</param>
+    public static Node Popup(out Node box, Words title, float width, float height, Action? close, params ReadOnlySpan<Node> parts)
     {
-        var popup = Popup(out var heading, width, height, close, parts);
+        var popup = Popup(out box, out var heading, width, height, close, parts);
         heading.Text = title.Text;
         return popup;
     }
 
     /// <param name="heading">For a name that changes.</param>
-    public static Node Popup(out Label heading, float width, float height, Action? close, params ReadOnlySpan<Node> parts)
+    public static Node Popup(out Label heading, float width, float height, Action? close, params ReadOnlySpan<Node> parts) =>
+        Popup(out _, out heading, width, height, close, parts);
+
+    public static Node Popup(
+        out Node box, out Label heading, float width, float height, Action? close, params ReadOnlySpan<Node> parts)
     {
-        var box = Group(Place.At(0, 0, width, height),
+        // Below the middle, so that the closing button of the tallest stays clear of the top bar.
+        box = Group(Place.At(0, -Style.Gap, width, height),
             Picture("panels/popup", Place.Fill()),
             heading = Title(),
             Group(Place.Fill(Style.Inside, 64 + Style.Gap, Style.Inside, Style.Inside), parts));
@@ -271,12 +283,21 @@ public static partial class Kit
         return open;
     }
 
+    public static T Faded<T>(this T part, float opacity) where T : Component
+    {
+        part.Node.Opacity = opacity;
+        return part;
+    }
+
     public static T At<T>(this T part, Place place) where T : Component
     {
         part.Node.Place = place;
         return part;
     }
 }
+
+/// <summary>What lies above a page: the whole top bar, only its currencies, or nothing.</summary>
+public enum Above { Bar, Goods, Nothing }
 
 /// <summary>A popup comes up in a fifth of a second.</summary>
 sealed class Arrival : Component

@@ -58,10 +58,19 @@ public enum Look
     Secondary,
     /// <summary>Something is paid or won.</summary>
     Gold,
-    /// <summary>Takes what is ready.</summary>
+    /// <summary>Puts to use what the player has.</summary>
     Confirm,
     /// <summary>Gives something up for good.</summary>
     Danger,
     /// <summary>Leads nowhere special: cancel, close, sort.</summary>
     Plain,
+}
+
+/// <summary>What is done on several screens looks the same on all of them.</summary>
+public static class Verb
+{
+    public const Look Claim = Look.Gold, Buy = Look.Gold, AddStar = Look.Gold;
+    public const Look LevelUp = Look.Primary, Forge = Look.Primary;
+    public const Look Equip = Look.Confirm, Use = Look.Confirm;
+    public const Look WatchAd = Look.Secondary, Go = Look.Secondary;
 }

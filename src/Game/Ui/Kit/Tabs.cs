@@ -3,8 +3,11 @@ namespace Nivra.Game;
 /// <summary>Pages side by side, of which one is open.</summary>
 public sealed class Tabs : Component
 {
+    const float Side = 16;
+
     readonly Toggle[] tabs;
     readonly Node[] marks;
+    readonly List<Label> labels = [];
 
     public Tabs(params ReadOnlySpan<Words> names)
     {
@@ -16,13 +19,26 @@ public sealed class Tabs : Component
             Node on = Kit.Group(Place.Fill(), Kit.Picture("buttons/tab_on", Place.Fill()), Name().On(Look.Primary)),
                 off = Kit.Group(Place.Fill(top: 8), Kit.Picture("buttons/tab_off", Place.Fill()), Name());
             tabs[i] = new Toggle { OnLook = on, OffLook = off, Changed = now => { if (now) Chosen?.Invoke(index); } }.At(share);
-            tabs[i].Node.Add(off, on, marks[i] = Kit.Badge(Place.TopRight(0, 0, 28, 28)));
+            tabs[i].Node.Add(off, on, marks[i] = Kit.Badge(Corner));
             Node.Add(tabs[i]);
 
-            Label Name() => Kit.Strong(name, Place.Fill(16, 12, 16, 2), color: Style.Faint);
+            Label Name()
+            {
+                labels.Add(Kit.Strong(name, Place.Fill(Side, 12, Side, 2), color: Style.Faint));
+                return labels[^1];
+            }
         }
         _ = new ToggleGroup(tabs);
         if (tabs.Length > 0) tabs[0].SetSilently(true);
+    }
+
+    /// <summary>All names have the size at which the longest fits.</summary>
+    protected override void Resized()
+    {
+        if (labels.Count == 0) return;
+        var room = Node.Size.X / tabs.Length - 4 - 2 * Side;
+        var fitting = labels.Min(label => label.Size * room / Math.Max(1, label.PreferredWidth));
+        foreach (var label in labels) label.Size = Math.Clamp(MathF.Floor(fitting), Label.Smallest, Style.Body);
     }
 
     /// <summary>The player opened another tab.</summary>
@@ -32,6 +48,15 @@ public sealed class Tabs : Component
     {
         get => Array.FindIndex(tabs, tab => tab.On);
         set => tabs[value].SetSilently(true);
+    }
+
+    static Place Corner => Place.TopRight(0, 0, 28, 28);
+
+    /// <summary>Gives the first tabs the red dots of these menus, which look after themselves.</summary>
+    public Tabs Marked(params ReadOnlySpan<eIssueMarkMenuType> menus)
+    {
+        for (var i = 0; i < menus.Length; i++) tabs[i].Node.Add(new IssueMark(menus[i]).At(Corner));
+        return this;
     }
 
     /// <summary>A red dot on a tab.</summary>

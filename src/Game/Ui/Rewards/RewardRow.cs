@@ -33,6 +33,5 @@ public sealed class RewardRow : Component
             items[i].Node.On = i < all.Length;
             if (i < all.Length) items[i].SetUp(all[i]);
         }
-        row.Get<Stack>()!.Renew();
     }
 }

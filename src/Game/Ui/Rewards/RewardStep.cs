@@ -4,7 +4,7 @@ namespace Nivra.Game;
 sealed class RewardStep : Component
 {
     readonly UI_ItemInfo reward = new();
-    readonly Node shine, due, taken;
+    readonly Node shine, due, dot, taken;
     readonly Label needed;
 
     public RewardStep(Action take) => Node.Add(
@@ -12,7 +12,7 @@ sealed class RewardStep : Component
         reward.At(Place.At(0, 0, 112, 112)),
         taken = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.55f), Radius = 14 }.At(Place.Fill(2, 2, 2, 2)),
             Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain)),
-        due = Pressable(Place.Fill(), take, Badge(Place.TopRight(-8, -8, 28, 28))),
+        due = Pressable(Place.Fill(), take, dot = Badge(Place.TopRight(-8, -8, 28, 28))),
         needed = Count(Place.Bottom(28, up: -32), align: Align.Middle));
 
     public void Show(DropItem_Info item, int at, bool isTaken, bool isDue)
@@ -21,7 +21,7 @@ sealed class RewardStep : Component
         reward.Scale = .75f;
         needed.Text = $"{at}";
         (taken.On, due.On, shine.On) = (isTaken, isDue, isDue);
-        due.Children[0].On = isDue;
+        dot.On = isDue;
         reward.Node.Touchable = !isTaken;
     }
 }

@@ -3,9 +3,6 @@ namespace Nivra.Game;
 /// <summary>Explains rewards and items beside the picture that was touched.</summary>
 public static class ItemTips
 {
-    /// <summary>A present that everybody likes the same.</summary>
-    const int PlainPresent = 120001;
-
     /// <param name="held">The amount is what the player has; else what he gets.</param>
     public static void Show(Node at, DropItem_Info info, bool held)
     {
@@ -34,7 +31,7 @@ public static class ItemTips
         void Item(ItemReferenceData item)
         {
             if (item.MainCategory == ITEM_CATEGORY.Equip && !info.bRandom) ShowEquip(at, new ItemData(0, info.nID, info.nCount), held: false);
-            else if (item.MainCategory == ITEM_CATEGORY.PRESENT && info.nID != PlainPresent) ShowPresent(at, new ItemData(0, info.nID, info.nCount));
+            else if (item.MainCategory == ITEM_CATEGORY.PRESENT && info.nID != ItemData.PlainPresent) ShowPresent(at, new ItemData(0, info.nID, info.nCount));
             else Tip(Say(item.NameID), Say(item.MainCategory == ITEM_CATEGORY.Equip ? Texts.AnyClass : item.DescID));
         }
     }

@@ -10,8 +10,7 @@ public sealed class ContentsGuidePopup : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(Texts.Guide, Width, 0, Leave, text = Text("", Place.Fill(), wrap: true)));
-        box = text.Node.Parent!.Parent!;
+        root.Add(Popup(out box, Texts.Guide, Width, 0, Leave, text = Text("", Place.Fill(), wrap: true)));
     }
 
     public override void Sample() => Apply(113362);

@@ -1,20 +1,24 @@
 namespace Nivra.Game;
 
-/// <summary>A red dot that knows what it stands for. It looks again whenever its screen is shown or uncovered.</summary>
+/// <summary>A red dot that knows what it stands for. It looks again after each reply, and when it is shown or uncovered.</summary>
 public sealed class IssueMark : Component
 {
     static readonly List<IssueMark> shown = [];
 
-    readonly eIssueMarkMenuType menu;
+    readonly Func<bool> waits;
     readonly Node dot;
 
-    public IssueMark(eIssueMarkMenuType menu)
+    public IssueMark(eIssueMarkMenuType menu) : this(() => IssueManager.IssueCheck(menu)) { }
+
+    /// <param name="waits">A question to <see cref="IssueManager"/> that no single menu stands for.</param>
+    public IssueMark(Func<bool> waits)
     {
-        this.menu = menu;
+        this.waits = waits;
+        Node.Touchable = false;
         Node.Add(dot = Badge(Place.Fill()));
     }
 
-    public void IssueCheck() => dot.On = IssueManager.IssueCheck(menu);
+    public void IssueCheck() => dot.On = waits();
 
     /// <summary>After something was done that may have answered one of them.</summary>
     public static void CheckAll()

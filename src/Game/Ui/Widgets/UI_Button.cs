@@ -15,9 +15,9 @@ public sealed class UI_Button : Component
     {
         button = new Button().At(Place.Fill());
         face = button.Node.Attach(new Image());
-        label = new Label(text) { Shrink = true }.At(Place.Fill(16, 8, 16, 12));
+        label = new Label(text) { Shrink = true }.At(Place.Fill(Style.Inside, 8, Style.Inside, 12));
         button.Node.Add(label);
-        Node.Add(button, dot = Kit.Badge(Place.TopRight(-4, -4, 32, 32)));
+        Node.Add(button, dot = Kit.Badge(Corner));
         button.OnPressed = () => face.Sprite = Sprite + "_pressed";
         button.OnReleased = Dress;
         Look = look;
@@ -65,6 +65,15 @@ public sealed class UI_Button : Component
     {
         button.Enabled = active;
         Dress();
+    }
+
+    static Place Corner => Place.TopRight(-4, -4, 32, 32);
+
+    /// <summary>Gives it the red dot of a menu, which looks after itself.</summary>
+    public UI_Button Marked(eIssueMarkMenuType menu)
+    {
+        Node.Add(new IssueMark(menu).At(Corner));
+        return this;
     }
 
     public void SetButtonNotifyCation(bool waits) => dot.On = waits;

@@ -17,7 +17,7 @@ public sealed class UI_PriceButton : Component
         tag.Touchable = false;
         Node.Add(button = new UI_Button(text.Text, look).At(Place.Fill()).OnClick(press));
         button.button.Node.Add(tag);
-        button.TextPlace = Place.Fill(16, 8, 16, 48);
+        button.TextPlace = Place.Fill(Style.Inside, 8, Style.Inside, 48);
     }
 
     /// <param name="sprite">Picture of what is paid; none for words such as "free".</param>
@@ -25,10 +25,11 @@ public sealed class UI_PriceButton : Component
     {
         (icon.Sprite, icon.Node.On) = (sprite, sprite != "");
         (price.Text, price.Color) = (amount, tooMuch ? Style.Bad : Color.White);
-        icon.Node.Parent!.Get<Stack>()!.Renew();
     }
 
     public void SetPrice((string Sprite, string Amount, bool TooMuch) cost) => SetPrice(cost.Sprite, cost.Amount, cost.TooMuch);
+
+    public Look Look { set => button.Look = value; }
 
     public void SetButtonActive(bool active) => button.SetButtonActive(active);
     public void SetButtonNotifyCation(bool waits) => button.SetButtonNotifyCation(waits);

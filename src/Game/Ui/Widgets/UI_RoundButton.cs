@@ -18,7 +18,7 @@ public sealed class UI_RoundButton : Component
             picture = Picture(icon, Place.TopMiddle(0, 8, 58, 58), Fit.Contain),
             closed = Picture("marks/lock", Place.TopMiddle(22, 40, 36, 36), Fit.Contain),
             name,
-            dot = Badge(Place.TopRight(2, -4, 30, 30))));
+            dot = Badge(Corner)));
         Locked = false;
     }
 
@@ -27,6 +27,15 @@ public sealed class UI_RoundButton : Component
 
     /// <summary>The name, or what takes its place: a time that runs out.</summary>
     public string Text { set => name.Text = value; }
+
+    static Place Corner => Place.TopRight(2, -4, 30, 30);
+
+    /// <summary>Gives it the red dot of a menu, which looks after itself.</summary>
+    public UI_RoundButton Marked(eIssueMarkMenuType menu)
+    {
+        Node.Add(new IssueMark(menu).At(Corner));
+        return this;
+    }
 
     public void SetButtonNotifyCation(bool waits) => dot.On = waits;
 }

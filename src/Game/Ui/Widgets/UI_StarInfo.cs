@@ -37,6 +37,5 @@ public sealed class UI_StarInfo : Component
             stars[i].Sprite = star > 6 ? big ? "star_big_on_2" : "star_small_on_2"
                 : i >= star ? "star_big_off" : big ? "star_big_on_1" : "star_small_on_1";
         }
-        stars[0].Node.Parent!.Get<Stack>()!.Renew();
     }
 }

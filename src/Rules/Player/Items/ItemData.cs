@@ -3,6 +3,9 @@ namespace Nivra.Rules;
 /// <summary>A stack of equal items, or (key 0) one that a screen only shows.</summary>
 public sealed class ItemData(int key, int itemId, long count)
 {
+    /// <summary>The present that everybody likes, and so is nobody's favourite.</summary>
+    public const int PlainPresent = 120001;
+
     public ItemReferenceData refData { get; } = ItemTBL.GetData(itemId)!;
 
     /// <summary>Only equipment has one.</summary>

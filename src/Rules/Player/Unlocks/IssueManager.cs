@@ -53,6 +53,14 @@ public static class IssueManager
         _ => false,
     };
 
+    /// <summary>A banner has its gift ready, or waits for the player to choose whom it calls.</summary>
+    public static bool SummonIssueCheck()
+    {
+        var choosing = ContentsManager.CheckUnLockContent(eContents.SelectSummon);
+        return PlayerData.I.GetSummonMenuList()
+            .Any(banner => banner.isPickUpReward || choosing && banner is { isSelectPickUp: true, targetId: 0 });
+    }
+
     static bool ContentsIssueCheck() =>
         AttributeDungeonManager.I.IsIssue() || TrainingManager.I.IsIssue() || StrategyManager.I.IsIssue() || LabManager.I.IsIssue()
         || ArenaManager.I.IsIssue(eArenaType.single) || ArenaManager.I.IsIssue(eArenaType.team) || MiniGameManager.I.IsIssue();

@@ -19,7 +19,7 @@ sealed class MissionPassPage : AttendancePage
                 Text(rules, Place.TopLeft(28, 94, 380, 52), 18, Align.TopLeft, wrap: true),
                 Text(current, Place.BottomLeft(236, 48, 160, 24), 18, Align.Left),
                 currentText = Strong("", Place.BottomLeft(236, 14, 160, 36), 28, Align.Left, Style.Gold),
-                buyButton = Button("", Look.Primary, Place.BottomLeft(20, 14, 200, 60), BuyItem)),
+                buyButton = Button("", Verb.Buy, Place.BottomLeft(20, 14, 200, 60), BuyItem)),
             missionListView = List<EventMissionPassData, PassStepCell>(Place.Fill(top: 228), 104));
         picture.Sprite = $"attendance_pass_{number}";
         missionListView.Chosen = mission => NetManager.EventMissionPassReward(SubEvent, mission, refresh);

@@ -13,13 +13,11 @@ public sealed class ItemBuyPopup : baseUI
 
     protected override void Layout(Node root)
     {
-        var popup = Popup(out titleText, 640, 0, Leave,
+        root.Add(Popup(out box, out titleText, 640, 0, Leave,
             itemInfo.At(Place.TopMiddle(0, 8, 112, 112)),
             haveText = Text("", Place.Top(32, down: 128), Style.Small, color: Style.Faint),
             amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 176, 544, 104)),
-            useButton = new UI_PriceButton(Texts.Buy, Look.Gold, onClickBuy).At(Place.BottomMiddle(0, 0, 320, 96)));
-        box = popup.Children[^1];
-        root.Add(popup);
+            useButton = new UI_PriceButton(Texts.Buy, Verb.Buy, onClickBuy).At(Place.BottomMiddle(0, 0, 320, 96))));
     }
 
     public override void Sample() => Apply(TradeShopListTBL.GetGroup(101)![4], _ => { });

@@ -14,7 +14,7 @@ sealed class TradeShopItemCell : Cell<TradeShopListRefData>
         titleText = Text("", Place.Top(32, down: 12, side: 12), Style.Small),
         itemInfo.At(Place.TopMiddle(0, 48, 112, 112)),
         buyText = Text("", Place.Top(26, down: 164, side: 12), 18, color: Style.Faint),
-        price = new UI_PriceButton("", Look.Gold, () => Grid.Choose(Index)).At(Place.Bottom(68, up: 12, side: 16)),
+        price = new UI_PriceButton("", Verb.Buy, () => Grid.Choose(Index)).At(Place.Bottom(68, up: 12, side: 16)),
         saleObj = ShopPopup.Tag(Place.TopRight(8, 52, 76, 30), out saleText),
         soldOutObj = Picture("marks/sold_out", Place.BottomMiddle(0, -18, 132, 132), Fit.Contain));
 
@@ -28,6 +28,7 @@ sealed class TradeShopItemCell : Cell<TradeShopListRefData>
         buyText.Text = ware.sale_count > 0 ? Kit.Say(Texts.LeftToBuy, Math.Max(0, ware.sale_count - ware.Bought()), ware.sale_count) : StringTBL.GetData(Texts.KeptForEver);
         (saleObj.On, saleText.Text) = (ware.sale_discount > 0 && !soldOut, Kit.Say(Texts.LessBy, ware.sale_discount));
         (soldOutObj.On, price.Node.On) = (soldOut, !soldOut);
+        price.Look = ware.cost_item_type == REWARD_ITEM_TYPE.AD ? Verb.WatchAd : Verb.Buy;
         price.SetPrice(ware.Cost(1));
         price.SetButtonNotifyCation(ware.cost_item_type == REWARD_ITEM_TYPE.NONE);
     }

@@ -13,7 +13,7 @@ public sealed class EventAttendanceAndLinkUI : baseUI
         Dusk(560),
         room = Group(Place.Fill(16, 0, 16, 124)),
         Picture("panels/bottom_bar", Place.Bottom(116)),
-        recevieBtn = Button("", Look.Gold, Place.BottomMiddle(0, 14, 400, 80), () => calendar?.Receive())]));
+        recevieBtn = Button("", Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), () => calendar?.Receive())]));
 
     public override void Sample() => Preview.OpenEvent(EVENT_TYPE.ATTENDANCE);
 

@@ -5,7 +5,7 @@ public sealed class EventDungeonUI : baseUI
 {
     readonly BossView boss = new();
     readonly RewardRow rewards = new(3);
-    Grid<EventDungeonRefData, EventDungeonStepCell> levels = null!;
+    Grid<DungeonStep, EventDungeonStepCell> levels = null!;
     InstantBattleUI battle = null!, clear = null!;
     UI_Button before = null!;
     Label titleText = null!;
@@ -21,7 +21,8 @@ public sealed class EventDungeonUI : baseUI
     static int Most => DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num_max);
 
     EventDungeonClearData Progress => Events.GetEventDungeonClearData(part!.m_RefData.m_Index) ?? new();
-    EventDungeonRefData Level => levels.Items[step];
+    EventDungeonRefData Level => Ladder[step];
+    IReadOnlyList<EventDungeonRefData> Ladder => EventDungeonTBL.GetEventDungeonRefDataList(part!.m_RefData.m_TypeValue1) ?? [];
 
     /// <summary>Rubies for the next visit.</summary>
     int Price => Progress.m_TodayPlayCount is var played && played < Free ? 0
@@ -32,7 +33,7 @@ public sealed class EventDungeonUI : baseUI
         root.Add(Page(out titleText, Leave, scene: "places/dungeon_dark", parts: [
             Dusk(480),
             boss.At(Place.Bottom(400, up: 416, side: 60)),
-            levels = new Grid<EventDungeonRefData, EventDungeonStepCell>(Axes.Horizontal) { CellSize = new(120, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 312)),
+            levels = new Grid<DungeonStep, EventDungeonStepCell>(Axes.Horizontal) { CellSize = new(120, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 312)),
             rewards.At(Place.Bottom(112, up: 168)),
             done = Picture("marks/done", Place.BottomRight(72, 188, 72, 72), Fit.Contain),
             IconButton("items/chest_gold", Place.BottomLeft(48, 180, 88, 88), OnClickRandomBoxItemButton),
@@ -50,22 +51,21 @@ public sealed class EventDungeonUI : baseUI
         var isSame = part == data;
         (part, bWait) = (data, false);
         titleText.Text = StringTBL.GetData(data.m_RefData.m_NameId);
-        levels.Show(EventDungeonTBL.GetEventDungeonRefDataList(data.m_RefData.m_TypeValue1) ?? []);
-        if (!isSame || step >= levels.Items.Count) step = Next;
+        if (!isSame || step >= Ladder.Count) step = Next;
         Open();
         levels.GoTo(step, .5f);
     }
 
     /// <summary>The first level that isn't cleared; the last one when all are.</summary>
-    int Next => levels.Items.ToList().FindIndex(level => level.m_Index > Progress.m_LastIndex) is >= 0 and var next ? next : levels.Items.Count - 1;
+    int Next => Ladder.ToList().FindIndex(level => level.m_Index > Progress.m_LastIndex) is >= 0 and var next ? next : Ladder.Count - 1;
 
     protected internal override void OnReveal()
     {
-        if (part == null || levels.Items.Count == 0) return;
+        if (part == null || Ladder.Count == 0) return;
         var isCleared = Level.m_Index <= Progress.m_LastIndex;
-        EventDungeonStepCell.Open = Next;
+        var next = Next;
+        levels.Show([.. Ladder.Select((level, i) => new DungeonStep(level.m_Level, Open: i <= next, Done: i < next))]);
         levels.Selected = step;
-        levels.Refresh();
         boss.Show(eGameMode.EventDungeon, Level.m_MonsterSetID);
         rewards.Show(Level.m_RewardItemType.Select((type, i) => new DropItem_Info(type, Level.m_RewardItemID[i], Level.m_RewardItemCount[i])));
         rewards.Node.Opacity = isCleared ? .5f : 1;
@@ -121,24 +121,23 @@ public sealed class EventDungeonUI : baseUI
     protected override bool Stays() => bWait;
 }
 
+sealed record DungeonStep(int Level, bool Open, bool Done);
+
 /// <summary>A level of the ladder.</summary>
-sealed class EventDungeonStepCell : Cell<EventDungeonRefData>
+sealed class EventDungeonStepCell : Cell<DungeonStep>
 {
     readonly Image ground;
     readonly Label title;
     readonly Node done;
 
-    /// <summary>The next level to clear: those after it are closed.</summary>
-    public static int Open { get; set; }
-
     public EventDungeonStepCell() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
         ground = Picture("", Place.Fill()), title = Text("", Place.Fill(8, 8, 8, 8)), done = Picture("marks/done", Place.TopRight(-4, -4, 36, 36), Fit.Contain)));
 
-    public override void Show(EventDungeonRefData level)
+    public override void Show(DungeonStep step)
     {
-        ground.Sprite = Selected ? "panels/list_row_selected" : Index <= Open ? "panels/list_row" : "panels/list_row_disabled";
-        title.Text = Say(Texts.Floor, level.m_Level);
-        title.Color = Index <= Open ? Style.Ink : Style.Faint;
-        done.On = Index < Open;
+        ground.Sprite = Selected ? "panels/list_row_selected" : step.Open ? "panels/list_row" : "panels/list_row_disabled";
+        title.Text = Say(Texts.Floor, step.Level);
+        title.Color = step.Open ? Style.Ink : Style.Faint;
+        done.On = step.Done;
     }
 }

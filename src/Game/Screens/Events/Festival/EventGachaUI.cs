@@ -6,7 +6,7 @@ public sealed class EventGachaUI : baseUI
     const int Leaders = 3;
 
     readonly GachaLeader[] leaders = [.. Enumerable.Range(1, Leaders).Select(_ => new GachaLeader())];
-    Grid<EventGachaRewardRefData, EventGachaRewardCell> milestones = null!;
+    Grid<Milestone, EventGachaRewardCell> milestones = null!;
     Label titleText = null!, countText = null!;
     UI_PriceButton once = null!, ten = null!;
     UI_Button receiveBtn = null!;
@@ -28,8 +28,8 @@ public sealed class EventGachaUI : baseUI
             new UI_RoundButton("buttons/help", Texts.Rates, OnClickRateIcon).At(Place.TopLeft(24, 152, UI_RoundButton.Width, UI_RoundButton.Height)),
             Panel(Place.Bottom(272, up: 132, side: 16),
                 countText = Text("", Place.TopLeft(24, 14, 400, 56), align: Align.Left),
-                receiveBtn = Button(Texts.Claim, Look.Confirm, Place.TopRight(16, 10, 180, 60), Receive),
-                milestones = new Grid<EventGachaRewardRefData, EventGachaRewardCell>(Axes.Horizontal) { CellSize = new(132, 0), Before = 12, After = 12 }.At(Place.Fill(4, 76, 4, 8))),
+                receiveBtn = Button(Texts.Claim, Verb.Claim, Place.TopRight(16, 10, 180, 60), Receive),
+                milestones = new Grid<Milestone, EventGachaRewardCell>(Axes.Horizontal) { CellSize = new(132, 0), Before = 12, After = 12 }.At(Place.Fill(4, 76, 4, 8))),
             Picture("panels/bottom_bar", Place.Bottom(120)),
             once = new UI_PriceButton(Texts.DrawOnce, Look.Secondary, () => Draw(1)).At(Place.BottomLeft(24, 12, 324, 92)),
             ten = new UI_PriceButton(Texts.DrawTen, Look.Gold, () => Draw(10)).At(Place.BottomRight(24, 12, 324, 92))]));
@@ -43,7 +43,7 @@ public sealed class EventGachaUI : baseUI
         part = data;
         Open();
         var last = Events.GetEventGachaData(Row.m_Index)?.m_ReceiveId ?? 0;
-        milestones.GoTo(milestones.Items.Count(reward => reward.m_Index <= last), .5f);
+        milestones.GoTo(milestones.Items.Count(step => step.Reward.m_Index <= last), .5f);
         AskRanking();
     }
 
@@ -56,8 +56,7 @@ public sealed class EventGachaUI : baseUI
         var rewards = EventGachaRewardTBL.GetEventGachaRewardRefDataList(Row.m_TypeValue1);
         titleText.Text = StringTBL.GetData(Row.m_NameId);
         countText.Text = Say(Texts.Draws, state.m_TotalCount);
-        EventGachaRewardCell.State = state;
-        milestones.Show(rewards);
+        milestones.Show([.. rewards.Select((reward, i) => new Milestone(reward, i == 0 ? 0 : rewards[i - 1].m_Level, state))]);
         var waits = rewards.Exists(reward => reward.m_Level <= state.m_TotalCount && reward.m_Index > state.m_ReceiveId);
         receiveBtn.SetButtonActive(waits);
         receiveBtn.SetButtonNotifyCation(waits);
@@ -117,16 +116,16 @@ sealed class GachaLeader : Component
     }
 }
 
+/// <param name="Before">The turns that the reward before it asks for.</param>
+sealed record Milestone(EventGachaRewardRefData Reward, int Before, EventGachaData State);
+
 /// <summary>A reward on the way, and how far the way to it has been gone.</summary>
-sealed class EventGachaRewardCell : Cell<EventGachaRewardRefData>
+sealed class EventGachaRewardCell : Cell<Milestone>
 {
     readonly UI_ItemInfo item = new();
     readonly UI_ProgressBar way;
     readonly Label level;
     readonly Node taken, ready;
-
-    /// <summary>How far the player is.</summary>
-    public static EventGachaData State { get; set; } = new();
 
     public EventGachaRewardCell() => Node.Add(
         way = Bar("gold", Place.Bottom(22, up: 34, side: -2), text: false),
@@ -135,14 +134,14 @@ sealed class EventGachaRewardCell : Cell<EventGachaRewardRefData>
         taken = Picture("marks/done", Place.TopMiddle(0, 24, 68, 68), Fit.Contain),
         ready = Badge(Place.TopRight(2, 0, 30, 30)));
 
-    public override void Show(EventGachaRewardRefData reward)
+    public override void Show(Milestone step)
     {
-        var before = Index == 0 ? 0 : EventGachaRewardTBL.GetEventGachaRewardRefDataList(reward.m_GroupId)[Index - 1].m_Level;
+        var (reward, before, state) = step;
         item.SetUp(new(reward.m_RewardItemType[0], reward.m_RewardItemID[0], reward.m_RewardItemCount[0]));
-        way.Bar.Value = Math.Clamp((State.m_TotalCount - before) / (float)(reward.m_Level - before), 0, 1);
+        way.Bar.Value = Math.Clamp((state.m_TotalCount - before) / (float)(reward.m_Level - before), 0, 1);
         level.Text = $"{reward.m_Level}";
-        taken.On = reward.m_Index <= State.m_ReceiveId;
-        ready.On = !taken.On && reward.m_Level <= State.m_TotalCount;
+        taken.On = reward.m_Index <= state.m_ReceiveId;
+        ready.On = !taken.On && reward.m_Level <= state.m_TotalCount;
         item.Node.Opacity = taken.On ? .5f : 1;
     }
 }

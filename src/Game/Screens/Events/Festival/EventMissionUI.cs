@@ -19,7 +19,7 @@ public sealed class EventMissionUI : baseUI
                 amount = Count(Place.BottomLeft(28, 20, 400, 48), Style.Large, Align.Left)),
             list = List<MissionData, MissionCell>(Place.Fill(16, 232, 16, 116), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),
-            recevieBtn = Button(Texts.ClaimAll, Look.Gold, Place.BottomMiddle(0, 14, 400, 80), () => NetManager.EventMissionRewardAll(part!.m_RefData.m_Index, Refresh))]));
+            recevieBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), () => NetManager.EventMissionRewardAll(part!.m_RefData.m_Index, Refresh))]));
         list.Chosen = mission => NetManager.EventMissionReward(part!.m_RefData.m_Index, mission, Refresh);
     }
 

@@ -25,7 +25,7 @@ public sealed class EventStageUI : baseUI
     {
         root.Add(
             map = new StageMap(SelectSubStage),
-            IconButton("buttons/back", Place.TopLeft(16, 16, 64, 64), Leave),
+            new Ways(Leave, home: false),
             title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }.At(Place.Top(52, down: 28, side: 104)),
             Group(Place.Bottom(StageMap.Foot), Picture("panels/bottom_bar", Place.Fill()),
                 stars.At(Place.Top(128, down: 12, side: 12)),

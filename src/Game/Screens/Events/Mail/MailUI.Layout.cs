@@ -16,7 +16,7 @@ public sealed partial class MailUI
             listView = List<MailData, MailItem>(room, 124),
             letter.At(room), Picture("panels/bottom_bar", Place.Bottom(116)),
             deleteBtn = Button("", Look.Plain, Place.BottomLeft(24, 14, 320, 80), onClick_DeleteBtn),
-            recevieBtn = Button("", Look.Gold, Place.BottomRight(24, 14, 320, 80), onClick_ReceiveBtn)]));
+            recevieBtn = Button("", Verb.Claim, Place.BottomRight(24, 14, 320, 80), onClick_ReceiveBtn)]));
         listView.Chosen = SetSelectMailInfo;
     }
 }

@@ -23,9 +23,9 @@ public sealed class MissionCell : Cell<MissionData>
             progress = Bar("sky", Place.BottomLeft(20, 22, 232, 30)),
             row = Row(Place.MiddleRight(160, 0, 264, 88), gap: 4, align: 1, parts: [.. rewardItem.Select(item => item.Node)]),
             readyObj = Text(Texts.OnTheWay, at, Style.Small, color: Style.Faint),
-            moveObj = Button(Texts.Go, Look.Secondary, at, onClickMove),
-            rewardObj = Button(Texts.Claim, Look.Gold, at, () => Grid.Choose(Item.index)),
-            adsObj = Button(Texts.WatchAd, Look.Confirm, at, onClickPlayAD),
+            moveObj = Button(Texts.Go, Verb.Go, at, onClickMove),
+            rewardObj = Button(Texts.Claim, Verb.Claim, at, () => Grid.Choose(Item.index)),
+            adsObj = Button(Texts.WatchAd, Verb.WatchAd, at, onClickPlayAD),
             clearObj = Picture("marks/done", Place.MiddleRight(48, 0, 68, 68), Fit.Contain));
         foreach (var item in rewardItem)
         {
@@ -54,7 +54,6 @@ public sealed class MissionCell : Cell<MissionData>
             rewardItem[i].Node.On = i < mission.rewards.Length && mission.rewards[i].eType != REWARD_ITEM_TYPE.NONE;
             if (rewardItem[i].Node.On) rewardItem[i].SetUp(mission.rewards[i]);
         }
-        row.Get<Stack>()!.Renew();
         // The words have all the room that the gifts leave.
         titleText.Node.Place = Place.Fill(24, 16, 172 + rewardItem.Count(item => item.Node.On) * (Gift + 4), 64);
         row.Opacity = titleText.Node.Opacity = clearObj.On ? .55f : 1;

@@ -8,12 +8,12 @@ public sealed partial class MissionUI
     Grid<int, MissionTabCell> guideTabs = null!;
     UI_Button allReceiveBtn = null!;
     Label title = null!;
-    Node home = null!;
 
     protected override void Layout(Node root)
     {
         root.Add(Page(out title, Leave, parts: [
-            category = Tabs(Place.Top(72, side: 16), _ => Turn(), Texts.Today, Texts.ThisWeek, Texts.Achievements),
+            category = Tabs(Place.Top(72, side: 16), _ => Turn(), Texts.Today, Texts.ThisWeek, Texts.Achievements)
+                .Marked(eIssueMarkMenuType.Mission_Daily, eIssueMarkMenuType.Mission_Weekly, eIssueMarkMenuType.Mission_Achieve),
             points.At(Place.Top(MissionPoints.Height, down: 72, side: 16)),
             guideTabs = new Grid<int, MissionTabCell>(Axes.Horizontal)
             {
@@ -22,8 +22,7 @@ public sealed partial class MissionUI
             guideMain = List<MissionData, MissionCell>(Place.Top(MissionCell.Height + 16, down: 72, side: 16), MissionCell.Height),
             list = List<MissionData, MissionCell>(Place.Fill(), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),
-            allReceiveBtn = Button(Texts.ClaimAll, Look.Gold, Place.BottomMiddle(0, 14, 360, 80), OnClickAllReceiveMission)]));
-        root.Add(home = IconButton("buttons/home", Place.TopRight(16, Style.TopBar + 8, 64, 64), GlobalUI.GoToHome));
+            allReceiveBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 360, 80), OnClickAllReceiveMission)]));
         list.Chosen = guideMain.Chosen = points.Chosen = OnClickReward;
     }
 

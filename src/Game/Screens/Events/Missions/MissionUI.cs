@@ -58,10 +58,6 @@ public sealed partial class MissionUI : baseUI
         Room(points.Node.On ? 72 + MissionPoints.Height + 16 : 88);
         list.Show(missions);
         Ready(missions.Exists(mission => mission.state == MissionState.Reward) || points.Node.On && points.Waits);
-        for (var i = 0; i < tabs.Length; i++) category.Mark(i, Waits(tabs[i]));
-
-        static bool Waits(MissionCategory tab) => Missions.GetMissionRewardCheck(tab)
-            || tab != MissionCategory.Achievement && Missions.GetMissionRewardCheck(MissionPoints.RewardsOf(tab));
     }
 
     void ShowGuide()
@@ -110,5 +106,5 @@ public sealed partial class MissionUI : baseUI
     public Node? GetGuideMissionCellCurrButtonRectTransform(int mission) =>
         list.Cells.FirstOrDefault(cell => cell.Node.On && cell.Item.index == mission)?.GetCurrentButtonRectTransform();
 
-    public Node TutoHomeRect => home;
+    public Node TutoHomeRect => Node.GetBelow<Ways>()!.Home;
 }

@@ -16,7 +16,7 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
             buyCountText = Text("", Place.TopLeft(24, 46, 420, 26), 18, Align.Left, Style.Faint),
             itemInfos.At(Place.BottomLeft(20, 14, 600, 112)),
             efficiencyObj = ShopPopup.Tag(Place.TopRight(40, 32, 144, 32), out efficiencyText),
-            buyBtn = Button("", Look.Gold, Place.BottomRight(20, 20, 184, 80), () => Grid.Choose(Item.ReferenceID)),
+            buyBtn = Button("", Verb.Buy, Place.BottomRight(20, 20, 184, 80), () => Grid.Choose(Item.ReferenceID)),
             soldOutObj = Picture("marks/sold_out", Place.BottomRight(36, 12, 152, 152), Fit.Contain));
         itemInfos.Scale = .84f;
     }
@@ -33,7 +33,7 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
         efficiencyText.Text = Kit.Say(Texts.Worth, product.efficiencyValue);
         (soldOutObj.On, buyBtn.Node.On) = (soldOut, !soldOut);
         buyBtn.Text = product.Price();
-        buyBtn.Look = product.buyType switch { CashShopBuyType.Free => Look.Confirm, CashShopBuyType.AD => Look.Secondary, _ => Look.Gold };
+        buyBtn.Look = product.buyType switch { CashShopBuyType.Free => Verb.Claim, CashShopBuyType.AD => Verb.WatchAd, _ => Verb.Buy };
         buyBtn.SetButtonNotifyCation(product.buyType == CashShopBuyType.Free);
     }
 }

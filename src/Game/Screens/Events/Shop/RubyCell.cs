@@ -18,7 +18,7 @@ sealed class RubyCell : Cell<CashShopProductReferenceData>
             productImg = Picture("", Place.TopMiddle(0, 52, 112, 112), Fit.Contain),
             countText = Count(Place.Top(40, down: 164, side: 16), Style.Large, Align.Middle),
             bonusCountText = Text("", Place.Top(26, down: 202, side: 16), Style.Small, color: Style.Gold),
-            buyButton = Button("", Look.Gold, Place.Bottom(68, up: 12, side: 24), () => Grid.Choose(Item.ReferenceID)),
+            buyButton = Button("", Verb.Buy, Place.Bottom(68, up: 12, side: 24), () => Grid.Choose(Item.ReferenceID)),
             firstObj = ShopPopup.Tag(Place.BottomLeft(12, 64, 104, 28), out var first));
         first.Text = StringTBL.GetData(Texts.FirstTime);
         shine.Touchable = false;

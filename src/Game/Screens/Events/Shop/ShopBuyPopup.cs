@@ -14,7 +14,7 @@ public sealed class ShopBuyPopup : baseUI
         root.Add(Popup(out titleText, 680, 448, Leave,
             Panel(Place.Top(176), rewards),
             contentsText = Text("", Place.Top(72, down: 184, side: 8), wrap: true),
-            buyButton = Button("", Look.Gold, Place.BottomMiddle(0, 0, 320, 80), OnClickBuy)));
+            buyButton = Button("", Verb.Buy, Place.BottomMiddle(0, 0, 320, 80), OnClickBuy)));
         for (var i = 0; i < when.Length; i++) rewards.Items[i].Node.Add(when[i] = Text(Texts.AtOnce + i, Place.Bottom(28, up: -32, side: -8), 18, color: Style.Gold));
     }
 

@@ -26,7 +26,6 @@ sealed partial class SummonInfo : Component, IUpdate
         SetPeriod();
 
         adSummonBtn.Node.On = Row.bFreeSummon;
-        charInfo.Parent!.Get<Stack>()!.Renew();
         adSummonBtn.SetButtonNotifyCation(!AdvertUsed);
         adSummonBtn.Text = $"{StringTBL.GetData(Texts.Free)} {(AdvertUsed ? 0 : 1)}/1";
     }

@@ -14,6 +14,6 @@ public sealed partial class SummonListUI
             {
                 CellSize = new(176, 124), Gap = new(8), Before = 12, After = 12, Chosen = MovePageIndex,
             }.At(Place.Top(132, down: 76)),
-            exitBtn = IconButton("buttons/back", Place.TopLeft(12, 8, 64, 64), Leave));
+            exitBtn = new Ways(Leave));
     }
 }

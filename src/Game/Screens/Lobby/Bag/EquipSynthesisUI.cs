@@ -29,9 +29,9 @@ public sealed class EquipSynthesisUI : baseUI
                 Group(Place.TopMiddle(0, 440, 280, 48), Picture("panels/currency_pill", Place.Fill()),
                     Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
                     needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right)),
-                useBtn = Button(Texts.Forge, Look.Primary, Place.BottomMiddle(0, 24, 360, Style.ButtonHeight),
+                useBtn = Button(Texts.Forge, Verb.Forge, Place.BottomMiddle(0, 24, 360, Style.ButtonHeight),
                     OnClickSynthesisButton))),
-            allSynthesisBtn = Button(Texts.ForgeAll, Look.Confirm, Place.BottomMiddle(0, 16, 360, Style.ButtonHeight),
+            allSynthesisBtn = Button(Texts.ForgeAll, Verb.Forge, Place.BottomMiddle(0, 16, 360, Style.ButtonHeight),
                 OnClickAllSynthesisButton)]));
         itemGridView.Chosen = Choose;
     }

@@ -3,9 +3,6 @@ namespace Nivra.Game;
 /// <summary>An item in the bag. A touch explains it, or opens what can be done with it.</summary>
 public class InvenItemCell : Cell<ItemData>
 {
-    /// <summary>A present that everybody likes the same.</summary>
-    const int PlainPresent = 120001;
-
     readonly UI_ItemInfo item_Info = new();
     readonly Node issueObj;
 
@@ -27,7 +24,7 @@ public class InvenItemCell : Cell<ItemData>
         switch (Item.refData.MainCategory)
         {
             case ITEM_CATEGORY.Equip: ItemTips.ShowEquip(Node, Item, held: true); break;
-            case ITEM_CATEGORY.PRESENT when Item.ITEM_ID != PlainPresent: ItemTips.ShowPresent(Node, Item); break;
+            case ITEM_CATEGORY.PRESENT when Item.ITEM_ID != ItemData.PlainPresent: ItemTips.ShowPresent(Node, Item); break;
             case ITEM_CATEGORY.NORMAL or ITEM_CATEGORY.Event or ITEM_CATEGORY.PRESENT: ItemTips.Show(Node, Item); break;
             case ITEM_CATEGORY.SUBCARD_MAT when Item.refData.SubCategory == 0: ItemTips.Show(Node, Item); break;
             default: GlobalUI.Get<ItemInfoPopup>().Apply(Item); break;

@@ -33,7 +33,7 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
                 result.At(Place.At(0, -48, 112, 112)),
                 resultText = Strong("", Place.At(0, -132, 400, 40), Style.Body, color: Style.Gold))),
         amount = new UI_Amount(SetCount).At(Place.BottomMiddle(0, 88, 544, 104)),
-        useButton = Button("", Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)));
+        useButton = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)));
 
     public override void Sample() => Apply(ItemInvenManager.I.Invenlist.First(item =>
         item.refData.MainCategory == ITEM_CATEGORY.SELECT_BOX));

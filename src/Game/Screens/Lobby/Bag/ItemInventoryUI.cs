@@ -11,12 +11,13 @@ public sealed class ItemInventoryUI : baseUI
     UI_Button useAll = null!, forge = null!;
 
     protected override void Layout(Node root) => root.Add(Page(Texts.Bag, Leave, menu: true, parts: [
-        pages = Tabs(Place.Top(64, down: 4, side: 8), ChangePage, Texts.Things, Texts.Equipment),
+        pages = Tabs(Place.Top(64, down: 4, side: 8), ChangePage, Texts.Things, Texts.Equipment)
+            .Marked(eIssueMarkMenuType.Inventory),
         Panel(Place.Fill(8, 66, 8, 100),
             itemGridView = Grid<ItemData, InvenItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124)).WithSlots(6),
             empty = Nothing(Texts.EmptyBag)),
-        useAll = Button(Texts.OpenAll, Look.Confirm, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickAllUseItem),
-        forge = Button(Texts.Forge, Look.Gold, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickSynthesisUI)]));
+        useAll = Button(Texts.OpenAll, Verb.Use, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickAllUseItem),
+        forge = Button(Texts.Forge, Verb.Forge, Place.BottomMiddle(0, 12, 360, Style.ButtonHeight), OnClickSynthesisUI)]));
 
     public override void Sample() => Apply(0);
 
@@ -43,7 +44,6 @@ public sealed class ItemInventoryUI : baseUI
         empty.On = items.Count == 0;
         (useAll.Node.On, forge.Node.On) = (!ofEquip, ofEquip);
         useAll.SetButtonActive(ItemAllUsePopup.Usable().Any());
-        pages.Mark((int)ItemPage.Item, ItemInvenManager.I.IsCraftItem());
     }
 
     void OnClickSynthesisUI()

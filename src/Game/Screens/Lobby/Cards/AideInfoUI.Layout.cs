@@ -23,7 +23,7 @@ public sealed partial class AideInfoUI
         shade.Node.Touchable = false;
         growth = new GrowthPanel([10], RaiseTo, () => upgradePopup!.Ask(aide), OnClickActiveCard);
         root.Add(ground, model.At(Place.Fill()), shade,
-            IconButton("buttons/back", Place.TopLeft(16, 8, 64, 64), Leave),
+            new Ways(Leave),
             LeftCard = IconButton("buttons/arrow_left", Place.MiddleLeft(8, 180, 64, 64), () => OnNextCard(false)),
             RightCard = IconButton("buttons/arrow_right", Place.MiddleRight(8, 180, 64, 64), () => OnNextCard(true)),
             Column(Place.TopRight(8, 88, UI_RoundButton.Width, 200),

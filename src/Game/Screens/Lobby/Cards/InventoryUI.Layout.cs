@@ -13,17 +13,18 @@ public sealed partial class InventoryUI
     Grid<AideData, InvenAideCell> aides = null!;
     Filter elements = null!, classes = null!;
     Toggle isAffection = null!;
-    Node levelSync = null!, levelSyncDot = null!, exchange = null!;
+    Node levelSync = null!, exchange = null!;
 
     protected override void Layout(Node root)
     {
         root.Add(Page(out heading, Leave, menu: true, parts: [
             Row(Place.TopRight(8, -80, 176, 80), gap: 0, parts: [
                 levelSync = Entry("menu/team", Texts.LevelSync, OnClickOpenLevelSynchronizationUI,
-                    levelSyncDot = Badge(Place.TopRight(12, 0, 28, 28))),
+                    new IssueMark(eIssueMarkMenuType.Character).At(Place.TopRight(12, 0, 28, 28))),
                 exchange = Entry("menu/exchange", Texts.ExchangePieces, OnClickOpenExchangePopup,
                     new IssueMark(eIssueMarkMenuType.ExchangePiece).At(Place.TopRight(12, 0, 28, 28)))]),
-            tabs = Tabs(Place.Top(64, down: 4, side: 8), tab => Turn((INVEN_TYPE)(tab + 1)), Texts.Heroines, Texts.Aides),
+            tabs = Tabs(Place.Top(64, down: 4, side: 8), tab => Turn((INVEN_TYPE)(tab + 1)), Texts.Heroines, Texts.Aides)
+                .Marked(eIssueMarkMenuType.Nivra, eIssueMarkMenuType.Aide),
             Panel(Place.Fill(8, 66, 8, 8),
                 elements = Filter.Elements(Place.TopLeft(16, 12, 400, Filters), _ => Refresh()),
                 classes = Filter.Classes(Place.TopLeft(16, 12, 400, Filters), _ => Refresh()),

@@ -33,7 +33,6 @@ public sealed partial class InventoryUI : baseUI
 
     protected internal override void OnReveal()
     {
-        levelSyncDot.On = InventoryManager.I.GetLevelSyncPossible();
         Refresh();
     }
 

@@ -19,15 +19,13 @@ public sealed class SkillInfoPopup : baseUI
         view = new ScrollView().At(Place.Fill(top: Head));
         view.Content.Attach(new Stack { Vertical = true, Spacing = Between, Fit = true });
         view.Content.Add([.. levels.Concat(buffs).Select(part => part.Node)]);
-        var popup = Popup(Texts.Skill, Width, Highest, Leave,
+        root.Add(Popup(out box, Texts.Skill, Width, Highest, Leave,
             Group(Place.TopLeft(0, 0, 96, 96), Picture("panels/slot_rare", Place.Fill()),
                 iconImg = Picture("", Place.Fill(8, 8, 8, 8), Fit.Contain)),
             nameText = Text("", Place.Top(44, down: 4) with { Position = new(56, -4), Size = new(-112, 44) }, 28, Align.Left),
             typeText = Text("", Place.Top(32, down: 52) with { Position = new(56, -52), Size = new(-112, 32) }, Style.Small,
                 Align.Left, Style.Gold),
-            view);
-        box = popup.Children[^1];
-        root.Add(popup);
+            view));
     }
 
     public override void Sample() => Apply(0, InventoryManager.I.Invenlist[1].BaseData.SkillID[0], 2);

@@ -12,7 +12,7 @@ public sealed class HOF_MissionPopup : baseUI
     {
         root.Add(Popup(out titleText, 680, 1000, Leave,
             Panel(Place.Fill(bottom: 96), listView = List<HonorMissionReferenceData, HOF_MissionCell>(Place.Fill(8, 4, 8, 4), 136)),
-            allReceiveBtn = Button(Texts.ClaimAll, Look.Gold, Place.BottomMiddle(0, 0, 320, 80), () => Receive(0))));
+            allReceiveBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 0, 320, 80), () => Receive(0))));
         listView.Chosen = Receive;
     }
 
@@ -64,7 +64,7 @@ sealed class HOF_MissionCell : Cell<HonorMissionReferenceData>
             nameText = Text("", Place.TopLeft(116, 54, 260, 30), Style.Small, Align.Left, Style.Gold),
             dateText = Text("", Place.TopLeft(116, 86, 260, 26), 18, Align.Left, Style.Faint),
             itemInfo.At(Place.MiddleRight(144, 0, 112, 112)),
-            rewardObj = Button(Texts.Claim, Look.Confirm, Place.MiddleRight(10, 0, 128, 68), () => Grid.Choose(Item.ReferenceID)),
+            rewardObj = Button(Texts.Claim, Verb.Claim, Place.MiddleRight(10, 0, 128, 68), () => Grid.Choose(Item.ReferenceID)),
             clearObj = Picture("marks/done", Place.MiddleRight(40, 0, 64, 64), Fit.Contain));
     }
 

@@ -31,13 +31,13 @@ public sealed partial class AccumulatedRewardPopup
                     rewardGridView = Grid<DropItem_Info, ItemCell>(Place.Fill(8, 10, 8, 6), 5, new(112, 112), gap: 4).WithSlots(2),
                     nothing = Nothing(Texts.ChestIsEmpty)),
                 fastButton = Button(Texts.Fill, Look.Secondary, Place.BottomLeft(0, 0, 272, 80), () => FastRewardPopup.Show()),
-                receive = Button(Texts.Claim, Look.Gold, Place.BottomRight(0, 0, 312, 80), OnClick_Reward)),
+                receive = Button(Texts.Claim, Verb.Claim, Place.BottomRight(0, 0, 312, 80), OnClick_Reward)),
             FastRewardPopup = Popup(Texts.Fill, 560, 488, Leave,
                 Picture("items/chest_gold", Place.TopMiddle(0, -8, 128, 128), Fit.Contain),
                 Text(Texts.AboutFill, Place.Top(64, down: 120), wrap: true),
                 text_FR_RemainCount = Strong("", Place.Top(32, down: 192), color: Style.Gold),
                 text_FR_RemainTime = Text("", Place.Top(28, down: 224), Style.Small, color: Style.Faint),
-                btn_FR_Recv = new UI_PriceButton(Texts.Claim, Look.Gold, OnClick_FastReward).At(Place.BottomMiddle(0, 0, 280, 96))));
+                btn_FR_Recv = new UI_PriceButton(Texts.Claim, Verb.Claim, OnClick_FastReward).At(Place.BottomMiddle(0, 0, 280, 96))));
     }
 
     /// <summary>How much of one thing a minute brings.</summary>

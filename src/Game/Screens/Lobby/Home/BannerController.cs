@@ -10,6 +10,7 @@ sealed class BannerController : Control, IUpdate
     static readonly Color focus = new(0, 240, 255);
 
     readonly List<EventBannerCard> cards = [];
+    readonly List<Box> dots = [];
     readonly Node window, points;
 
     /// <summary>The card in the middle, and the one that is to come there, counted on without end.</summary>
@@ -30,11 +31,13 @@ sealed class BannerController : Control, IUpdate
             window.Clear();
             points.Clear();
             cards.Clear();
+            dots.Clear();
             foreach (var data in events)
             {
                 cards.Add(new EventBannerCard(data).At(Place.Fill()));
                 window.Add(cards[^1]);
-                points.Add(new Box { Radius = 4 }.At(Place.At(0, 0, 8, 8)));
+                dots.Add(new Box { Radius = 4 }.At(Place.At(0, 0, 8, 8)));
+                points.Add(dots[^1]);
             }
             points.On = events.Count > 1;
             at = goal = 0;
@@ -62,7 +65,7 @@ sealed class BannerController : Control, IUpdate
             if (away >= count / 2f) away -= count;
             if (away < -count / 2f) away += count;
             cards[i].Node.Position = new(away * window.Size.X, 0);
-            points.Children[i].Get<Box>()!.Color = Math.Abs(away) <= .5f ? focus : Color.White;
+            dots[i].Color = Math.Abs(away) <= .5f ? focus : Color.White;
         }
     }
 

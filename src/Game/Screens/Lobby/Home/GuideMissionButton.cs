@@ -16,8 +16,8 @@ sealed class GuideMissionButton : Component
                 Picture("items/scroll", Place.MiddleLeft(10, 2, 60, 60), Fit.Contain),
                 descText = Text("", Place.Fill(left: 78, top: 10, right: 132, bottom: 10), align: Align.Left, wrap: true)),
             highLightObj = Picture("shine/glow", Place.MiddleRight(-24, 0, 192, 96)),
-            moveBtn = Button(Texts.Go, Look.Secondary, at, OnClickMove),
-            rewardBtn = Button(Texts.Claim, Look.Gold, at, OnClickReward),
+            moveBtn = Button(Texts.Go, Verb.Go, at, OnClickMove),
+            rewardBtn = Button(Texts.Claim, Verb.Claim, at, OnClickReward),
             issueMarkObj = Badge(Place.TopLeft(-8, -8, 32, 32)));
         descText.Shrink = descText.Heavy = true;
         highLightObj.Get<Image>()!.Glow = true;

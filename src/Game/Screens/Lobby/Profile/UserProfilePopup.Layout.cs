@@ -3,6 +3,7 @@ namespace Nivra.Game;
 public sealed partial class UserProfilePopup
 {
     readonly CardInfoUI[] deckCardInfo = [.. Enumerable.Range(0, DeckManager.Places).Select(_ => new CardInfoUI())];
+    readonly Node[] deckPlaces = new Node[DeckManager.Places];
     readonly UI_UserProfile userProfile = new();
     Node userInfoObj = null!, profileObj = null!;
     Label introduceText = null!, userIdText = null!, stageProgressText = null!, infiniteProgressText = null!, totalCombatPowerText = null!;
@@ -25,7 +26,7 @@ public sealed partial class UserProfilePopup
             Line(324, "menu/tower", Texts.HighestFloor, out infiniteProgressText),
             Line(376, "common_icon_power_ally", Texts.TeamPower, out totalCombatPowerText),
             Row(Place.Top(124, down: 436), gap: 4, parts: [.. deckCardInfo.Select((card, place) =>
-                Pressable(Place.At(0, 0, 97, 122), () => OnClickSimpleInfo(place), card.At(Place.Fill())).Node)]),
+                deckPlaces[place] = Pressable(Place.At(0, 0, 97, 122), () => OnClickSimpleInfo(place), card.At(Place.Fill())))]),
             Panel(Place.Top(64, down: 576),
                 Text(Texts.Account, Place.Fill(left: 24), Style.Small, Align.Left, Style.Faint),
                 userIdText = Text("", Place.Fill(left: 120, right: 140), Style.Small),
@@ -41,7 +42,7 @@ public sealed partial class UserProfilePopup
                 selectText = Text("", Place.TopLeft(172, 80, 412, 64), Style.Small, Align.TopLeft, Style.Faint, wrap: true)),
             pageToggle = Tabs(Place.Top(72, down: 172), _ => SetProfilePage(), Texts.Pictures, Texts.PictureFrames),
             Panel(Place.Fill(top: 244, bottom: 96), profileGirdView = Grid<CardCellInfo, ProfileCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108))),
-            useButton = Button(Texts.Use, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClickUseProfileButton)]));
+            useButton = Button(Texts.Use, Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClickUseProfileButton)]));
 
     protected override void Created()
     {

@@ -34,7 +34,7 @@ public sealed partial class UserProfilePopup : baseUI
         var cards = DeckManager.I.GetCurrentDeckCardList();
         for (var i = 0; i < deckCardInfo.Length; i++)
         {
-            deckCardInfo[i].Node.Parent!.On = i < cards.Count;
+            deckPlaces[i].On = i < cards.Count;
             if (i < cards.Count) deckCardInfo[i].SetUp(cards[i]);
         }
         totalCombatPowerText.Text = UIUtil.GetValueToString(DeckManager.I.GetDeckPower(cards).totalOverall);

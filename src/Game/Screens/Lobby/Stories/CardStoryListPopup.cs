@@ -14,12 +14,13 @@ public sealed class CardStoryListPopup : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(out titleText, 680, 1080, Leave,
+        root.Add(Popup(out var box, out titleText, 680, 1080, Leave,
             pages = Tabs(Place.Top(64), page => (listView.Node.On, illustGirdView.Node.On) = (page == 0, page == 1),
                 Texts.Stories, Texts.StoryPictures),
             Panel(Place.Fill(top: 62),
                 listView = List<StoryEntry, CardStoryCell>(Place.Fill(8, 4, 8, 4), CardStoryCell.Height),
                 illustGirdView = Grid<int, IllustCell>(Place.Fill(8, 4, 8, 4), 2, new(296, 428), 12))));
+        box.Add(Ways.HomeButton(Ways.PopupCorner));
         listView.Chosen = StartCardStory;
         illustGirdView.Chosen = id => GlobalUI.Get<IllustViewPopup>()
             .SetUp(id, [.. illustGirdView.Items.Where(picture => IllustCell.IsOpen(IllustCell.Row(picture)))]);

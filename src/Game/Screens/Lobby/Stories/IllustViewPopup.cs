@@ -12,7 +12,7 @@ public sealed class IllustViewPopup : baseUI
 
     protected override void Layout(Node root) =>
         root.Add(new Box { Color = Color.Black }.At(Place.Fill()), controller.At(Place.Fill()),
-        IconButton("buttons/back", Place.TopLeft(16, 8, 64, 64), Leave),
+        new Ways(Leave, home: false),
         IconButton("buttons/arrow_left", Place.BottomLeft(24, 24, 72, 72), () => NextCard(-1)),
         IconButton("buttons/arrow_right", Place.BottomRight(24, 24, 72, 72), () => NextCard(1)),
         Pressable(Place.TopRight(16, 8, 72, 72), OnClickFavorite,

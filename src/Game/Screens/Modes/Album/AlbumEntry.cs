@@ -8,14 +8,14 @@ sealed class AlbumEntry : Component
     readonly UI_ProgressBar bar = Bar("rose", Place.BottomLeft(28, 28, 296, 28));
     readonly Func<List<IllustBGReferenceData>>? pictures;
 
-    public AlbumEntry(Words name, string picture, eIssueMarkMenuType? mark, Action open, Func<List<IllustBGReferenceData>>? pictures = null)
+    public AlbumEntry(Words name, string picture, eIssueMarkMenuType mark, Action open, Func<List<IllustBGReferenceData>>? pictures = null)
     {
         this.pictures = pictures;
         Node.Place = Place.Top(Height);
         var title = Heading(name, Place.BottomLeft(28, pictures == null ? 20 : 60, 360, 56));
         Node.Add(Pressable(Place.Fill(), open, Glimpse(Place.Fill(), "masks/header", out var image, Shadow(136)), title, bar));
         (image.Sprite, title.Align, bar.Node.On) = (picture, Align.Left, pictures != null);
-        if (mark is { } dot) Node.Add(new IssueMark(dot).At(Place.TopRight(-4, -4, 36, 36)));
+        Node.Add(new IssueMark(mark).At(Place.TopRight(-4, -4, 36, 36)));
     }
 
     public void Show()

@@ -20,7 +20,7 @@ public sealed partial class AlbumUI
         entries =
         [
             new(Texts.JourneyStories, "album_journey", eIssueMarkMenuType.StageStory, () => SelectCategory(AlbumStoryType.Chapter)),
-            new(Texts.FestivalStories, "album_festival", null, () => SelectCategory(AlbumStoryType.Event)),
+            new(Texts.FestivalStories, "album_festival", eIssueMarkMenuType.EventStory, () => SelectCategory(AlbumStoryType.Event)),
             new(Texts.Heroines, "album_heroines", eIssueMarkMenuType.CharacterStory,
                 () => SelectCategory(AlbumStoryType.Character), () => PicturesOf(2)),
             new(Texts.Aides, "album_aides", eIssueMarkMenuType.AideStory, () => SelectCategory(AlbumStoryType.Aide), () => PicturesOf(3)),

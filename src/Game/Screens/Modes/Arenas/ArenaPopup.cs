@@ -13,7 +13,7 @@ public sealed class ArenaPopup : baseUI
         tabs = Tabs(Place.Top(64), ShowSeason, Texts.Ranking, Texts.PastSeasons),
         text_Notice = Text("", Place.Top(48), Style.Small, color: Style.Faint),
         lists,
-        recevieBtn = Button(Texts.Take, Look.Confirm, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClickRankingReward)));
+        recevieBtn = Button(Texts.Take, Verb.Claim, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClickRankingReward)));
 
     public override void Sample()
     {
@@ -85,7 +85,7 @@ public sealed class ArenaPopup : baseUI
     void ShowClaim()
     {
         recevieBtn.SetButtonActive(ArenaManager.I.IsSingleRankReward());
-        recevieBtn.SetButtonNotifyCation(ArenaManager.I.IsSingleRankReward());
+        recevieBtn.SetButtonNotifyCation(IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward));
     }
 
     void OnClickRankingReward()

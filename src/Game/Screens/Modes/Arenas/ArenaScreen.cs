@@ -50,7 +50,7 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
             leaders[i].Node.On = i < Leaders.Count;
             if (i < Leaders.Count) leaders[i].Show(Leaders[i], type, i + 1);
         }
-        prizes.SetButtonNotifyCation(type == eArenaType.single && Arena.IsSingleRankReward());
+        prizes.SetButtonNotifyCation(type == eArenaType.single && IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward));
         SetChallengeInfo();
         SetOpponentList();
     }

@@ -139,7 +139,6 @@ public sealed partial class AttributeDungeonListUI : baseUI
             GlobalUI.Get<GameEndUI>().GameEnd(true);
             Dungeons.ReferenceData = null;
             Select(element, step);
-            IssueMark.CheckAll();
         });
     }
 

@@ -29,7 +29,8 @@ public sealed class StrategyUI : baseUI
             new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickStrategyShop).At(Place.TopRight(16, 224, UI_RoundButton.Width, UI_RoundButton.Height)),
             Text(Texts.DailyReward, Place.Bottom(32, up: 452)),
             Panel(Place.Bottom(136, up: 312, side: 16), rewards.At(Place.Fill())),
-            reward = Button(Texts.Take, Look.Confirm, Place.BottomLeft(16, 40, 208, 104), OnClickReward),
+            reward = Button(Texts.Take, Verb.Claim, Place.BottomLeft(16, 40, 208, 104), OnClickReward)
+                .Marked(eIssueMarkMenuType.StrategyDayReward),
             Row(Place.Bottom(72, up: 196), gap: 12, parts: [Step("-10", -10), Step("-1", -1), setLevel = Heading("", Place.At(0, 0, 232, 72)), Step("+1", 1), Step("+10", 10)]),
             new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 40, 464, 104))]));
     }
@@ -71,8 +72,7 @@ public sealed class StrategyUI : baseUI
             rewards.Show(row.RewardItemType.Select((kind, i) => new DropItem_Info(kind, row.RewardItemID[i], row.RewardItemCount[i])));
         level.Text = Strategy.newLevel == 0 ? "-" : Say(Texts.Level, Strategy.newLevel);
         rank.Text = Strategy.newRank == 0 ? "-" : Say(Texts.Rank, Strategy.newRank);
-        reward.SetButtonNotifyCation(Strategy.IsDayReward());
-        reward.Look = Strategy.IsDayReward() ? Look.Confirm : Look.Plain;
+        reward.Look = Strategy.IsDayReward() ? Verb.Claim : Look.Plain;
         SubLevelSetting(0);
     }
 

@@ -5,7 +5,7 @@ public sealed class SubjugationUI : baseUI, IUpdate
 {
     readonly OpponentTeam opponents = new();
     readonly RewardRow rewards = new(4);
-    readonly Node[] marks = new Node[5];
+    readonly Node[] marks = new Node[5], lights = new Node[5];
     readonly CustomTimer minute = new();
     Node container = null!;
     Label levelText = null!, remainText = null!, resetLevelText = null!;
@@ -21,7 +21,8 @@ public sealed class SubjugationUI : baseUI, IUpdate
     protected override void Layout(Node root)
     {
         for (var i = 0; i < marks.Length; i++)
-            marks[i] = Group(Place.At(0, 0, 28, 28), new Box { Color = Style.Shade, Radius = 14 }.At(Place.Fill()), new Box { Color = Style.Gold, Radius = 10 }.At(Place.Fill(4, 4, 4, 4)));
+            marks[i] = Group(Place.At(0, 0, 28, 28), new Box { Color = Style.Shade, Radius = 14 }.At(Place.Fill()),
+                lights[i] = new Box { Color = Style.Gold, Radius = 10 }.At(Place.Fill(4, 4, 4, 4)));
         root.Add(Page(Texts.Hunt, Leave, scene: "places/moor", parts: [container = Group(Place.Fill(),
             Dusk(520),
             Group(Place.TopMiddle(0, 0, 320, 56), Picture("panels/dark_panel", Place.Fill()),
@@ -66,7 +67,6 @@ public sealed class SubjugationUI : baseUI, IUpdate
         sets = [.. level.MonsterSet.Where(set => set > 0)];
         rewards.Show(level.dropItems);
         for (var i = 0; i < marks.Length; i++) marks[i].On = i < sets.Length;
-        marks[0].Parent!.Get<Stack>()!.Renew();
 
         // Heroines in teams that don't fight at this level are free for the others.
         for (var deck = DECK_INDEX.E_SUBJUGATION_1 + sets.Length; deck <= DECK_INDEX.E_SUBJUGATION_5; deck++)
@@ -85,7 +85,7 @@ public sealed class SubjugationUI : baseUI, IUpdate
     {
         wave = (wave + by + sets.Length) % sets.Length;
         opponents.Show(eGameMode.Subjugation, sets[wave]);
-        for (var i = 0; i < marks.Length; i++) marks[i].Children[1].On = i == wave;
+        for (var i = 0; i < marks.Length; i++) lights[i].On = i == wave;
     }
 
     void ShowReset()

@@ -19,7 +19,7 @@ public sealed class TrainingUI : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Training, Leave, scene: "places/training", guide: Texts.AboutTraining, parts: [
+        root.Add(Page(Texts.Training, Leave, Above.Goods, scene: "places/training", guide: Texts.AboutTraining, parts: [
             Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestResult, Place.At(0, 0, 300, 72), out score), Figure(Texts.YourRank, Place.At(0, 0, 300, 72), out rank)]),
             new TimeLeft(() => Training.DayTimer).At(Place.Top(28, down: 76)),
             new UI_RoundButton("menu/ranking", Texts.Ranking, () => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.Tranning, this))

@@ -20,8 +20,10 @@ public sealed class ContentsListUI : baseUI, IUpdate
             Dusk(864), view,
             Heading(Texts.Adventure, Place.Top(56, down: Style.TopBar + 16, side: 160)),
             Row(Place.Bottom(UI_RoundButton.Height, up: Style.Menu + 12), gap: 56, parts: [
-                lab = Small(eContents.Lab, "menu/lab", Texts.Lab), Small(eContents.Album, "menu/album", Texts.Album),
-                Small(eContents.Honor, "menu/ranking", Texts.HallOfFame), Small(eContents.Setting, "menu/wardrobe", Texts.Backgrounds)])));
+                lab = Small(eContents.Lab, "menu/lab", Texts.Lab).Marked(eIssueMarkMenuType.Lab),
+                Small(eContents.Album, "menu/album", Texts.Album).Marked(eIssueMarkMenuType.Album),
+                Small(eContents.Honor, "menu/ranking", Texts.HallOfFame).Marked(eIssueMarkMenuType.HOF_Reward),
+                Small(eContents.Setting, "menu/wardrobe", Texts.Backgrounds)])));
         var foot = Style.Menu + UI_RoundButton.Height + 36;
         Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .7f, Texts.Tower, eIssueMarkMenuType.Tower, CONTENT_OPEN_STAGE_TYPE.DEFAULT_AND_INFINITY_DUNGEON);
         Add(1, 3, eContents.Dungeon, "menu/dungeon", "places/dungeon_fire", .77f, Texts.Dungeons, eIssueMarkMenuType.Attribute, CONTENT_OPEN_STAGE_TYPE.ATTRIBUTE_DUNGEON);

@@ -16,7 +16,8 @@ public sealed partial class LabUI
     {
         root.Add(Page(out title, Leave, scene: "places/lab", guide: Texts.AboutLab, parts: [
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.6f) }.At(Place.Fill()),
-            tabs = Tabs(Place.Top(72, side: 16), SelectGroup, [.. labs.Select(lab => (Words)lab.Title)]),
+            tabs = Tabs(Place.Top(72, side: 16), SelectGroup, [.. labs.Select(lab => (Words)lab.Title)])
+                .Marked(eIssueMarkMenuType.LabEnchance, eIssueMarkMenuType.LabResource),
             Shine(Place.TopMiddle(0, 72, 480, 480), Style.Gold.Fade(.6f)),
             flask = Picture("", Place.TopMiddle(0, 108, 280, 360), Fit.Contain),
             stars.At(Place.TopMiddle(0, 260, 120, 120)),
@@ -25,7 +26,8 @@ public sealed partial class LabUI
             Column(Place.Top(264, down: 632, side: 56), gap: 12, parts: [.. stats.Select(stat => stat.At(Place.Top(80)).Node)]),
             Group(Place.Bottom(128, up: 40, side: 56), Picture("panels/dark_panel", Place.Fill()),
                 cost.At(Place.MiddleLeft(12, 0, 104, 104)), owned = Text("", Place.Fill(left: 128, right: 296)),
-                raise = Button("", Look.Gold, Place.MiddleRight(16, 0, 264, 88), OnClickLevelUp))]),
+                raise = Button("", Verb.LevelUp, Place.MiddleRight(16, 0, 264, 88), OnClickLevelUp)
+                    .Marked(eIssueMarkMenuType.LabLevelUp))]),
             result = Popup(Texts.LevelUp, 600, 440, () => result.Hide(),
                 Column(Place.Fill(), gap: 8, parts: [.. changes.Select(change => change.At(Place.Top(72)).Node)])));
         result.Hide();

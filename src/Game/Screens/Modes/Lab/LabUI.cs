@@ -28,8 +28,6 @@ public sealed partial class LabUI : baseUI
     {
         var (lab, levels) = (labs[(int)Lab.currentLabType], Levels);
         tabs.Selected = (int)Lab.currentLabType;
-        tabs.Mark(0, LabManager.IsIssue(eLabType.Enhance));
-        tabs.Mark(1, LabManager.IsIssue(eLabType.Resource));
         (title.Text, about.Text, flask.Sprite) = (Say(lab.Title), Say(lab.About), lab.Icon);
         if (levels.Count == 0) return;
         var row = levels[Current];
@@ -38,8 +36,7 @@ public sealed partial class LabUI : baseUI
         cost.SetUp(new(row.CostItemType, row.CostItemID));
         var isLast = Current == levels.Count - 1;
         raise.Text = Say(isLast ? Texts.MostLevel : Texts.RaiseLevel);
-        raise.Look = isLast ? Look.Plain : Look.Gold;
-        raise.SetButtonNotifyCation(Lab.IsIssueLevelUp());
+        raise.Look = isLast ? Look.Plain : Verb.LevelUp;
         owned.Text = $"{UIUtil.GetValueToString(ItemInvenManager.I.GetItemCount(row.CostItemID))} / {UIUtil.GetValueToString(row.CostItemCount)}";
         owned.Color = Lab.IsIssueLevelUp() ? Style.Ink : Style.Bad;
     }

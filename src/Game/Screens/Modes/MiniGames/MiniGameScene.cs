@@ -24,7 +24,7 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
         var (theme, stage) = Games.StepOf(Kind, Page);
         var name = Say(Texts.PageOfBook, theme, stage);
         canvas.Add(Picture("grounds/night", Place.Fill(), Fit.Cover),
-            IconButton("buttons/back", Place.TopLeft(Style.Gap, 16, 64, 64), Ask),
+            new Ways(Ask, home: false),
             Heading(name, Place.Top(64, down: 16, side: 160)),
             progress = Count(Place.TopRight(24, 16, 130, 64), Style.Large, Align.Right),
             clock = new MiniGameClock(game.Duration, game.StarTimes).At(Place.Top(56, down: 84, side: 8)),

@@ -5,6 +5,7 @@ public sealed partial class BattleReadyUI
     readonly TeamSlot[] slots = new TeamSlot[DeckManager.Places];
     readonly OpponentTeam opponents = new();
     readonly Scenery ground = new();
+    readonly Image[] starMarks = [Star(), Star(), Star()];
     Label title = null!, monsterSetName = null!;
     Node starRow = null!, monsterSet = null!, formation = null!, nobody = null!;
     Button previousSet = null!, nextSet = null!, previousDeck = null!, nextDeck = null!;
@@ -37,11 +38,10 @@ public sealed partial class BattleReadyUI
             new Box { Color = Style.Night.Fade(.75f), Lower = Style.Night.Fade(0) }.At(Place.Top(176)),
             new Box { Color = Colors.Read("5a1030").Fade(0), Lower = Colors.Read("5a1030").Fade(.55f) }.At(Place.Top(Line)),
             new Box { Color = Colors.Read("16307a").Fade(.6f), Lower = Style.Night.Fade(.5f) }.At(Place.Fill(top: Line)),
-            IconButton("buttons/back", Place.TopLeft(16, 12, 64, 64), Leave),
-            IconButton("buttons/home", Place.TopRight(16, 12, 64, 64), GlobalUI.GoToHome),
-            IconButton("buttons/help", Place.TopLeft(20, 92, 56, 56), () => GlobalUI.Get<BattleGuidePopup>().Apply()),
-            title = Heading("", Place.Top(44, down: 10, side: 96)),
-            starRow = Row(Place.TopMiddle(0, 52, 120, 32), gap: 4, parts: [Star(), Star(), Star()]),
+            new Ways(Leave),
+            IconButton("buttons/help", Place.TopRight(20, 12, 56, 56), () => GlobalUI.Get<BattleGuidePopup>().Apply()),
+            title = Heading("", Place.Top(44, down: 10, side: 168)),
+            starRow = Row(Place.TopMiddle(0, 52, 120, 32), gap: 4, parts: [.. starMarks]),
 
             opponents.At(Place.Top(OpponentTeam.Height, down: Theirs)),
             monsterSet = Group(Place.TopRight(20, 216, 80, 44),

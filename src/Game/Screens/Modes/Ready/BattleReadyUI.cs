@@ -127,7 +127,7 @@ public sealed partial class BattleReadyUI : baseUI
         (title.Text, title.Color) = (name, IsHard ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink);
         start.SetInstantBattle("", IsHard);
         starRow.On = stars != null;
-        for (var i = 0; i < starRow.Children.Count; i++) starRow.Children[i].Get<Image>()!.Sprite = i < stars ? "cards/star_gold" : "cards/star_off";
+        for (var i = 0; i < starMarks.Length; i++) starMarks[i].Sprite = i < stars ? "cards/star_gold" : "cards/star_off";
         elements.Selected = (int)element;
         elements.Node.Touchable = element == PROPERTY.NONE;
         team.Load(Decks.CURRENT_DECK_INDEX);

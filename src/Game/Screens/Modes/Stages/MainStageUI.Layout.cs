@@ -5,7 +5,8 @@ public sealed partial class MainStageUI
     readonly UI_GoodsInfo ruby = new(), ticket = new();
     StageMap map = null!;
     Label title = null!, chapter = null!, nextAreaText = null!;
-    Button back = null!, previous = null!, following = null!, idleRewards = null!;
+    Ways ways = null!;
+    Button previous = null!, following = null!, idleRewards = null!;
     UI_Button difficultyButton = null!;
     Node nextArea = null!, curtain = null!;
     ThemaStars rewards = null!;
@@ -13,7 +14,7 @@ public sealed partial class MainStageUI
 
     // What the tutorial points at.
     public Node TutoBattleReadyRect => instantBattle;
-    public Node TutoBackButtonRect => back;
+    public Node TutoBackButtonRect => ways.Back;
 
     protected override void Layout(Node root)
     {
@@ -21,7 +22,7 @@ public sealed partial class MainStageUI
         root.Add(
             map = new StageMap(SelectSubStage),
             curtain = new Box { Color = Style.Night }.At(Place.Fill()),
-            back = IconButton("buttons/back", Place.TopLeft(16, 16, 64, 64), Leave),
+            ways = new Ways(Leave, home: false),
             chapter = new Label("", Style.Small) { OutlineWidth = 3, Outline = Style.Dark }.At(Place.Top(28, down: 12, side: 240)),
             title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }.At(Place.Top(52, down: 40, side: 184)),
             Pressable(Place.TopRight(16, 24, 160, 48), GlobalUI.Get<TopbarUI>().OnShopRuby, ruby.At(Place.Fill())),

@@ -139,7 +139,7 @@ public sealed partial class MainStageUI : baseUI
         difficultyButton.Node.On = ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE);
         difficultyButton.Text = Say(IsHard ? Texts.DifficultyHard : Texts.DifficultyNormal);
         difficultyButton.Look = IsHard ? Look.Danger : Look.Secondary;
-        difficultyButton.SetButtonNotifyCation(!IsHard && tickets > 0);
+        difficultyButton.SetButtonNotifyCation(!IsHard && IssueManager.IssueCheck(eIssueMarkMenuType.HARD_MODE));
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID);
         ticket.Node.On = IsHard && tickets > 0;
         instantBattle.SetButtonActive(CanPay);

@@ -11,7 +11,7 @@ sealed class StageSelectBtn : Component
     readonly Label title;
     readonly Node lair, sign, note, arrive, avatar;
     readonly Image portrait, frame;
-    readonly Node[] stars = new Node[3];
+    readonly Node[] stars = new Node[3], won = new Node[3];
     readonly Puppet boss = new();
 
     public StageSelectBtn(Action press)
@@ -24,7 +24,7 @@ sealed class StageSelectBtn : Component
             Pressable(Place.At(0, 20, 112, 128), press, Group(Place.At(0, -20, 0, 0),
                 stand = Picture("", Place.At(0, -3, 96, 48)),
                 title = Count(Place.At(0, 1, 84, 32), Style.Body, Align.Middle),
-                stars[0] = Star(-27, -27, 30), stars[2] = Star(27, -27, 30), stars[1] = Star(0, -32, 34),
+                Star(0, -27, -27, 30), Star(2, 27, -27, 30), Star(1, 0, -32, 34),
                 sign = Group(Place.BottomMiddle(0, 0, 64, 72),
                     marker = Picture("", Place.Fill()),
                     gift = Picture("", Place.At(0, 5, 42, 42), Fit.Contain),
@@ -42,8 +42,8 @@ sealed class StageSelectBtn : Component
     }
 
     /// <summary>A place for a star, with the star that may shine in it.</summary>
-    static Node Star(float x, float y, float size) => Group(Place.At(x, y, size, size),
-        Picture("cards/star_off", Place.Fill(), Fit.Contain), Picture("cards/star_gold", Place.Fill(), Fit.Contain));
+    Node Star(int i, float x, float y, float size) => stars[i] = Group(Place.At(x, y, size, size),
+        Picture("cards/star_off", Place.Fill(), Fit.Contain), won[i] = Picture("cards/star_gold", Place.Fill(), Fit.Contain));
 
     /// <param name="fresh">Stars that were won just now: they jump in.</param>
     /// <param name="waiting">The figure of the boss who waits there, until he has been beaten.</param>
@@ -63,7 +63,7 @@ sealed class StageSelectBtn : Component
         for (var i = 0; i < stars.Length; i++)
         {
             stars[i].On = state == StageState.Cleared;
-            var star = stars[i].Children[1];
+            var star = won[i];
             star.On = i < count;
             Tweens.Stop(star);
             star.Scale = Vector2.One;

@@ -52,7 +52,6 @@ public sealed class InfinityTowerStepListUI : baseUI
             steps[i].Node.On = next < floors.Length && at <= floors.Length;
             if (steps[i].Node.On) steps[i].Show(floors.ElementAtOrDefault(at), isNext: i == 0);
         }
-        steps[0].Node.Parent!.Get<Stack>()!.Renew();
         enter.SetInstantBattle(enterTowerStage == null ? null : Say(Texts.Floor, enterTowerStage.StageNum));
     }
 

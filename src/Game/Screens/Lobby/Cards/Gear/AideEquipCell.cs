@@ -20,14 +20,16 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
             about = Text("", Place.TopLeft(144, 64, 240, 100), Style.Small, Align.TopLeft, Style.Good, wrap: true));
         for (var i = 0; i < 2; i++)
         {
-            var slot = i + 1;
+            var place = i;
             Node.Add(places[i] = Group(Place.MiddleRight(12 + 140 * (1 - i), 0, 132, 160),
                 companions[i].At(Place.TopMiddle(0, 4, 72, 90)),
-                choose[i] = Button("", Look.Confirm, Place.Bottom(60), () => Grid.Choose(slot == 1 ? Index : ~Index))));
+                choose[i] = Button("", Verb.Equip, Place.Bottom(60), () => Chosen(Item.nID, place))));
         }
     }
 
-    /// <summary>The second place of a heroine answers with the complement of the index.</summary>
+    /// <summary>Who was chosen, and for a heroine which of her places, 0 or 1.</summary>
+    public Action<int, int> Chosen { get; set; } = (_, _) => { };
+
     public override void Show(DropItem_Info entry)
     {
         if (InventoryManager.I.GetCardByIdx(entry.nID) is { } heroine)
@@ -62,6 +64,5 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
     void Label(int place, bool taken)
     {
         choose[place].Text = Say(taken ? Texts.Change : Texts.Wear);
-        choose[place].Look = taken ? Look.Gold : Look.Confirm;
     }
 }

@@ -24,7 +24,7 @@ public sealed class AideEquipPopup : baseUI
                 growButton = Button(Texts.Grow, Look.Primary, Place.BottomRight(16, 12, 176, 68), OnClickGrowButton)),
             Panel(Place.Fill(top: 188), list = List<DropItem_Info, AideEquipCell>(Place.Fill(8, 4, 8, 4), 176),
                 empty = Text(Texts.NoFreeAide, Place.Fill(), color: Style.Faint))));
-        list.Chosen = OnClickEquipAide;
+        list.Made = cell => cell.Chosen = OnClickEquipAide;
     }
 
     public override void Sample() => Apply(InventoryManager.I.Invenlist.First(card => card.Star > 0 && card.GetAideSlotKey(0) > 0)
@@ -71,12 +71,10 @@ public sealed class AideEquipPopup : baseUI
         card.GetAideSlotKey(slot) is > 0 and var key ? AideInventoryManager.I.GetCardByKey(key) : null;
     static CardData? Friend(AideData aide) => aide.LINK_CHAR is > 0 and var key ? InventoryManager.I.GetCardByKey(key) : null;
 
-    /// <param name="choice">Index in the list; its complement asks for the second place of a heroine.</param>
-    void OnClickEquipAide(int choice)
+    void OnClickEquipAide(int id, int place)
     {
-        var (id, second) = (list.Items[choice < 0 ? ~choice : choice].nID, choice < 0);
         if (card != null) Move(AideInventoryManager.I.GetCardByIdx(id)!, card, slotIndex);
-        else Move(aide!, InventoryManager.I.GetCardByIdx(id)!, second ? 1 : 0);
+        else Move(aide!, InventoryManager.I.GetCardByIdx(id)!, place);
     }
 
     /// <summary>The aide leaves whom she travels with, who gets the one that makes room.</summary>

@@ -14,7 +14,7 @@ public sealed class EquipCell : Cell<DropItem_Info>
         nameText = Strong("", Place.TopLeft(128, 18, 220, 32), Style.Body, Align.Left),
         about = Text("", Place.TopLeft(128, 52, 220, 64), Style.Small, Align.TopLeft, Style.Good, wrap: true),
         cardinfo.At(Place.MiddleRight(176, 0, 84, 105)),
-        choose = Button("", Look.Confirm, Place.MiddleRight(12, 0, 152, Style.ButtonHeight), () => Grid.Choose(Index)));
+        choose = Button("", Verb.Equip, Place.MiddleRight(12, 0, 152, Style.ButtonHeight), () => Grid.Choose(Index)));
 
     /// <param name="entry">Its selected count is the key of who wears the piece.</param>
     public override void Show(DropItem_Info entry)
@@ -26,7 +26,6 @@ public sealed class EquipCell : Cell<DropItem_Info>
         cardinfo.Node.On = wearer != null;
         cardinfo.SetUp(wearer);
         choose.Text = Say(wearer == null ? Texts.Wear : Texts.Change);
-        choose.Look = wearer == null ? Look.Confirm : Look.Gold;
     }
 
     public static string Stats(ItemEquipReferenceData row)

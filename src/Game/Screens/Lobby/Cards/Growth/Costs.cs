@@ -24,7 +24,6 @@ public sealed class Costs : Component
         }
         var width = lines[2].Node.On ? 104 : 156;
         foreach (var line in lines) line.Node.Resize(width, 72);
-        row.Get<Stack>()!.Renew();
     }
 
     sealed class Line : Component

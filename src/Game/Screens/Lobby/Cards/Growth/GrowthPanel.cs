@@ -20,7 +20,7 @@ public sealed class GrowthPanel : Component
             Group(Place.Left(320),
                 Pressable(Place.TopLeft(0, 0, 76, 76), () => ItemTips.Show(piece!, pieceInfo, held: false),
                     piece.At(Place.Fill())), pieces.At(Place.TopRight(0, 24, 236, 32)),
-                upgrade = Button(Texts.AddStar, Look.Secondary, Place.Bottom(Style.ButtonHeight, up: 4), addStar)),
+                upgrade = Button(Texts.AddStar, Verb.AddStar, Place.Bottom(Style.ButtonHeight, up: 4), addStar)),
             LevelGroup = Group(Place.Right(320),
                 costs.At(Place.Top(76)), topLevel = Text(Texts.TopLevel, Place.Top(76), color: Style.Gold),
                 raiser = new LevelRaiser(steps, raise).At(Place.Bottom(Style.ButtonHeight, up: 4)))),

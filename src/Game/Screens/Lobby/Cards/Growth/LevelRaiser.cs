@@ -26,10 +26,10 @@ public sealed class LevelRaiser : Component, IUpdate
         for (var i = 0; i < steps.Length; i++)
         {
             var step = steps[i];
-            quick[i] = Button("", Look.Gold, Place.At(0, 0, 136, 64), () => RaiseTo(Next(step)));
+            quick[i] = Button("", Verb.LevelUp, Place.At(0, 0, 136, 64), () => RaiseTo(Next(step)));
         }
         Node.Add(
-            raise = new UI_Button(Say(Texts.RaiseLevel), Look.Primary).At(Place.Fill()).OnClick(Tap),
+            raise = new UI_Button(Say(Texts.RaiseLevel), Verb.LevelUp).At(Place.Fill()).OnClick(Tap),
             offers = Group(Place.TopMiddle(0, 160, 304, 80), Picture("panels/tooltip", Place.Fill()),
                 Row(Place.Fill(), gap: 8, parts: [.. quick.Select(button => button.Node)])));
         raise.button.Sound = "sfx_ui_common_btn_level_up_1";
@@ -84,7 +84,6 @@ public sealed class LevelRaiser : Component, IUpdate
             last = round;
         }
         offers.On = quick[0].Node.On;
-        quick[0].Node.Parent!.Get<Stack>()!.Renew();
     }
 
     /// <summary>A touch anywhere else takes the offer away.</summary>

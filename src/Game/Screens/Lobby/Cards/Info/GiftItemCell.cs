@@ -10,12 +10,15 @@ public sealed class GiftItemCell : Cell<DropItem_Info>
     readonly Label count;
 
     public GiftItemCell() => Node.Add(
-        Pressable(Place.Fill(), () => Grid.Choose(Item.nID),
+        Pressable(Place.Fill(), () => Counted(Item, 1),
             frame = Picture("", Place.Fill()),
             icon = Picture("", Place.Fill(14, 10, 14, 18), Fit.Contain),
             prefer = Picture("marks/favourite", Place.TopLeft(-2, -2, 40, 40), Fit.Contain),
             count = Count(Place.Fill(4, 4, 8, 4))),
-        minus = IconButton("buttons/minus", Place.TopRight(-6, -6, 44, 44), () => Grid.Choose(-Item.nID)));
+        minus = IconButton("buttons/minus", Place.TopRight(-6, -6, 44, 44), () => Counted(Item, -1)));
+
+    /// <summary>The present, and by how many the player changes its count.</summary>
+    public Action<DropItem_Info, int> Counted { get; set; } = (_, _) => { };
 
     public override void Show(DropItem_Info present)
     {

@@ -37,9 +37,9 @@ public sealed partial class PlayerInfoAffectionUI
                 After = 8 }.At(Place.Top(128)),
                 skinText = Strong("", Place.TopLeft(4, 136, 640, 32), align: Align.Left),
                 stateText = Text("", Place.TopLeft(4, 168, 640, 32), Style.Small, Align.Left, Style.Good),
-                changeButton = Button("", Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onClickChangeCustume)),
+                changeButton = Button("", Verb.Equip, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onClickChangeCustume)),
             giftEffect = new Particles(hearts).At(Place.At(0, 420, 420, 200)));
-        giftListView.Chosen = onClickGiftCell;
+        giftListView.Made = cell => cell.Counted = onClickGiftCell;
         custumeItems.Chosen = onClickCustumePreview;
         giftEffect.Hide();
     }

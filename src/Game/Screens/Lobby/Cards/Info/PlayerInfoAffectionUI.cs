@@ -5,9 +5,6 @@ public enum AffectionUIType { LOBBY, GIFT, COSTUME }
 /// <summary>The page of a heroine's affection: presents, dates, costumes and her stories.</summary>
 public sealed partial class PlayerInfoAffectionUI : Component
 {
-    /// <summary>Everybody likes it the same; it never calls for attention.</summary>
-    const int PlainPresent = 120001;
-
     /// <summary>A present she loves counts twice.</summary>
     const int Loved = 2;
 
@@ -44,12 +41,15 @@ public sealed partial class PlayerInfoAffectionUI : Component
         date.Show(used < free ? Say(Texts.DatesToday, free - used, free)
             : $"{Say(Texts.WatchAdvert)} {most - used}/{most - free}",
             possible: used < most && StoryDateTBL.GetStoryDate(card.BaseData.ReferenceID, card.affectData.level) != null);
-        gift.Show("", waits: giftItemList.Exists(present => present.bPrefer && present.nID != PlainPresent));
+        gift.Show("", waits: giftItemList.Exists(present => present.bPrefer && present.nID != ItemData.PlainPresent));
         costume.Show(SkinTBL.GetData(card.SkinID) is { } worn ? StringTBL.GetData(worn.NameID) : "");
         story.Show("", waits: card.isStoryReward());
         if (shoppingFor == card) onClickCostumeButton();
         shoppingFor = null;
     }
+
+    /// <summary>The player didn't come back from the costume shop.</summary>
+    public void ForgetShopping() => shoppingFor = null;
 
     /// <summary>Back to the main page; true when another one was open.</summary>
     public bool ClosePage()
@@ -92,18 +92,16 @@ public sealed partial class PlayerInfoAffectionUI : Component
 
     void onClickGiftButton() => Open(AffectionUIType.GIFT);
 
-    /// <param name="id">Of the present; negative takes one back.</param>
-    void onClickGiftCell(int id)
+    void onClickGiftCell(DropItem_Info chosen, int more)
     {
-        if (giftItemList.Find(present => present.nID == Math.Abs(id)) is not { } chosen) return;
-        if (id > 0 && AffectData.GetAffectionLevel(expectExp) >= ExpAffectionTBL.GetMaxLevel())
+        if (more > 0 && AffectData.GetAffectionLevel(expectExp) >= ExpAffectionTBL.GetMaxLevel())
         {
             GlobalUI.ShowShortMessage(Say(Texts.ClosestAlready));
             return;
         }
-        if (id > 0 ? chosen.nSelectCount >= chosen.nCount : chosen.nSelectCount <= 0) return;
-        chosen.nSelectCount += Math.Sign(id);
-        expectExp += Math.Sign(id) * (ItemTBL.GetData(chosen.nID)?.CategoryValue ?? 0) * (chosen.bPrefer ? Loved : 1);
+        if (more > 0 ? chosen.nSelectCount >= chosen.nCount : chosen.nSelectCount <= 0) return;
+        chosen.nSelectCount += more;
+        expectExp += more * (ItemTBL.GetData(chosen.nID)?.CategoryValue ?? 0) * (chosen.bPrefer ? Loved : 1);
         giftListView.Refresh();
         SetExpectUI();
     }

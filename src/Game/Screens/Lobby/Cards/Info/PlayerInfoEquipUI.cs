@@ -41,7 +41,7 @@ public sealed class PlayerInfoEquipUI : Component
         }
         Node.Add(slots, companions,
             Column(Place.BottomRight(0, 12, 272, 176), gap: 24, parts: [
-                Button(Texts.AutoEquip, Look.Primary, Place.Top(Style.ButtonHeight), onClickAutoEquip),
+                Button(Texts.AutoEquip, Verb.Equip, Place.Top(Style.ButtonHeight), onClickAutoEquip),
                 Button(Texts.TakeOff, Look.Plain, Place.Top(Style.ButtonHeight), onClickEquipClear)]));
 
         static Image Faint(string shape)

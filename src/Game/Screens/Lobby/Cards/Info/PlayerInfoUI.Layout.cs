@@ -21,7 +21,7 @@ public sealed partial class PlayerInfoUI
         var shade = new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.95f) }.At(Place.Bottom(360, up: Foot - 40));
         shade.Node.Touchable = false;
         root.Add(model.At(Place.Fill()), shade, dialogue,
-            IconButton("buttons/back", Place.TopLeft(16, 8, 64, 64), Leave),
+            new Ways(Leave),
             DefaultGroup = Group(Place.Fill(),
                 LeftCard = IconButton("buttons/arrow_left", Place.MiddleLeft(8, 180, 64, 64), () => OnNextCard(false)),
                 RightCard = IconButton("buttons/arrow_right", Place.MiddleRight(8, 180, 64, 64), () => OnNextCard(true)),

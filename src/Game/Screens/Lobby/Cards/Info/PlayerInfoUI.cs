@@ -32,6 +32,7 @@ public sealed partial class PlayerInfoUI : baseUI
         if (!CardList.Contains(shown)) CardList = InventoryManager.I.GetCardList(PROPERTY.NONE);
         m_CurCardIndex = CardList.IndexOf(shown);
         selected = InfoMenu.Grow;
+        affectionUI.ForgetShopping();
         model.Apply(shown.SkinID);
         model.EnableDrag(true);
         Open();
@@ -76,7 +77,6 @@ public sealed partial class PlayerInfoUI : baseUI
         (GrowUI.Node.On, EquipUI.Node.On, affectionUI.Node.On) =
             (selected == InfoMenu.Grow, selected == InfoMenu.Equip, selected == InfoMenu.Affection);
         reset.Node.On = selected == InfoMenu.Grow && shown is { Star: > 0, isLevelSync: false, LEVEL: > 1 };
-        reset.Node.Parent!.Get<Stack>()!.Renew();
         GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, selected);
     }
 

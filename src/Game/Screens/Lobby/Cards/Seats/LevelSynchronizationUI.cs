@@ -16,7 +16,7 @@ public sealed class LevelSynchronizationUI : baseUI
     protected override void Layout(Node root)
     {
         for (var i = 0; i < Guides; i++) currentCard[i] = new CardInfoUI().At(Place.At(0, 0, 96, 120));
-        root.Add(Popup(Texts.Seats, 680, 968, Leave,
+        root.Add(Popup(out var box, Texts.Seats, 680, 968, Leave,
             Shine(Place.TopMiddle(0, -40, 420, 420), Style.Gold.Fade(.5f)),
             Row(Place.Top(120), gap: 8, parts: [.. currentCard.Select(card => card.Node)]),
             levelText = new Label("", 56) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 6,
@@ -26,6 +26,7 @@ public sealed class LevelSynchronizationUI : baseUI
             Panel(Place.Fill(top: 344), slotListView = Grid<LvSync_Info,
                 SynchronizationCell>(Place.Fill(8, 4, 8, 4), 4, new(144, 180)).WithSlots(3))),
             question, selectPopup);
+        box.Add(Ways.HomeButton(Ways.PopupCorner));
         slotListView.Chosen = OnClick_MainSlot;
     }
 
@@ -41,7 +42,6 @@ public sealed class LevelSynchronizationUI : baseUI
             currentCard[i].Node.On = i < guides.Count;
             if (i < guides.Count) currentCard[i].SetUp(guides[i]);
         }
-        currentCard[0].Node.Parent!.Get<Stack>()!.Renew();
         levelText.Text = guides is [.., var last] ? $"Lv.{last.LEVEL}" : "";
 
         List<LvSync_Info> seats = [.. PlayerData.I.SynchronizationList];

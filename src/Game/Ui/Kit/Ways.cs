@@ -1,0 +1,27 @@
+namespace Nivra.Game;
+
+/// <summary>Back, and home beside it: always in the upper left corner of what the top bar leaves free.</summary>
+public sealed class Ways : Component
+{
+    const float Size = 64;
+
+    public Ways(Action back, bool home = true, float down = 0)
+    {
+        Node.Place = Place.TopLeft(Style.Gap, down + Style.Unit, 2 * Size + Style.Gap, Size);
+        Node.Add(Back = IconButton("buttons/back", Place.TopLeft(0, 0, Size, Size), back),
+            Home = HomeButton(Place.TopRight(0, 0, Size, Size)));
+        Home.On = home;
+    }
+
+    public Node Back { get; }
+    public Node Home { get; }
+
+    /// <summary>Where home lies on a popup's box, across from its closing button.</summary>
+    public static Place PopupCorner => Place.TopLeft(-12, -12, Size, Size);
+
+    public static Button HomeButton(Place at) => IconButton("buttons/home", at, () =>
+    {
+        GlobalUI.CloseAllPopup();
+        GlobalUI.GoToHome();
+    });
+}
