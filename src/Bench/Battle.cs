@@ -42,7 +42,7 @@ static class Battle
     static LineUp Deck(int first, bool mine)
     {
         var cards = new List<CardData>();
-        foreach (var heroine in CharacterTBL.GetAlbumList().Slice(first, 6))
+        foreach (var heroine in CharacterTBL.GetAlbumList().Skip(first).Take(6))
         {
             cards.Add(new CardData(heroine.ReferenceID, 0, false) { Star = 5 });
             cards[^1].SetLevel(60);

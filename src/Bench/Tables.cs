@@ -23,7 +23,7 @@ static class Tables
     {
         Open();
         TBLManager.I.Init();
-        var ids = StringTBL.All.ConvertAll(text => text.ReferenceID);
+        var ids = StringTBL.All.Select(text => text.ReferenceID).ToList();
         const int rounds = 200;
         var length = 0L;
         var seconds = Timing.Fastest(() =>

@@ -110,7 +110,7 @@ public static class MidGame
         decks.Slots[(int)E_PVP_1VS1_1] = TeamOf(0);
         for (var number = 0; number < 3; number++) decks.Slots[(int)E_PVP_3VS3_1 + number] = TeamOf(number);
         var team = new Team(cards, decks.Slots);
-        for (var deck = 0; deck < decks.Power.Length; deck++) decks.Power[deck] = team.Power(deck);
+        for (var deck = 0; deck < decks.Power.Length; deck++) decks.Power[deck] = team.Power(cards, deck);
 
         request.Get<SyncSlots>().Slots = [new() { Heroine = awake[^1] }, new() { LockedUntil = Day.Now.AddHours(2) }, new()];
     }

@@ -24,13 +24,13 @@ static class Growth
                 seeds > 0 ? StarSeed : 0, seeds, level / 10 * 3, SkillLevels(level));
         }
 
-        // A star costs shards: fewer for rare heroines, whose shards come less often.
-        int[] pieces = [3, 5, 10, 20, 40, 0], common = [5, 10, 20, 40, 80, 0], gold = [1000, 5000, 20000, 80000, 300000, 0];
+        // A star costs shards and no gold: fewer for rare heroines, whose shards come less often.
+        int[] pieces = [3, 5, 10, 20, 40, 0], common = [5, 10, 20, 40, 80, 0];
         foreach (var table in (string[])["table_grade_data", "table_grade_data_aide"])
         {
             tables.New(table, "star,gold,stars above birth,level cap,shards,bonus percent,honour,shards (common)");
             for (var star = 1; star <= 6; star++)
-                tables.Add(table, star, gold[star - 1], 6 - star, LevelCaps[star - 1], pieces[star - 1],
+                tables.Add(table, star, 0, 6 - star, LevelCaps[star - 1], pieces[star - 1],
                     5 * (star - 1) + 2 * (star - 1) * (star - 1), star * 10, common[star - 1]);
         }
 

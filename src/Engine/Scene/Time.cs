@@ -14,6 +14,12 @@ public static class Time
 
     public static float RealDelta { get; private set; }
 
+    /// <summary>Seconds without frames: the window was minimised, or the machine slept.</summary>
+    public static double Away { get; private set; }
+
+    /// <summary>Game time for what ends by somebody else's clock: it goes on while away, and slow motion doesn't hold it up.</summary>
+    public static double Counted { get; private set; }
+
     /// <summary>0 stands still, 1 is normal.</summary>
     public static double Scale { get; set; }
 
@@ -27,8 +33,10 @@ public static class Time
     internal static void Reset()
     {
         (Now, Real, Delta, RealDelta, Frame) = (0, 0, 0, 0, 0);
-        Scale = 1;
+        (Away, Counted, Scale) = (0, 0, 1);
     }
+
+    internal static void Pass(double away) => (Away, Counted) = (Away + away, Counted + away);
 
     internal static void Step(double seconds, double real)
     {
@@ -37,5 +45,6 @@ public static class Time
         Now += seconds * Scale;
         RealDelta = (float)real;
         Real += real;
+        if (Scale > 0) Counted += real * Math.Max(Scale, 1);
     }
 }

@@ -41,6 +41,7 @@ public static class Device
     public static void Resume(double away)
     {
         Sounds.Pause(false);
+        Time.Pass(away);
         Tell(Resumed, away);
     }
 

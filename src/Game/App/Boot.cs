@@ -90,8 +90,8 @@ public static class Boot
 
     sealed class Clock : IClock
     {
-        public double Game => Time.Now;
-        public double Real => Time.Real;
+        public double Game => Time.Counted;
+        public double Real => Time.Real + Time.Away;
         public DateTime Now => Time.Local();
     }
 }

@@ -14,22 +14,28 @@ static class GameTables
     {
         if (loaded) yield break;
         var since = Stopwatch.GetTimestamp();
+        using var tables = TBLManager.I.LoadAll().GetEnumerator();
         var failed = false;
-        for (var slot = 0; slot < TBLManager.Catalogue.Length; slot++)
+        for (var done = 0; Next(done); done++)
         {
-            try { TBLManager.I.CreateTable(slot); }
+            if (Stopwatch.GetElapsedTime(since).TotalSeconds < Budget) continue;
+            yield return tables.Current;
+            since = Stopwatch.GetTimestamp();
+        }
+        while (failed) yield return tables.Current;
+        loaded = true;
+
+        bool Next(int place)
+        {
+            try { return tables.MoveNext(); }
             catch (Exception error)
             {
-                var files = string.Join(' ', TBLManager.Catalogue[slot].Files);
+                var files = string.Join(' ', TBLManager.Catalogue[place].Files);
                 Logger.E($"{files} can't be loaded: {error}");
                 GlobalUI.ShowOKPupUp($"{files}\n{error.Message}", GlobalUI.GameEnd, final: true);
                 failed = true;
+                return false;
             }
-            while (failed) yield return (float)slot / TBLManager.Catalogue.Length;
-            if (Stopwatch.GetElapsedTime(since).TotalSeconds < Budget) continue;
-            yield return (slot + 1f) / TBLManager.Catalogue.Length;
-            since = Stopwatch.GetTimestamp();
         }
-        loaded = true;
     }
 }

@@ -29,8 +29,7 @@ static class BattleReport
             case eGameMode.TrainingCenter:
                 var score = TrainingScore();
                 NetManager.TrainingCenterClear(TrainingManager.I.rewardType, score, done);
-                TrainingTBL.CalcPoint(0, score, out var left, out _, out _);
-                TrainingManager.I.SetBattleResult(TrainingTBL.GetCount() - left + 1, score);
+                TrainingManager.I.SetBattleResult(TrainingTBL.LevelOf(score), score);
                 break;
             case eGameMode.Strategy when won && StrategyManager.I.CheckNewRecord(StrategyManager.I.set_Level, Turns()):
                 NetManager.StrategyTrainingClear(StrategyManager.I.set_Level, Turns(), done);

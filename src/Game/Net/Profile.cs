@@ -76,8 +76,7 @@ public static partial class NetManager
             || Ids("oEventAttendanceInfo").Any(OnItsScreen);
 
         if (reply.Rows("oTeamArenaInfo") is not [var arena, ..] || arena.Int("cRank") is var rank && rank <= 0) return;
-        var bands = ArenaTeamRankTBL.GetData();
-        var perMinute = (bands.FindLast(band => band.Rank <= rank) ?? bands.LastOrDefault())?.RewardItemCount[0] ?? 0;
+        var perMinute = ArenaTeamRankTBL.GetData().RowOfRank(rank)?.RewardItemCount[0] ?? 0;
         ArenaManager.I.myTeamArenaInfo.point = arena.Int("cRankRewardCount") + arena.Int("cElapsedTimeMin") * perMinute;
 
         static bool OnItsScreen(int part) => EventSubTBL.GetData(part)?.m_GroupId == EventSubTBL.Attendance;

@@ -8,9 +8,6 @@ public static partial class NetManager
 {
     const int PaidByTicket = 10, PaidByRuby = 2;
 
-    /// <summary>More is a whole card, this or less are pieces.</summary>
-    const int MostPieces = 3;
-
     /// <summary>A draw is on its way: a second tap draws nothing.</summary>
     static bool bSendSummon;
 
@@ -42,7 +39,7 @@ public static partial class NetManager
             List<SummonedCard> cards = [.. reply.Rows("oSummonInfo").Select(row =>
             {
                 var (id, pieces) = (row.Int("cCardID"), row.Int("cCardCount"));
-                return new SummonedCard(kind, id, pieces, AddCard(kind, row.Int("cUidx"), id, pieces, pieces > MostPieces));
+                return new SummonedCard(kind, id, pieces, AddCard(kind, row.Int("cUidx"), id, pieces, Pieces.AreWholeCard(pieces)));
             })];
             GlobalUI.Get<SummonResultPopup>().Apply(cards, info.Flag("cAdsSummon") ? 0 : banner);
         }, worked =>

@@ -12,7 +12,7 @@ public sealed partial class StoryDialoguePopup : baseUI
     /// <summary>Seconds after the start directions, and those in which a chosen answer is seen.</summary>
     const double AfterDirection = .1, Chosen = 1;
 
-    List<StoryDialogueRef> lines = [];
+    IReadOnlyList<StoryDialogueRef> lines = [];
     int at, points, chosen;
     bool asksName, tapped;
 

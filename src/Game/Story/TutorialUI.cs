@@ -9,7 +9,7 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     /// <summary>Seconds until a control that hasn't come counts as missing, and a reward as refused.</summary>
     const double Missing = 2, Patience = 4;
 
-    List<TutorialRefData> group = [];
+    IReadOnlyList<TutorialRefData> group = [];
     int at;
     Lesson? lesson;
     Node? target;

@@ -3,9 +3,6 @@ namespace Nivra.Rules;
 /// <summary>What the player's state asks of the screens. Without a window nobody answers.</summary>
 public interface IScreens
 {
-    /// <summary>Gold, rubies or experience have changed.</summary>
-    void RefreshTopBar() { }
-
     void ShowMessage(string text) { }
 
     /// <summary>The common reward popup, its title a text id.</summary>

@@ -1,9 +1,9 @@
 namespace Nivra.Rules;
 
-/// <summary>The clocks that the rules read. Game time is scaled and stands still in a pause; the others are real.</summary>
+/// <summary>The clocks that the rules read. Game time runs faster in a fast battle and stands still in a pause.</summary>
 public interface IClock
 {
-    /// <summary>Seconds of game time since the program started.</summary>
+    /// <summary>Seconds of game time since the program started, the time away included.</summary>
     double Game { get; }
 
     /// <summary>Seconds of real time since the program started.</summary>

@@ -29,4 +29,11 @@ public static class PlayerState
         TradeShopManager.I.Init();
         LabManager.I.Init();
     }
+
+    /// <summary>The red dots that go by the day: the top bar asks for them whenever it is drawn anew.</summary>
+    public static void LightTodaysModes()
+    {
+        AttributeDungeonManager.I.InitialAttDungeonInfo();
+        TrainingManager.I.InitialTrainingInfo();
+    }
 }

@@ -12,21 +12,18 @@ public interface ITBL
 /// </summary>
 /// <param name="read">Makes a row of the cells.</param>
 /// <param name="group">By what number else the rows are looked up, many to one.</param>
-/// <param name="guard">What the log says of a bad row, which is then left out. Without it a bad row ends the table.</param>
-/// <param name="keepsHalfRows">A bad row stays with the cells before the bad one.</param>
+/// <param name="order">By what the rows of a group are sorted; without it they stand as in the file.</param>
+/// <param name="guard">What becomes of a bad row. Without one it ends the table.</param>
 /// <param name="unique">A repeated number makes a row bad.</param>
 public abstract class AbstactReferenceContainer<TTable, TRow>(
-    Func<TableRow, TRow> read, Func<TRow, int>? group = null,
-    string? guard = null, bool keepsHalfRows = false, bool unique = false) : ITBL
+    Func<TableRow, TRow> read, Func<TRow, int>? group = null, Func<TRow, int>? order = null,
+    Guard? guard = null, bool unique = false) : ITBL
     where TTable : AbstactReferenceContainer<TTable, TRow>, new()
     where TRow : class
 {
-    /// <summary>What the log says of a bad row where a table has no words of its own.</summary>
-    protected const string BadRow = "## Table Load Failed, num=";
+    protected static readonly IReadOnlyList<TRow> None = [];
 
-    protected static readonly List<TRow> None = [];
-
-    static readonly int slot = TBLManager.SlotOf<TTable>();
+    static readonly TABLELIST_TYPE slot = TBLManager.SlotOf<TTable>();
     readonly Dictionary<int, TRow> byId = [];
 
     protected static TTable I => (TTable)TBLManager.I.GetTable(slot);
@@ -37,7 +34,7 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
     public static TRow? GetData(int id) => I.Find(id);
 
     /// <summary>Every row in the order of the file, repeated numbers included.</summary>
-    public static List<TRow> All => I.Rows;
+    public static IReadOnlyList<TRow> All => I.Rows;
 
     protected TRow? Find(int id) => byId.GetValueOrDefault(id);
 
@@ -50,28 +47,35 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
     protected Dictionary<int, TRow>.ValueCollection Found => byId.Values;
 
     /// <summary>The groups in the order of their first rows.</summary>
-    protected Dictionary<int, List<TRow>> Groups { get; } = [];
+    protected Dictionary<int, IReadOnlyList<TRow>> Groups { get; private set; } = [];
 
-    protected List<TRow>? Group(int key) => Groups.GetValueOrDefault(key);
+    protected IReadOnlyList<TRow>? Group(int key) => Groups.GetValueOrDefault(key);
 
     public void LoadData(IEnumerable<string> files)
     {
         foreach (var file in files)
+            if (World.Table(file) is { } bytes && !Read(file, bytes)) break;
+        if (group is not null) Groups = Grouped(Rows, group, order);
+        Loaded();
+    }
+
+    /// <summary>False when a bad row has ended the table.</summary>
+    bool Read(string file, byte[] bytes)
+    {
+        var lines = bytes.AsSpan().Count((byte)'\n');
+        Rows.EnsureCapacity(Rows.Count + lines);
+        byId.EnsureCapacity(byId.Count + lines);
+        var rule = guard ?? Guard.None;
+        using var row = new TableRow(file, bytes);
+        while (row.Next())
         {
-            if (World.Table(file) is not { } bytes) continue;
-            var lines = bytes.AsSpan().Count((byte)'\n');
-            Rows.EnsureCapacity(Rows.Count + lines);
-            byId.EnsureCapacity(byId.Count + lines);
-            using var row = new TableRow(file, bytes);
-            while (row.Next())
-            {
-                var data = read(row);
-                if (row.Sound || keepsHalfRows) Store(data, row);
-                if (row.Sound) continue;
-                Logger.E($"{guard ?? BadRow}{LastId}, {row.Fault}");
-                if (guard is null) return;
-            }
+            var data = read(row);
+            if (row.Sound || rule.KeepsHalfRows) Store(data, row);
+            if (row.Sound) continue;
+            foreach (var line in rule.Lines(row, LastId)) Logger.E(line);
+            if (rule.EndsTable) return false;
         }
+        return true;
     }
 
     protected virtual void Store(TRow data, TableRow row)
@@ -85,9 +89,14 @@ public abstract class AbstactReferenceContainer<TTable, TRow>(
         }
         Rows.Add(data);
         LastId = id;
-        if (group is null) return;
-        var key = group(data);
-        if (!Groups.TryGetValue(key, out var members)) Groups.Add(key, members = []);
-        members.Add(data);
     }
+
+    /// <summary>All rows are there: the moment for further groupings, so that no look-up has to search or sort.</summary>
+    protected virtual void Loaded() { }
+
+    /// <summary>The groups in the order of their first members.</summary>
+    protected static Dictionary<TKey, IReadOnlyList<T>> Grouped<TKey, T>(
+        IEnumerable<T> all, Func<T, TKey> key, Func<T, int>? order = null) where TKey : notnull =>
+        all.GroupBy(key).ToDictionary(members => members.Key,
+            IReadOnlyList<T> (members) => order is null ? members.ToArray() : members.OrderBy(order).ToArray());
 }

@@ -141,25 +141,43 @@ public sealed class TBLManager : Singleton<TBLManager>
         Of<RoadTBL>("table_road"),
     ];
 
-    readonly ITBL?[] tables = new ITBL?[Catalogue.Length];
+    /// <summary>The slot of each entry of the catalogue.</summary>
+    static readonly TABLELIST_TYPE[] Slots = [.. Enum.GetValues<TABLELIST_TYPE>().Where(slot => slot != TABLELIST_TYPE.MAX)];
+
+    readonly ITBL?[] tables = new ITBL?[(int)Slots[^1] + 1];
 
     public override void Init()
     {
-        Logger.N("## table manager initliaze");
-        for (var slot = 0; slot < tables.Length; slot++) CreateTable(slot);
+        foreach (var _ in LoadAll()) { }
     }
 
-    public ITBL GetTable(int slot) => tables[slot] ?? CreateTable(slot);
+    /// <summary>Loads every table anew, one at each step, and yields the share that is there.</summary>
+    public IEnumerable<float> LoadAll()
+    {
+        Logger.N("## table manager initliaze");
+        for (var i = 0; i < Slots.Length; i++)
+        {
+            CreateTable(Slots[i]);
+            yield return (i + 1f) / Slots.Length;
+        }
+    }
+
+    public ITBL GetTable(TABLELIST_TYPE slot)
+    {
+        if (tables[(int)slot] is null) CreateTable(slot);
+        return tables[(int)slot]!;
+    }
 
     /// <summary>Loads a table anew. Rows handed out from the earlier one stay as they are.</summary>
-    public ITBL CreateTable(int slot)
+    public void CreateTable(TABLELIST_TYPE slot)
     {
-        var table = tables[slot] = Catalogue[slot].Create();
-        table.LoadData(Catalogue[slot].Files);
-        return table;
+        if (Array.IndexOf(Slots, slot) is >= 0 and var place)
+            (tables[(int)slot] = Catalogue[place].Create()).LoadData(Catalogue[place].Files);
+        else
+            Logger.E($"can`t reward data {slot}");
     }
 
-    public static int SlotOf<T>() => Array.FindIndex(Catalogue, entry => entry.Table == typeof(T));
+    public static TABLELIST_TYPE SlotOf<T>() => Slots[Array.FindIndex(Catalogue, entry => entry.Table == typeof(T))];
 
     static Entry Of<T>(params string[] files) where T : ITBL, new() => new(typeof(T), static () => new T(), files);
 }

@@ -44,8 +44,12 @@ public sealed class TableRow : IDisposable
     public void Refuse(int column) => bad = Math.Min(bad, column);
 
     /// <summary>Where the row is wrong.</summary>
-    public string Fault =>
-        $"{file} line {line}, column {bad}: {(bad < Count ? $"\"{cells.Current[bad]}\"" : "no cell")}";
+    public string Fault => $"{file} line {line}, column {bad}: {(bad < Count ? $"\"{Shown(bad)}\"" : "no cell")}";
+
+    public int BadColumn => bad;
+
+    /// <summary>A cell as it stands in the file, for the log.</summary>
+    public string Shown(int column) => column < Count ? cells.Current[column].ToString() : "";
 
     /// <summary>Nearly every cell is a few digits, which are read here in half the time of a full parse.</summary>
     public int Int(int column)
@@ -63,17 +67,28 @@ public sealed class TableRow : IDisposable
 
     public long Long(int column) => Number<long>(column);
     public byte Byte(int column) => Number<byte>(column);
-    public float Float(int column) => Number<float>(column);
+
+    /// <summary>"NaN" and "Infinity" are no numbers that a stat could bear.</summary>
+    public float Float(int column)
+    {
+        if (Number<float>(column) is var number && float.IsFinite(number)) return number;
+        Refuse(column);
+        return 0;
+    }
+
+    /// <summary>A number in a cell that a file may lack, or use for a note.</summary>
+    public int Optional(int column, int otherwise = 0) =>
+        column < Count && int.TryParse(cells.Current[column].Span, CultureInfo.InvariantCulture, out var number)
+            ? number
+            : otherwise;
     public bool Flag(int column) => Int(column) == 1;
     public string Text(int column) => Cell(column).ToString();
 
-    /// <summary>A member of an enumeration, by name or number; an empty cell is 0.</summary>
-    public T Named<T>(int column) where T : struct, Enum
-    {
-        var cell = Cell(column);
-        if (!Enum.TryParse<T>(cell, ignoreCase: true, out var member) && !cell.IsEmpty) Refuse(column);
-        return member;
-    }
+    /// <summary>A member of an enumeration by name or number, in a cell that a file may lack, or use for a note.</summary>
+    public T Optional<T>(int column) where T : struct, Enum =>
+        column < Count && Enum.TryParse<T>(cells.Current[column].Span, ignoreCase: true, out var member) && Enum.IsDefined(member)
+            ? member
+            : default;
 
     /// <summary>A text for players: "/n" breaks the line, and ";" stands for the comma, which parts the cells.</summary>
     public string Prose(int column)
@@ -106,8 +121,8 @@ public sealed class TableRow : IDisposable
         return numbers;
     }
 
-    public byte[] Bytes(int column, int count, int step = 1) => Numbers<byte>(column, count, step);
-    public float[] Floats(int column, int count, int step = 1) => Numbers<float>(column, count, step);
+    public byte[] Bytes(int column, int count, int step = 1) => Each(column, count, step, static (row, at) => row.Byte(at));
+    public float[] Floats(int column, int count, int step = 1) => Each(column, count, step, static (row, at) => row.Float(at));
 
     /// <summary>Numbers in the places from 1 on, as <see cref="STAT_TYPE"/> counts.</summary>
     public float[] Stats(int column, int count)
@@ -144,10 +159,10 @@ public sealed class TableRow : IDisposable
 
     public void Dispose() => cells.Dispose();
 
-    T[] Numbers<T>(int column, int count, int step) where T : struct, ISpanParsable<T>
+    T[] Each<T>(int column, int count, int step, Func<TableRow, int, T> read)
     {
         var numbers = new T[count];
-        for (var i = 0; i < count; i++) numbers[i] = Number<T>(column + i * step);
+        for (var i = 0; i < count; i++) numbers[i] = read(this, column + i * step);
         return numbers;
     }
 

@@ -34,7 +34,7 @@ static class ArenaRules
     static (string, object)[] Row(Request request, Place place) =>
     [
         .. (place.Rival ?? request.Me()).Columns, ("cRank", place.Rank), ("cPoint", place.Points),
-        ("cPower", place.Rival?.Team.Power() ?? request.Get<Arena>().Season.Power),
+        ("cPower", place.Rival?.Team.Power(request.Get<Cards>()) ?? request.Get<Arena>().Season.Power),
     ];
 
     public static void Info(Request request, Reply reply)
@@ -47,7 +47,7 @@ static class ArenaRules
             ("cSeasonNo", season.Number), ("cRemainTimeSec", Season.SecondsLeft), ("cIsRankReward", last?.IsRewarded ?? true));
         reply.Rows("oRankerInfo", Ranking(season).Take(Leaders), place => Row(request, place));
         if (arena.Opponents.Count == 0) Offer(arena);
-        Tell(reply, arena);
+        Tell(request, reply, arena);
     }
 
     public static void Ranking(Request request, Reply reply)
@@ -76,12 +76,13 @@ static class ArenaRules
         arena.Opponents = near.Take(Offered).OrderBy(rival => PointsOf(rival, season.Number)).ToDictionary(rival => rival.Index, _ => 0);
     }
 
-    static void Tell(Reply reply, Arena arena) => reply.Rows("oOpponentInfo", arena.Opponents, opponent =>
+    static void Tell(Request request, Reply reply, Arena arena) => reply.Rows("oOpponentInfo", arena.Opponents, opponent =>
     {
         var rival = Rival.Of(opponent.Key)!;
         return
         [
-            .. rival.Columns, ("cResult", opponent.Value), ("cCurPoint", PointsOf(rival, arena.Season.Number)), ("cPower", rival.Team.Power()),
+            .. rival.Columns, ("cResult", opponent.Value), ("cCurPoint", PointsOf(rival, arena.Season.Number)),
+            ("cPower", rival.Team.Power(request.Get<Cards>())),
         ];
     });
 
@@ -89,7 +90,7 @@ static class ArenaRules
     {
         var arena = Arena(request);
         Offer(arena);
-        Tell(reply, arena);
+        Tell(request, reply, arena);
     }
 
     public static void Deck(Request request, Reply reply)
@@ -172,11 +173,7 @@ static class ArenaRules
         Unless(!last!.IsRewarded, Aleady_Get_Reward);
         last.IsRewarded = true;
         var rank = RankOf(last);
-        var row = BandOf(ArenaRankTBL.GetData(), rank);
+        var row = ArenaRankTBL.GetData().RowOfRank(rank) ?? throw new Refusal(Not_Exists_Reward);
         reply.Set("oRank", rank).Rows("oRewardInfo", request.Grant(Rewards.Of(row.RewardItemType, row.RewardItemID, row.RewardItemCount)));
     }
-
-    /// <summary>A row holds from its rank up to the next row's.</summary>
-    public static ArenaRankReferenceData BandOf(List<ArenaRankReferenceData> rows, int rank) =>
-        rows.FindLast(row => row.Rank <= rank) ?? rows[^1];
 }

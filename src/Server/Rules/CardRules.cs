@@ -21,12 +21,8 @@ static class CardRules
 
     // Levels
 
-    static int MaxLevel(Cards cards, Heroine card)
-    {
-        var most = GradeDataTBL.GetData(card.Star)?.MaxLv ?? 0;
-        return card.Star < 6 ? most
-            : most + cards.Heroines.Values.Count(other => other.Star > 5) * DefaultDataTBL.GetData(DefaultData.max_star_add_lv);
-    }
+    static int MaxLevel(Cards cards, Heroine card) =>
+        GradeDataTBL.GetMaxLevel(card.Star, cards.Heroines.Values.Count(other => other.Star >= GradeDataTBL.TopStar));
 
     public static void LevelUp(Request request, Reply reply)
     {
@@ -104,7 +100,8 @@ static class CardRules
     {
         var id = request.Id("pUidx");
         var born = CharacterTBL.GetData(id)?.BoneStar ?? 0;
-        Upgrade(request, reply, id, request.Get<Cards>().Awake(id), GradeDataTBL.GetData, GradeDataTBL.GetMaxStar(born), born);
+        var card = request.Get<Cards>().Awake(id);
+        Upgrade(request, reply, id, card, GradeDataTBL.PiecesForNextStar(born, card.Star));
         request.Did(MISSION_TYPE.NIVRA_GRADE_UP_COUNT);
     }
 
@@ -112,20 +109,19 @@ static class CardRules
     {
         var id = request.Id("pUidx");
         var born = AideTBL.GetData(id)?.BoneStar ?? 0;
-        Upgrade(request, reply, id, request.Get<Cards>().AwakeAide(id), AideGradeDataTBL.GetData, AideGradeDataTBL.GetMaxStar(born), born);
+        var aide = request.Get<Cards>().AwakeAide(id);
+        Upgrade(request, reply, id, aide, AideGradeDataTBL.PiecesForNextStar(born, aide.Star));
         request.Did(MISSION_TYPE.AIDE_GRADE_UP_COUNT);
     }
 
-    static void Upgrade(Request request, Reply reply, int id, Growing card, Func<int, GradeDataReferenceData?> grades, int most, int born)
+    static void Upgrade(Request request, Reply reply, int id, Growing card, int? price)
     {
-        var row = grades(card.Star);
-        Unless(row != null && card.Star < most, Max_Card_Level);
-        Unless(card.Pieces >= row!.PieceCost(born), NotEnough_Material);
-        var profile = request.Get<Profile>();
-        profile.Pay(row.Upgrade_Cost);
-        card.Pieces -= row.PieceCost(born);
+        var pieces = price ?? throw new Refusal(Max_Card_Level);
+        Unless(card.Pieces >= pieces, NotEnough_Material);
+        card.Pieces -= pieces;
         card.Star++;
-        reply.Row("oInfo", ("cUidx", Key.Of(id)), ("cStar", card.Star), ("cStackCount", card.Pieces), ("oGold", profile.Gold));
+        reply.Row("oInfo",
+            ("cUidx", Key.Of(id)), ("cStar", card.Star), ("cStackCount", card.Pieces), ("oGold", request.Get<Profile>().Gold));
     }
 
     // Aides go to the heroines of their class

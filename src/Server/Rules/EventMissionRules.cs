@@ -43,7 +43,7 @@ static class EventMissionRules
 
     // Passes
 
-    static List<MissionPassRefData> StepsOf(EventSubRefData part) => MissionPassTBL.All.FindAll(step => step.groupID == part.m_TypeValue1);
+    static IReadOnlyList<MissionPassRefData> StepsOf(EventSubRefData part) => MissionPassTBL.GetPass(part.m_TypeValue1);
 
     static bool IsBought(Request request, EventSubRefData part) =>
         CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass).Find(product => product.shopTypeVale == part.m_Index) is { } pass

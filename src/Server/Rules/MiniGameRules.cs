@@ -4,7 +4,7 @@ namespace Nivra.Server;
 static class MiniGameRules
 {
     sealed record Game(
-        Use Plays, string PlaysColumn, Func<List<MiniGameThemeRefData>> Themes, Func<int, IReadOnlyList<MiniGameStageRefData>> Stages);
+        Use Plays, string PlaysColumn, Func<IReadOnlyList<MiniGameThemeRefData>> Themes, Func<int, IReadOnlyList<MiniGameStageRefData>> Stages);
 
     static readonly Dictionary<eMiniGameType, Game> games = new()
     {

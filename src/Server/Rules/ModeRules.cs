@@ -4,8 +4,7 @@ namespace Nivra.Server;
 static class ModeRules
 {
     /// <summary>A battle begun before midnight may end after it.</summary>
-    static bool IsOpen(params ReadOnlySpan<int> days) =>
-        days.Contains((int)Day.Now.DayOfWeek) || days.Contains((int)Day.Now.AddMinutes(-15).DayOfWeek);
+    static bool IsOpen(Func<DayOfWeek, bool> on) => on(Day.Now.DayOfWeek) || on(Day.Now.AddMinutes(-15).DayOfWeek);
 
     public static void ClearTower(Request request, Reply reply)
     {
@@ -14,7 +13,7 @@ static class ModeRules
         Unless(floor != null && (int)floor.TowerType == request.Int("pType"), DBError);
         var tower = TowerTypeTBL.GetData().Find(row => row.towerType == floor!.TowerType);
         Unless(tower != null && campaign.Normal.Reached >= tower.ConditionStage, Not_Exists_ClearStage);
-        Unless(tower!.ConditionOpenDay == 0 || IsOpen(tower.OpenDay1, tower.OpenDay2, tower.OpenDay3), DBError);
+        Unless(IsOpen(tower!.IsOpenOn), DBError);
         var last = TowerStageTBL.GetData(campaign.Floors.GetValueOrDefault(floor!.TowerType))?.StageNum ?? 0;
         Unless(floor.StageNum == last + 1, DBError);
 
@@ -47,7 +46,7 @@ static class ModeRules
         var dungeons = request.Get<Modes>().Dungeons;
         var last = stages.FindIndex(stage => stage.ReferenceID == dungeons.GetValueOrDefault(element));
         Unless(place >= 0 && place <= last + 1, DBError);
-        Unless(AttributeDungeonTBL.GetData(element) is { } days && IsOpen(days.OpenDay1, days.OpenDay2, days.OpenDay3), DBError);
+        Unless(AttributeDungeonTBL.GetData(element) is { } days && IsOpen(days.IsOpenOn), DBError);
         var plays = request.Play(PlaysOf(element), DefaultData.dungeon_day_play_num_max);
 
         dungeons[element] = stages[Math.Max(place, last)].ReferenceID;
@@ -85,7 +84,7 @@ static class ModeRules
         modes.Training = Math.Max(modes.Training, damage);
         request.Did(MISSION_TYPE.TrainingCenter_Play);
         request.Did(MISSION_TYPE.Accumulate_TrainingCenter_Score, damage);
-        var reached = sections.Find(section => section.Point >= damage) ?? sections[^1];
+        var reached = sections[TrainingTBL.LevelOf(damage) - 1];
         var rewards = Rewards.Of(reached.RewardItemType, reached.RewardItemID, reached.RewardItemCount).ToArray();
         reply.Row("oAnsInfo", ("cRuby", request.Get<Profile>().Ruby), ("cPlayCount", plays), ("cDamage", damage));
         reply.Rows("oRewardInfo", request.Grant([rewards[choice - 1], rewards[3], rewards[4]]));

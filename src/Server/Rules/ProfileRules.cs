@@ -3,8 +3,6 @@ namespace Nivra.Server;
 /// <summary>How the player shows himself, and the small calls of the lobby.</summary>
 static class ProfileRules
 {
-    const int LongestName = 12, LongestWords = 100;
-
     /// <summary>Instead of stars: the player didn't want to.</summary>
     const int Cancelled = 100;
 
@@ -16,13 +14,13 @@ static class ProfileRules
         switch (type)
         {
             case 1:
-                Unless(value.Length is > 0 and <= LongestName && badWrodTBL.CheckWord(value), DBError);
+                Unless(PlayerWords.FitAsName(value) && badWrodTBL.CheckWord(value), DBError);
                 Unless(!Rival.All.Any(rival => rival.Name == value), ExistID);
                 if (profile.Renamed++ > 0) profile.PayRuby(DefaultDataTBL.GetData(DefaultData.nick_name_re_cost));
                 profile.Name = value;
                 break;
             case 2:
-                Unless(value.Length <= LongestWords && badWrodTBL.CheckWord(value), DBError);
+                Unless(PlayerWords.FitAsIntroduction(value) && badWrodTBL.CheckWord(value), DBError);
                 profile.Words = value;
                 break;
             case 3:

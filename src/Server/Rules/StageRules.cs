@@ -26,7 +26,7 @@ static class StageRules
         [("cStage", stage.Key), ("cStar", stage.Value), ("cIsReward", true), ("cIsLast", stage.Key == last)]);
 
     /// <summary>A stage is open when it is the first or the one before it was cleared.</summary>
-    public static T Open<T>(T? stage, Way way, List<T> all) where T : CampaignStage
+    public static T Open<T>(T? stage, Way way, IReadOnlyList<T> all) where T : CampaignStage
     {
         Unless(stage != null, DBError);
         Unless(stage == all[0] || way.Stars.ContainsKey(stage!.ReferenceID) || all.Exists(before =>

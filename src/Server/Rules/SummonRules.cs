@@ -41,8 +41,8 @@ static class SummonRules
         List<(int Id, int Count)> drawn = [];
         for (var i = 0; i < count; i++) drawn.Add(Draw(row, state));
         foreach (var (id, pieces) in drawn)
-            if (type == SummonType.Nivra) request.Get<Cards>().Add(id, pieces, whole: pieces > 3);
-            else request.Get<Cards>().AddAide(id, pieces, whole: pieces > 3);
+            if (type == SummonType.Nivra) request.Get<Cards>().Add(id, pieces, whole: Pieces.AreWholeCard(pieces));
+            else request.Get<Cards>().AddAide(id, pieces, whole: Pieces.AreWholeCard(pieces));
         request.Did(type == SummonType.Nivra ? MISSION_TYPE.NIVRA_Summon : MISSION_TYPE.AIDE_Summon, count);
 
         reply.Row("oInfo",
@@ -78,20 +78,20 @@ static class SummonRules
         {
             var id = grade >= SUMMON_GRADE_TYPE.PICKUP ? Guest(banner, state)
                 : Rewards.Draw(PoolOf(banner, (int)grade / 2), card => card.nRatio)?.nCardID ?? throw new Refusal(DBError);
-            return (id, (int)grade % 2 == 0 ? DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count) : Pieces());
+            return (id, (int)grade % 2 == 0 ? DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count) : SomePieces());
         }
     }
 
     static SummonGradeRefData GradesOf(SummonListRefData banner) => (banner.eSummonType == SummonType.Nivra
         ? SummonGradeTBL.GetData(banner.nSummonGradeID) : AideSummonGradeTBL.GetData(banner.nSummonGradeID)) ?? throw new Refusal(DBError);
 
-    static List<SummonDetailItem> PoolOf(SummonListRefData banner, int grade) => (banner.eSummonType == SummonType.Nivra
+    static IReadOnlyList<SummonDetailItem> PoolOf(SummonListRefData banner, int grade) => (banner.eSummonType == SummonType.Nivra
         ? SummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)
         : AideSummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)) ?? [];
 
     static int Guest(SummonListRefData banner, Banner state) => state.Target != 0 ? state.Target : GradesOf(banner).nPickupCardID;
 
-    static int Pieces()
+    static int SomePieces()
     {
         var one = DefaultDataTBL.GetData(DefaultData.summon_1_piece_ratio);
         var two = DefaultDataTBL.GetData(DefaultData.summon_2_piece_ratio);

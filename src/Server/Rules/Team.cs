@@ -67,15 +67,16 @@ public sealed record Team(Cards Cards, int[][] Decks)
     /// <summary>
     /// As the battle counts it. Aides and equipment of others don't fight: they are looked up among the player's own.
     /// </summary>
-    public int Power(int deck = 0) =>
-        DeckManager.I.GetDeckPower([.. Decks[deck].Where(id => id != 0).Select(id => Card(id, Cards.Heroines[id]))]).totalOverall;
+    /// <param name="viewer">His costumes lift every card on the field.</param>
+    public int Power(Cards viewer, int deck = 0) =>
+        DeckPowerInfo.Of([.. Decks[deck].Where(id => id != 0).Select(id => Card(id, Cards.Heroines[id], viewer))]).totalOverall;
 
-    public int PowerOfDecks => Enumerable.Range(0, Decks.Length).Sum(Power);
+    public int PowerOfDecks(Cards viewer) => Enumerable.Range(0, Decks.Length).Sum(deck => Power(viewer, deck));
 
     /// <summary>What everybody is worth by herself, of one element or of all.</summary>
     public static long PowerOfAll(Cards cards, PROPERTY element = PROPERTY.NONE) => cards.Heroines
         .Where(card => card.Value.Star > 0 && (element == PROPERTY.NONE || CharacterTBL.GetData(card.Key)?.Property == element))
-        .Sum(card => (long)Card(card.Key, card.Value).GetOverall(null));
+        .Sum(card => (long)Card(card.Key, card.Value, cards).GetOverall(null));
 
     /// <summary>Fifty for each percent that an aide lends.</summary>
     public static long PowerOfAides(Cards cards) => cards.Aides.Where(held => held.Value.Star > 0 && AideTBL.GetData(held.Key) != null)
@@ -83,9 +84,12 @@ public sealed record Team(Cards Cards, int[][] Decks)
         .Sum(aide => (long)Whole.Of(
             50 * (aide.GetStat(AIDE_STAT_TYPE.ATK, 0) + aide.GetStat(AIDE_STAT_TYPE.DEF, 0) + aide.GetStat(AIDE_STAT_TYPE.HP, 0))));
 
-    static CardData Card(int id, Heroine heroine)
+    static CardData Card(int id, Heroine heroine, Cards wardrobe)
     {
-        var card = new CardData(id, Key.Of(id), inTheInventory: false) { Star = heroine.Star };
+        var card = new CardData(id, Key.Of(id), inTheInventory: false)
+        {
+            Star = heroine.Star, Costumes = [.. wardrobe.Skins.Select(SkinTBL.GetData).OfType<SkinReferenceData>()],
+        };
         card.SetLevel(heroine.Level);
         card.affectData.SetExp(heroine.Affection);
         return card;

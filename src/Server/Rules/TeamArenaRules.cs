@@ -23,7 +23,7 @@ static class TeamArenaRules
     static void Gather(TeamArena arena)
     {
         var minutes = Math.Max(0, (int)(Day.Now - arena.Until).TotalMinutes);
-        var rate = ArenaRules.BandOf(ArenaTeamRankTBL.GetData(), RankOf(arena, Player)).RewardItemCount[0];
+        var rate = BandOf(arena).RewardItemCount[0];
         var most = DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value);
         arena.Gathered = (int)Math.Min(most, arena.Gathered + (long)minutes * rate);
         arena.Until = arena.Until.AddMinutes(minutes);
@@ -40,7 +40,8 @@ static class TeamArenaRules
     static (string, object)[] Row(Request request, TeamArena arena, int id)
     {
         var (rival, rank) = (Rival.Of(id), RankOf(arena, id));
-        var power = rival?.Team.PowerOfDecks ?? request.Get<Decks>().Power.Skip((int)DECK_INDEX.E_PVP_3VS3_1).Take(3).Sum();
+        var power = rival?.Team.PowerOfDecks(request.Get<Cards>())
+            ?? request.Get<Decks>().Power.Skip((int)DECK_INDEX.E_PVP_3VS3_1).Take(3).Sum();
         return [.. (rival ?? request.Me()).Columns, ("cRank", rank), ("cCurRank", rank), ("cPower", power)];
     }
 
@@ -107,10 +108,13 @@ static class TeamArenaRules
     {
         var arena = Arena(request);
         Unless(arena.Gathered > 0, Not_Exists_AccumulatedReward);
-        var band = ArenaRules.BandOf(ArenaTeamRankTBL.GetData(), RankOf(arena, Player));
+        var band = BandOf(arena);
         var row = request.Grant(new DropItem_Info(band.RewardItemType[0], band.RewardItemID[0], arena.Gathered));
         arena.Gathered = 0;
         // This reply alone calls the key of the goods by another name.
         reply.Rows("oRewardInfo", [[.. row, ("cRewardKey", row[1].Item2)]]);
     }
+
+    static ArenaRankReferenceData BandOf(TeamArena arena) =>
+        ArenaTeamRankTBL.GetData().RowOfRank(RankOf(arena, Player)) ?? throw new Refusal(Not_Exists_Reward);
 }

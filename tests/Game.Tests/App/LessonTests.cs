@@ -47,7 +47,7 @@ public sealed class LessonTests
             .Select(group => new Station($"lesson {group}", tour => Learn(tour, TutorialTBL.GetDataListByGroup(group)), Rest: false)));
     }
 
-    static IEnumerable<Wait> Learn(Tour tour, List<TutorialRefData> group)
+    static IEnumerable<Wait> Learn(Tour tour, IReadOnlyList<TutorialRefData> group)
     {
         var (begin, name, last) = (group[0], $"Lesson {group[0].GroupNum}", group[^1]);
         // The tower's next lesson begins in the battle to which the one before has led.

@@ -159,7 +159,7 @@ public sealed class ReferenceTests
         Check("event_sub", EventSubTBL.All, row => row.m_Index, row =>
         {
             var group = row.m_TypeValue1;
-            string? Some(string kind, System.Collections.ICollection? rows) =>
+            string? Some(string kind, IReadOnlyCollection<object>? rows) =>
                 There(kind, group, rows is { Count: > 0 } ? rows : null);
             return [Text(row.m_NameId), .. row.m_Type switch
             {

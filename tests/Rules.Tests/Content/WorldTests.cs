@@ -112,7 +112,7 @@ public sealed class WorldTests
         Rule(StageTBL.GetMaxThemaIndex() == Value(final_thema), "final_thema is the last theme with stages");
         findings.Report();
 
-        void Chain<T>(List<T> stages, int from) where T : CampaignStage
+        void Chain<T>(IReadOnlyList<T> stages, int from) where T : CampaignStage
         {
             for (var i = 0; i < stages.Count; i++)
             {
@@ -134,8 +134,6 @@ public sealed class WorldTests
         Unbroken("tutorials", TutorialTBL.All.Select(step => step.ReferenceID), 22);
         for (var group = 1; group <= 22; group++)
             Rule(TutorialTBL.GetDataListByGroup(group).Count > 0, $"tutorial {group} has steps");
-        foreach (var atlas in "AtlasCommon AtlasCard AtlasMain AtlasBattle AtlasStage AtlasFindDifference".Split(' '))
-            Rule(SpriteAtlasTBL.All.Exists(row => row.AtlasName == atlas), $"{atlas} is listed");
         findings.Report();
     }
 

@@ -21,9 +21,9 @@ public class RedDotTests
     // What lights the dot, and what the player does to put it out
     public static readonly TheoryData<eIssueMarkMenuType, Action, Action> Dots = new()
     {
-        { eIssueMarkMenuType.Training, () => PlayerData.I.SetGold(1), () => TrainingManager.I.SetTainingClearInfo(2, 0, 0) },
-        { eIssueMarkMenuType.Att_Fire, () => PlayerData.I.SetGold(1), () => AttributeDungeonManager.I.SetAttributeDungeonClearInfo(PROPERTY.FIRE, 2, 1) },
-        { eIssueMarkMenuType.Attribute, () => PlayerData.I.SetGold(1), () => AttributeDungeonManager.I.SetAttributeDungeonClearInfo(PROPERTY.FIRE, 2, 1) },
+        { eIssueMarkMenuType.Training, PlayerState.LightTodaysModes, () => TrainingManager.I.SetTainingClearInfo(2, 0, 0) },
+        { eIssueMarkMenuType.Att_Fire, PlayerState.LightTodaysModes, () => AttributeDungeonManager.I.SetAttributeDungeonClearInfo(PROPERTY.FIRE, 2, 1) },
+        { eIssueMarkMenuType.Attribute, PlayerState.LightTodaysModes, () => AttributeDungeonManager.I.SetAttributeDungeonClearInfo(PROPERTY.FIRE, 2, 1) },
         { eIssueMarkMenuType.StrategyDayReward, () => StrategyManager.I.AddStrategyClearInfo(5, 3, 9, false, true), () => StrategyManager.I.IsTodayReward = true },
         { eIssueMarkMenuType.LabEnchance, () => ItemInvenManager.I.AddItem(1, 9, 3, true), () => ItemInvenManager.I.UseItem(1, 2) },
         { eIssueMarkMenuType.Inventory, () => ItemInvenManager.I.AddItem(1, 9, 3, true), () => ItemInvenManager.I.UseItem(1, 0) },

@@ -49,7 +49,7 @@ public sealed class LoadingTests : IDisposable
         DropTBL.Load();
 
         Assert.Equal(80, DropTBL.GetDropGroupList(7)!.nTotalRatio);
-        Assert.Equal("## Table Load Failed, num=1, table_drop_stage line 3, column 2: \"x\"", Assert.Single(log));
+        Assert.Equal("table_drop_stage line 3, column 2: \"x\"", Assert.Single(log));
     }
 
     [Fact]

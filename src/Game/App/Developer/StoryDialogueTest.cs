@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>Any story at once, by its kind or by its number: <c>./play --screen StoryDialogueTest</c>. Volumes are only tried out.</summary>
 public sealed class StoryDialogueTest : baseUI
 {
-    static readonly (string Name, Func<List<int>> Stories)[] kinds =
+    static readonly (string Name, Func<IReadOnlyList<int>> Stories)[] kinds =
     [
         ("Stages", StoryStageTBL.GetAllStoryKeyList), ("Heroines", StoryCharacterTBL.GetAllStoryKeyList), ("Dates", StoryDateTBL.GetAllStoryKeyList),
         ("Aides", StoryAideTBL.GetAllStoryKeyList), ("Talks", StoryDailytalkTBL.GetAllStoryKeyList), ("Events", StoryEventTBL.GetAllStoryKeyList),

@@ -42,6 +42,7 @@ public sealed partial class IntroScene : SceneRoot
             yield return default;
         }
         line.Text = "";
+        Atlases.Preload();
 
         var agreed = false;
         GameBaseManager.ShowTermsView(() => agreed = true);

@@ -63,12 +63,8 @@ public sealed class CreateAccountPopup : baseUI
 
     void CheckNickName() => ok.SetButtonActive(Fits(input.Text, type));
 
-    /// <summary>A Hangul syllable is as wide as two letters.</summary>
-    public static bool Fits(string words, CreateAccountType type)
-    {
-        var width = words.Sum(letter => letter is >= '\uac00' and <= '\ud7a3' ? 2 : 1);
-        return type == CreateAccountType.Introduce ? width is > 0 and <= 2 * LongestIntroduction : width is >= 4 and <= 16;
-    }
+    public static bool Fits(string words, CreateAccountType type) =>
+        type == CreateAccountType.Introduce ? PlayerWords.FitAsIntroduction(words) : PlayerWords.FitAsName(words);
 
     void OnOk()
     {

@@ -16,10 +16,10 @@ public sealed class PieceGauge : Component
     public bool Ready => ready.On;
 
     public void Show(CardData card) => Show(card.StackCount, card.Star, card.IS_MAX, card.IsUpgrade() || card.IsActiveCard(),
-        GradeDataTBL.GetData(card.Star)?.PieceCost(card.BaseData.BoneStar) ?? 0);
+        GradeDataTBL.PiecesForNextStar(card.BaseData.BoneStar, card.Star) ?? 0);
 
     public void Show(AideData aide) => Show(aide.StackCount, aide.Star, aide.IS_MAX, aide.IsUpgrade() || aide.IsActiveCard(),
-        AideGradeDataTBL.GetData(aide.Star)?.PieceCost(aide.BaseData.BoneStar) ?? 0);
+        AideGradeDataTBL.PiecesForNextStar(aide.BaseData.BoneStar, aide.Star) ?? 0);
 
     void Show(int held, int star, bool top, bool enough, int cost)
     {

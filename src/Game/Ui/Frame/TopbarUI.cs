@@ -33,6 +33,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         cash.Text = UIUtil.GetValueToString(player.Cash);
         gold.Text = UIUtil.GetValueToString(player.Gold);
         profile.Setup();
+        PlayerState.LightTodaysModes();
     }
 
     /// <summary>Replies change what the player owns; nobody has to tell the bar.</summary>

@@ -53,6 +53,28 @@ public sealed class PlayerData : Singleton<PlayerData>
     public bool isAdNivraSummon { get; set; }
     public bool isAdAideSummon { get; set; }
 
+    // No reply fills these: action points, VIP, the wallet with its mining lab, seasons and summons for gold
+
+    public int Ap { get; set; }
+    public int MaxAp { get; set; }
+    public int VipPoint { get; private set; }
+    public byte VipLevel { get; private set; }
+    public string WalletAddress { get; set; } = "";
+    public float LuskCoin { get; set; }
+    public byte NftLabLevel { get; set; }
+    public byte NftLabMining { get; set; }
+    public int NftLabPoint { get; set; }
+    public byte ChargeAdsViewLeft { get; set; }
+    public byte SeasonMissionUnLockCount { get; set; }
+    public int SeasonMissionRemainTimeSec { get; set; }
+    public byte RemainDungeonPlayCnt { get; set; }
+    public byte NFT_RemainDungeonPlayCnt { get; set; }
+    public int MaxDeckCount { get; set; }
+    public int GoldSummonCardID { get; set; }
+    public int GoldSummonSec { get; set; }
+    public bool GoldSummonReady { get; set; }
+
+    public CustomTimer NFTLabMiningTimer { get; } = new();
     public CustomTimer FreeSummonTimer { get; } = new();
     public CustomTimer FreeAideSummonTimer { get; } = new();
     public CustomTimer ARTimer { get; } = new();
@@ -90,9 +112,14 @@ public sealed class PlayerData : Singleton<PlayerData>
         bFirstEnter = false;
         serverTime = default;
         AR_ElapsedTimeSec = 0;
+        (Ap, MaxAp, MaxDeckCount, NftLabLevel, GoldSummonReady, WalletAddress, LuskCoin) = (100, 100, 5, 1, true, "", 0);
+        VipPoint = NftLabPoint = SeasonMissionRemainTimeSec = GoldSummonCardID = GoldSummonSec = 0;
+        VipLevel = NftLabMining = ChargeAdsViewLeft = SeasonMissionUnLockCount = 0;
+        RemainDungeonPlayCnt = NFT_RemainDungeonPlayCnt = 0;
 
         foreach (var timer in (ReadOnlySpan<CustomTimer>)
-            [FreeSummonTimer, FreeAideSummonTimer, ARTimer, ARRequestTimer, dailyTimer, weeklyTimer, monthlyTimer])
+            [FreeSummonTimer, FreeAideSummonTimer, ARTimer, ARRequestTimer, dailyTimer, weeklyTimer, monthlyTimer,
+                NFTLabMiningTimer])
             timer.Reset();
         loginTypes.Clear();
         summons.Clear();
@@ -100,20 +127,18 @@ public sealed class PlayerData : Singleton<PlayerData>
         SynchronizationList.Clear();
     }
 
-    public void SetGold(long gold) { Gold = gold; OnCurrency(); }
-    public void AddGold(long gold) => SetGold(Gold + gold);
-    public void UseGold(long gold) => SetGold(Gold - gold);
-    public void SetRuby(int ruby) { Cash = ruby; OnCurrency(); }
-    public void AddRuby(int ruby) => SetRuby(Cash + ruby);
-    public void AddUserExp(int exp) { Exp += exp; OnCurrency(); }
+    public void SetGold(long gold) => Gold = gold;
+    public void AddGold(long gold) => Gold += gold;
+    public void UseGold(long gold) => Gold -= gold;
+    public void SetRuby(int ruby) => Cash = ruby;
+    public void AddRuby(int ruby) => Cash += ruby;
+    public void AddUserExp(int exp) => Exp += exp;
+    public void SetVipPoint(int point) => (VipPoint, VipLevel) = (point, 0);
 
-    /// <summary>The top bar shows the change; the day's dungeons and training are looked at again with it.</summary>
-    static void OnCurrency()
-    {
-        AttributeDungeonManager.I.InitialAttDungeonInfo();
-        TrainingManager.I.InitialTrainingInfo();
-        World.Screens.RefreshTopBar();
-    }
+    public bool EnableAPCharge() => Ap < MaxAp;
+    public bool IsNFTDungeonPlay() => WalletAddress != "" && NFT_RemainDungeonPlayCnt != 0;
+    public bool IsMiningEnd() => NFTLabMiningTimer.IsEndTime();
+    public bool IsMiningReward() => NftLabMining != 0 && IsMiningEnd();
 
     /// <summary>How much of the current player level is done, 0 to 1.</summary>
     public float GetExpPercent()

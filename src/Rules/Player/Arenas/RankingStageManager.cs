@@ -7,10 +7,14 @@ public sealed class RankingStageManager : Singleton<RankingStageManager>
 
     public long challengeRewardReaminTime { get; set; }
 
+    /// <summary>The stage in focus; none after a reset.</summary>
+    public RankModeStageReferenceData? CurrentData { get; set; }
+
     public override void Init()
     {
         stages.Clear();
         challengeRewardReaminTime = 0;
+        CurrentData = null;
     }
 
     public void SetStageData(IEnumerable<int> ids, IReadOnlyDictionary<int, long> secondsLeft)
@@ -20,4 +24,7 @@ public sealed class RankingStageManager : Singleton<RankingStageManager>
     }
 
     public long GetLeftSeconds(int stage) => stages.Find(held => held.Stage == stage).Seconds;
+
+    public MonsterDetailReferenceData? GetBossDetailData() =>
+        CurrentData?.StageMonster is [var boss, ..] ? MonsterDetailTBL.GetData(boss) : null;
 }

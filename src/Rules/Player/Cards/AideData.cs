@@ -54,7 +54,7 @@ public sealed class AideData(int aideId, int key)
     public bool IsMaxLevel() => Level == MAX_LEVEL;
     public bool IsActiveCard() => Star == 0 && StackCount >= DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
 
-    public bool IsUpgrade() => Star > 0 && !IS_MAX && StackCount >= AideGradeDataTBL.GetData(Star)?.PieceCost(BaseData.BoneStar);
+    public bool IsUpgrade() => StackCount >= AideGradeDataTBL.PiecesForNextStar(BaseData.BoneStar, Star);
 
     /// <summary>The next level can be paid for.</summary>
     public bool IsLevelup() => CanPayUpTo(Level + 1);

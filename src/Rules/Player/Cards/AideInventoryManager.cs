@@ -5,14 +5,7 @@ public sealed class AideInventoryManager : Singleton<AideInventoryManager>
 {
     public List<AideData> Invenlist { get; } = [];
 
-    /// <summary>The list a screen asked for last, for stepping from aide to aide.</summary>
-    public List<AideData> SortedCardList { get; private set; } = [];
-
-    public override void Init()
-    {
-        Invenlist.Clear();
-        SortedCardList = [];
-    }
+    public override void Init() => Invenlist.Clear();
 
     public void SetAllAideCards()
     {
@@ -82,29 +75,42 @@ public sealed class AideInventoryManager : Singleton<AideInventoryManager>
 
     // Lists for the screens; CLASS.NONE asks for every class
 
-    List<AideData> Shown(IEnumerable<AideData> aides) => SortedCardList = [.. aides];
     IEnumerable<AideData> Of(CLASS type) => Invenlist.Where(aide => type == CLASS.NONE || aide.BaseData.Class == type);
 
-    public List<AideData> GetCardList(CLASS type) => Shown(Of(type)
+    public List<AideData> GetCardList(CLASS type) => Of(type)
         .OrderByDescending(aide => aide.IsActiveCard())
         .ThenByDescending(aide => aide.Level)
         .ThenByDescending(aide => aide.BaseData.BoneStar)
         .ThenBy(aide => aide.BaseData.Class)
         .ThenBy(aide => aide.BaseData.Property)
-        .ThenBy(aide => aide.BaseData.ReferenceID));
+        .ThenBy(aide => aide.BaseData.ReferenceID)
+        .ToList();
 
-    public List<AideData> GetStoryAideList(CLASS type) => Shown(Of(type)
+    /// <summary>NONE asks for every element.</summary>
+    public List<AideData> GetCardPropertyList(PROPERTY element) => Invenlist
+        .Where(aide => element == PROPERTY.NONE || aide.BaseData.Property == element)
+        .OrderByDescending(aide => aide.IsActiveCard())
+        .ThenByDescending(aide => aide.Level)
+        .ThenByDescending(aide => aide.Star)
+        .ThenByDescending(aide => aide.BaseData.BoneStar)
+        .ThenBy(aide => aide.BaseData.Property)
+        .ThenBy(aide => aide.BaseData.ReferenceID)
+        .ToList();
+
+    public List<AideData> GetStoryAideList(CLASS type) => Of(type)
         .OrderByDescending(aide => aide.Star > 0)
         .ThenByDescending(aide => aide.isStoryReward())
         .ThenByDescending(aide => aide.BaseData.BoneStar)
         .ThenBy(aide => aide.BaseData.Class)
         .ThenBy(aide => aide.BaseData.Property)
-        .ThenBy(aide => aide.BaseData.ReferenceID));
+        .ThenBy(aide => aide.BaseData.ReferenceID)
+        .ToList();
 
     /// <summary>Aides at their last star who still hold pieces: these can be exchanged.</summary>
-    public List<AideData> GetMaxCard() => Shown(Invenlist
+    public List<AideData> GetMaxCard() => Invenlist
         .Where(aide => aide.IS_MAX && aide.StackCount > 0)
-        .OrderByDescending(aide => aide.BaseData.BoneStar));
+        .OrderByDescending(aide => aide.BaseData.BoneStar)
+        .ToList();
 
     /// <summary>Aide ids that the heroine could wear, best match first.</summary>
     public List<int> GetEquipPossibleList(CardData card) =>

@@ -53,6 +53,10 @@ public sealed class CardData
     public bool bNewCard { get; set; }
     public bool InTheInventory { get; private set; }
     public AffectData affectData { get; } = new();
+
+    /// <summary>The server names the costumes that count; without any named, those of the player on this device do.</summary>
+    public List<SkinReferenceData>? Costumes { get; init; }
+
     public CARD_FORMATION_TYPE m_FormationType { get; set; } = CARD_FORMATION_TYPE.Default_6p;
 
     public void ApplyData(int characterId, int key)
@@ -120,13 +124,9 @@ public sealed class CardData
     public int GetStarMaxLevel(int addStar)
     {
         var star = Star + addStar;
-        if (Star == 0 && star < 6) return 0;
-        if (GradeDataTBL.GetData(star) is not { } grade)
-        {
-            Missing.Once("card grade", star);
-            return 0;
-        }
-        return star < 6 ? grade.MaxLv : grade.MaxLv + PlayerData.I.MaxStarCardCount * DefaultDataTBL.GetData(DefaultData.max_star_add_lv);
+        if (Star == 0 && star < GradeDataTBL.TopStar) return 0;
+        if (GradeDataTBL.GetData(star) is null) Missing.Once("card grade", star);
+        return GradeDataTBL.GetMaxLevel(star, star < GradeDataTBL.TopStar ? 0 : PlayerData.I.MaxStarCardCount);
     }
 
     public static int AFFECT_MAX_LEVEL => DefaultDataTBL.GetData(DefaultData.affect_max_level);
@@ -179,6 +179,7 @@ public sealed class CardData
     // Which lists she belongs to
 
     public bool IsHeroine => BaseData.CardType == CARD_TYPE.NIVRA;
+    public bool IsLevelUpCard => BaseData.CardType is CARD_TYPE.NIVRA or CARD_TYPE.MON;
     public bool CheckBattleCard => IsHeroine && LEVEL > 0;
 
     /// <summary>May join the deck that is being edited.</summary>
@@ -195,7 +196,7 @@ public sealed class CardData
     public bool IsActiveCard() => Star == 0 && StackCount >= DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
 
     /// <summary>A further limit break is possible and paid for.</summary>
-    public bool IsUpgrade() => Star > 0 && !IS_MAX && StackCount >= GradeDataTBL.GetData(Star)?.PieceCost(BaseData.BoneStar);
+    public bool IsUpgrade() => StackCount >= GradeDataTBL.PiecesForNextStar(BaseData.BoneStar, Star);
 
     /// <summary>The next level can be paid for.</summary>
     public bool IsLevelup() => CanPayUpTo(Level + 1);
@@ -269,6 +270,10 @@ public sealed class CardData
         }
     }
 
+    /// <summary>The percent that level and star add to her stats, or would add with so many more of each.</summary>
+    public float GetBonusStatPer(int addLv, int addStar) =>
+        ExpCharTBL.GetBonusStatPer(LEVEL + addLv) + GradeDataTBL.GetBonusStatPer(Star + addStar);
+
     float LevelStat(STAT_TYPE type) =>
         StatTBL.GetData(BaseData.StatID) is { } growth ? growth.Stat[(int)type] * (LEVEL - 1) : 0;
 
@@ -333,10 +338,10 @@ public sealed class CardData
     }
 
     /// <summary>Every costume the player owns lifts every card on the field, whoever wears it.</summary>
-    static float CostumeBonus(STAT_TYPE type, float own)
+    float CostumeBonus(STAT_TYPE type, float own)
     {
         var sum = 0f;
-        foreach (var skin in InventoryManager.I.skinList)
+        foreach (var skin in Costumes ?? InventoryManager.I.skinList)
         {
             if (skin.buffType[1] == type) sum += own * (skin.buffValue[1] / 10000f);
             if (skin.buffType[0] == type) sum += skin.buffValue[0];

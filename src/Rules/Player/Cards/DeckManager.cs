@@ -1,8 +1,5 @@
 namespace Nivra.Rules;
 
-/// <summary>The power of a deck and the buff its mix of elements earns.</summary>
-public readonly record struct DeckPowerInfo(int totalOverall, TeamBuffReferenceData? teamBuff);
-
 /// <summary>
 /// The player's decks of six places, and the enemies of a battle. Decks up to 8 live on the server, the others on this device.
 /// A deck screen moves cards by writing their own slots; a deck only changes when it is saved.
@@ -117,44 +114,9 @@ public sealed class DeckManager : Singleton<DeckManager>
 
     // Power
 
-    /// <summary>
-    /// Light joins the largest group of an element, dark counts for itself: "DE" and "SE" in the keys of the table
-    /// name how many dark and how many equal cards the buff asks for.
-    /// </summary>
-    public TeamBuffReferenceData? GetTeamBuffData(IReadOnlyList<CardData> cards)
-    {
-        Span<int> count = stackalloc int[(int)PROPERTY.DARK + 1];
-        foreach (var card in cards) count[(int)card.BaseData.Property]++;
+    public TeamBuffReferenceData? GetTeamBuffData(IReadOnlyList<CardData> cards) => DeckPowerInfo.BuffOf(cards);
 
-        var (best, second, darkIsBest) = (0, 0, false);
-        foreach (var element in (ReadOnlySpan<PROPERTY>)[PROPERTY.FIRE, PROPERTY.WATER, PROPERTY.WIND, PROPERTY.DARK])
-        {
-            var n = count[(int)element];
-            if (n > best) (second, best, darkIsBest) = (best, n, element == PROPERTY.DARK);
-            else if (n > second) second = n;
-        }
-        var same = best + count[(int)PROPERTY.LIGHT];
-        var dark = count[(int)PROPERTY.DARK];
-
-        var key = dark == 0 ? "" : $"DE{(darkIsBest ? same : dark)}";
-        if (darkIsBest)
-        {
-            if (second >= 1) key += $"_SE{same}";
-        }
-        else if (same >= 3)
-        {
-            key += dark == 0 ? $"SE{same}" : $"_SE{same}";
-            var longer = $"{key}_{second}";
-            if (second >= 2 && (dark == 0 || TeamBuffTBL.ContainsKey(longer))) key = longer;
-        }
-        return TeamBuffTBL.GetData(key);
-    }
-
-    public DeckPowerInfo GetDeckPower(IReadOnlyList<CardData> cards)
-    {
-        var buff = GetTeamBuffData(cards);
-        return new(cards.Sum(card => card.GetOverall(buff)), buff);
-    }
+    public DeckPowerInfo GetDeckPower(IReadOnlyList<CardData> cards) => DeckPowerInfo.Of(cards);
 
     public int GetCurrentDeckOverall() => GetDeckPower(GetCurrentDeckCardList()).totalOverall;
 

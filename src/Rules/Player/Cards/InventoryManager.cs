@@ -17,14 +17,10 @@ public sealed class InventoryManager : Singleton<InventoryManager>
     /// <summary>Heroines never met count as well.</summary>
     public int MaxCardCount { get; private set; } = 100;
 
-    /// <summary>The list a screen asked for last, for stepping from card to card.</summary>
-    public List<CardData> SortedCardList { get; private set; } = [];
-
     public override void Init()
     {
         Invenlist.Clear();
         skinList.Clear();
-        SortedCardList = [];
     }
 
     // Replies change the inventory here
@@ -58,7 +54,6 @@ public sealed class InventoryManager : Singleton<InventoryManager>
             card.CardKey = key;
             card.Star = 1;
             card.SetLevel(1);
-            card.bNewCard = true;
             RecomputeSyncLevel();
             return true;
         }
@@ -131,6 +126,12 @@ public sealed class InventoryManager : Singleton<InventoryManager>
         return null;
     }
 
+    public List<CardData> GetCardList(int characterId) => Invenlist.FindAll(card => card.BaseData.ReferenceID == characterId);
+
+    /// <summary>Steps through the heroines, owned or not.</summary>
+    public int GetMainBGCardID(int characterId, bool next) => CollectionManager.Step(
+        Invenlist.Where(card => card.IsHeroine).Select(card => card.BaseData.ReferenceID), characterId, next);
+
     public int GetCardStackCount(int characterId) => GetCardByIdx(characterId)?.StackCount ?? 0;
 
     /// <summary>A card as she is now, to be shown beside what she becomes.</summary>
@@ -144,7 +145,7 @@ public sealed class InventoryManager : Singleton<InventoryManager>
 
     public bool IsMaxCount() => Invenlist.Count >= MaxCardCount;
     public string GetCardCountState() => $"{Invenlist.Count(card => card.LEVEL > 0)}/{Invenlist.Count}";
-    public int GetMaxStarCardCount() => Invenlist.Count(card => card.Star > 5);
+    public int GetMaxStarCardCount() => Invenlist.Count(card => card.Star >= GradeDataTBL.TopStar);
     public bool IsSkin(int id) => skinList.Exists(skin => skin.ReferenceID == id);
 
     /// <summary>Key of the card that wears the aide, 0 for none.</summary>
@@ -154,9 +155,7 @@ public sealed class InventoryManager : Singleton<InventoryManager>
 
     // Lists for the screens
 
-    List<CardData> Shown(IEnumerable<CardData> cards) => SortedCardList = [.. cards];
-
-    public List<CardData> GetCardList(InvenType type, PROPERTY property = PROPERTY.NONE) => Shown(Invenlist
+    public List<CardData> GetCardList(InvenType type, PROPERTY property = PROPERTY.NONE) => Invenlist
         .Where(card => type switch
         {
             InvenType.Limit => card.IsUpgrade(),
@@ -167,32 +166,36 @@ public sealed class InventoryManager : Singleton<InventoryManager>
         .Where(card => card.IsOf(property))
         .OrderByDescending(card => card.LEVEL)
         .ThenByDescending(card => card.BaseData.BoneStar)
-        .ThenByDescending(card => card.BaseData.ReferenceID));
+        .ThenByDescending(card => card.BaseData.ReferenceID)
+        .ToList();
 
-    public List<CardData> GetCardList(PROPERTY property) => Shown(Invenlist
+    public List<CardData> GetCardList(PROPERTY property) => Invenlist
         .Where(card => card.IsHeroine && card.IsOf(property))
         .OrderByDescending(card => card.IsActiveCard())
         .ThenByDescending(card => card.LEVEL)
         .ThenBy(card => card.isLevelSync)
         .ThenByDescending(card => card.BaseData.BoneStar)
         .ThenBy(card => card.BaseData.Property)
-        .ThenBy(card => card.BaseData.ReferenceID));
+        .ThenBy(card => card.BaseData.ReferenceID)
+        .ToList();
 
-    public List<CardData> GetStoryCardList(PROPERTY property) => Shown(Invenlist
+    public List<CardData> GetStoryCardList(PROPERTY property) => Invenlist
         .Where(card => card.IsHeroine && card.IsOf(property))
         .OrderByDescending(card => card.Star > 0)
         .ThenBy(card => card.BaseData.StoryOpen)
         .ThenByDescending(card => card.isStoryReward())
         .ThenByDescending(card => card.BaseData.BoneStar)
         .ThenByDescending(card => card.BaseData.Property)
-        .ThenByDescending(card => card.BaseData.ReferenceID));
+        .ThenByDescending(card => card.BaseData.ReferenceID)
+        .ToList();
 
-    public List<CardData> GetBattleCardList() => Shown(Invenlist.Where(card => card.CheckBattleCard));
+    public List<CardData> GetBattleCardList() => [.. Invenlist.Where(card => card.CheckBattleCard)];
 
     /// <summary>Heroines at their last star who still hold pieces: these can be exchanged.</summary>
-    public List<CardData> GetMaxCard() => Shown(Invenlist
+    public List<CardData> GetMaxCard() => Invenlist
         .Where(card => card.IS_MAX && card.StackCount > 0)
-        .OrderByDescending(card => card.BaseData.BoneStar));
+        .OrderByDescending(card => card.BaseData.BoneStar)
+        .ToList();
 
     /// <summary>Those whose levels count for level sync, best first; nothing without any.</summary>
     public List<CardData>? GetSynchronizationCardList()

@@ -14,14 +14,14 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
 
     const int FirstTheme = 101, FirstStage = 10101, AllStars = 3;
 
-    sealed class Game(DefaultData freePlays, Func<List<MiniGameThemeRefData>> themes, Func<int, IReadOnlyList<MiniGameStageRefData>> stages)
+    sealed class Game(DefaultData freePlays, Func<IReadOnlyList<MiniGameThemeRefData>> themes, Func<int, IReadOnlyList<MiniGameStageRefData>> stages)
     {
         public readonly Dictionary<int, MiniGameStageData> Stages = [];
         public readonly Dictionary<int, MiniGameThemeData> Themes = [];
         public int Stage, Theme, ReturnTo, Plays;
 
         public DefaultData FreePlays => freePlays;
-        public List<MiniGameThemeRefData> AllThemes => themes();
+        public IReadOnlyList<MiniGameThemeRefData> AllThemes => themes();
         public IReadOnlyList<MiniGameStageRefData> StagesOf(int theme) => stages(theme);
 
         public void Reset()
@@ -48,14 +48,14 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
 
     public override void Init() => Array.ForEach(games, game => game.Reset());
 
-    public List<MiniGameThemeRefData> GetThemes(eMiniGameType type) => this[type].AllThemes;
+    public IReadOnlyList<MiniGameThemeRefData> GetThemes(eMiniGameType type) => this[type].AllThemes;
     public IReadOnlyList<MiniGameStageRefData> GetStages(eMiniGameType type, int theme) => this[type].StagesOf(theme);
 
     /// <summary>The places of a stage's theme and of the stage in it, from 1 on; zeros when there is no such stage.</summary>
     public (int Theme, int Stage) StepOf(eMiniGameType type, int stage)
     {
-        foreach (var (i, theme) in GetThemes(type).Index())
-            foreach (var (j, row) in GetStages(type, theme.m_Index).Index())
+        foreach (var (i, theme) in GetThemes(type).DistinctBy(theme => theme.m_Index).Index())
+            foreach (var (j, row) in GetStages(type, theme.m_Index).DistinctBy(row => row.m_Index).Index())
                 if (row.m_Index == stage) return (i + 1, j + 1);
         return default;
     }
@@ -92,6 +92,15 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
 
     int Stars(eMiniGameType type, MiniGameStageRefData stage) => GetStageData(type, stage.m_Index)?.m_StarCount ?? 0;
     public int GetFindThemeStar(eMiniGameType type, int theme) => this[type].StagesOf(theme).Sum(stage => Stars(type, stage));
+
+    /// <summary>What lies before the first theme counts as cleared; a theme of the sliding puzzle never does.</summary>
+    public bool CheckClearedTheme(eMiniGameType type, int theme)
+    {
+        if (type is not (eMiniGameType.FindDifference or eMiniGameType.FindHidden)) return false;
+        return GetThemes(type).Exists(row => row.m_Index == theme)
+            ? GetStages(type, theme).All(stage => GetStageData(type, stage.m_Index) != null)
+            : GetThemes(type).All(row => theme < row.m_Index);
+    }
 
     /// <summary>Shows the first theme with something left to do. The sliding puzzle's changes by its tabs only.</summary>
     public void SetCurrentTheme(eMiniGameType type)

@@ -18,6 +18,11 @@ public sealed class TradeShopManager : Singleton<TradeShopManager>
     /// <summary>Red dot: something free waits.</summary>
     public bool isIssue { get; set; }
 
+    /// <summary>Some open shop, the costumes' aside, gives something away that the player hasn't asked for.</summary>
+    public bool isFreeShop => Enumerable.Range(0, (int)TradeShopType.CostumeShop).Any(kind =>
+        TradeShopTBL.OpenData((TradeShopType)kind) is { } shop && TradeShopListTBL.GetFreeItemList(shop.ReferenceID) is { } free
+        && free.Exists(product => !shopBuyList.Exists(held => held.index == product)));
+
     public override void Init()
     {
         resets.Clear();

@@ -3,9 +3,14 @@ namespace Nivra.Rules;
 /// <summary>The gifts that a heroine likes best.</summary>
 public sealed class GiftTBL() : AbstactReferenceContainer<GiftTBL, GiftReferenceData>(row => new(row))
 {
+    Dictionary<int, int[]> fans = [];
+
     /// <summary>The heroines who like an item best.</summary>
-    public static List<int> GetGiftPreferList(int item) =>
-        [.. from heroine in I.Rows from preferred in heroine.prefer_ID where preferred == item select heroine.ReferenceID];
+    public static IReadOnlyList<int> GetGiftPreferList(int item) => I.fans.GetValueOrDefault(item, []);
+
+    protected override void Loaded() => fans =
+        (from heroine in Rows from item in heroine.prefer_ID group heroine.ReferenceID by item)
+        .ToDictionary(heroines => heroines.Key, heroines => heroines.ToArray());
 }
 
 public sealed class GiftReferenceData(TableRow row)

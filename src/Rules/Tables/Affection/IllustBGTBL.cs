@@ -5,12 +5,12 @@ public sealed class IllustBGTBL() : AbstactReferenceContainer<IllustBGTBL, Illus
 {
     public static IllustBGReferenceData? GetContentsData(int story) => I.Rows.Find(picture => picture.contents_id == story);
 
-    public static List<IllustBGReferenceData> GetAllData() => I.Rows;
+    public static IReadOnlyList<IllustBGReferenceData> GetAllData() => I.Rows;
 
-    public static List<IllustBGReferenceData> GetSortDataList(List<int> sorts) =>
+    public static IReadOnlyList<IllustBGReferenceData> GetSortDataList(IReadOnlyList<int> sorts) =>
         I.Rows.FindAll(picture => sorts.Contains(picture.sort));
 
-    public static List<int> GetSortList() => [.. I.Rows.Select(picture => picture.sort).Distinct()];
+    public static IReadOnlyList<int> GetSortList() => [.. I.Rows.Select(picture => picture.sort).Distinct()];
 }
 
 public sealed class IllustBGReferenceData(TableRow row)

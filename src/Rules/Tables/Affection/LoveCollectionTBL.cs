@@ -6,7 +6,9 @@ public enum COLLECT_STATS_TYPE { None, Attack, Hp, Heal }
 public sealed class LoveCollectionTBL() : AbstactReferenceContainer<LoveCollectionTBL, LoveCollectionReferenceData>(
     row => new(row), group: entry => entry.charIndex)
 {
-    public static List<LoveCollectionReferenceData>? GetDataList(int character) => I.Group(character);
+    public static int MaxLevel => I.LastId;
+
+    public static IReadOnlyList<LoveCollectionReferenceData>? GetDataList(int character) => I.Group(character);
 
     public static int GetMaxLv(int character) =>
         Math.Max(0, (I.Group(character) ?? None).Select(entry => entry.conditionValue1).DefaultIfEmpty().Max());

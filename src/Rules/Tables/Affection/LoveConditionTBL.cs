@@ -1,6 +1,9 @@
 namespace Nivra.Rules;
 
-public sealed class LoveConditionTBL() : AbstactReferenceContainer<LoveConditionTBL, LoveConditionReferenceData>(row => new(row));
+public sealed class LoveConditionTBL() : AbstactReferenceContainer<LoveConditionTBL, LoveConditionReferenceData>(row => new(row))
+{
+    public static int MaxLevel => I.LastId;
+}
 
 public sealed class LoveConditionReferenceData(TableRow row)
 {

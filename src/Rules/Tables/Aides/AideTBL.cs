@@ -5,9 +5,9 @@ public enum AIDE_STAT_TYPE { None, ATK, DEF, HP, MAX }
 
 /// <summary>The aides, who support a heroine's card.</summary>
 public sealed class AideTBL() : AbstactReferenceContainer<AideTBL, AideRefData>(
-    row => new(row), group: aide => aide.IsOpen ? 1 : 0, guard: BadRow, keepsHalfRows: true)
+    row => new(row), group: aide => aide.IsOpen ? 1 : 0, guard: Guard.NamingTheCell)
 {
-    public static List<AideRefData> GetAlbumList() => I.Group(1) ?? None;
+    public static IReadOnlyList<AideRefData> GetAlbumList() => I.Group(1) ?? None;
 }
 
 public sealed class AideRefData(TableRow row)

@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 /// <summary>Rewards for the number of arena battles.</summary>
 public sealed class ArenaCountTBL() : AbstactReferenceContainer<ArenaCountTBL, ArenaCountReferenceData>(row => new(row))
 {
-    public static List<ArenaCountReferenceData> GetData() => I.Rows;
+    public static IReadOnlyList<ArenaCountReferenceData> GetData() => I.Rows;
 }
 
 public sealed class ArenaCountReferenceData(TableRow row)

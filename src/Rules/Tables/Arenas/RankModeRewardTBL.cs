@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 public sealed class RankModeRewardTBL() : AbstactReferenceContainer<RankModeRewardTBL, RankModeRewardReferenceData>(
     row => new(row))
 {
-    public static List<RankModeRewardReferenceData> GetDataList() => I.Rows;
+    public static IReadOnlyList<RankModeRewardReferenceData> GetDataList() => I.Rows;
 
     /// <summary>A format for the player's rank.</summary>
     public static string GetRewardString(RankModeType type) =>

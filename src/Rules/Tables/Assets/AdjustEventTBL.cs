@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 /// <summary>The marks under which an analytics service counts what happens in the game.</summary>
 public sealed class AdjustEventTBL() : AbstactReferenceContainer<AdjustEventTBL, AdjustEventRefData>(
-    row => new(row), guard: BadRow)
+    row => new(row), guard: Guard.Plain)
 {
     readonly Dictionary<string, AdjustEventRefData> byName = [];
 

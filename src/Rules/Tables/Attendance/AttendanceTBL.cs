@@ -6,7 +6,7 @@ public enum AttendanceType { None, Summon_2000, Nomal, Event }
 public sealed class AttendanceTBL() : AbstactReferenceContainer<AttendanceTBL, AttendanceRefData>(
     row => new(row), group: day => (int)day.Type)
 {
-    public static List<AttendanceRefData> GetTypeList(AttendanceType type) => I.Group((int)type) ?? None;
+    public static IReadOnlyList<AttendanceRefData> GetTypeList(AttendanceType type) => I.Group((int)type) ?? None;
 
     public static AttendanceRefData? GetTypeMaxDayData(AttendanceType type) => GetTypeList(type).MaxBy(day => day.Day);
 }

@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 public sealed class dailyTBL() : AbstactReferenceContainer<dailyTBL, dailyReferencedata>(row => new(row), group: day => day.group)
 {
-    public static new List<dailyReferencedata>? GetData(int group) => I.Group(group);
+    public static new IReadOnlyList<dailyReferencedata>? GetData(int group) => I.Group(group);
 }
 
 public sealed class dailyReferencedata(TableRow row)

@@ -2,9 +2,9 @@ namespace Nivra.Rules;
 
 /// <summary>The heroines, and the monsters they fight.</summary>
 public sealed class CharacterTBL() : AbstactReferenceContainer<CharacterTBL, CharacterReferenceData>(
-    row => new(row), group: character => character.InAlbum ? 1 : 0, guard: BadRow, keepsHalfRows: true)
+    row => new(row), group: character => character.InAlbum ? 1 : 0, guard: Guard.NamingTheCell)
 {
-    public static List<CharacterReferenceData> GetAlbumList() => I.Group(1) ?? None;
+    public static IReadOnlyList<CharacterReferenceData> GetAlbumList() => I.Group(1) ?? None;
 }
 
 public sealed class CharacterReferenceData(TableRow row)

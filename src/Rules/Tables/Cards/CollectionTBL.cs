@@ -2,9 +2,12 @@ namespace Nivra.Rules;
 
 /// <summary>Characters that belong together.</summary>
 public sealed class CollectionTBL() : AbstactReferenceContainer<CollectionTBL, CollectionReferenceData>(
-    row => new(row), group: entry => entry.bit, guard: BadRow, keepsHalfRows: true)
+    row => new(row), group: entry => entry.bit, guard: Guard.NamingTheCell with
+    {
+        Lines = (row, last) => [.. Guard.NamingTheCell.Lines(row, last), $"## Exception : {row.Fault}, inner "],
+    })
 {
-    public static List<CollectionReferenceData>? GetList(int bit) => I.Group(bit);
+    public static IReadOnlyList<CollectionReferenceData>? GetList(int bit) => I.Group(bit);
 }
 
 public sealed class CollectionReferenceData(TableRow row)

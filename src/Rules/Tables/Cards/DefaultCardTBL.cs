@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 /// <summary>The cards of a new player.</summary>
 public sealed class DefaultCardTBL() : AbstactReferenceContainer<DefaultCardTBL, DefaultCardReferenceData>(row => new(row))
 {
-    public static List<DefaultCardReferenceData> GetData() => I.Rows;
+    public static IReadOnlyList<DefaultCardReferenceData> GetData() => I.Rows;
 }
 
 public sealed class DefaultCardReferenceData(TableRow row)

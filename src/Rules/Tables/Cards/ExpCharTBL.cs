@@ -26,6 +26,7 @@ public sealed class ExpCharReferencdData(TableRow row)
     public readonly int costItem2_ID = row.Int(4);
     public readonly int costItem2_Count = row.Int(5);
     public readonly float AddBonusPer = row.Float(6);
+    public readonly int SkillLevelInfo = row.Int(7);
     public readonly byte[] m_SkillLevels = SkillLevels(row, 7);
 
     /// <summary>Four pairs of digits, slot and skill level: 11213141 is level 1 for all.</summary>

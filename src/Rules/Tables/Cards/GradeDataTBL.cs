@@ -10,18 +10,31 @@ public abstract class GradeTBL<TTable>() : AbstactReferenceContainer<TTable, Gra
     public static int GetMaxStar(int grade) =>
         grade > 0 && grade <= I.Found.Count && GetData(grade) is { } row ? grade + row.Upgrade_LimitCount : -1;
 
-    /// <summary>The pieces still missing to the most stars.</summary>
+    /// <summary>What the next star costs: pieces, and nothing else. Nothing for who isn't awake or has all her stars.</summary>
+    public static int? PiecesForNextStar(int bornGrade, int star) =>
+        star > 0 && star < GetMaxStar(bornGrade) ? GetData(star)?.PieceCost(bornGrade) : null;
+
+    /// <summary>The pieces still missing to the most stars, at the common price whatever the grade.</summary>
     public static int GetPieceToMax(int bornGrade, int curGrade, int curCount)
     {
         var top = GetMaxStar(bornGrade);
         if (top < 0) return 1000;
         var pieces = -curCount;
-        for (var star = curGrade; star <= top && star < I.Found.Count; star++) pieces += GetData(star)?.PieceCost(bornGrade) ?? 0;
+        for (var star = curGrade; star <= top && star < I.Found.Count; star++) pieces += GetData(star)?.Piece_Cost ?? 0;
         return pieces;
     }
 }
 
-public sealed class GradeDataTBL : GradeTBL<GradeDataTBL>;
+public sealed class GradeDataTBL : GradeTBL<GradeDataTBL>
+{
+    /// <summary>From here on a heroine's highest level rises with every heroine who has come as far.</summary>
+    public const int TopStar = 6;
+
+    /// <param name="atTheTop">How many heroines of the player have <see cref="TopStar"/> stars.</param>
+    public static int GetMaxLevel(int star, int atTheTop) => GetData(star) is not { } grade ? 0
+        : grade.MaxLv + (star < TopStar ? 0 : atTheTop * DefaultDataTBL.GetData(DefaultData.max_star_add_lv));
+}
+
 
 public sealed class AideGradeDataTBL : GradeTBL<AideGradeDataTBL>;
 

@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 public sealed class SkinTBL() : AbstactReferenceContainer<SkinTBL, SkinReferenceData>(
     row => new(row), group: skin => skin.BaseCharID)
 {
-    public static List<SkinReferenceData>? GetSkinList(int character) => I.Group(character);
+    public static IReadOnlyList<SkinReferenceData>? GetSkinList(int character) => I.Group(character);
 }
 
 public sealed class SkinReferenceData(TableRow row)

@@ -2,9 +2,9 @@ namespace Nivra.Rules;
 
 /// <summary>The steps of the events' dungeons, their ids running on.</summary>
 public sealed class EventDungeonTBL() : AbstactReferenceContainer<EventDungeonTBL, EventDungeonRefData>(
-    row => new(row), group: step => step.m_GroupId, guard: "## Event Dungeon Table Load Failed, num=")
+    row => new(row), group: step => step.m_GroupId, guard: Guard.Saying("## Event Dungeon Table Load Failed, num="))
 {
-    public static List<EventDungeonRefData>? GetEventDungeonRefDataList(int group) => I.Group(group);
+    public static IReadOnlyList<EventDungeonRefData>? GetEventDungeonRefDataList(int group) => I.Group(group);
 }
 
 public sealed class EventDungeonRefData(TableRow row)

@@ -2,9 +2,9 @@ namespace Nivra.Rules;
 
 /// <summary>Rewards for the number of draws in an event.</summary>
 public sealed class EventGachaRewardTBL() : AbstactReferenceContainer<EventGachaRewardTBL, EventGachaRewardRefData>(
-    row => new(row), group: reward => reward.m_GroupId, guard: "## Event Gacha Reward Table Load Failed, num=")
+    row => new(row), group: reward => reward.m_GroupId, guard: Guard.Saying("## Event Gacha Reward Table Load Failed, num="))
 {
-    public static List<EventGachaRewardRefData> GetEventGachaRewardRefDataList(int group) => I.Group(group) ?? None;
+    public static IReadOnlyList<EventGachaRewardRefData> GetEventGachaRewardRefDataList(int group) => I.Group(group) ?? None;
 }
 
 public sealed class EventGachaRewardRefData(TableRow row)

@@ -2,9 +2,9 @@ namespace Nivra.Rules;
 
 /// <summary>The events. The server tells which of them run.</summary>
 public sealed class EventMainTBL() : AbstactReferenceContainer<EventMainTBL, EventMainRefData>(
-    row => new(row), guard: "## Event Main Table Load Failed, num=")
+    row => new(row), guard: Guard.Saying("## Event Main Table Load Failed, num="))
 {
-    public static List<EventMainRefData> GetEventMainRefDataList() => I.Rows;
+    public static IReadOnlyList<EventMainRefData> GetEventMainRefDataList() => I.Rows;
 }
 
 public sealed class EventMainRefData(TableRow row)

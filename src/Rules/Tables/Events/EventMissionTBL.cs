@@ -1,9 +1,9 @@
 namespace Nivra.Rules;
 
 public sealed class EventMissionTBL() : AbstactReferenceContainer<EventMissionTBL, EventMissionRefData>(
-    row => new(row), group: mission => mission.m_GroupId, guard: "## Event Mission Table Load Failed, num=")
+    row => new(row), group: mission => mission.m_GroupId, guard: Guard.Saying("## Event Mission Table Load Failed, num="))
 {
-    public static List<EventMissionRefData> GetEventMissionRefData(int group) => I.Group(group) ?? None;
+    public static IReadOnlyList<EventMissionRefData> GetEventMissionRefData(int group) => I.Group(group) ?? None;
 }
 
 public sealed class EventMissionRefData(TableRow row)

@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 /// <summary>The stages of events.</summary>
 public sealed class EventStageTBL() : CampaignStageTBL<EventStageTBL, EventStageRefData>(row => new(row))
 {
-    public static List<EventStageRefData> GetStageList(int theme) => GetSubStageList(theme);
+    public static IReadOnlyList<EventStageRefData> GetStageList(int theme) => GetSubStageList(theme);
 }
 
 public sealed class EventStageRefData(TableRow row) : CampaignStage(row)

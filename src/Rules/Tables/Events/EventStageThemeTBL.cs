@@ -5,7 +5,7 @@ public sealed class EventStageThemeTBL() : AbstactReferenceContainer<EventStageT
     public static int MinStageIndex => I.Rows.Select(theme => theme.ReferenceID).DefaultIfEmpty(int.MaxValue).Min();
     public static int MaxStageIndex => I.Rows.Select(theme => theme.ReferenceID).DefaultIfEmpty().Max();
 
-    public static List<EventStageThemeRefData> GetList() => I.Rows;
+    public static IReadOnlyList<EventStageThemeRefData> GetList() => I.Rows;
 }
 
 public sealed class EventStageThemeRefData(TableRow row)

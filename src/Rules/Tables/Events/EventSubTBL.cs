@@ -2,18 +2,21 @@ namespace Nivra.Rules;
 
 /// <summary>What the events consist of.</summary>
 public sealed class EventSubTBL() : AbstactReferenceContainer<EventSubTBL, EventSubRefData>(
-    row => new(row), group: part => part.m_GroupId, guard: "## Event Sub Table Load Failed, num=")
+    row => new(row), group: part => part.m_GroupId, guard: Guard.Saying("## Event Sub Table Load Failed, num="))
 {
+    Dictionary<EVENT_TYPE, IReadOnlyList<EventSubRefData>> attendance = [];
+
     /// <summary>The group that the attendance screen shows instead of an event.</summary>
     public const int Attendance = 1000;
 
-    public static List<EventSubRefData> GetDataListbyGroupId(int group) => [.. I.Group(group) ?? None];
+    public static IReadOnlyList<EventSubRefData> GetDataListbyGroupId(int group) => I.Group(group) ?? None;
 
     /// <summary>One row in spite of the name: the first with the value.</summary>
     public static EventSubRefData? GetDataListbyTypeValue1(int value) => I.Rows.Find(part => part.m_TypeValue1 == value);
 
-    public static Dictionary<EVENT_TYPE, List<EventSubRefData>> GetAttendanceData() =>
-        (I.Group(Attendance) ?? None).GroupBy(part => part.m_Type).ToDictionary(parts => parts.Key, parts => parts.ToList());
+    public static IReadOnlyDictionary<EVENT_TYPE, IReadOnlyList<EventSubRefData>> GetAttendanceData() => I.attendance;
+
+    protected override void Loaded() => attendance = Grouped(Group(Attendance) ?? None, part => part.m_Type);
 }
 
 public sealed class EventSubRefData(TableRow row)

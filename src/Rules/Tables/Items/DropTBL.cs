@@ -2,9 +2,14 @@ namespace Nivra.Rules;
 
 /// <summary>What the idle reward may hold beside its steady part.</summary>
 public sealed class DropTBL() : AbstactReferenceContainer<DropTBL, DropItemData>(
-    row => new(row), group: drop => drop.nGroupID, guard: BadRow)
+    row => new(row), group: drop => drop.nGroupID, guard: Guard.Plain)
 {
-    public static DropReferenceData? GetDropGroupList(int group) => I.Group(group) is { } drops ? new(group, drops) : null;
+    Dictionary<int, DropReferenceData> pools = [];
+
+    public static DropReferenceData? GetDropGroupList(int group) => I.pools.GetValueOrDefault(group);
+
+    protected override void Loaded() =>
+        pools = Groups.ToDictionary(group => group.Key, group => new DropReferenceData(group.Key, group.Value));
 }
 
 public sealed class DropItemData(TableRow row)
@@ -17,9 +22,9 @@ public sealed class DropItemData(TableRow row)
     public readonly int nItemCount = row.Int(5);
 }
 
-public sealed class DropReferenceData(int group, List<DropItemData> drops)
+public sealed class DropReferenceData(int group, IReadOnlyList<DropItemData> drops)
 {
     public readonly int ReferenceID = group;
     public readonly int nTotalRatio = drops.Sum(drop => drop.nRatio);
-    public readonly List<DropItemData> ItemList = drops;
+    public readonly IReadOnlyList<DropItemData> ItemList = drops;
 }

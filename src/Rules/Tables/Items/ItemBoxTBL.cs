@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 public sealed class ItemBoxTBL() : AbstactReferenceContainer<ItemBoxTBL, ItemBoxReferenceData>(
     row => new(row), group: entry => entry.DropGroup, unique: true)
 {
-    public static List<ItemBoxReferenceData> GetItemBoxGroupList(int group) => [.. I.Group(group) ?? None];
+    public static IReadOnlyList<ItemBoxReferenceData> GetItemBoxGroupList(int group) => I.Group(group) ?? None;
 }
 
 public sealed class ItemBoxReferenceData(TableRow row)

@@ -1,19 +1,26 @@
 namespace Nivra.Rules;
 
 /// <summary>What cards wear.</summary>
-public sealed class ItemEquipTBL() : AbstactReferenceContainer<ItemEquipTBL, ItemEquipReferenceData>(
-    row => new(row), group: equip => equip.StandsForFamily ? (int)equip.Parts : -1)
+public sealed class ItemEquipTBL() : AbstactReferenceContainer<ItemEquipTBL, ItemEquipReferenceData>(row => new(row))
 {
+    Dictionary<Equip_Parts, IReadOnlyList<ItemEquipReferenceData>> ladders = [];
+    Dictionary<(Equip_Parts, int), IReadOnlyList<ItemEquipReferenceData>> families = [];
+
     /// <summary>The ladder of a part: each row is what the one before it becomes.</summary>
-    public static List<ItemEquipReferenceData> GetPartsList(Equip_Parts parts) => I.Group((int)parts) ?? None;
+    public static IReadOnlyList<ItemEquipReferenceData> GetPartsList(Equip_Parts parts) => I.ladders.GetValueOrDefault(parts, None);
 
     /// <summary>The ladders by part.</summary>
-    public static Dictionary<Equip_Parts, List<ItemEquipReferenceData>> GetAllList() =>
-        I.Rows.Select(equip => equip.Parts).Distinct().ToDictionary(parts => parts, GetPartsList);
+    public static IReadOnlyDictionary<Equip_Parts, IReadOnlyList<ItemEquipReferenceData>> GetAllList() => I.ladders;
 
     /// <summary>What a piece whose class is still open can become.</summary>
-    public static List<ItemEquipReferenceData> GetRandomItemList(Equip_Parts parts, int grade) =>
-        I.Rows.FindAll(equip => equip.EquipClass != CLASS.NONE && equip.Parts == parts && equip.Grade == grade);
+    public static IReadOnlyList<ItemEquipReferenceData> GetRandomItemList(Equip_Parts parts, int grade) =>
+        I.families.GetValueOrDefault((parts, grade), None);
+
+    protected override void Loaded()
+    {
+        ladders = Grouped(Rows.Where(equip => equip.StandsForFamily), equip => equip.Parts);
+        families = Grouped(Rows.Where(equip => equip.EquipClass != CLASS.NONE), equip => (equip.Parts, (int)equip.Grade));
+    }
 }
 
 public sealed class ItemEquipReferenceData(TableRow row)

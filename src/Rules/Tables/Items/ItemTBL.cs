@@ -3,10 +3,13 @@ namespace Nivra.Rules;
 /// <summary>Everything that lies in the player's bag.</summary>
 public sealed class ItemTBL() : AbstactReferenceContainer<ItemTBL, ItemReferenceData>(row => new(row))
 {
+    Dictionary<ITEM_CATEGORY, IReadOnlyList<ItemReferenceData>> byCategory = [];
+
     public static ItemReferenceData? GetDataIndex(int index) => I.Found.ElementAtOrDefault(index);
 
-    public static List<ItemReferenceData> GetTypeDataList(ITEM_CATEGORY type) =>
-        [.. I.Found.Where(item => item.MainCategory == type)];
+    public static IReadOnlyList<ItemReferenceData> GetTypeDataList(ITEM_CATEGORY type) => I.byCategory.GetValueOrDefault(type, None);
+
+    protected override void Loaded() => byCategory = Grouped(Found, item => item.MainCategory);
 }
 
 public sealed class ItemReferenceData(TableRow row)

@@ -5,7 +5,7 @@ public abstract class LabTBL<TTable, TRow>(Func<TableRow, TRow> read) : AbstactR
     where TTable : LabTBL<TTable, TRow>, new()
     where TRow : LabReferenceData
 {
-    public static List<TRow> GetData() => I.Rows;
+    public static IReadOnlyList<TRow> GetData() => I.Rows;
 
     public static int GetDataCount() => I.Rows.Count;
 

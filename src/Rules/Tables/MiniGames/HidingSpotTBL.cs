@@ -6,7 +6,7 @@ public sealed class HidingSpotTBL() : AbstactReferenceContainer<HidingSpotTBL, H
     /// <summary>Pixels of a picture's side.</summary>
     public const int Side = 720;
 
-    public static List<HidingSpotRefData> Of(int picture) => I.Group(picture) ?? None;
+    public static IReadOnlyList<HidingSpotRefData> Of(int picture) => I.Group(picture) ?? None;
 }
 
 public sealed class HidingSpotRefData(TableRow row)

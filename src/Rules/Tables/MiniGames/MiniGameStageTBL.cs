@@ -2,14 +2,15 @@ namespace Nivra.Rules;
 
 /// <summary>The stages of a mini-game.</summary>
 public abstract class MiniGameStageTBL<TTable, TRow>(Func<TableRow, TRow> read, string guard)
-    : AbstactReferenceContainer<TTable, TRow>(read, group: stage => stage.m_Theme, guard: guard)
+    : AbstactReferenceContainer<TTable, TRow>(read, group: stage => stage.m_Theme, guard: Guard.Saying(guard))
     where TTable : MiniGameStageTBL<TTable, TRow>, new()
     where TRow : MiniGameStageRefData
 {
-    public static List<TRow> GetDataList(int theme) => I.Group(theme) ?? None;
+    public static IReadOnlyList<TRow> GetDataList(int theme) => I.Group(theme) ?? None;
 
     /// <summary>The place of a stage in its theme, from 1 on; 0 when it isn't there.</summary>
-    public static int GetStageStep(int theme, int stage) => GetDataList(theme).FindIndex(row => row.m_Index == stage) + 1;
+    public static int GetStageStep(int theme, int stage) =>
+        GetDataList(theme).Select(row => row.m_Index).Distinct().ToList().IndexOf(stage) + 1;
 }
 
 public sealed class FindDifferenceStageTBL() : MiniGameStageTBL<FindDifferenceStageTBL, FindDifferenceStageRefData>(
@@ -23,6 +24,9 @@ public sealed class SlidingPuzzleStageTBL() : MiniGameStageTBL<SlidingPuzzleStag
 
 public abstract class MiniGameStageRefData(TableRow row)
 {
+    /// <summary>For a stage that names none of the crowded pictures.</summary>
+    protected const int FirstPicture = 1;
+
     public readonly int m_Index = row.Int(0);
     public readonly int m_Theme = row.Int(1);
     public readonly DropItem_Info[] dropItems = row.Rewards(2, 3);
@@ -31,13 +35,13 @@ public abstract class MiniGameStageRefData(TableRow row)
 public sealed class FindDifferenceStageRefData(TableRow row) : MiniGameStageRefData(row)
 {
     /// <summary>One of the crowded pictures, and the row of its pixels at which the shown part begins.</summary>
-    public readonly int Picture = row.Int(11), Top = row.Int(12);
+    public readonly int Picture = row.Optional(11, FirstPicture), Top = row.Optional(12);
 }
 
 public sealed class FindHiddenStageRefData(TableRow row) : MiniGameStageRefData(row)
 {
     public readonly int[] m_HiddenNameID = row.Ints(11, 6);
-    public readonly int Picture = row.Int(17);
+    public readonly int Picture = row.Optional(17, FirstPicture);
 }
 
 public sealed class SlidingPuzzleStageRefData(TableRow row) : MiniGameStageRefData(row)

@@ -2,15 +2,15 @@ namespace Nivra.Rules;
 
 /// <summary>The themes of a mini-game.</summary>
 public abstract class MiniGameThemeTBL<TTable>(string guard) : AbstactReferenceContainer<TTable, MiniGameThemeRefData>(
-    row => new(row), guard: guard)
+    row => new(row), guard: Guard.Saying(guard))
     where TTable : MiniGameThemeTBL<TTable>, new()
 {
     public static int MinIndex => I.Rows.Select(theme => theme.m_Index).DefaultIfEmpty(int.MaxValue).Min();
 
-    public static List<MiniGameThemeRefData> GetDataList() => I.Rows;
+    public static IReadOnlyList<MiniGameThemeRefData> GetDataList() => I.Rows;
 
     /// <summary>The place of a theme, from 1 on; 0 when there is none.</summary>
-    public static int GetThemeStep(int theme) => I.Rows.FindIndex(row => row.m_Index == theme) + 1;
+    public static int GetThemeStep(int theme) => I.Found.Select(row => row.m_Index).ToList().IndexOf(theme) + 1;
 }
 
 public sealed class FindDifferenceThemeTBL() : MiniGameThemeTBL<FindDifferenceThemeTBL>(

@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 public sealed class AchievementMissionTBL()
     : AbstactReferenceContainer<AchievementMissionTBL, AchievementMissionReferenceData>(row => new(row))
 {
-    public static List<AchievementMissionReferenceData> GetData() => I.Rows;
+    public static IReadOnlyList<AchievementMissionReferenceData> GetData() => I.Rows;
 }
 
 public sealed class AchievementMissionReferenceData(TableRow row)

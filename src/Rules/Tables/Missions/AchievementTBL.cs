@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 public sealed class AchievementTBL() : AbstactReferenceContainer<AchievementTBL, AchievementReferenceData>(row => new(row))
 {
-    public static List<AchievementReferenceData> GetData() => I.Rows;
+    public static IReadOnlyList<AchievementReferenceData> GetData() => I.Rows;
 }
 
 public sealed class AchievementReferenceData(TableRow row)

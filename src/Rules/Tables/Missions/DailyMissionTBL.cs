@@ -2,12 +2,12 @@ namespace Nivra.Rules;
 
 public sealed class DailyMissionTBL() : AbstactReferenceContainer<DailyMissionTBL, DailyMissionReferenceData>(row => new(row))
 {
-    public static List<DailyMissionReferenceData> GetData() => I.Rows;
+    public static IReadOnlyList<DailyMissionReferenceData> GetData() => I.Rows;
 }
 
 public sealed class WeeklyMissionTBL() : AbstactReferenceContainer<WeeklyMissionTBL, DailyMissionReferenceData>(row => new(row))
 {
-    public static List<DailyMissionReferenceData> GetData() => I.Rows;
+    public static IReadOnlyList<DailyMissionReferenceData> GetData() => I.Rows;
 }
 
 public sealed class DailyMissionReferenceData(TableRow row)

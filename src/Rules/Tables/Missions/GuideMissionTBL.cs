@@ -4,11 +4,11 @@ namespace Nivra.Rules;
 public sealed class GuideMissionTBL() : AbstactReferenceContainer<GuideMissionTBL, GuideMissionReferenceData>(
     row => new(row), group: mission => mission.level)
 {
-    public static List<GuideMissionReferenceData> GetDataList(int level) => I.Group(level) ?? None;
+    public static IReadOnlyList<GuideMissionReferenceData> GetDataList(int level) => I.Group(level) ?? None;
 
     public static int GetGuideLevelCount() => I.Groups.Count;
 
-    public static Dictionary<int, List<GuideMissionReferenceData>> GetAllData() => I.Groups;
+    public static IReadOnlyDictionary<int, IReadOnlyList<GuideMissionReferenceData>> GetAllData() => I.Groups;
 
     public static GuideMissionReferenceData? GetData(MISSION_TYPE type, int value) =>
         I.Groups.Values.SelectMany(level => level)

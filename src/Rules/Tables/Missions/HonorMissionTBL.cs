@@ -4,9 +4,9 @@ namespace Nivra.Rules;
 public sealed class HonorMissionTBL() : AbstactReferenceContainer<HonorMissionTBL, HonorMissionReferenceData>(
     row => new(row), group: mission => (int)mission.type)
 {
-    public static List<HonorMissionReferenceData>? GetGroup(HOF_Type type) => I.Group((int)type);
+    public static IReadOnlyList<HonorMissionReferenceData>? GetGroup(HOF_Type type) => I.Group((int)type);
 
-    public static List<HOF_Type> GetKeyList() => [.. I.Groups.Keys.Select(type => (HOF_Type)type)];
+    public static IReadOnlyList<HOF_Type> GetKeyList() => [.. I.Groups.Keys.Select(type => (HOF_Type)type)];
 }
 
 public sealed class HonorMissionReferenceData(TableRow row)

@@ -3,10 +3,10 @@ namespace Nivra.Rules;
 /// <summary>The levels of the elements' dungeons.</summary>
 public sealed class AttributeDungeonStageTBL()
     : AbstactReferenceContainer<AttributeDungeonStageTBL, AttributeDungeonStageReferenceData>(
-        row => new(row), group: stage => (int)stage.attType, guard: BadRow, unique: true)
+        row => new(row), group: stage => (int)stage.attType, order: stage => stage.Level, guard: Guard.Plain, unique: true)
 {
-    public static List<AttributeDungeonStageReferenceData> GetAttDungeonStageList(PROPERTY type) =>
-        [.. (I.Group((int)type) ?? None).OrderBy(stage => stage.Level)];
+    public static IReadOnlyList<AttributeDungeonStageReferenceData> GetAttDungeonStageList(PROPERTY type) =>
+        I.Group((int)type) ?? None;
 
     public static int GetStageCount(PROPERTY type) => I.Group((int)type)?.Count ?? 0;
 }

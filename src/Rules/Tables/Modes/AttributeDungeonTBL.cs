@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 public sealed class AttributeDungeonTBL() : AbstactReferenceContainer<AttributeDungeonTBL, AttributeDungeonReferenceData>(
     row => new(row), group: dungeon => (int)dungeon.attType)
 {
-    public static List<AttributeDungeonReferenceData> GetData() => I.Rows;
+    public static IReadOnlyList<AttributeDungeonReferenceData> GetData() => I.Rows;
 
     public static AttributeDungeonReferenceData? GetData(PROPERTY type) => I.Group((int)type)?[0];
 }
@@ -16,4 +16,6 @@ public sealed class AttributeDungeonReferenceData(TableRow row)
     public readonly int OpenDay1 = row.Int(2);
     public readonly int OpenDay2 = row.Int(3);
     public readonly int OpenDay3 = row.Int(4);
+
+    public bool IsOpenOn(DayOfWeek day) => (int)day == OpenDay1 || (int)day == OpenDay2 || (int)day == OpenDay3;
 }

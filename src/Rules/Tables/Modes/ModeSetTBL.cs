@@ -1,6 +1,9 @@
 namespace Nivra.Rules;
 
-public sealed class ModeSetTBL() : AbstactReferenceContainer<ModeSetTBL, ModeSetReferenceData>(row => new(row));
+public sealed class ModeSetTBL() : AbstactReferenceContainer<ModeSetTBL, ModeSetReferenceData>(row => new(row))
+{
+    public static int MaxLimit => I.LastId;
+}
 
 public sealed class ModeSetReferenceData(TableRow row)
 {

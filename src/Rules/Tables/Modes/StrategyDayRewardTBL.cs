@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 public sealed class StrategyDayRewardTBL() : AbstactReferenceContainer<StrategyDayRewardTBL, StrategyDayRewardReferenceData>(
     row => new(row))
 {
-    public static List<StrategyDayRewardReferenceData> GerDataList() => I.Rows;
+    public static IReadOnlyList<StrategyDayRewardReferenceData> GerDataList() => I.Rows;
 
     public static StrategyDayRewardReferenceData? GetDataByLevel(int level) => I.Rows.Find(row => row.Level >= level);
 }

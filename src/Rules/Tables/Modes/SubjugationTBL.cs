@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 /// <summary>The levels of subjugation, numbered by their ids.</summary>
 public sealed class SubjugationTBL() : AbstactReferenceContainer<SubjugationTBL, SubjugationReferenceData>(
-    row => new(row), guard: BadRow)
+    row => new(row), guard: Guard.Plain)
 {
     public static SubjugationReferenceData? GetStartData() => I.Rows.FirstOrDefault();
 

@@ -2,10 +2,9 @@ namespace Nivra.Rules;
 
 /// <summary>The floors of the towers.</summary>
 public sealed class TowerStageTBL() : AbstactReferenceContainer<TowerStageTBL, TowerStageReferenceData>(
-    row => new(row), group: floor => (int)floor.TowerType, guard: BadRow, unique: true)
+    row => new(row), group: floor => (int)floor.TowerType, order: floor => floor.StageNum, guard: Guard.Plain, unique: true)
 {
-    public static List<TowerStageReferenceData> GetSubTowerStageList(TOWER_TYPE type) =>
-        [.. (I.Group((int)type) ?? None).OrderBy(floor => floor.StageNum)];
+    public static IReadOnlyList<TowerStageReferenceData> GetSubTowerStageList(TOWER_TYPE type) => I.Group((int)type) ?? None;
 
     public static int GetStageCount(TOWER_TYPE type) => I.Group((int)type)?.Count ?? 0;
 }

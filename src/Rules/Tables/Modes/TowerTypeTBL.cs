@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 public sealed class TowerTypeTBL() : AbstactReferenceContainer<TowerTypeTBL, TowerTypeReferenceData>(
     row => new(row), group: tower => (int)tower.towerType)
 {
-    public static List<TowerTypeReferenceData> GetData() => I.Rows;
+    public static IReadOnlyList<TowerTypeReferenceData> GetData() => I.Rows;
 
     /// <summary>The number of the last floor; 0 when there is no such tower.</summary>
     public static int GetFinalStage(TOWER_TYPE type) => I.Group((int)type)?[0].FinalStage ?? 0;
@@ -28,4 +28,7 @@ public sealed class TowerTypeReferenceData(TableRow row)
     public readonly int OpenDay2 = row.Int(6);
     public readonly int OpenDay3 = row.Int(7);
     public readonly int FinalStage = row.Int(8);
+
+    public bool IsOpenOn(DayOfWeek day) =>
+        ConditionOpenDay == 0 || (int)day == OpenDay1 || (int)day == OpenDay2 || (int)day == OpenDay3;
 }

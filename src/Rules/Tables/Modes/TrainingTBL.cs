@@ -3,9 +3,13 @@ namespace Nivra.Rules;
 /// <summary>The training boss: its hit points are cut into sections, each worth a reward.</summary>
 public sealed class TrainingTBL() : AbstactReferenceContainer<TrainingTBL, TrainingReferenceData>(row => new(row))
 {
-    public static List<TrainingReferenceData> GetData() => I.Rows;
+    public static IReadOnlyList<TrainingReferenceData> GetData() => I.Rows;
 
     public static int GetCount() => I.Rows.Count;
+
+    /// <summary>The level whose rewards a score earns, from 1 on; the highest holds for everything beyond.</summary>
+    public static int LevelOf(int score) =>
+        I.Rows.FindIndex(level => level.Point >= score) is >= 0 and var place ? place + 1 : I.Rows.Count;
 
     /// <summary>The hit points of a section, counted from 0; -1 when there is none.</summary>
     public static int GetPoint(int index)

@@ -1,7 +1,8 @@
 namespace Nivra.Rules;
 
 /// <summary>Bosses of the ranked modes.</summary>
-public sealed class MonsterDetailTBL() : AbstactReferenceContainer<MonsterDetailTBL, MonsterDetailReferenceData>(row => new(row));
+public sealed class MonsterDetailTBL() : AbstactReferenceContainer<MonsterDetailTBL, MonsterDetailReferenceData>(
+    row => new(row), guard: new((row, _) => [$"MonsterDetailTBL error id = {row.Id}, {row.Fault}"], EndsTable: true));
 
 public sealed class MonsterDetailReferenceData(TableRow row)
 {

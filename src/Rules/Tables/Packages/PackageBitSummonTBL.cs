@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 public sealed class PackageBitSummonTBL() : AbstactReferenceContainer<PackageBitSummonTBL, PackageBitSummonRefData>(
     row => new(row), group: package => package.GroupID)
 {
-    public static List<PackageBitSummonRefData>? GetList(int group) => I.Group(group);
+    public static IReadOnlyList<PackageBitSummonRefData>? GetList(int group) => I.Group(group);
 }
 
 public sealed class PackageBitSummonRefData(TableRow row)

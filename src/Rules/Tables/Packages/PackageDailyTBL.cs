@@ -3,10 +3,18 @@ namespace Nivra.Rules;
 public sealed class PackageDailyTBL() : AbstactReferenceContainer<PackageDailyTBL, PackageDailyRefData>(
     row => new(row), group: package => package.GroupID)
 {
-    public static List<PackageDailyRefData>? GetList(int group) => I.Group(group);
+    readonly Dictionary<string, PackageDailyRefData> byCode = [];
 
-    public static PackageDailyRefData? GetData(string code) =>
-        I.Rows.Find(package => package.code.Length > 5 && package.code == code);
+    public static IReadOnlyList<PackageDailyRefData>? GetList(int group) => I.Group(group);
+
+    public static PackageDailyRefData? GetData(string code) => I.byCode.GetValueOrDefault(code);
+
+    /// <summary>Short codes only hold the place, and may repeat.</summary>
+    protected override void Store(PackageDailyRefData package, TableRow row)
+    {
+        if (package.code.Length <= 5 || byCode.TryAdd(package.code, package)) base.Store(package, row);
+        else row.Refuse(10);
+    }
 }
 
 public sealed class PackageDailyRefData(TableRow row)

@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 public sealed class PackageGoodsTBL() : AbstactReferenceContainer<PackageGoodsTBL, PackageGoodsRefData>(
     row => new(row), group: goods => goods.GroupID)
 {
-    public static List<PackageGoodsRefData>? GetList(int group) => I.Group(group);
+    public static IReadOnlyList<PackageGoodsRefData>? GetList(int group) => I.Group(group);
 
     public static int GetCardCount(int group, int card) => (I.Group(group) ?? None).Count(goods => goods.ItemID == card);
 }

@@ -3,10 +3,18 @@ namespace Nivra.Rules;
 public sealed class PackageOnceTBL() : AbstactReferenceContainer<PackageOnceTBL, PackageOnceRefData>(
     row => new(row), group: package => package.GroupID)
 {
-    public static List<PackageOnceRefData>? GetList(int group) => I.Group(group);
+    readonly Dictionary<string, PackageOnceRefData> byCode = [];
 
-    public static PackageOnceRefData? GetData(string code) =>
-        I.Rows.Find(package => package.code.Length > 5 && package.code == code);
+    public static IReadOnlyList<PackageOnceRefData>? GetList(int group) => I.Group(group);
+
+    public static PackageOnceRefData? GetData(string code) => I.byCode.GetValueOrDefault(code);
+
+    /// <summary>Short codes only hold the place, and may repeat.</summary>
+    protected override void Store(PackageOnceRefData package, TableRow row)
+    {
+        if (package.code.Length <= 5 || byCode.TryAdd(package.code, package)) base.Store(package, row);
+        else row.Refuse(9);
+    }
 }
 
 public sealed class PackageOnceRefData(TableRow row)

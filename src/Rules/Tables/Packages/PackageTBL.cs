@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 public sealed class PackageTBL() : AbstactReferenceContainer<PackageTBL, PackageReferenceData>(row => new(row))
 {
-    public static List<PackageReferenceData> GetList() => I.Rows;
+    public static IReadOnlyList<PackageReferenceData> GetList() => I.Rows;
 }
 
 public sealed class PackageReferenceData(TableRow row)

@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 public sealed class Package_OnceDayTBL() : AbstactReferenceContainer<Package_OnceDayTBL, Package_OnceDayRefData>(
     row => new(row), group: package => (int)package.eventType)
 {
-    public static List<Package_OnceDayRefData>? GetList(Package_OnceDayRefData.EventType type) => I.Group((int)type);
+    public static IReadOnlyList<Package_OnceDayRefData>? GetList(Package_OnceDayRefData.EventType type) => I.Group((int)type);
 }
 
 public sealed class Package_OnceDayRefData(TableRow row)

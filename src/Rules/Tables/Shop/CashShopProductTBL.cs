@@ -6,13 +6,16 @@ namespace Nivra.Rules;
 public sealed class CashShopProductTBL() : AbstactReferenceContainer<CashShopProductTBL, CashShopProductReferenceData>(
     row => new(row), group: product => (int)product.type)
 {
-    public static List<CashShopProductReferenceData> GetTypeListData(CashShopType type) => I.Group((int)type) ?? None;
+    IReadOnlyList<CashShopProductReferenceData> free = None;
+
+    public static IReadOnlyList<CashShopProductReferenceData> GetTypeListData(CashShopType type) => I.Group((int)type) ?? None;
 
     public static CashShopProductReferenceData? GetData(CashShopType type, int id) =>
         GetTypeListData(type).Find(product => product.ReferenceID == id);
 
-    public static List<CashShopProductReferenceData> GetFreeListData() =>
-        I.Rows.FindAll(product => product.buyType == CashShopBuyType.Free);
+    public static IReadOnlyList<CashShopProductReferenceData> GetFreeListData() => I.free;
+
+    protected override void Loaded() => free = Rows.FindAll(product => product.buyType == CashShopBuyType.Free);
 }
 
 public sealed class CashShopProductReferenceData(TableRow row)

@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 /// <summary>The pages of the shop.</summary>
 public sealed class CashShopTBL() : AbstactReferenceContainer<CashShopTBL, CashShopReferenceData>(row => new(row))
 {
-    public static List<CashShopReferenceData> GetAllData() => I.Rows;
+    public static IReadOnlyList<CashShopReferenceData> GetAllData() => I.Rows;
 }
 
 public sealed class CashShopReferenceData(TableRow row)

@@ -4,15 +4,19 @@ namespace Nivra.Rules;
 public sealed class TradeShopListTBL() : AbstactReferenceContainer<TradeShopListTBL, TradeShopListRefData>(
     row => new(row), group: product => product.trade_shop_id)
 {
-    public static List<TradeShopListRefData>? GetGroup(int shop) => I.Group(shop);
+    Dictionary<int, IReadOnlyList<int>> free = [];
+
+    public static IReadOnlyList<TradeShopListRefData>? GetGroup(int shop) => I.Group(shop);
 
     /// <summary>The ids of what a shop gives away.</summary>
-    public static List<int>? GetFreeItemList(int shop) => GetAllFreeItemList().GetValueOrDefault(shop);
+    public static IReadOnlyList<int>? GetFreeItemList(int shop) => GetAllFreeItemList().GetValueOrDefault(shop);
 
-    public static Dictionary<int, List<int>> GetAllFreeItemList() =>
-        I.Rows.Where(product => product.cost_item_type == REWARD_ITEM_TYPE.NONE)
-            .GroupBy(product => product.trade_shop_id, product => product.ReferenceID)
-            .ToDictionary(shop => shop.Key, shop => shop.ToList());
+    public static IReadOnlyDictionary<int, IReadOnlyList<int>> GetAllFreeItemList() => I.free;
+
+    protected override void Loaded() => free = Rows
+        .Where(product => product.cost_item_type == REWARD_ITEM_TYPE.NONE)
+        .GroupBy(product => product.trade_shop_id, product => product.ReferenceID)
+        .ToDictionary(shop => shop.Key, IReadOnlyList<int> (shop) => shop.ToArray());
 }
 
 public sealed class TradeShopListRefData(TableRow row)

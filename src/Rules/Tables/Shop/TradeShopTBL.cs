@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 public sealed class TradeShopTBL() : AbstactReferenceContainer<TradeShopTBL, TradeShopRefData>(
     row => new(row), group: stage => (int)stage.shopType)
 {
-    public static List<TradeShopRefData>? GetGroup(TradeShopType type) => I.Group((int)type);
+    public static IReadOnlyList<TradeShopRefData>? GetGroup(TradeShopType type) => I.Group((int)type);
 
     public static TradeShopRefData? BaseData(TradeShopType type) => I.Group((int)type)?[0];
 
@@ -14,7 +14,7 @@ public sealed class TradeShopTBL() : AbstactReferenceContainer<TradeShopTBL, Tra
             .TakeWhile(stage => StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= stage.open_stage)
             .LastOrDefault();
 
-    public static List<TradeShopType> GetTradeShopList() => [.. I.Groups.Keys.Select(type => (TradeShopType)type)];
+    public static IReadOnlyList<TradeShopType> GetTradeShopList() => [.. I.Groups.Keys.Select(type => (TradeShopType)type)];
 }
 
 public sealed class TradeShopRefData(TableRow row)

@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 /// <summary>The buffs and debuffs that skills leave behind.</summary>
 public sealed class SkillBuffTBL() : AbstactReferenceContainer<SkillBuffTBL, SkillBuffRefData>(
-    row => new(row), guard: "## SkillBuffTBL Table Load Failed, num=");
+    row => new(row), guard: Guard.Saying("## SkillBuffTBL Table Load Failed, num="));
 
 public sealed class SkillBuffRefData(TableRow row)
 {

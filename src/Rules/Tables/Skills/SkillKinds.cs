@@ -34,3 +34,8 @@ public enum SKILL_BUFF_TYPE
     /// <summary>From here on: damage over time.</summary>
     DOT_FIRE = 101, DOT_FREEZE, DOT_BLEED, DOT_STURN, DOT_POISON,
 }
+
+public enum TILE_DEBUFF { ReduceDamage, LockMove, LockCombine, Death, Hinder, Down_bit, Random_mix, Random_death, None }
+
+/// <summary>What a monster does to a board of tiles. No table holds these.</summary>
+public sealed record DebuffReferenceData(int ReferenceID, TILE_DEBUFF type, int value);

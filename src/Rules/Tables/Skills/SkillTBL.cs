@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 /// <summary>What cards and monsters can do.</summary>
 public sealed class SkillTBL() : AbstactReferenceContainer<SkillTBL, SkillReferenceData>(
-    row => new(row), guard: "## Skill Table Load Failed, num=");
+    row => new(row), guard: new((row, last) => [$"## Skill Table Load Failed, num={last} Error : {row.Fault}"]));
 
 public sealed class SkillReferenceData(TableRow row)
 {

@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 /// <summary>What a deck gains from its make-up, found by a text such as "SE3_3" (two times three of an element).</summary>
 public sealed class TeamBuffTBL() : AbstactReferenceContainer<TeamBuffTBL, TeamBuffReferenceData>(
-    row => new(row), guard: "## Teambuff Table Load Failed, num=")
+    row => new(row), guard: Guard.Saying("## Teambuff Table Load Failed, num="))
 {
     readonly Dictionary<string, TeamBuffReferenceData> byCondition = [];
 

@@ -2,12 +2,12 @@ namespace Nivra.Rules;
 
 /// <summary>Stages that follow one another through themes.</summary>
 public abstract class CampaignStageTBL<TTable, TRow>(Func<TableRow, TRow> read) : AbstactReferenceContainer<TTable, TRow>(
-    read, group: stage => stage.ThemaIndex, guard: BadRow, unique: true)
+    read, group: stage => stage.ThemaIndex, order: stage => stage.SubIndex, guard: Guard.Plain, unique: true)
     where TTable : CampaignStageTBL<TTable, TRow>, new()
     where TRow : CampaignStage
 {
     /// <summary>The stages of a theme from first to last.</summary>
-    public static List<TRow> GetSubStageList(int thema) => [.. (I.Group(thema) ?? None).OrderBy(stage => stage.SubIndex)];
+    public static IReadOnlyList<TRow> GetSubStageList(int thema) => I.Group(thema) ?? None;
 
     /// <summary>-1 when there is no such stage.</summary>
     public static int GetNextStageIndex(int stage) => GetData(stage)?.NextStageID ?? -1;

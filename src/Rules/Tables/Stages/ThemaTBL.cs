@@ -12,7 +12,7 @@ public abstract class CampaignThemeTBL<TTable>() : AbstactReferenceContainer<TTa
     public static int MinNo => I.minNo;
     public static int MaxNo => I.maxNo;
 
-    public static List<ThemaReferenceData> GetList() => I.Rows;
+    public static IReadOnlyList<ThemaReferenceData> GetList() => I.Rows;
 
     public static ThemaReferenceData? GetDataByNo(int number) => I.Group(number)?[0];
 

@@ -2,11 +2,11 @@ namespace Nivra.Rules;
 
 /// <summary>The pages of the cut-scenes.</summary>
 public sealed class CutSceneGroupTBL() : AbstactReferenceContainer<CutSceneGroupTBL, CutSceneGroupRefData>(
-    row => new(row), group: page => page.Group, guard: BadRow)
+    row => new(row), group: page => page.Group, guard: Guard.Plain)
 {
-    public static Dictionary<int, List<CutSceneGroupRefData>> GetData() => I.Groups;
+    public static IReadOnlyDictionary<int, IReadOnlyList<CutSceneGroupRefData>> GetData() => I.Groups;
 
-    public static List<CutSceneGroupRefData>? GetDataGroup(int group) => I.Group(group);
+    public static IReadOnlyList<CutSceneGroupRefData>? GetDataGroup(int group) => I.Group(group);
 }
 
 public sealed class CutSceneGroupRefData(TableRow row)

@@ -2,9 +2,10 @@ namespace Nivra.Rules;
 
 /// <summary>The lines of the cut-scenes' pages.</summary>
 public sealed class CutSceneTBL() : AbstactReferenceContainer<CutSceneTBL, CutSceneReferenceData>(
-    row => new(row), group: line => line.storyGroup, guard: BadRow)
+    row => new(row), group: line => line.storyGroup,
+    guard: new((row, last) => [$"{row.Fault} line = {(row.BadColumn > 0 ? row.Id : last)}"]))
 {
-    public static List<CutSceneReferenceData>? GetList(int page) => I.Group(page);
+    public static IReadOnlyList<CutSceneReferenceData>? GetList(int page) => I.Group(page);
 }
 
 public sealed class CutSceneReferenceData(TableRow row)

@@ -1,9 +1,9 @@
 namespace Nivra.Rules;
 
 public sealed class NivraStoryTBL() : AbstactReferenceContainer<NivraStoryTBL, NivraStoryRefData>(
-    row => new(row), group: story => story.storyGroup, guard: BadRow)
+    row => new(row), group: story => story.storyGroup, guard: Guard.Plain)
 {
-    public static Dictionary<int, List<NivraStoryRefData>> GetData() => I.Groups;
+    public static IReadOnlyDictionary<int, IReadOnlyList<NivraStoryRefData>> GetData() => I.Groups;
 }
 
 public sealed class NivraStoryRefData(TableRow row)

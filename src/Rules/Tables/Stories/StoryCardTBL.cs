@@ -1,7 +1,7 @@
 namespace Nivra.Rules;
 
 /// <summary>Stories of a heroine or an aide. Each opens once the reward of the one before it was taken.</summary>
-public abstract class StoryCardTBL<TTable>(Func<TableRow, StoryCardRef> read, string? guard = null)
+public abstract class StoryCardTBL<TTable>(Func<TableRow, StoryCardRef> read, Guard? guard = null)
     : StoryTBL<TTable, StoryCardRef>(read, story => story.CharacterID, guard)
     where TTable : StoryCardTBL<TTable>, new()
 {
@@ -31,7 +31,7 @@ public sealed class StoryAideTBL() : StoryCardTBL<StoryAideTBL>(row => new()
     RewardID = row.Int(7),
     RewardCount = row.Int(8),
     ThumbnailPosY = row.Int(10),
-}, BadRow);
+}, Guard.NamingTheRow);
 
 public sealed class StoryCardRef : IStory
 {

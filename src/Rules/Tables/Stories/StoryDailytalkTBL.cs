@@ -2,9 +2,12 @@ namespace Nivra.Rules;
 
 /// <summary>A talk for each day of the month.</summary>
 public sealed class StoryDailytalkTBL() : StoryTBL<StoryDailytalkTBL, StoryDailyTalkRef>(
-    row => new(row), talk => talk.number, BadRow)
+    row => new(row), talk => talk.number, Guard.NamingTheRow)
 {
     public static StoryDailyTalkRef? GetTodayData(DateTime today) => I.Group(today.Day)?[0];
+
+    /// <summary>Talks belong to nobody: they stand as in the file.</summary>
+    protected override IEnumerable<StoryDailyTalkRef> Stories => Rows;
 }
 
 public sealed class StoryDailyTalkRef(TableRow row) : IStory

@@ -2,11 +2,12 @@ namespace Nivra.Rules;
 
 /// <summary>The lines of all stories.</summary>
 public sealed class StoryDialogueTBL() : AbstactReferenceContainer<StoryDialogueTBL, StoryDialogueRef>(
-    row => new(row), group: line => line.StoryGroupID, guard: BadRow)
+    row => new(row), group: line => line.StoryGroupID,
+    guard: new((row, _) => [$"StoryDialogueTBL error id = {row.Id}, Error {row.Fault}"]))
 {
-    public static List<StoryDialogueRef>? GetDialogueList(int story) => I.Group(story);
+    public static IReadOnlyList<StoryDialogueRef>? GetDialogueList(int story) => I.Group(story);
 
-    public static List<int> GetDialogueKeyList() => [.. I.Groups.Keys];
+    public static IReadOnlyList<int> GetDialogueKeyList() => [.. I.Groups.Keys];
 }
 
 public sealed class StoryDialogueRef(TableRow row)
@@ -43,5 +44,5 @@ public sealed class StoryDialogueRef(TableRow row)
 
     public readonly string BGMSoundID = row.Text(32);
     public readonly bool isSellectRandom = row.Flag(33);
-    public readonly Mood Mood = row.Named<Mood>(34);
+    public readonly Mood Mood = row.Optional<Mood>(34);
 }

@@ -5,7 +5,7 @@ public abstract class StoryChapterTBL<TTable>() : StoryTBL<TTable, StoryStageRef
     row => new(row), story => story.chapter)
     where TTable : StoryChapterTBL<TTable>, new()
 {
-    public static List<int> GetStoryChapterList() => [.. I.Groups.Keys];
+    public static IReadOnlyList<int> GetStoryChapterList() => [.. I.Groups.Keys];
 
     public static StoryStageReferenceData? GetStoryData(int story) => GetData(story);
 

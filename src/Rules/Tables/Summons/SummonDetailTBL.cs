@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 /// <summary>The pools of the summons: a line for each card, a column for each pool.</summary>
 public abstract class SummonPoolTBL<TTable>() : AbstactReferenceContainer<TTable, SummonCardRow>(
-    row => new(row), guard: BadRow, keepsHalfRows: true)
+    row => new(row), guard: Guard.NamingEachCell with { KeepsHalfRows = true })
     where TTable : SummonPoolTBL<TTable>, new()
 {
     readonly Dictionary<int, SummonDetailRefData> pools = [];
@@ -10,10 +10,11 @@ public abstract class SummonPoolTBL<TTable>() : AbstactReferenceContainer<TTable
     public static SummonDetailRefData? GetSummonDetail(int pool) => I.pools.GetValueOrDefault(pool);
 
     /// <summary>The cards of a grade, counted from 0.</summary>
-    public static List<SummonDetailItem>? GetSummonDetailGrade(int pool, int grade) => GetSummonDetail(pool)?.ItemList[grade];
+    public static IReadOnlyList<SummonDetailItem>? GetSummonDetailGrade(int pool, int grade) => GetSummonDetail(pool)?.ItemList[grade];
 
     protected override void Store(SummonCardRow card, TableRow row)
     {
+        Rows.Add(card);
         for (var i = 0; i < card.Ratios.Length; i++)
         {
             if (card.Ratios[i] <= 0) continue;
@@ -49,11 +50,14 @@ public sealed class SummonDetailRefData(int pool)
 {
     public readonly int ReferenceID = pool;
     public readonly int[] TotalRatio = new int[4];
-    public readonly List<SummonDetailItem>[] ItemList = [[], [], [], []];
+    readonly List<SummonDetailItem>[] items = [[], [], [], []];
+
+    /// <summary>By grade, counted from 0.</summary>
+    public IReadOnlyList<IReadOnlyList<SummonDetailItem>> ItemList => items;
 
     internal void Add(int grade, SummonDetailItem item)
     {
         TotalRatio[grade] += item.nRatio;
-        ItemList[grade].Add(item);
+        items[grade].Add(item);
     }
 }

@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 public sealed class SummonSelectTBL() : AbstactReferenceContainer<SummonSelectTBL, SummonSelectRefData>(
     row => new(row), group: choice => choice.groupId)
 {
-    public static List<SummonSelectRefData>? GetGroupData(int group) => I.Group(group);
+    public static IReadOnlyList<SummonSelectRefData>? GetGroupData(int group) => I.Group(group);
 }
 
 public sealed class SummonSelectRefData(TableRow row)

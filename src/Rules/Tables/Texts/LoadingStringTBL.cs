@@ -4,5 +4,7 @@ namespace Nivra.Rules;
 public sealed class LoadingStringTBL() : AbstactReferenceContainer<LoadingStringTBL, StringReferenceData>(
     row => new(row.Int(0), row.Prose(2), row.Prose(3)))
 {
+    public static bool IsEmpty => I.Rows.Count == 0;
+
     public static string GetRandomData() => I.Rows is { Count: > 0 } tips ? tips[World.Random.Next(tips.Count)].Current : "";
 }

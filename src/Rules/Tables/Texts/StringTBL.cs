@@ -4,7 +4,7 @@ namespace Nivra.Rules;
 
 /// <summary>The texts that players read, in Korean and English.</summary>
 public sealed class StringTBL() : AbstactReferenceContainer<StringTBL, StringReferenceData>(
-    row => new(row.Int(0), row.Prose(3), row.Prose(4)), guard: BadRow)
+    row => new(row.Int(0), row.Prose(3), row.Prose(4)), guard: Guard.NamingEachCell)
 {
     public static bool IsEmpty => I.Rows.Count == 0;
 

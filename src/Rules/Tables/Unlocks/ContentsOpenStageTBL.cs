@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 /// <summary>The main stage that opens each part of the game.</summary>
 public sealed class ContentsOpenStageTBL() : AbstactReferenceContainer<ContentsOpenStageTBL, ContentsOpenStageRefData>(
-    row => new(row), guard: "## Contents Open Stage Table Load Failed, num=")
+    row => new(row), guard: Guard.Saying("## Contents Open Stage Table Load Failed, num="))
 {
     public static ContentsOpenStageRefData? GetData(CONTENT_OPEN_STAGE_TYPE type) => GetData((int)type);
 }

@@ -2,7 +2,9 @@ namespace Nivra.Rules;
 
 public sealed class NoticeTBL() : AbstactReferenceContainer<NoticeTBL, NoticeRefData>(row => new(row))
 {
-    public static List<NoticeRefData> GetDatalist() => I.Rows;
+    public static int MaxRefData => I.LastId;
+
+    public static IReadOnlyList<NoticeRefData> GetDatalist() => I.Rows;
 }
 
 public sealed class NoticeRefData(TableRow row)

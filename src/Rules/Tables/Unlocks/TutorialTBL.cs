@@ -2,9 +2,9 @@ namespace Nivra.Rules;
 
 /// <summary>The steps that show a new player around.</summary>
 public sealed class TutorialTBL() : AbstactReferenceContainer<TutorialTBL, TutorialRefData>(
-    row => new(row), group: step => step.GroupNum, guard: BadRow)
+    row => new(row), group: step => step.GroupNum, guard: Guard.Plain)
 {
-    public static List<TutorialRefData> GetDataListByGroup(int group) => I.Group(group) ?? None;
+    public static IReadOnlyList<TutorialRefData> GetDataListByGroup(int group) => I.Group(group) ?? None;
 }
 
 public sealed class TutorialRefData(TableRow row)
@@ -16,5 +16,5 @@ public sealed class TutorialRefData(TableRow row)
     public readonly int TypeValue = row.Int(5);
     public readonly TUTORIAL_CONDITION_TYPE ConditionType = (TUTORIAL_CONDITION_TYPE)row.Int(6);
     public readonly int ConditionValue = row.Int(7);
-    public readonly Mood Mood = row.Named<Mood>(8);
+    public readonly Mood Mood = row.Optional<Mood>(8);
 }

@@ -26,7 +26,7 @@ public sealed class EventGachaInfoPopup : baseUI
         {
             var rows = EventGachaRankRewardTBL.GetRankDataList();
             lists.Show(rows.Select((row, i) => RankReward.Of(row.rank, i + 1 < rows.Count ? rows[i + 1].rank : 0, row.rankRewardItems.Where(item => item.eType != REWARD_ITEM_TYPE.NONE))),
-                mine.rank == 0 ? -1 : RankReward.Find([.. rows.Select(row => row.rank)], mine.rank));
+                mine.rank == 0 ? -1 : rows.PlaceOfRank(mine.rank));
         }
     }
 }

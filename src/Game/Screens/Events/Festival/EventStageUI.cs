@@ -8,7 +8,7 @@ public sealed class EventStageUI : baseUI
     Label title = null!;
     InstantBattleUI instantBattleUI = null!;
     EventSubData? part;
-    List<EventStageRefData> stages = [];
+    IReadOnlyList<EventStageRefData> stages = [];
 
     /// <summary>A story that was watched after a battle and has still to be paid for.</summary>
     public static int WatchedStory { get; set; }

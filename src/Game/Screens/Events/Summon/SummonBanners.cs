@@ -9,7 +9,7 @@ static class SummonBanners
         banner.OfHeroines() ? SummonGradeTBL.GetData(banner.nSummonGradeID) : AideSummonGradeTBL.GetData(banner.nSummonGradeID);
 
     /// <summary>Everybody of a grade, counted from 0, who may answer.</summary>
-    public static List<SummonDetailItem> Pool(this SummonListRefData banner, int grade) =>
+    public static IReadOnlyList<SummonDetailItem> Pool(this SummonListRefData banner, int grade) =>
         (banner.OfHeroines() ? SummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)
             : AideSummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)) ?? [];
 

@@ -3,9 +3,6 @@ namespace Nivra.Game;
 /// <summary>What one draw of a summon brought: a whole card, new or turned into pieces, or a few pieces.</summary>
 sealed class SummonResultCard : Component
 {
-    /// <summary>Up to so many are pieces; a whole card comes as more.</summary>
-    public const int MostPieces = 3;
-
     readonly Node face, front, reverse, few, newIcon, exchange;
     readonly CardInfoUI cardinfo = new();
     readonly CardShine shine = new();
@@ -45,7 +42,7 @@ sealed class SummonResultCard : Component
     /// <summary>Shines behind a whole card. Its owner lays it below all the cards.</summary>
     public SummonLight Light { get; } = new(even: true);
 
-    public bool Whole => drawn.Count > MostPieces;
+    public bool Whole => Pieces.AreWholeCard(drawn.Count);
 
     /// <summary>It lies face down at first; its rim already tells the grade.</summary>
     public void Show(SummonedCard card)

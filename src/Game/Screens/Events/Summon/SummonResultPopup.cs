@@ -3,8 +3,6 @@ namespace Nivra.Game;
 /// <summary>Who answered: first the light in which they come, then each whole card by herself, then everything together.</summary>
 public sealed partial class SummonResultPopup : baseUI
 {
-    const int MostPieces = SummonResultCard.MostPieces;
-
     /// <summary>How many cards lie in each row, for each number of them.</summary>
     static readonly int[][] rows = [[], [1], [2], [3], [2, 2], [2, 3], [3, 3], [2, 3, 2], [3, 2, 3], [3, 3, 3], [3, 4, 3]];
 
@@ -26,7 +24,7 @@ public sealed partial class SummonResultPopup : baseUI
     }
 
     /// <summary>Somebody woke up from her pieces, or is given: she comes alone, and the popup goes with her.</summary>
-    public void Activate(REWARD_ITEM_TYPE kind, int id) => Begin([new(kind, id, MostPieces + 1, IsFirst: true)], 0, Introduce());
+    public void Activate(REWARD_ITEM_TYPE kind, int id) => Begin([new(kind, id, Pieces.Most + 1, IsFirst: true)], 0, Introduce());
 
     /// <param name="drawn">Who came.</param>
     /// <param name="again">The banner to draw from again, or 0.</param>
@@ -35,7 +33,7 @@ public sealed partial class SummonResultPopup : baseUI
     void Begin(List<SummonedCard> drawn, int again, IEnumerable<Wait> steps)
     {
         (cards, banner, bNext) = ([.. drawn.Take(ResultCardList.Length)], again, false);
-        waiting = new(cards.Where(card => card.Count > MostPieces));
+        waiting = new(cards.Where(card => Pieces.AreWholeCard(card.Count)));
         foreach (var part in (Node[])[startGroup, CharInfoGroup, ResultGroup, SkipBtn, buttons]) part.Hide();
         Open();
         show?.Stop();

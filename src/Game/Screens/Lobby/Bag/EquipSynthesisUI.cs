@@ -49,7 +49,7 @@ public sealed class EquipSynthesisUI : baseUI
     Equip_Parts Part => (Equip_Parts)(categoryBtns.Selected + 1);
 
     /// <summary>The ladder of the part; its first step can't be made.</summary>
-    List<ItemEquipReferenceData> Ladder => ItemEquipTBL.GetPartsList(Part);
+    IReadOnlyList<ItemEquipReferenceData> Ladder => ItemEquipTBL.GetPartsList(Part);
 
     /// <summary>What becomes the chosen piece.</summary>
     ItemEquipReferenceData? Material => Ladder.ElementAtOrDefault(itemGridView.Selected);

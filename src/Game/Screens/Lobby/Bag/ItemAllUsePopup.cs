@@ -78,7 +78,7 @@ public sealed class ItemAllUsePopup : baseUI
     /// <summary>
     /// Forges in thought from the lowest grade up: what it costs, and the highest grade that still gave something.
     /// </summary>
-    static (long Gold, int Reached) Forged(List<ItemEquipReferenceData> ladder, int grade)
+    static (long Gold, int Reached) Forged(IReadOnlyList<ItemEquipReferenceData> ladder, int grade)
     {
         var (carry, gold, reached) = (0L, 0L, 0);
         for (var i = 0; i < grade - 1 && i < ladder.Count; i++)

@@ -9,11 +9,10 @@ public sealed partial class AideInfoUI : baseUI
 
     public override void Sample() => Apply(AideInventoryManager.I.GetCardList(CLASS.NONE).First(aide => aide.Star > 0));
 
-    /// <summary>The arrows lead through the list from which she came.</summary>
-    public void Apply(AideData shown)
+    /// <param name="among">The list from which she came, through which the arrows lead; without one, all aides.</param>
+    public void Apply(AideData shown, IReadOnlyList<AideData>? among = null)
     {
-        list = AideInventoryManager.I.SortedCardList;
-        if (!list.Contains(shown)) list = AideInventoryManager.I.GetCardList(CLASS.NONE);
+        list = [.. among ?? AideInventoryManager.I.GetCardList(CLASS.NONE)];
         Show(list.IndexOf(shown));
         Open();
     }

@@ -69,7 +69,7 @@ public sealed partial class InventoryUI : baseUI
         if (index < 0 || index >= cardList.Count) return;
         GlobalUI.AddSubSceneBack(this);
         var screen = GlobalUI.Get<PlayerInfoUI>();
-        screen.Apply(cardList[index]);
+        screen.Apply(cardList[index], cardList);
         if (isAffection.On && cardList[index].Star > 0) screen.OnClick_BotMenu((int)InfoMenu.Affection);
     }
 
@@ -77,7 +77,7 @@ public sealed partial class InventoryUI : baseUI
     {
         if (index < 0 || index >= aideList.Count) return;
         GlobalUI.AddSubSceneBack(this);
-        GlobalUI.Get<AideInfoUI>().Apply(aideList[index]);
+        GlobalUI.Get<AideInfoUI>().Apply(aideList[index], aideList);
     }
 
     void OnClickOpenLevelSynchronizationUI() => GlobalUI.Get<LevelSynchronizationUI>().Apply();

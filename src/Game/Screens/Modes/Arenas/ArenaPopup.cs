@@ -70,7 +70,7 @@ public sealed class ArenaPopup : baseUI
         (text_Notice.Node.On, recevieBtn.Node.On) = (true, isSingle);
         ShowClaim();
         lists.Show(rows.Select((row, i) => RankReward.Of(row.Rank, i + 1 < rows.Count ? rows[i + 1].Rank : 0,
-            RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount))), RankReward.Find([.. rows.Select(row => row.Rank)], rank));
+            RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount))), rows.PlaceOfRank(rank));
     }
 
     /// <summary>Opens with the list alone; whoever needs more shows it afterwards.</summary>

@@ -16,9 +16,7 @@ public sealed class ArenaUI_3vs3() : ArenaScreen(eArenaType.team)
 
     protected override void SetChallengeInfo()
     {
-        var rows = ArenaTeamRankTBL.GetData();
-        if (rows.Count == 0) return;
-        var row = rows[RankReward.Find([.. rows.Select(one => one.Rank)], Arena.myTeamArenaInfo.rankNo)];
+        if (ArenaTeamRankTBL.GetData().RowOfRank(Arena.myTeamArenaInfo.rankNo) is not { } row) return;
         icon.Sprite = Icons.Of(row.RewardItemType[0], row.RewardItemID[0]);
         rate.Text = Say(Texts.AMinute, row.RewardItemCount[0]);
         gathered.SetProgress(Arena.myTeamArenaInfo.point, DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value));

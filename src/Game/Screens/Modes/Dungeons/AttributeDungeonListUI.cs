@@ -5,7 +5,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
 {
     const int FirstTextOfDays = 113034;
 
-    List<AttributeDungeonStageReferenceData> stages = [];
+    IReadOnlyList<AttributeDungeonStageReferenceData> stages = [];
     PROPERTY element;
     int step;
 
@@ -17,8 +17,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
     int LastCleared => Dungeons.ClearInfoList.GetValueOrDefault(element)?.lastStageID ?? -1;
     DailyPlays Plays => new(Dungeons.ClearInfoList.GetValueOrDefault(element)?.playCount ?? 0, Dungeons.GetAttributeDungeonADCount(element));
 
-    static bool IsOpen(PROPERTY element) => AttributeDungeonTBL.GetData(element) is { } days
-        && (int)World.Clock.Now.DayOfWeek is var today && (today == days.OpenDay1 || today == days.OpenDay2 || today == days.OpenDay3);
+    static bool IsOpen(PROPERTY element) => AttributeDungeonTBL.GetData(element)?.IsOpenOn(World.Clock.Now.DayOfWeek) == true;
 
     static string DaysOf(PROPERTY element) => AttributeDungeonTBL.GetData(element) is not { } days ? ""
         : Say((days.OpenDay1, days.OpenDay2, days.OpenDay3) switch { (1, 3, 6) => 113035, (1, 4, 6) => 113036, (3, 5, 0) => 113037, (2, 4, 0) => 113038, _ => FirstTextOfDays });

@@ -15,7 +15,7 @@ public sealed class TrainingUI : baseUI
     static DailyPlays Plays => new(Training.ClearInfo?.playCount ?? 0, Training.ClearInfo?.adCount ?? 0);
 
     /// <summary>The level that the best result has reached, from 0; the highest one holds for everything beyond.</summary>
-    static int LevelOf(int score) => TrainingTBL.GetData() is var rows && rows.FindIndex(row => row.Point >= score) is >= 0 and var level ? level : rows.Count - 1;
+    static int LevelOf(int score) => TrainingTBL.LevelOf(score) - 1;
 
     protected override void Layout(Node root)
     {
@@ -100,8 +100,7 @@ public sealed class TrainingUI : baseUI
     void OnTrainingCenterClear() => NetManager.TrainingCenterClear(Training.rewardType, Training.maxScore, worked =>
     {
         if (!worked) return;
-        TrainingTBL.CalcPoint(0, Training.maxScore, out var left, out _, out _);
-        Training.SetBattleResult(Math.Min(TrainingTBL.GetCount(), TrainingTBL.GetCount() - left + 1), Training.maxScore);
+        Training.SetBattleResult(TrainingTBL.LevelOf(Training.maxScore), Training.maxScore);
         SceneManager.m_GameMode = eGameMode.TrainingCenter;
         GlobalUI.Get<GameEndUI>().GameEnd(true);
         GlobalUI.Get<TopbarUI>().SetGoodsGroup(UI_TYPE.TrainingUI);

@@ -11,14 +11,6 @@ sealed record RankReward(int Rank, string Title, DropItem_Info[] Rewards)
 
     public static IEnumerable<DropItem_Info> RewardsOf(REWARD_ITEM_TYPE[] kinds, int[] ids, int[] counts) =>
         kinds.Select((kind, i) => new DropItem_Info(kind, ids[i], counts[i])).Where(reward => reward.eType != REWARD_ITEM_TYPE.NONE);
-
-    /// <summary>The row of a rank, among ranks in ascending order; no rank counts as the last.</summary>
-    public static int Find(IReadOnlyList<int> ranks, int rank)
-    {
-        if (rank == 0) return ranks.Count - 1;
-        for (var i = ranks.Count - 1; i > 0; i--) if (rank >= ranks[i]) return i;
-        return 0;
-    }
 }
 
 sealed class RankRewardCell : Cell<RankReward>

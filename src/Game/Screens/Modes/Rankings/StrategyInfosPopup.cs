@@ -52,7 +52,7 @@ public sealed class StrategyInfosPopup : baseUI
         }
         var ranks = StrategyRankRewardTBL.GerDataList();
         lists.Show(ranks.Select((row, i) => RankReward.Of(row.rank, i + 1 < ranks.Count ? ranks[i + 1].rank : 0,
-            RankReward.RewardsOf(row.RewardType, row.RewardID, row.RewardCount))), RankReward.Find([.. ranks.Select(row => row.rank)], Strategy.newRank));
+            RankReward.RewardsOf(row.RewardType, row.RewardID, row.RewardCount))), ranks.PlaceOfRank(Strategy.newRank));
     }
 
     void ShowRecords(int page)

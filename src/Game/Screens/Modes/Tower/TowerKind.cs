@@ -27,8 +27,7 @@ sealed class TowerKind : Cell<TowerTypeReferenceData>
     public override void Show(TowerTypeReferenceData tower)
     {
         var type = tower.towerType;
-        var today = (int)World.Clock.Now.DayOfWeek;
-        isOpenToday = tower.ConditionOpenDay == 0 || today == tower.OpenDay1 || today == tower.OpenDay2 || today == tower.OpenDay3;
+        isOpenToday = tower.IsOpenOn(World.Clock.Now.DayOfWeek);
         isReached = StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= tower.ConditionStage;
 
         var property = (PROPERTY)(type - TOWER_TYPE.BASIC_TOWER);

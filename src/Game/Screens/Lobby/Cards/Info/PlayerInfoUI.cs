@@ -24,12 +24,12 @@ public sealed partial class PlayerInfoUI : baseUI
     public override void Sample() => Apply(InventoryManager.I.GetCardList(PROPERTY.NONE)
         .First(card => card is { Star: > 2, Level: < 70 }));
 
-    /// <summary>Opens on how she grows. The arrows lead through the list from which she came.</summary>
-    public void Apply(CardData shown)
+    /// <summary>Opens on how she grows.</summary>
+    /// <param name="among">The list from which she came, through which the arrows lead; without one, all heroines.</param>
+    public void Apply(CardData shown, IReadOnlyList<CardData>? among = null)
     {
         card = shown;
-        CardList = InventoryManager.I.SortedCardList;
-        if (!CardList.Contains(shown)) CardList = InventoryManager.I.GetCardList(PROPERTY.NONE);
+        CardList = [.. among ?? InventoryManager.I.GetCardList(PROPERTY.NONE)];
         m_CurCardIndex = CardList.IndexOf(shown);
         selected = InfoMenu.Grow;
         affectionUI.ForgetShopping();
