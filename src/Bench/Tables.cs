@@ -16,7 +16,7 @@ static class Tables
     public static double Load()
     {
         Open();
-        return Timing.Fastest(TBLManager.I.Init) / Timing.Fastest(Pass);
+        return Timing.Ratio(TBLManager.I.Init, Pass);
     }
 
     public static double LookUp()

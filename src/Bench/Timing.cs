@@ -17,6 +17,22 @@ static class Timing
         return best;
     }
 
+    /// <summary>
+    /// How many times as long as the yardstick the work takes. They run in turn: measured one after the other, the second has
+    /// its final code while the first still waits for the compiler, which takes seconds over hundreds of methods.
+    /// </summary>
+    public static double Ratio(Action work, Action yardstick)
+    {
+        var (best, unit) = (double.MaxValue, double.MaxValue);
+        for (var unchanged = Stopwatch.StartNew(); unchanged.Elapsed.TotalSeconds < 4;)
+        {
+            var (one, other) = (Once(work), Once(yardstick));
+            if (one < best * 0.97 || other < unit * 0.97) unchanged.Restart();
+            (best, unit) = (Math.Min(best, one), Math.Min(unit, other));
+        }
+        return best / unit;
+    }
+
     public static double Once(Action work)
     {
         var start = Stopwatch.GetTimestamp();

@@ -12,9 +12,6 @@ public sealed class TableRow : IDisposable
     static readonly SepReaderOptions Format =
         new Sep(',').Reader(o => o with { HasHeader = false, DisableColCountCheck = true, DisableQuotesParsing = true });
 
-    /// <summary>A row without cells, for rows that stand in no table.</summary>
-    public static readonly TableRow None = new("", []);
-
     readonly string file;
     readonly SepReader cells;
     int line = 1;
@@ -36,7 +33,7 @@ public sealed class TableRow : IDisposable
     public int Count => cells.Current.ColCount;
 
     /// <summary>The number in the first cell, 0 when there is none.</summary>
-    public int Id => int.TryParse(cells.Current[0].Span, CultureInfo.InvariantCulture, out var id) ? id : 0;
+    public int Id => AreDigits(cells.Current[0].Span, out var id) ? id : Optional(0);
 
     public bool Sound => bad == int.MaxValue;
 
@@ -51,19 +48,7 @@ public sealed class TableRow : IDisposable
     /// <summary>A cell as it stands in the file, for the log.</summary>
     public string Shown(int column) => column < Count ? cells.Current[column].ToString() : "";
 
-    /// <summary>Nearly every cell is a few digits, which are read here in half the time of a full parse.</summary>
-    public int Int(int column)
-    {
-        var cell = Cell(column);
-        if (cell.Length is 0 or > 9) return Number<int>(column);
-        var number = 0;
-        foreach (var digit in cell)
-        {
-            if (!char.IsAsciiDigit(digit)) return Number<int>(column);
-            number = number * 10 + digit - '0';
-        }
-        return number;
-    }
+    public int Int(int column) => AreDigits(Cell(column), out var number) ? number : Number<int>(column);
 
     public long Long(int column) => Number<long>(column);
     public byte Byte(int column) => Number<byte>(column);
@@ -71,6 +56,7 @@ public sealed class TableRow : IDisposable
     /// <summary>"NaN" and "Infinity" are no numbers that a stat could bear.</summary>
     public float Float(int column)
     {
+        if (AreDigits(Cell(column), out var whole)) return whole;
         if (Number<float>(column) is var number && float.IsFinite(number)) return number;
         Refuse(column);
         return 0;
@@ -94,6 +80,7 @@ public sealed class TableRow : IDisposable
     public string Prose(int column)
     {
         var cell = Cell(column);
+        if (!cell.ContainsAny(';', '/')) return cell.ToString();
         Span<char> text = cell.Length <= 1024 ? stackalloc char[cell.Length] : new char[cell.Length];
         cell.Replace(text, ';', ',');
         for (var at = text.IndexOf("/n"); at >= 0; at = text.IndexOf("/n"))
@@ -158,6 +145,19 @@ public sealed class TableRow : IDisposable
         Array.ConvertAll(Ints(column, count, step), static kind => (REWARD_ITEM_TYPE)kind);
 
     public void Dispose() => cells.Dispose();
+
+    /// <summary>Nearly every cell is a few digits, which are read here in half the time of a full parse.</summary>
+    static bool AreDigits(ReadOnlySpan<char> cell, out int number)
+    {
+        number = 0;
+        if (cell.Length is 0 or > 9) return false;
+        foreach (var digit in cell)
+        {
+            if (!char.IsAsciiDigit(digit)) return false;
+            number = number * 10 + digit - '0';
+        }
+        return true;
+    }
 
     T[] Each<T>(int column, int count, int step, Func<TableRow, int, T> read)
     {

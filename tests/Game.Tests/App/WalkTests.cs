@@ -34,7 +34,10 @@ public sealed class WalkTests : IDisposable
 
         // Away for a moment, then for long.
         Device.Pause();
+        var (left, date) = (PlayerData.I.weeklyTimer.REMAIN_TIME, PlayerData.I.ServerTime);
         Device.Resume(14 * 60);
+        Assert.InRange(left - PlayerData.I.weeklyTimer.REMAIN_TIME, 14 * 60 - 1, 14 * 60 + 1);
+        Assert.Equal(14, (PlayerData.I.ServerTime - date).TotalMinutes, 2);
         Stage.Frame(.02);
         Assert.False(GlobalUI.IsShown(UI_TYPE.PopupOk));
         Device.Pause();

@@ -64,6 +64,64 @@ public sealed class LoadingTests : IDisposable
     }
 
     [Theory]
+    [InlineData("table_char_base", "7,1,,x", "## Table Load Failed, x, current index 3, ", 1)]
+    [InlineData("table_char_collection", "7,x,1", "## Table Load Failed, x, current index 1, ", 2)]
+    [InlineData("table_ui_string", "5,,,a,b\n7,,short", "## Table Load Failed, 7num=5, ", 3)]
+    [InlineData("table_skill_list", "7,,,,x", "## Skill Table Load Failed, num=0 Error : ", 1)]
+    [InlineData("table_mob_detail", "7,,x\n8,,x", "MonsterDetailTBL error id = 7, ", 1)]
+    [InlineData("table_story_dialogue_date", "7,x\n8,x", "StoryDialogueTBL error id = 7, Error ", 2)]
+    [InlineData("table_story_aide", "7,1,x", "## Table Load Failed, id = 7, current index 2, ", 1)]
+    [InlineData("table_char_stat", "7,,1,NaN,1,1,1,1", "## Table Load Failed, num=0, table_char_stat line 2, column 3", 1)]
+    [InlineData("table_enchance_lab", "7,1,1,1,1,Infinity,1", "## Table Load Failed, num=0, ", 1)]
+    [InlineData("table_package_once", "1,1,1,,1,,1,1,1,,\n2,1,1,,1,,1,1,1,,\n3,1,1,,1,,1,1,1,chest1,\n4,1,1,,1,,1,1,1,chest1,",
+        "## Table Load Failed, num=3, ", 1)]
+    public void The_log_tells_of_a_bad_row(string file, string rows, string begins, int lines)
+    {
+        files[file] = "head\n" + rows;
+        TBLManager.I.Init();
+
+        Assert.Equal(lines, log.Count);
+        Assert.StartsWith(begins, log[0]);
+        Assert.All(log, line => Assert.Contains(file + " line ", line));
+    }
+
+    [Theory]
+    [InlineData("", Mood.None)]
+    [InlineData(",shy", Mood.Shy)]
+    [InlineData(",ask the writer", Mood.None)]
+    public void A_mood_may_be_left_out(string rest, Mood mood)
+    {
+        files["table_tutorials"] = "head\n1,1,1,,1,1,0,0" + rest;
+        TutorialTBL.Load();
+
+        Assert.Equal(mood, TutorialTBL.GetData(1)?.Mood);
+        Assert.Empty(log);
+    }
+
+    [Fact]
+    public void A_repeated_index_takes_no_step()
+    {
+        string Rows(params int[] ids) =>
+            "head" + string.Concat(ids.Select(id => $"\n{id},1" + string.Concat(Enumerable.Repeat(",0", 12))));
+        files["table_find_difference_theme"] = Rows(3, 3, 1);
+        files["table_find_difference_stage"] = Rows(11, 11, 12);
+        TBLManager.I.Init();
+
+        Assert.Equal((2, 2), (FindDifferenceThemeTBL.GetThemeStep(1), FindDifferenceStageTBL.GetStageStep(1, 12)));
+    }
+
+    [Fact]
+    public void Slots_and_catalogue_go_together()
+    {
+        Assert.Equal(TABLELIST_TYPE.HardStageThemeTBL, TBLManager.SlotOf<HardStageThemeTBL>());
+        Assert.Equal(TABLELIST_TYPE.Road, TBLManager.SlotOf<RoadTBL>());
+
+        TBLManager.I.CreateTable(TABLELIST_TYPE.MAX);
+        TBLManager.I.CreateTable((TABLELIST_TYPE)(-1));
+        Assert.Equal(["can`t reward data MAX", "can`t reward data -1"], log);
+    }
+
+    [Theory]
     [InlineData("3;5;7", 3)]
     [InlineData("4", 1)]
     [InlineData("3;;7", null)]

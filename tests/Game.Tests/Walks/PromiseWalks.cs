@@ -1,0 +1,54 @@
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>What a screen allows or announces, the server does.</summary>
+public sealed class PromiseWalks : Walk
+{
+    [Fact]
+    public void TheLongestNameIsTaken()
+    {
+        Tap(Icons.Portrait(PlayerData.I.ProfileCardID));
+        Tap(Texts.ChangeName);
+        Write("Keeper of Lights");
+        Tap(Texts.Rename);
+        Assert.Equal("Keeper of Lights", PlayerData.I.UserID);
+    }
+
+    [Fact]
+    public void AStarCostsNoGold()
+    {
+        Change(account => account.Get<Profile>().Gold = 0);
+        var heroine = InventoryManager.I.Invenlist.First(card => card.IsUpgrade());
+        var star = heroine.Star;
+        Assert.True(Ask(done => NetManager.SetCardUpgrade(heroine.CardKey, done)));
+        Assert.Equal(star + 1, heroine.Star);
+    }
+
+    [Fact]
+    public void TheDungeonsDotsChangeWithTheDay()
+    {
+        Assert.Equal([PROPERTY.FIRE, PROPERTY.WIND], Dotted());
+        PassMidnight();
+        Assert.Equal([PROPERTY.WATER, PROPERTY.LIGHT], Dotted());
+
+        static IEnumerable<PROPERTY> Dotted() => Enum.GetValues<PROPERTY>().Where(AttributeDungeonManager.I.IsIssue);
+    }
+
+    [Fact]
+    public void TheServersPowerIsItsOwn()
+    {
+        var cards = new Cards();
+        var before = Rival.All[0].Team.Power(cards);
+        foreach (var skin in SkinTBL.All) InventoryManager.I.AddSkin(skin.ReferenceID);
+        Assert.Equal(before, Rival.All[0].Team.Power(cards));
+
+        cards.Skins.UnionWith(SkinTBL.All.Select(skin => skin.ReferenceID));
+        Assert.True(Rival.All[0].Team.Power(cards) > before);
+        Restart();
+    }
+
+    [Fact]
+    public void EveryListedAtlasIsBaked() =>
+        Assert.All(SpriteAtlasTBL.GetList()!, atlas => Assert.NotEmpty(Atlases.PagesOf(atlas.AtlasName)));
+}
