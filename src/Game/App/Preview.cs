@@ -28,6 +28,7 @@ public static class Preview
         var name = args.ElementAtOrDefault(1) ?? "";
         World.Language = args.Contains("--english") ? 1 : 0;
         Enter(DateTime.TryParse(Value(args, "--date"), CultureInfo.InvariantCulture, out var date) ? date : DateTime.Now);
+        GlobalUI.CloseUI(UI_TYPE.BroadcastingUI); // the lobby's news would run across the picture
         GlobalUI.Quit = Device.Quit;
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
@@ -114,6 +115,7 @@ public static class Preview
         // The first frames load pictures and may take longer than the whole wait below.
         yield return Wait.Frame;
         yield return Wait.Frame;
+        yield return Wait.Until(() => !NetManager.IsBusy);
         var player = new Tour();
         foreach (var text in taps) yield return player.Tap(text);
         for (var i = 1; i <= film; i++)

@@ -19,15 +19,22 @@ public static class Sandbox
         Boot.Wire(line);
         Stage.Persistent.Attach(new Ticking(clock));
         GlobalUI.AddCanvases(Stage.Scene);
-        ServiceManager.Init();
         AdsManager.SetAdUnitId("");
+        PassTitle();
+    }
+
+    /// <summary>What the title does: the game forgets its player, and the guest comes in.</summary>
+    static void PassTitle()
+    {
+        PlayerState.Init();
+        ServiceManager.Init();
         Await(done => GameBaseManager.Login(LoginType.GUEST, done));
     }
 
     /// <summary>The guest's account comes from the server, in place of whatever the game knew of him.</summary>
     public static void LogIn()
     {
-        PlayerState.Init();
+        PassTitle();
         Await(done => NetManager.GetSeverTime(_ => done()));
         Await(done => NetManager.Login(ServiceManager.GetID(), ServiceManager.GetKey(), done));
         Settle();
@@ -38,7 +45,19 @@ public static class Sandbox
     {
         GameOption.ViewTodayNotice(TODAY_TYPE.NOTICE);
         MainScene.Starttype = MainScene.StartType.None;
-        SceneManager.ChangeScene(nameof(MainScene));
+        Enter(nameof(MainScene));
+    }
+
+    /// <summary>A new player's first minutes, which begin with a login of their own.</summary>
+    public static void EnterOpening()
+    {
+        PassTitle();
+        Enter(nameof(StartScene));
+    }
+
+    static void Enter(string scene)
+    {
+        SceneManager.ChangeScene(scene);
         Until(() => !SceneManager.IsLoading);
         Settle();
     }

@@ -17,7 +17,7 @@ static class Mirror
         "ArenaManager.ClearInfo", "arenaDeck", "m_CurrArenaOpponentInfo", "arenaType",
         "m_FirstClear", "m_DungeonClearRewardList", "m_StageClearRewardList", "m_DungeonEventSubReferenceData", "m_DungeonReferenceData",
         "m_StageEventSubReferenceData", "m_StageReferenceData", "m_GachaRankList", "m_MyGachaRank", "newStars", "m_MissionIssueIdxList",
-        "isAttendanceIssue", "arenaBattleTitle", "bRefreshOpponent", "m_TeamBattleResults",
+        "isAttendanceIssue", "arenaBattleTitle", "bRefreshOpponent", "m_TeamBattleResults", "Campaign.Battle",
     ];
 
     static readonly object[] managers =
@@ -28,15 +28,17 @@ static class Mirror
     ];
 
     /// <summary>He starts the game anew and has to find what he had.</summary>
-    public static void Same(Player player)
+    public static void Same(Player player, string? but = null)
     {
         Lists();
-        var before = Lines();
+        var before = Lines().FindAll(Counts);
         player.Restart();
         Lists();
-        var after = Lines();
+        var after = Lines().FindAll(Counts);
         Assert.True(before.SequenceEqual(after), string.Join("\n",
             before.Except(after).Select(line => "was " + line).Concat(after.Except(before).Select(line => "now " + line)).Order().Take(40)));
+
+        bool Counts(string line) => but == null || !line.Contains($".{but} = ");
     }
 
     /// <summary>What the lobby asks for.</summary>

@@ -42,7 +42,7 @@ public abstract class Walk : Player
     protected override void Enter()
     {
         if (PlayerData.I.TutorialStep > 0) Sandbox.EnterLobby();
-        else SceneManager.ChangeScene(nameof(StartScene));
+        else Sandbox.EnterOpening();
         Check();
     }
 
@@ -162,7 +162,8 @@ public abstract class Walk : Player
             if (TestContext.Current.TestState?.Result == TestResult.Failed || PlayerData.I.UserIndex == 0) return;
             if (PlayerData.I.TutorialStep > 0) Sandbox.EnterLobby();
             Sandbox.ClockStands = true;
-            Mirror.Same(this);
+            // A lesson is saved as over when it begins.
+            Mirror.Same(this, but: nameof(PlayerData.TutorialStep));
             Check();
         }
         finally

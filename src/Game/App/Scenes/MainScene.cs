@@ -90,6 +90,12 @@ public sealed class MainScene : SceneRoot
         {
             yield return Wait.For(1);
             if (PlayerData.I.dailyTimer.REMAIN_TIME >= 0) continue;
+            foreach (var wait in NewDay()) yield return wait;
+        }
+
+        // Apart from the loop, whose every turn would else leave garbage.
+        static IEnumerable<Wait> NewDay()
+        {
             bool? worked = null;
             NetManager.ResetDailyData(well => worked = well);
             yield return Wait.Until(() => worked != null);
