@@ -63,8 +63,8 @@ public static class SampleBattle
 
     static void Dungeon()
     {
-        var (dungeons, today) = (AttributeDungeonManager.I, PlayerData.I.ServerDayOfWeek);
-        var open = AttributeDungeonTBL.GetData().First(row => row.OpenDay1 == today || row.OpenDay2 == today || row.OpenDay3 == today);
+        var (dungeons, today) = (AttributeDungeonManager.I, World.Clock.Now.DayOfWeek);
+        var open = AttributeDungeonTBL.GetData().First(row => row.IsOpenOn(today));
         dungeons.ReferenceData = AttributeDungeonStageTBL.GetAttDungeonStageList(open.attType)[3];
         dungeons.TitleName = Say(Texts.Dungeons);
     }
