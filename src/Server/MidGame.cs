@@ -55,12 +55,14 @@ public static class MidGame
 
     static void Things(Bag bag)
     {
-        foreach (var (i, item) in ItemTBL.All.Where(item => item.DisplayNo > 0 && item.MainCategory != ITEM_CATEGORY.FRAME).Index())
-            bag.Add(item.ReferenceID, stock.GetValueOrDefault(item.ReferenceID, item.ReferenceID / 100 == 1100 ? 400 : 4 + i % 9));
+        const int aidesMaterials = 1100;
+        var things = ItemTBL.All.Where(item => item.DisplayNo > 0 && item.MainCategory != ITEM_CATEGORY.FRAME);
+        foreach (var (i, id) in things.Select(item => item.ReferenceID).Index())
+            bag.Add(id, stock.GetValueOrDefault(id, id / 100 == aidesMaterials ? 400 : 4 + i % 9));
         foreach (var frame in ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).Skip(1).Take(1)) bag.Add(frame.ReferenceID, 1);
     }
 
-    /// <summary>Every fourth sleeps, with or without the pieces that would wake her. Of the others some can gain a star.</summary>
+    /// <summary>Every fourth sleeps, with or without the pieces to wake her. Some others can gain a star.</summary>
     static void Company(Cards cards)
     {
         foreach (var (i, row) in CharacterTBL.GetAlbumList().Where(row => row.StoryOpen == 0).Index())

@@ -3,7 +3,7 @@ using Nivra.Server;
 
 namespace Nivra.Game;
 
-/// <summary>Shows a single screen to whoever works on it, with the account of <see cref="MidGame"/> on a server in memory.</summary>
+/// <summary>Shows a single screen, with the account of <see cref="MidGame"/> on a server in memory.</summary>
 public static class Preview
 {
     /// <summary>What is bought here must never reach the player's own account.</summary>
@@ -20,8 +20,8 @@ public static class Preview
     public static LocalTransport Line { get; } = new(() => server);
 
     /// <summary>
-    /// <c>--screen NAME [--english] [--date DAY] [--tap TEXT]… [--picture FILE [--film COUNT]]</c>: what carries these texts is tapped
-    /// one after the other; the picture is taken after a moment and ends the program. A film is a picture each third of a second.
+    /// <c>--screen NAME [--english] [--date DAY] [--tap TEXT]… [--picture FILE [--film COUNT]]</c>: what carries these texts is
+    /// tapped one after the other; the picture, taken after a moment, ends the program. A film has three pictures a second.
     /// </summary>
     public static void Open(string[] args)
     {
@@ -52,7 +52,7 @@ public static class Preview
     /// <param name="now">Without it, always the same Wednesday.</param>
     public static void Enter(DateTime? now = null)
     {
-        World.Settings = new MemorySettings();
+        (World.Settings, World.Random) = (new MemorySettings(), new Random(7));
         store?.Dispose();
         server = new GameServer(store = new Store(":memory:"), NetManager.Cipher);
         Sandbox.Start(Line, new ManualClock(now ?? new(2026, 3, 4, 12, 0, 0)), data.Value);

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>The whole game without its title, on a server and a clock that somebody else holds: for single screens and for tests.</summary>
+/// <summary>The game without its title, on somebody else's server and clock: for single screens and for tests.</summary>
 public static class Sandbox
 {
     const double Step = 1 / 30.0;
@@ -15,7 +15,8 @@ public static class Sandbox
         Stage.Reset();
         (Boot.Data, World.Clock, World.Table) = (data, clock, Assets.Table);
         foreach (var _ in GameTables.Load()) { }
-        (GameBaseManager.Accounts, AdsManager.Adverts, ServiceManager.Store) = (new LocalAccounts(), new LocalAdverts(), new LocalStore());
+        GameBaseManager.Accounts = new LocalAccounts();
+        (AdsManager.Adverts, ServiceManager.Store) = (new LocalAdverts(), new LocalStore());
         Boot.Wire(line);
         Stage.Persistent.Attach(new Ticking(clock));
         GlobalUI.AddCanvases(Stage.Scene);

@@ -3,7 +3,7 @@ using static Nivra.Rules.DECK_INDEX;
 
 namespace Nivra.Game;
 
-/// <summary>A battle of each mode for the player of the <see cref="Preview"/>, as if he had come to it through the mode's screens.</summary>
+/// <summary>A battle of each mode for the player of the <see cref="Preview"/>, as if he came from the mode's screens.</summary>
 public static class SampleBattle
 {
     /// <param name="First">The first of the decks that fight, and how many there are.</param>
@@ -59,7 +59,8 @@ public static class SampleBattle
         StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.HARD, HardStageTBL.All.First(stage => stage.MaxSetCount > 1).ReferenceID);
     }
 
-    static void Tower() => TowerManager.I.ApplyStage(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER)[MidGame.Floor].ReferenceID);
+    static void Tower() =>
+        TowerManager.I.ApplyStage(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER)[MidGame.Floor].ReferenceID);
 
     static void Dungeon()
     {

@@ -42,13 +42,14 @@ public sealed class Tour(string pictures = "") : ILogEventSink
 
     /// <summary>Presses what carries this text, picture or name, as soon as nothing lies before it.</summary>
     /// <param name="place">Which of several, in reading order from 0.</param>
-    public Wait Tap(Words what, int? place = null) => Tap($"Nothing to tap says \"{what}\"", () => place is not { } number ? Find(what.Text)
-        : Saying(what.Text).OrderByDescending(control => MathF.Round(control.Node.Center.Y)).ThenBy(control => control.Node.Center.X)
+    public Wait Tap(Words what, int? place = null) => Tap($"Nothing to tap says \"{what}\"", () =>
+        place is not { } number ? Find(what.Text) : Saying(what.Text)
+            .OrderByDescending(control => MathF.Round(control.Node.Center.Y)).ThenBy(control => control.Node.Center.X)
             .ElementAtOrDefault(number));
 
     /// <summary>Scrolls a list to the first such item and presses its cell, or what says this in it.</summary>
     public Wait Tap<TItem>(Func<TItem, bool> which, Words? what = null) =>
-        Tap($"No list has such a {typeof(TItem).Name} to tap{(what == null ? "" : $" at \"{what}\"")}", () => Shown<IListOf<TItem>>()
+        Tap($"No list has such a {typeof(TItem).Name} to tap at \"{what}\"", () => Shown<IListOf<TItem>>()
             .SelectMany(list => list.Items.Index().Where(row => which(row.Item)).Take(1).Select(row => list.Reach(row.Index)))
             .SelectMany(cell => cell == null ? [] : Shown<Control>(cell))
             .FirstOrDefault(control => (what is not { } words || Says(control.Node, words.Text)) && IsReachable(control)));
@@ -145,12 +146,14 @@ public sealed class Tour(string pictures = "") : ILogEventSink
     public Wait Scene(string name) => Until(() => Stage.Scene.Name == name && !SceneManager.IsLoading, $"{name} doesn't come");
 
     /// <summary>All such parts that aren't hidden, on the whole stage or below one object.</summary>
-    public static IEnumerable<T> Shown<T>(Node? below = null) => below == null ? Shown<T>(Stage.Persistent).Concat(Shown<T>(Stage.Scene))
+    public static IEnumerable<T> Shown<T>(Node? below = null) =>
+        below == null ? Shown<T>(Stage.Persistent).Concat(Shown<T>(Stage.Scene))
         : below.Active ? below.Components.OfType<T>().Concat(below.Children.SelectMany(Shown<T>)) : [];
 
     static Control? Find(string what) => Saying(what).FirstOrDefault();
 
-    static IEnumerable<Control> Saying(string what) => Shown<Control>().Where(control => Says(control.Node, what) && IsReachable(control));
+    static IEnumerable<Control> Saying(string what) =>
+        Shown<Control>().Where(control => Says(control.Node, what) && IsReachable(control));
 
     static IEnumerable<Control> Reachable() => Shown<Control>().Where(IsReachable);
 

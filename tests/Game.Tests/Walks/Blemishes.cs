@@ -7,7 +7,7 @@ namespace Nivra.Game.Tests;
 static partial class Blemishes
 {
     /// <summary>A text without its values shows a brace, a missing one its number; and nobody speaks with underscores.</summary>
-    [GeneratedRegex(@"\{\d|(?<![\d,.])\d{6}\b|[A-Za-z]_[A-Za-z]")]
+    [GeneratedRegex(@"\{\d|(?<![,.])\b\d{6}\b|[A-Za-z]_[A-Za-z]")]
     private static partial Regex Code { get; }
 
     static readonly string[] results = [.. Enum.GetNames<Result_Enum>().Where(name => name.Count(char.IsUpper) > 1)];

@@ -3,7 +3,8 @@ namespace Nivra.Game.Tests;
 /// <summary>Letters and missions: what waits is taken once, and comes again with the day and the week.</summary>
 public sealed class RewardWalks : Walk
 {
-    static long Sum(List<DropItem_Info> rewards, REWARD_ITEM_TYPE kind) => rewards.Where(one => one.eType == kind).Sum(one => one.nCount);
+    static long Sum(List<DropItem_Info> rewards, REWARD_ITEM_TYPE kind) =>
+        rewards.Where(one => one.eType == kind).Sum(one => one.nCount);
 
     [Fact]
     public void LettersAreTakenAndThrownAway()
