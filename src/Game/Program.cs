@@ -6,6 +6,13 @@ var tour = Value("--tour") is { } pictures ? new Tour(Directory.CreateDirectory(
 var data = Value("--data") is { } folder ? Directory.CreateDirectory(folder).FullName
     : tour != null ? Directory.CreateTempSubdirectory("nivra").FullName
     : Device.DataFolder("Nivra");
+// Before the log is opened, which belongs to the first game too. A single screen keeps nothing.
+using var folderLock = args is ["--screen", ..] ? null : new FolderLock(data);
+if (folderLock is { IsTaken: true })
+{
+    GameWindow.Run("Nivra", Assets.Folder(), () => Boot.GiveWay(data), "bundles/start", TitlePicture.Greet, Boot.Prepare);
+    return 1;
+}
 var log = new LoggerConfiguration()
     .WriteTo.Console(outputTemplate: "{Level:u3} {Message:l}{NewLine}{Exception}")
     .WriteTo.File(Path.Combine(data, "log.txt"), rollOnFileSizeLimit: true, fileSizeLimitBytes: 4 << 20, retainedFileCountLimit: 2);
@@ -25,6 +32,7 @@ var code = args is ["--screen", ..]
         tour?.Begin(Stations.All, Device.Quit);
     }, part: "bundles/start", first: TitlePicture.Greet, ahead: Boot.Prepare);
 Log.CloseAndFlush();
+folderLock?.Dispose();
 if (tour != null && Value("--data") == null) Directory.Delete(data, recursive: true);
 return tour is { Faults.Count: > 0 } ? 1 : code;
 

@@ -108,6 +108,7 @@ static class Calls
         ["PurchaseList"] = ShopRules.List,
         ["IAP_PaymentStart"] = ShopRules.StartPayment,
         ["IAP_PaymentFinish"] = ShopRules.FinishPayment,
+        ["IAP_PaymentFininsh_Dev"] = ShopRules.FinishDeveloperPayment,
         ["BuyFreeProduct"] = ShopRules.TakeFree,
         ["HotDealProductRegist"] = ShopRules.OpenHotDeal,
         ["TradeShopInfo"] = ExchangeRules.Info,

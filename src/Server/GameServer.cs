@@ -14,6 +14,8 @@ public sealed class GameServer(Store store, AES cipher) : IDisposable
 {
     readonly Dictionary<int, Account> accounts = [];
 
+    public Store Store => store;
+
     /// <summary>Tests and the options' developer page make it fail on purpose: the code to answer, or nothing.</summary>
     public Func<string, Result_Enum?>? Fault { get; set; }
 
@@ -22,21 +24,33 @@ public sealed class GameServer(Store store, AES cipher) : IDisposable
     public string Answer(string path, string body)
     {
         var call = path.StartsWith("/Game/", StringComparison.Ordinal) && path.EndsWith(".aspx", StringComparison.Ordinal) ? path[6..^5] : "";
+        // Whatever goes wrong, the sender keeps its token, and with it its session.
+        var token = "";
         try
         {
-            if (Open(body) is not { } values || !Calls.All.TryGetValue(call, out var rule))
+            var values = Open(body);
+            token = values?.GetValueOrDefault("pCorvAccessToken") ?? "";
+            if (values == null || !Calls.All.TryGetValue(call, out var rule))
             {
                 Logger.W($"Server: can't read a request to {path}");
-                return new Reply().ToJson(DBError, "");
+                return new Reply().ToJson(DBError, token);
             }
-            if (Fault?.Invoke(call) is { } fault) return new Reply().ToJson(fault, values.GetValueOrDefault("pCorvAccessToken", ""));
+            if (Fault?.Invoke(call) is { } fault) return new Reply().ToJson(fault, token);
             return Answer(call, rule, values, SHA256.HashData(Encoding.UTF8.GetBytes(path + body)));
         }
         catch (Exception error)
         {
             Logger.E($"Server: {call} failed: {error}");
-            return new Reply().ToJson(DBError, "");
+            return new Reply().ToJson(DBError, token);
         }
+    }
+
+    /// <summary>The player of this login has withdrawn.</summary>
+    public void Delete(string link)
+    {
+        if (store.Find(link) is not (> 0 and var id)) return;
+        store.Delete(id);
+        accounts.Remove(id);
     }
 
     string Answer(string call, Rule rule, Dictionary<string, string> values, byte[] fingerprint)

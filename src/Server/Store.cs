@@ -6,7 +6,7 @@ namespace Nivra.Server;
 public sealed class Store : IDisposable
 {
     /// <summary>Raise it with each change of the tables below and add the step to <see cref="Upgrade"/>.</summary>
-    const int Version = 1;
+    const int Version = 2;
 
     /// <summary>Answers kept for each account, so that a request whose reply was lost isn't done twice.</summary>
     const int Answers = 64;
@@ -17,11 +17,18 @@ public sealed class Store : IDisposable
     /// <param name="file">Path of the database, or ":memory:".</param>
     public Store(string file)
     {
-        database = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        database.Open();
-        // With a write-ahead log a killed process loses nothing that was committed, without a disk flush for each request.
-        Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;");
-        Upgrade();
+        database = Connect(file);
+        try
+        {
+            // With a write-ahead log a killed process loses nothing that was committed, without a disk flush for each request.
+            Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;");
+            Upgrade();
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
         read = Command("SELECT content FROM section WHERE account = $account AND name = $name", "$account", "$name");
         write = Command("INSERT INTO section VALUES ($account, $name, $content) ON CONFLICT DO UPDATE SET content = $content",
             "$account", "$name", "$content");
@@ -31,43 +38,114 @@ public sealed class Store : IDisposable
         forget = Command($"DELETE FROM answer WHERE account = $account AND number <= $last - {Answers}", "$account", "$last");
     }
 
+    static SqliteConnection Connect(string file)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        connection.Open();
+        return connection;
+    }
+
+    /// <summary>Tables may be there already: the first release made them one by one, and could be cut off in between.</summary>
     void Upgrade()
     {
-        using var ask = database.CreateCommand();
-        ask.CommandText = "PRAGMA user_version";
-        var version = (long)ask.ExecuteScalar()!;
+        var version = (long)Run("PRAGMA user_version")!;
         if (version > Version) throw new InvalidDataException($"The accounts were written by a newer version of the game ({version}).");
-        if (version == 0)
-            Run("""
-                CREATE TABLE account (id INTEGER PRIMARY KEY, link TEXT NOT NULL UNIQUE);
-                CREATE TABLE section (account INTEGER NOT NULL REFERENCES account ON DELETE CASCADE, name TEXT NOT NULL,
-                    content BLOB NOT NULL, PRIMARY KEY (account, name)) WITHOUT ROWID;
-                CREATE TABLE answer (number INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER NOT NULL, request BLOB NOT NULL,
-                    reply TEXT NOT NULL, UNIQUE (account, request));
-                """);
-        Run($"PRAGMA user_version = {Version}");
+        if (version == Version) return;
+        using var transaction = database.BeginTransaction();
+        Run($"""
+            CREATE TABLE IF NOT EXISTS account (id INTEGER PRIMARY KEY, link TEXT NOT NULL UNIQUE);
+            CREATE TABLE IF NOT EXISTS section (account INTEGER NOT NULL REFERENCES account ON DELETE CASCADE, name TEXT NOT NULL,
+                content BLOB NOT NULL, PRIMARY KEY (account, name)) WITHOUT ROWID;
+            CREATE TABLE IF NOT EXISTS answer (number INTEGER PRIMARY KEY AUTOINCREMENT, account INTEGER NOT NULL,
+                request BLOB NOT NULL, reply TEXT NOT NULL, UNIQUE (account, request));
+            CREATE TABLE IF NOT EXISTS login (name TEXT PRIMARY KEY, value TEXT NOT NULL);
+            CREATE TABLE IF NOT EXISTS retired (id INTEGER PRIMARY KEY);
+            PRAGMA user_version = {Version};
+            """);
+        transaction.Commit();
+    }
+
+    /// <summary>Whether the file holds accounts with every page and section whole. It throws when the file can't be looked at.</summary>
+    public static bool IsSound(string file)
+    {
+        const int Error = 1, Corrupt = 11, NotADatabase = 26;
+        // The database would take an empty file for a new one, and throw its log away.
+        if (new FileInfo(file) is not { Exists: true, Length: > 0 }) return false;
+        try
+        {
+            using var connection = Connect(file);
+            return Ask("PRAGMA integrity_check") is "ok" && Has("account") && (Has("section")
+                ? Ask("SELECT 1 FROM section WHERE typeof(content) != 'blob' OR NOT json_valid(CAST(content AS TEXT))")
+                : Ask("SELECT 1 FROM account")) is null;
+
+            bool Has(string table) => Ask($"SELECT 1 FROM sqlite_schema WHERE name = '{table}'") != null;
+
+            object? Ask(string sql)
+            {
+                using var command = new SqliteCommand(sql, connection);
+                return command.ExecuteScalar();
+            }
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode is Error or Corrupt or NotADatabase) { return false; }
+    }
+
+    /// <summary>Writes the log into the database's own file, flushed, and all of it into another one.</summary>
+    public void CopyTo(string file)
+    {
+        Run("PRAGMA wal_checkpoint(TRUNCATE)");
+        using var copy = Connect(file);
+        database.BackupDatabase(copy);
+    }
+
+    /// <summary>What the platform on this device knows of its players. It lies here so that no account outlives its key.</summary>
+    public Dictionary<string, string> Logins()
+    {
+        using var command = Command("SELECT name, value FROM login");
+        using var rows = command.ExecuteReader();
+        Dictionary<string, string> logins = [];
+        while (rows.Read()) logins[rows.GetString(0)] = rows.GetString(1);
+        return logins;
+    }
+
+    /// <summary>In place of all that were there.</summary>
+    public void SetLogins(Dictionary<string, string> logins)
+    {
+        using var transaction = database.BeginTransaction();
+        Run("DELETE FROM login");
+        foreach (var (name, value) in logins) Run("INSERT INTO login VALUES ($0, $1)", name, value);
+        transaction.Commit();
+    }
+
+    /// <summary>The logins of all accounts, the one played last first.</summary>
+    public List<string> Links()
+    {
+        using var command = Command("SELECT link FROM account ORDER BY (SELECT max(number) FROM answer WHERE account = id) DESC");
+        using var rows = command.ExecuteReader();
+        List<string> links = [];
+        while (rows.Read()) links.Add(rows.GetString(0));
+        return links;
     }
 
     /// <summary>The number of the account that a platform login belongs to, or 0.</summary>
-    public int Find(string link)
-    {
-        using var command = Command("SELECT id FROM account WHERE link = $link", "$link");
-        command.Parameters["$link"].Value = link;
-        return command.ExecuteScalar() is long id ? (int)id : 0;
-    }
+    public int Find(string link) => Run("SELECT id FROM account WHERE link = $0", link) is long id ? (int)id : 0;
 
-    public int Create(string link)
-    {
-        using var command = Command("INSERT INTO account (link) VALUES ($link) RETURNING id", "$link");
-        command.Parameters["$link"].Value = link;
-        return (int)(long)command.ExecuteScalar()!;
-    }
+    /// <summary>No number is given twice: the device keeps a player's decks and marks under it.</summary>
+    public int Create(string link) => (int)(long)Run("""
+        INSERT INTO account SELECT ifnull(max(id), 0) + 1, $0 FROM (SELECT id FROM account UNION ALL SELECT id FROM retired)
+        RETURNING id
+        """, link)!;
 
-    public bool Exists(int account)
+    public bool Exists(int account) => Run("SELECT 1 FROM account WHERE id = $0", account) != null;
+
+    /// <summary>For good: not even the free pages of the file keep anything of it.</summary>
+    public void Delete(int account)
     {
-        using var command = Command("SELECT 1 FROM account WHERE id = $id", "$id");
-        command.Parameters["$id"].Value = account;
-        return command.ExecuteScalar() != null;
+        using var transaction = database.BeginTransaction();
+        Run("INSERT INTO retired VALUES ($0)", account);
+        Run("DELETE FROM answer WHERE account = $0", account);
+        Run("DELETE FROM account WHERE id = $0", account);
+        transaction.Commit();
+        Run("VACUUM");
     }
 
     public byte[]? Read(int account, string section)
@@ -103,11 +181,13 @@ public sealed class Store : IDisposable
         transaction.Commit();
     }
 
-    void Run(string sql)
+    /// <summary>The first value of the answer, if there is one.</summary>
+    /// <param name="values">For $0, $1 …</param>
+    object? Run(string sql, params object[] values)
     {
-        using var command = database.CreateCommand();
-        command.CommandText = sql;
-        command.ExecuteNonQuery();
+        using var command = Command(sql);
+        foreach (var (place, value) in values.Index()) command.Parameters.AddWithValue($"${place}", value);
+        return command.ExecuteScalar();
     }
 
     SqliteCommand Command(string sql, params string[] parameters)

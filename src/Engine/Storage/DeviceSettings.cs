@@ -11,6 +11,9 @@ public class DeviceSettings
     readonly string path;
     readonly SortedDictionary<string, object> values = new(StringComparer.Ordinal);
 
+    /// <summary>The file holds settings that this start couldn't get at. Saving would lose them.</summary>
+    readonly bool unread;
+
     public DeviceSettings(string path)
     {
         this.path = path;
@@ -23,20 +26,29 @@ public class DeviceSettings
         catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException)
         {
             values.Clear();
-            var kept = $"{path}.damaged";
-            File.Move(path, kept, overwrite: true);
-            Log.Error("The settings in {Path:l} can't be read ({Why:l}). They are kept as {Kept:l}, the game starts with its defaults",
-                path, error.Message, kept);
+            unread = !SetAside(error.Message);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error("The settings in {Path:l} can't be read: {Why:l}", path, error.Message);
+            unread = true;
+            Log.Error("The settings in {Path:l} can't be read ({Why:l}). Changes last until the game ends", path, error.Message);
         }
+    }
+
+    bool SetAside(string why)
+    {
+        var kept = $"{path}.damaged";
+        try { File.Move(path, kept, overwrite: true); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { kept = path; }
+        Log.Warning("The settings in {Path:l} are damaged ({Why:l}). They are kept as {Kept:l}, the game starts with its defaults",
+            path, why, kept);
+        return kept != path;
     }
 
     static object Value(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString()!
         : value.GetRawText().AsSpan().IndexOfAny('.', 'E') < 0 ? (object)value.GetInt32() : value.GetSingle();
 
+    public IReadOnlyCollection<string> Keys => values.Keys;
     public bool Has(string key) => values.ContainsKey(key);
     public string Get(string key, string otherwise) => values.GetValueOrDefault(key) as string ?? otherwise;
     public int Get(string key, int otherwise) => values.GetValueOrDefault(key) as int? ?? otherwise;
@@ -59,6 +71,7 @@ public class DeviceSettings
 
     void Save()
     {
+        if (unread) return;
         var next = path + ".new";
         try
         {

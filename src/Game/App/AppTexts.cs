@@ -8,6 +8,7 @@ public static partial class Texts
 
     // Accounts
     public const int LoggedOut = 191010, Withdrawn = 191011, Linked = 191012, AlreadyLinked = 191013;
+    public const int AccountsRestored = 191100, AccountsLost = 191101, AccountsOutOfReach = 191102, AlreadyRunning = 191103;
 
     // Options
     public const int Options = 191020, General = 191021, BattleAndNews = 191022, Music = 191023, Effects = 191024, Voices = 191025;
@@ -20,7 +21,7 @@ public static partial class Texts
     public const int BeforeWeBegin = 191050, TermsText = 191051, AgreeNews = 191053, AgreeOffers = 191054, Begin = 191055;
 
     // Store and adverts
-    public const int PlayStore = 191060, NoMoneyMoves = 191061, Pay = 191062, PurchaseFailed = 191063;
+    public const int PlayStore = 191060, NoMoneyMoves = 191061, Pay = 191062, PurchaseFailed = 191063, GoodsInTheMail = 113195;
     public const int AdvertLine = 191064, AdvertLeft = 191065, AdvertOver = 191066;
 
     // For developers

@@ -5,8 +5,14 @@ namespace Nivra.Game;
 /// <summary>Everything that lives as long as the program, set up in the order in which one needs the other.</summary>
 public static class Boot
 {
-    /// <summary>It opens its accounts while the title appears.</summary>
-    static Task<GameServer>? server;
+    const string SettingsFile = "settings.json";
+
+    /// <summary>They are opened and looked over while the title appears.</summary>
+    static Task<AccountsFile>? accounts;
+    static GameServer? server;
+
+    /// <summary>The one inside the program.</summary>
+    internal static GameServer Server => server ??= new(accounts!.Result.Store, NetManager.Cipher);
 
     /// <summary>The folder of all that the game keeps on this device.</summary>
     public static string Data { get; internal set; } = "";
@@ -27,12 +33,15 @@ public static class Boot
     {
         Data = data;
         World.Clock = new Clock();
-        World.Settings = new Settings(Path.Combine(data, "settings.json"));
+        World.Settings = new Settings(Path.Combine(data, SettingsFile));
         World.Table = Assets.Table;
         if (StringTBL.IsEmpty) StringTBL.Load();
         GameOption.LoadOption();
         GlobalUI.Quit = Device.Quit;
-        NetURL.ServerAddress = "";
+        NetURL.Load();
+        NetManager.Cipher = new(Key());
+        accounts = Task.Run(() => new AccountsFile(data));
+        GameBaseManager.Accounts = new LocalAccounts(() => Server, accounts);
         Wire(Line());
         Stage.Persistent.Add(new TouchFx());
         SceneManager.ChangeScene("IntroScene");
@@ -44,11 +53,33 @@ public static class Boot
     {
         World.Platform = new Analytics();
         GlobalUI.Init();
-        NetURL.VersionURL = $"{Web.Here}/patch_config.json";
         NetManager.Init(line);
         NetManager.ToTitle = () => SceneManager.ChangeScene("IntroScene");
         Listen();
         SceneManager.Init();
+    }
+
+    /// <summary>Two games on one folder would overwrite each other's progress: the second one says so and ends.</summary>
+    public static void GiveWay(string data)
+    {
+        const int Seconds = 6;
+        World.Language = new DeviceSettings(Path.Combine(data, SettingsFile)).Get("Language", 0) == 0 ? 0 : 1;
+        var sentence = StringTBL.GetData(Texts.AlreadyRunning);
+        Console.Error.WriteLine(sentence);
+        GlobalUI.Init();
+        GlobalUI.AddCanvases(Stage.Scene);
+        GlobalUI.ShowOKPupUp(sentence, Device.Quit, final: true);
+        Stage.Persistent.Later(Seconds, Device.Quit);
+    }
+
+    /// <summary>The secret that is shared with the server: made once, unless the settings name another server's.</summary>
+    static string Key()
+    {
+        const string Name = "AES_Key";
+        if (!World.Settings.Has(Name)) World.Settings.Set(Name, AES.NewKey());
+        if (World.Settings.Get(Name, "") is var key && AES.IsKey(key)) return key;
+        Logger.E($"{Name} in the settings isn't 32 ASCII characters: only the game's own server can read its requests");
+        return AES.NewKey();
     }
 
     static bool listening;
@@ -62,6 +93,8 @@ public static class Boot
         listening = true;
         NetManager.AccountLoaded += GameOption.CheckBackgroundIllusts;
         NetManager.AccountLoaded += ServiceManager.HandOver;
+        NetManager.AccountLoaded += GameBaseManager.SetPush;
+        NetManager.AccountLoaded += KeepAccounts;
         NetManager.DayBegan += GameOption.ResetTodayNotice;
         NetManager.Closing += GlobalUI.ShowShortMessage;
         Device.Quitting += Stop;
@@ -75,17 +108,21 @@ public static class Boot
         NetManager.Init(Line());
     }
 
-    static ITransport Line()
+    static ITransport Line() => NetURL.ServerAddress != "" ? new HttpTransport() : new LocalTransport(() => Server);
+
+    /// <summary>With each login and at the end, so that even a first session has its copy.</summary>
+    static void KeepAccounts()
     {
-        if (NetURL.ServerAddress != "") return new HttpTransport();
-        server ??= Task.Run(() => new GameServer(new Store(Path.Combine(Data, "accounts.db")), NetManager.Cipher));
-        return new LocalTransport(() => server.Result);
+        if (accounts is { IsCompletedSuccessfully: true }) accounts.Result.Keep();
     }
 
     public static void Stop()
     {
-        server?.Result.Dispose();
-        server = null;
+        if (accounts == null) return;
+        Task.WaitAny(accounts);
+        KeepAccounts();
+        if (accounts.IsCompletedSuccessfully) accounts.Result.Store.Dispose();
+        (accounts, server) = (null, null);
     }
 
     sealed class Clock : IClock

@@ -10,13 +10,14 @@ public static class Sandbox
 
     /// <summary>Like <see cref="Boot.Start"/>, up to where a guest is known to the platform.</summary>
     /// <param name="data">Where the till keeps its receipts.</param>
-    public static void Start(ITransport line, ManualClock clock, string data)
+    public static void Start(LocalTransport line, ManualClock clock, string data)
     {
         Stage.Reset();
         (Boot.Data, World.Clock, World.Table) = (data, clock, Assets.Table);
         foreach (var _ in GameTables.Load()) { }
-        GameBaseManager.Accounts = new LocalAccounts();
+        GameBaseManager.Accounts = new LocalAccounts(() => line.Server);
         (AdsManager.Adverts, ServiceManager.Store) = (new LocalAdverts(), new LocalStore());
+        NetURL.Load();
         Boot.Wire(line);
         Stage.Persistent.Attach(new Ticking(clock));
         GlobalUI.AddCanvases(Stage.Scene);

@@ -26,6 +26,8 @@ public sealed class HttpTransport : ITransport
 /// <summary>To the server inside the program; no port is opened.</summary>
 public sealed class LocalTransport(Func<Server.GameServer> server) : ITransport
 {
+    public Server.GameServer Server => server();
+
     /// <summary>For trying out bad lines: so many of the next answers get lost on their way, and all take so many seconds.</summary>
     public int Losses { get; set; }
     public double Delay { get; set; }
@@ -33,7 +35,7 @@ public sealed class LocalTransport(Func<Server.GameServer> server) : ITransport
     public async Task<string> Post(string path, string body)
     {
         // The server works at once and on this thread, like everything that reads the tables.
-        var answer = server().Answer(path, body);
+        var answer = Server.Answer(path, body);
         var isLost = Losses > 0;
         if (isLost) Losses--;
         if (Delay > 0) await Task.Delay(TimeSpan.FromSeconds(Delay));

@@ -53,19 +53,22 @@ public static partial class NetManager
     /// <param name="name">The call's name in the address, or the whole path.</param>
     /// <param name="values">What comes after the player's number, in the order of the call.</param>
     /// <param name="reply">Runs for a success only.</param>
-    static void Send(
-        NETCALL call, string name, (string, object)[] values, Action<Row> reply, Action<bool>? done = null, bool overlay = true) =>
-        Post(call, name, [("pUserIdx", PlayerData.I.UserIndex), .. values], reply, done, overlay);
+    /// <param name="refused">Hears any other code first, and says whether the player is spared its message.</param>
+    static void Send(NETCALL call, string name, (string, object)[] values, Action<Row> reply, Action<bool>? done = null,
+        bool overlay = true, Predicate<Result_Enum>? refused = null) =>
+        Post(call, name, [("pUserIdx", PlayerData.I.UserIndex), .. values], reply, done, overlay, refused);
 
-    static void Post(NETCALL call, string name, (string, object)[] values, Action<Row> reply, Action<bool>? done, bool overlay)
+    static void Post(NETCALL call, string name, (string, object)[] values, Action<Row> reply, Action<bool>? done, bool overlay,
+        Predicate<Result_Enum>? refused = null)
     {
         if (overlay) GlobalUI.ShowUI(UI_TYPE.LoadingUI);
         if (!IsAnonymous(call)) values = [.. values, ("pCorvAccessToken", PlayerData.I.oCorvAccessToken), ("pDeviceId", DeviceId)];
         sent.RemoveAll(request => !request.Running);
-        sent.Add(line.Run(Carry(call, name[0] == '/' ? name : $"/Game/{name}.aspx", Envelope.Seal(values, Cipher), reply, done)));
+        sent.Add(line.Run(Carry(call, name[0] == '/' ? name : $"/Game/{name}.aspx", Envelope.Seal(values, Cipher), reply, done, refused)));
     }
 
-    static IEnumerable<Wait> Carry(NETCALL call, string path, string body, Action<Row> reply, Action<bool>? done)
+    static IEnumerable<Wait> Carry(
+        NETCALL call, string path, string body, Action<Row> reply, Action<bool>? done, Predicate<Result_Enum>? refused)
     {
         var from = scene;
         for (var left = Tries - 1; ; left--)
@@ -88,7 +91,7 @@ public static partial class NetManager
                 yield break;
             }
 
-            var worked = NetReceive.Receive(call, answer.Result, reply);
+            var worked = NetReceive.Receive(call, answer.Result, reply, refused);
             IssueMark.CheckAll();
             if (!worked && IsAnonymous(call) && left > 0) continue;
             done?.Invoke(worked && from == scene);

@@ -9,7 +9,7 @@ namespace Nivra.Game;
 public static partial class NetReceive
 {
     /// <summary>The result that the sender hears: true only when the handler ran to its end, or when the servers are closed.</summary>
-    public static bool Receive(NETCALL call, string text, Action<Row> handler)
+    public static bool Receive(NETCALL call, string text, Action<Row> handler, Predicate<Result_Enum>? refused = null)
     {
         GlobalUI.CloseUI(UI_TYPE.LoadingUI);
         try
@@ -34,7 +34,7 @@ public static partial class NetReceive
                 handler(reply);
                 return true;
             }
-            CheckError(code, call, reply);
+            if (refused?.Invoke(code) != true) CheckError(code, call, reply);
             return false;
         }
         catch (Exception error)

@@ -24,17 +24,47 @@ public static partial class NetManager
 
     /// <summary>The server expects a payment for this product.</summary>
     public static void IAP_PaymentStart(int product, Action<bool> done) =>
-        Send(NETCALL.IAP_PaymentStart, "IAP_PaymentStart", [("pProductUID", product)], _ => { }, done);
+        Send(NETCALL.IAP_PaymentStart, "IAP_PaymentStart", [("pProductUID", product)], _ => ServiceManager.StartPayment(""), done);
 
-    /// <summary>The store has been paid: the server checks it and sends the goods by letter, once for each payment.</summary>
-    public static void IAP_PaymentFinish(int product, string payment, string token, Action<bool> done) => Send(
-        NETCALL.IAP_PaymentFinish, "IAP_PaymentFinish", [("pProductID", product), ("pPaymentSeq", payment), ("pToken", token)], reply =>
+    /// <summary>
+    /// The store has been paid: the server checks it and sends the goods by letter, once for each payment. The store keeps the
+    /// receipt until the server has said so.
+    /// </summary>
+    /// <param name="paid">The buyer's next step. A receipt from an earlier session has no buyer.</param>
+    public static void IAP_PaymentFinish(int product, string payment, string token, Action<bool>? done = null, Action? paid = null)
+    {
+        var take = TakePayment(paid);
+        Send(NETCALL.IAP_PaymentFinish, "IAP_PaymentFinish", [("pProductID", product), ("pPaymentSeq", payment), ("pToken", token)],
+            reply =>
+            {
+                ServiceManager.Store.Consume(payment);
+                take(reply);
+            }, done, refused: code =>
+            {
+                if (code != Result_Enum.finished_purchase) return false;
+                ServiceManager.Store.Consume(payment);
+                return paid == null;
+            });
+    }
+
+    public static void IAP_PaymentEnd_Dev(int product, string productCode, Action paid) => Send(
+        NETCALL.IAP_PaymentFinish_Dev, "IAP_PaymentFininsh_Dev", [("pProductID", product), ("pProductCode", productCode)],
+        TakePayment(paid));
+
+    /// <summary>The handler for a payment that is sent now. Its buyer hears of it only in this scene.</summary>
+    static Action<Row> TakePayment(Action? paid)
+    {
+        var from = scene;
+        return reply =>
         {
             var info = reply.First("oInfo");
             var type = TakePurchase(info);
+            MailManager.I.bNew = true;
             if (type == CashShopType.Monthly) PlayerData.I.SetAhTime(info.Int("cAR_ElapsedTimeSec"));
-            if (type != CashShopType.Mission_Pass) GlobalUI.ShowShortMessage(StringTBL.GetData(113195));
-        }, done);
+            if (type != CashShopType.Mission_Pass) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.GoodsInTheMail));
+            if (from == scene) paid?.Invoke();
+        };
+    }
 
     /// <summary>Something free, or paid by an advert that was watched.</summary>
     public static void BuyFreeProduct(int product, Action<bool>? done = null) => Send(

@@ -137,8 +137,6 @@ public static partial class NetManager
             TakePackage),
         [NETCALL.PaymentStart_GoogleStore] = new("PaymentStart_GoogleStore", "pUserIdx pPackageUID pProductUID"),
         [NETCALL.PaymentFinish_Cheat] = new("PaymentFinish_Cheat", "pUserIdx pPackageUID pProductID pDevPayload pProductCode", TakePackage),
-        [NETCALL.IAP_PaymentFinish_Dev] = new("IAP_PaymentFininsh_Dev", "pUserIdx pProductID pProductCode",
-            (reply, _) => TakePurchase(reply.First("oInfo"))),
     };
 
     static void TakeBalance(Row row)

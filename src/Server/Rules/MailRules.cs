@@ -8,7 +8,7 @@ static class MailRules
         ("cIdx", mail.Id), ("cTitleStrID", mail.Title), ("cDescStrID", mail.Words),
         ("cItemList", string.Concat(mail.Gifts.Select(gift => $"{(int)gift.Kind}|{gift.Id}|{gift.Count}|"))),
         ("cIsNew", !mail.IsRead), ("cIsRead", mail.IsRead), ("cIsReceive", mail.IsTaken),
-        ("cMailRemainLeftMin", Day.SecondsUntil(mail.Until) / 60), ("cRegDate", mail.Sent),
+        ("cMailRemainLeftMin", mail.Expires ? Day.SecondsUntil(mail.Until) / 60 : -1), ("cRegDate", mail.Sent),
     ]);
 
     public static void Take(Request request, Reply reply)

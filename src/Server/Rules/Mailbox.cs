@@ -20,6 +20,10 @@ public sealed class Mail
     /// <summary>No gifts wait in it.</summary>
     [JsonIgnore]
     public bool IsDone => IsTaken || Gifts.Count == 0;
+
+    /// <summary>What was paid for waits for ever.</summary>
+    [JsonIgnore]
+    public bool Expires => (Letter)Title is not (Letter.Purchase or Letter.Pass);
 }
 
 /// <summary>The player's letters, oldest first.</summary>
@@ -39,7 +43,7 @@ public sealed class Mailbox
     {
         get
         {
-            Mails.RemoveAll(mail => mail.Until <= Day.Now);
+            Mails.RemoveAll(mail => mail.Expires && mail.Until <= Day.Now);
             return Mails;
         }
     }

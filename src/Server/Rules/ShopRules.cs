@@ -63,12 +63,20 @@ static class ShopRules
     /// <summary>Whoever has paid gets his goods, also when the limit was reached or the offer ended meanwhile.</summary>
     public static void FinishPayment(Request request, Reply reply)
     {
-        var (purchases, payment) = (request.Get<Purchases>(), request.Text("pPaymentSeq"));
-        var product = CashShopProductTBL.GetData(request.Int("pProductID"));
-        Unless(product?.buyType == CashShopBuyType.Cash, notexists_product);
+        var payment = request.Text("pPaymentSeq");
         Unless(payment != "" && request.Text("pToken") != "", packagePaymentIDWrong);
-        Unless(purchases.Payments.Add(payment), finished_purchase);
+        Unless(request.Get<Purchases>().Payments.Add(payment), finished_purchase);
+        Deliver(request, reply, CashShopProductTBL.GetData(request.Int("pProductID")));
+    }
 
+    /// <summary>No store was asked, so there is no receipt, and the limits hold.</summary>
+    public static void FinishDeveloperPayment(Request request, Reply reply) =>
+        Deliver(request, reply, Product(request, "pProductID", isPaid: true));
+
+    static void Deliver(Request request, Reply reply, CashShopProductReferenceData? product)
+    {
+        Unless(product?.buyType == CashShopBuyType.Cash, notexists_product);
+        var purchases = request.Get<Purchases>();
         if (request.Get<Deeds>().Count(MISSION_TYPE.CASH_RECHARGE_POINT, Span.Day) == 0) request.Did(MISSION_TYPE.CASH_RECHARGE_DATE);
         request.Did(MISSION_TYPE.CASH_RECHARGE_POINT, product!.buyCost);
         if (product.type == CashShopType.Monthly) PassRules.Renew(request, product);

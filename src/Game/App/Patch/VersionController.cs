@@ -41,9 +41,10 @@ public static class VersionController
             done("Version data error");
             yield break;
         }
-        NetURL.PatchAddress = QAVersion ? data.patch_qa : data.patch_live;
+        (var server, NetURL.PatchAddress) = QAVersion
+            ? NetURL.Named(data.server_qa, data.patch_qa) : NetURL.Named(data.server_live, data.patch_live);
         AdsManager.SetAdUnitId(QAVersion ? data.adsUnitId_qa : data.adsUnitId_live);
-        Boot.Connect(QAVersion ? data.server_qa : data.server_live);
+        Boot.Connect(server);
         done(null);
     }
 }

@@ -22,6 +22,9 @@ sealed class Analytics : IPlatform
         ["PURCHASE_COMMON"] = "purchase_common",
     };
 
+    /// <summary>Whoever has the token can write to this device, so it stays out of the log.</summary>
+    public static void SetDeviceToken(string token) => Logger.N(token == "" ? "Device token removed" : "Device token set");
+
     public void ShowRewardedAd(Action watched) => AdsManager.ShowRewardedAd(watched);
     public void Pay(int productId, string productCode, int price, Action paid) => ServiceManager.Pay(productId, paid);
 

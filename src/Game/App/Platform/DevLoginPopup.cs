@@ -28,7 +28,10 @@ public sealed class DevLoginPopup : baseUI
             return;
         }
         World.Settings.Set("id", input.Text);
-        Leave();
+        Close();
         cb?.Invoke(input.Text);
     }
+
+    /// <summary>The title has nothing else to press.</summary>
+    protected override bool Stays() => true;
 }

@@ -6,12 +6,30 @@ public static class GameBaseManager
     const int AlreadyLinked = 3302;
     const string Agreed = "TermsAgreed";
 
-    public static IAccounts Accounts { get; set; } = new LocalAccounts();
+    /// <summary>The player's latest word on news and offers in this run.</summary>
+    static PushConfiguration? savedPushConfiguration;
+
+    public static IAccounts Accounts { get; set; } = new LocalAccounts(() => Boot.Server);
 
     /// <summary>Of the account that is logged in.</summary>
     public static string userId { get; private set; } = "";
 
-    public static void Initialize(Action success) => Accounts.Launch(status =>
+    public static void Initialize(Action success)
+    {
+        Accounts.Observed -= GamebaseEventHandler;
+        Accounts.Observed += GamebaseEventHandler;
+        Launch(success);
+    }
+
+    static void GamebaseEventHandler(string category, int status)
+    {
+        const int RequireUpdate = 300, InspectingService = 303;
+        if (category == "observerHeartbeat") NetManager.AddBlockUser(ServiceManager.GetKey());
+        else if (category == "observerLaunching" && status is RequireUpdate or InspectingService)
+            SceneManager.ChangeScene("IntroScene");
+    }
+
+    static void Launch(Action success) => Accounts.Launch(status =>
     {
         switch (status)
         {
@@ -19,7 +37,7 @@ public static class GameBaseManager
             case 303 or 304: GlobalUI.ShowOKPupUp(StringTBL.GetData(113342), GlobalUI.GameEnd, final: true); break;
             default:
                 Logger.E($"Initialization failed. error is {status}");
-                GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(105), () => Initialize(success), GlobalUI.GameEnd);
+                GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(105), () => Launch(success), GlobalUI.GameEnd);
                 break;
         }
     });
@@ -31,14 +49,49 @@ public static class GameBaseManager
         TermsPopup.Ask((news, offers) =>
         {
             World.Settings.Set(Agreed, 1);
-            SetPush(news, offers, offers);
+            SetPush(news, news && offers, night: false);
             done();
         });
     }
 
     /// <summary>The options follow once the platform has confirmed it.</summary>
-    public static void SetPush(bool contents, bool adverts, bool night) =>
-        Accounts.Subscribe(contents, adverts, night, () => GameOption.SetPushSave(contents, adverts, night));
+    public static void SetPush(bool contents, bool adverts, bool night)
+    {
+        savedPushConfiguration = new(contents, adverts, night);
+        SetPush();
+    }
+
+    /// <summary>After each login to the game server: the wishes are the account's, and it may be another one now.</summary>
+    public static void SetPush()
+    {
+        if (savedPushConfiguration == null) QueryTokenInfo();
+        else Accounts.RegisterPush(savedPushConfiguration, error =>
+        {
+            if (error != 0)
+            {
+                Logger.W($"Failed GameBase Register Push reason : {error}");
+                return;
+            }
+            Logger.N("Success GameBase Register Push");
+            QueryTokenInfo();
+        });
+    }
+
+    static void QueryTokenInfo() => Accounts.QueryTokenInfo((wishes, token) =>
+    {
+        GameOption.SetPushSave(wishes.pushEnabled, wishes.adAgreement, wishes.adAgreementNight);
+        Logger.N("Success Get GameBase Push QueryTokenInfo Token : ");
+        Analytics.SetDeviceToken(token);
+    });
+
+    public static void ShowWebView(string address) => Accounts.ShowWebView(address, _ =>
+    {
+        Logger.N("CloseCallback");
+        CloseWebview();
+    });
+
+    public static void CloseWebview() => Accounts.CloseWebView();
+    public static void ShowImageNotices() => Accounts.ShowImageNotices();
 
     public static void LoginForLastLoggedInProvider(Action success, Action fail) => Enter("", success, fail);
 
@@ -51,24 +104,37 @@ public static class GameBaseManager
     /// <summary>One of a developer's many players.</summary>
     public static void LoginAs(string name, Action success) => Enter($"developer_{name}", success, () => { });
 
+    public static void LoginWithCredential(Action success) => Accounts.Login(
+        new Dictionary<string, string> { ["provider_name"] = "google", ["authorization_code"] = "none" },
+        account => { if (IsIn(account)) success(); });
+
     static void Enter(string provider, Action success, Action fail) => Accounts.Login(provider, account =>
     {
         GlobalUI.CloseUI(UI_TYPE.LoadingUI);
-        if (account.Error != 0)
+        if (!IsIn(account))
         {
-            Logger.N($"Login failed. error is {account.Error}");
             fail();
             return;
         }
-        userId = account.UserId;
         PlayerData.I.ResetLoginType();
         foreach (var way in account.Providers) PlayerData.I.SetLoginType(way);
-        Logger.N($"Login succeeded. Gamebase userId is {userId}");
         success();
     });
 
+    static bool IsIn(PlatformAccount account)
+    {
+        if (account.Error == 0) userId = account.UserId;
+        Logger.N(account.Error == 0 ? $"Login succeeded. Gamebase userId is {userId}" : $"Login failed. error is {account.Error}");
+        return account.Error == 0;
+    }
+
     public static void Logout() => Accounts.Logout(error => Leave("Logout", error, Texts.LoggedOut));
-    public static void Withdraw() => Accounts.Withdraw(error => Leave("Withdraw", error, Texts.Withdrawn));
+
+    public static void Withdraw() => Accounts.Withdraw(error =>
+    {
+        if (error == 0) UserDataFile.ClearUserInfo();
+        Leave("Withdraw", error, Texts.Withdrawn);
+    });
 
     public static void AddMappingWithCredential() => Accounts.Link("google", error =>
     {

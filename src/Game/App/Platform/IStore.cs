@@ -15,5 +15,5 @@ public interface IStore
     void NotConsumed(Action<IReadOnlyList<Receipt>> done);
 
     /// <summary>The game server has handed over the goods.</summary>
-    void Consume(Receipt receipt);
+    void Consume(string paymentSeq);
 }

@@ -1,52 +1,140 @@
+using Nivra.Server;
+
 namespace Nivra.Game;
 
-/// <summary>Accounts that live on this device; nothing leaves it.</summary>
-public sealed class LocalAccounts : IAccounts
+/// <summary>Accounts that live on this device; nothing leaves it. Their keys lie in the same file as the progress they lead to.</summary>
+/// <param name="server">The one inside the program.</param>
+/// <param name="file">Where its accounts are being opened from, if they have a copy to look after.</param>
+public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? file = null) : IAccounts
 {
-    const int NobodyYet = 3, AlreadyLinked = 3302;
-    const string Last = "account_last";
+    public const string Domain = "@nivra.local";
 
+    const int Open = 200, NobodyYet = 3, AlreadyLinked = 3302;
+
+    /// <summary>Among the logins, beside each provider with its user: the provider that was used last.</summary>
+    const string Last = "last";
+
+    /// <summary>Any other name is one of a developer's players.</summary>
     static readonly string[] providers = ["guest", "google"];
 
     string user = "";
+    PushConfiguration? wishes;
 
-    public void Launch(Action<int> status) => Later(() => status(200));
+    /// <summary>The title is entered many times; damage is told of once.</summary>
+    bool isTold;
+
+    Dictionary<string, string> Logins => field ??= server().Store.Logins();
+
+    /// <summary>This service never closes and throws nobody out.</summary>
+    public event Action<string, int>? Observed { add { } remove { } }
+
+    public void Launch(Action<int> status) => Stage.Persistent.Run(Launching(status));
+
+    IEnumerable<Wait> Launching(Action<int> status)
+    {
+        yield return default;
+        yield return Wait.Until(() => file is not { IsCompleted: false });
+        if (file?.Exception?.InnerException is { } error)
+        {
+            Logger.E($"{AccountsFile.Name} can't be opened: {error.Message}");
+            GlobalUI.ShowOKPupUp(Say(Texts.AccountsOutOfReach), GlobalUI.GameEnd, final: true);
+            yield break;
+        }
+        TakeFromSettings();
+        if (file?.Result is { WasDamaged: true, BackAt: var backAt } && !isTold)
+        {
+            isTold = true;
+            GlobalUI.ShowOKPupUp(Say(backAt == null ? Texts.AccountsLost : Texts.AccountsRestored, backAt),
+                () => status(Open), final: true);
+        }
+        else status(Open);
+
+        static string Say(int text, DateTime? day = null) =>
+            string.Format(StringTBL.GetData(text), AccountsFile.Name, day?.Year, $"{day?.Month:00}", $"{day?.Day:00}");
+    }
+
+    /// <summary>The first release kept the logins among the options.</summary>
+    void TakeFromSettings()
+    {
+        const string Prefix = "account_";
+        string[] keys = [.. (World.Settings as DeviceSettings)?.Keys.Where(key => key.StartsWith(Prefix, StringComparison.Ordinal)) ?? []];
+        foreach (var key in keys) Logins.TryAdd(key[Prefix.Length..], World.Settings.Get(key, ""));
+        Save();
+        foreach (var key in keys) World.Settings.Remove(key);
+    }
 
     public void Login(string provider, Action<PlatformAccount> done) => Later(() =>
     {
-        if (provider == "") provider = World.Settings.Get(Last, "");
+        if (provider == "") provider = providers.FirstOrDefault(known => known == Logins.GetValueOrDefault(Last), "");
         if (provider == "") { done(new(NobodyYet)); return; }
-        user = World.Settings.Get(Key(provider), "");
-        if (user == "") World.Settings.Set(Key(provider), user = Guid.NewGuid().ToString("N")[..20].ToUpperInvariant());
-        World.Settings.Set(Last, provider);
-        done(new(0, user, [.. Mine]));
+        var isPlayer = providers.Contains(provider);
+        user = Logins[provider] = Logins.GetValueOrDefault(provider) ?? (isPlayer ? Forgotten() : null)
+            ?? Guid.NewGuid().ToString("N")[..20].ToUpperInvariant();
+        if (isPlayer) Logins[Last] = provider;
+        Save();
+        done(new(0, user, [.. providers.Where(known => Logins.GetValueOrDefault(known) == user)]));
     });
+
+    /// <summary>An account to which no login leads: its key was lost while it lay among the options.</summary>
+    string? Forgotten() => server().Store.Links().Where(link => link.EndsWith(Domain, StringComparison.Ordinal))
+        .Select(link => link[..^Domain.Length]).FirstOrDefault(known => !Logins.ContainsValue(known));
+
+    public void Login(IReadOnlyDictionary<string, string> credential, Action<PlatformAccount> done) =>
+        Login(credential["provider_name"], done);
 
     public void Link(string provider, Action<int> done) => Later(() =>
     {
-        if (World.Settings.Get(Key(provider), user) != user) { done(AlreadyLinked); return; }
-        World.Settings.Set(Key(provider), user);
+        if (Logins.GetValueOrDefault(provider, user) != user) { done(AlreadyLinked); return; }
+        Logins[provider] = user;
+        Save();
         done(0);
     });
 
     public void Logout(Action<int> done) => Later(() =>
     {
-        World.Settings.Remove(Last);
+        Logins.Remove(Last);
+        Save();
         done(0);
     });
-
-    public void Subscribe(bool news, bool offers, bool atNight, Action done) => Later(done);
 
     public void Withdraw(Action<int> done) => Later(() =>
     {
-        foreach (var provider in Mine.ToArray()) World.Settings.Remove(Key(provider));
-        World.Settings.Remove(Last);
+        // The progress first: were it left behind without its key, the next guest would find it.
+        server().Delete(user + Domain);
+        foreach (var (name, _) in Logins.Where(login => login.Key == Last || login.Value == user).ToArray()) Logins.Remove(name);
+        Save();
         done(0);
     });
 
-    IEnumerable<string> Mine => providers.Where(provider => World.Settings.Get(Key(provider), "") == user);
+    /// <summary>A change is flushed, and in the copy, before anybody hears of it.</summary>
+    void Save()
+    {
+        if (server().Store.Logins().ToHashSet().SetEquals(Logins)) return;
+        server().Store.SetLogins(Logins);
+        file?.Result.Keep();
+    }
 
-    static string Key(string provider) => $"account_{provider}";
+    public void RegisterPush(PushConfiguration wishes, Action<int> done) => Later(() =>
+    {
+        this.wishes = wishes;
+        done(0);
+    });
+
+    /// <summary>Between two starts the options are its memory.</summary>
+    public void QueryTokenInfo(Action<PushConfiguration, string> done) => Later(() => done(
+        wishes ?? new(GameOption.bEnableContentsPush, GameOption.bEnableAdPush, GameOption.bEnableAdNightPush), user));
+
+    /// <summary>The page goes to the system's browser, so the game has nothing to close.</summary>
+    public void ShowWebView(string address, Action<int> closed)
+    {
+        Device.Open(address);
+        Later(() => closed(0));
+    }
+
+    public void CloseWebView() { }
+
+    /// <summary>The game's own notices are all that this service has to show.</summary>
+    public void ShowImageNotices() => GlobalUI.Get<NoticePopup>().Apply();
 
     /// <summary>Real services never answer inside the call; neither does this one.</summary>
     internal static void Later(Action answer)

@@ -26,28 +26,26 @@ public sealed partial class LocalStore : IStore
 
     public void NotConsumed(Action<IReadOnlyList<Receipt>> done) => LocalAccounts.Later(() => done(Open()));
 
-    public void Consume(Receipt receipt) => Keep([.. Open().Where(other => other.paymentSeq != receipt.paymentSeq)]);
+    public void Consume(string paymentSeq)
+    {
+        var open = Open();
+        if (open.Any(Is)) Keep([.. open.Where(receipt => !Is(receipt))]);
+
+        bool Is(Receipt receipt) => receipt.paymentSeq == paymentSeq;
+    }
 
     static Receipt[] Open()
     {
         try { return File.Exists(Path) ? JsonSerializer.Deserialize(File.ReadAllBytes(Path), Json.Default.ReceiptArray) ?? [] : []; }
         catch (Exception error) when (error is IOException or JsonException or UnauthorizedAccessException)
         {
-            Logger.E($"{Path} can't be read: {error.Message}");
+            Logger.W($"{Path} can't be read: {error.Message}");
             return [];
         }
     }
 
     /// <summary>On disk before anybody hears of it.</summary>
-    static void Keep(Receipt[] receipts)
-    {
-        using (var file = File.Create(Path + ".new"))
-        {
-            JsonSerializer.Serialize(file, receipts, Json.Default.ReceiptArray);
-            file.Flush(flushToDisk: true);
-        }
-        File.Move(Path + ".new", Path, overwrite: true);
-    }
+    static void Keep(Receipt[] receipts) => StreamHelper.WriteText(JsonSerializer.Serialize(receipts, Json.Default.ReceiptArray), Path);
 
     [JsonSerializable(typeof(Receipt[]))]
     sealed partial class Json : JsonSerializerContext;

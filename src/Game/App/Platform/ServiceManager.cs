@@ -3,55 +3,67 @@ namespace Nivra.Game;
 /// <summary>Who the player is to the game server, and how he pays: the server expects it, the store takes it, the server hands over the goods.</summary>
 public static class ServiceManager
 {
-    /// <summary>One purchase at a time: the next one waits until this one has ended.</summary>
-    static bool buying;
+    /// <param name="Paid">What its buyer does once the server has handed over the goods.</param>
+    sealed record Order(int Product, Action Paid);
+
+    /// <summary>One purchase at a time: from the question to the server until the till has closed.</summary>
+    static Order? order;
+    static bool atTheTill;
 
     static Sequence? handover;
 
     public static IStore Store { get; set; } = new LocalStore();
 
-    public static string GetID() => $"{GameBaseManager.userId}@nivra.local";
+    /// <summary>Another server may want another domain. The own one keeps its own, or no account would be found again.</summary>
+    public static string GetID() =>
+        GetKey() + (NetURL.ServerAddress == "" ? LocalAccounts.Domain : World.Settings.Get("MailDomain", LocalAccounts.Domain));
+
     public static string GetKey() => GameBaseManager.userId;
 
     /// <summary>In the title: whatever was under way has ended with the last session.</summary>
     public static void Init()
     {
-        buying = false;
+        DeletePayment();
         handover?.Stop();
     }
 
     public static void Pay(int product, Action paid)
     {
-        if (buying) return;
-        buying = true;
-        NetManager.IAP_PaymentStart(product, expected =>
-        {
-            if (expected) Store.Buy($"{product}", Bought);
-            else buying = false;
-        });
+        if (order != null) return;
+        order = new(product, paid);
+        NetManager.IAP_PaymentStart(product, _ => { if (!atTheTill) DeletePayment(); });
+    }
 
-        void Bought(Receipt? receipt, int error)
+    public static void DeletePayment() => (order, atTheTill) = (null, false);
+
+    /// <summary>The server expects the payment. A developer gets the goods without a store.</summary>
+    /// <param name="devPayload">For stores that hand it back with the receipt; ours doesn't.</param>
+    public static void StartPayment(string devPayload)
+    {
+        if (order is not var (product, paid) || atTheTill) return;
+        if (Boot.Developer)
         {
-            buying = false;
+            NetManager.IAP_PaymentEnd_Dev(product, CashShopProductTBL.GetData(product)?.productID ?? "", paid);
+            return;
+        }
+        atTheTill = true;
+        Store.Buy($"{product}", (receipt, error) =>
+        {
+            DeletePayment();
             if (receipt != null)
             {
+                Logger.N("Purchase succeeded.");
                 Note(receipt);
-                Finish(receipt, product, worked => { if (worked) paid(); });
+                NetManager.IAP_PaymentFinish(product, receipt.paymentSeq, receipt.purchaseToken, paid: paid);
             }
-            else if (error != IStore.Cancelled)
+            else if (error == IStore.Cancelled) Logger.N("User canceled purchase.");
+            else
             {
                 Logger.W($"Purchase failed. error is {error}");
                 GlobalUI.ShowOKPupUp(string.Format(StringTBL.GetData(Texts.PurchaseFailed), error));
             }
-        }
-    }
-
-    static void Finish(Receipt receipt, int product, Action<bool> done) =>
-        NetManager.IAP_PaymentFinish(product, receipt.paymentSeq, receipt.purchaseToken, worked =>
-        {
-            if (worked) Store.Consume(receipt);
-            done(worked);
         });
+    }
 
     /// <summary>After each login: what was paid for before the game was cut off.</summary>
     public static void HandOver() => Store.NotConsumed(receipts =>
@@ -69,7 +81,7 @@ public static class ServiceManager
                     continue;
                 }
                 var answered = false;
-                Finish(receipt, product, _ => answered = true);
+                NetManager.IAP_PaymentFinish(product, receipt.paymentSeq, receipt.purchaseToken, _ => answered = true);
                 yield return Wait.Until(() => answered);
             }
         }

@@ -22,12 +22,23 @@ public sealed class TermsPopup : baseUI
     protected override void Layout(Node root) => root.Add(Popup(Texts.BeforeWeBegin, 640, 672, null,
         Panel(Place.Fill(bottom: 224), Text(Texts.TermsText, Place.Fill(24, 24, 24, 24), Style.Small + 2, Align.TopLeft, wrap: true)),
         asked = Group(Place.Bottom(208),
-            news = CheckBox(Texts.AgreeNews, Place.Top(56), _ => { }),
+            news = CheckBox(Texts.AgreeNews, Place.Top(56), _ => ShowOffers()),
             offers = CheckBox(Texts.AgreeOffers, Place.Top(56, down: 60), _ => { }),
             Button(Texts.Begin, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), Agree)),
         read = Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), Leave)));
 
-    protected override void Init() => (asked.On, read.On) = (done != null, done == null);
+    protected override void Init()
+    {
+        (asked.On, read.On) = (done != null, done == null);
+        ShowOffers();
+    }
+
+    /// <summary>Offers belong to the news.</summary>
+    void ShowOffers()
+    {
+        if (!news.On) offers.SetSilently(false);
+        (offers.Enabled, offers.Node.Opacity) = (news.On, news.On ? 1 : .45f);
+    }
 
     void Agree()
     {

@@ -22,14 +22,23 @@ public static class UserDataFile
     /// <summary>Whenever a name has been accepted.</summary>
     public static void SaveuserInfo()
     {
-        try
-        {
-            using (var file = new BinaryWriter(File.Create(Path + ".new"))) file.Write(PlayerData.I.UserID);
-            File.Move(Path + ".new", Path, overwrite: true);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Logger.E($"{Path} can't be written: {error.Message}");
-        }
+        using var bytes = new MemoryStream();
+        using (var writer = new BinaryWriter(bytes)) writer.Write(PlayerData.I.UserID);
+        Calmly(() => StreamHelper.SaveToLocal(bytes.ToArray(), Path));
+    }
+
+    public static void ClearUserInfo()
+    {
+        if (File.Exists(Path)) Calmly(() => StreamHelper.DeleteFromLocal(Path));
+    }
+
+    /// <summary>Leaves an empty file as the sign of a login.</summary>
+    public static void SaveLog() => Calmly(() => StreamHelper.WriteText("", System.IO.Path.Combine(Boot.Data, "loginlog")));
+
+    /// <summary>The failure is in the log by then, and the game does without these files.</summary>
+    static void Calmly(Action change)
+    {
+        try { change(); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
     }
 }
