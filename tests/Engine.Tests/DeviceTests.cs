@@ -39,6 +39,40 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void SettingsThatCouldntBeReadAreNotSavedOver()
+    {
+        var file = Path.Combine(folder, "settings.json");
+        new DeviceSettings(file).Set("number", 7);
+        DeviceSettings settings;
+        using (File.Open(file, FileMode.Open, FileAccess.Read, FileShare.None)) settings = new(file);
+        settings.Set("other", 1);
+        Assert.Equal((1, 7), (settings.Get("other", 0), new DeviceSettings(file).Get("number", 0)));
+    }
+
+    [Fact]
+    public void AFolderHasOneOwnerAtATime()
+    {
+        using (var first = new FolderLock(folder))
+        using (var second = new FolderLock(folder))
+            Assert.Equal((false, true), (first.IsTaken, second.IsTaken));
+        using var third = new FolderLock(folder);
+        Assert.False(third.IsTaken);
+    }
+
+    [Fact]
+    public void AFileIsReplacedWholeOrNotAtAll()
+    {
+        var file = Path.Combine(folder, "file");
+        StreamHelper.WriteText("a longer text", file);
+        StreamHelper.SaveToLocal([1, 2], file);
+        StreamHelper.SaveToLocal([], file);
+        Assert.Equal([1, 2], File.ReadAllBytes(file));
+        Assert.ThrowsAny<IOException>(() => StreamHelper.WriteText("", Path.Combine(folder, "nowhere", "file")));
+        StreamHelper.DeleteFromLocal(file);
+        Assert.Empty(Directory.GetFiles(folder));
+    }
+
+    [Fact]
     public void SoundsKeepTheirTimeWithoutADevice()
     {
         // Half a second of silence, then half a second of noise.

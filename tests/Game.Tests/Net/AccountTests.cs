@@ -22,6 +22,14 @@ public sealed class AccountTests
     }
 
     [Fact]
+    public void ACallThatTheServerLacksDoesntEndTheSession()
+    {
+        using var player = new Player();
+        var body = Envelope.Seal([("pCorvAccessToken", "mine")], NetManager.Cipher);
+        Assert.Equal("""{"oCode":"500","oCorvAccessToken":"mine"}""", player.Server.Answer("/Game/GetShop.aspx", body));
+    }
+
+    [Fact]
     public void DaysPassWhetherTheGameIsOpenOrNot()
     {
         using var player = new Player();

@@ -1,0 +1,110 @@
+using Microsoft.Data.Sqlite;
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>Whatever happens to a file of the data folder, the player finds his account again or is told why not.</summary>
+public sealed class ProgressTests : Installation
+{
+    const string Database = "accounts.db", Copy = "accounts.db.copy";
+
+    static readonly (string Name, Func<byte[], byte[]> Spoil)[] ways =
+    [
+        ("emptied", _ => []),
+        ("halved", bytes => bytes[..(bytes.Length / 2)]),
+        ("overwritten", bytes => new Random(1).GetItems<byte>([0, 7, 91, 123, 200, 255], bytes.Length)),
+    ];
+
+    Dictionary<string, byte[]> Snapshot() => Directory.GetFiles(Data).ToDictionary(file => Path.GetFileName(file), file =>
+    {
+        using var bytes = new MemoryStream();
+        using (var open = File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite)) open.CopyTo(bytes);
+        return bytes.ToArray();
+    });
+
+    void Restore(Dictionary<string, byte[]> files)
+    {
+        Boot.Stop();
+        foreach (var file in Directory.GetFiles(Data)) File.Delete(file);
+        foreach (var (name, bytes) in files) File.WriteAllBytes(PathOf(name), bytes);
+    }
+
+    object? Sql(string sql)
+    {
+        using var database = new SqliteConnection($"Data Source={PathOf(Database)};Pooling=false");
+        database.Open();
+        using var command = new SqliteCommand(sql, database);
+        return command.ExecuteScalar();
+    }
+
+    [Fact]
+    public void NoSingleFileCostsTheAccount()
+    {
+        PlayForWeeks();
+        Start();
+        Enter();
+        UserDataFile.SaveuserInfo();
+        File.WriteAllText(PathOf("receipts.json"), "[]");
+        var killed = Snapshot();
+        Boot.Stop();
+        var closed = Snapshot();
+        Assert.Superset(new HashSet<string> { Database, Copy, "accounts.db-wal", "settings.json" }, killed.Keys.ToHashSet());
+
+        foreach (var (folder, file) in killed.Keys.Select(file => (killed, file)).Append((closed, Database)))
+            foreach (var (way, spoil) in ways)
+            {
+                var spoiled = spoil(folder[file]);
+                Restore(new(folder) { [file] = spoiled });
+                File.SetLastWriteTime(PathOf(Copy), new(2025, 11, 23, 12, 0, 0));
+                Start();
+                var told = Enter();
+                Assert.True(IsVeteran, $"{file} {way}");
+                Assert.True(file == Database ? told.Contains(Database) && told.Contains("23") : told == "", $"{file} {way}: {told}");
+                if (folder == closed) Assert.Equal(spoiled, File.ReadAllBytes(PathOf("accounts.db.damaged1")));
+                Assert.True(Store.IsSound(PathOf(Copy)), $"{file} {way}");
+            }
+    }
+
+    [Fact]
+    public void ASectionCutShortIsDamageAndWithoutACopyTheGameBeginsAnew()
+    {
+        PlayForWeeks();
+        Sql("UPDATE section SET content = substr(content, 1, 40) WHERE name = 'Cards'");
+        Start();
+        Assert.Contains(Database, Enter());
+        Assert.True(IsVeteran);
+
+        Boot.Stop();
+        foreach (var file in (string[])[Database, Copy]) File.WriteAllText(PathOf(file), "not a database");
+        Start();
+        Assert.Contains(string.Format(StringTBL.GetData(Texts.AccountsLost), Database), Enter());
+        Assert.False(IsVeteran);
+        Assert.Equal(3, Directory.GetFiles(Data, "*.damaged?").Length);
+    }
+
+    /// <summary>It had no copy, and the keys among the options.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(1, false)] // the options are lost
+    [InlineData(0, true)] // cut off between its tables and its version
+    public void AFolderOfTheFirstReleaseIsTakenOver(int version, bool hasKey)
+    {
+        PlayForWeeks();
+        var key = GameBaseManager.userId;
+        Sql($"DROP TABLE login; DROP TABLE retired; PRAGMA user_version = {version}");
+        File.Delete(PathOf(Copy));
+        if (hasKey) Configure(("account_google", key), ("account_last", "google"));
+        Start();
+        Assert.Equal(("", true, hasKey), (Enter(), IsVeteran, PlayerData.I.IsGetLoginType("google")));
+        Assert.DoesNotContain(key, File.ReadAllText(PathOf("settings.json")));
+    }
+
+    [Fact]
+    public void AccountsOfANewerReleaseAreLeftAlone()
+    {
+        new AccountsFile(Data).Store.Dispose();
+        Sql("PRAGMA user_version = 99");
+        Assert.Throws<InvalidDataException>(() => new AccountsFile(Data));
+        Assert.Equal(99L, Sql("PRAGMA user_version"));
+    }
+}
