@@ -14,7 +14,7 @@ static class Mirror
         "ClearResults", "ClearResult", "ClearResultTraining", "m_ClearRewardList", "bReceive", "NewStars", "ShowNextAreaThemaIndex", "currentThemeIndex", "newRecord", "set_Level",
         "ClearLevel", "CurrScore", "CurrLevel", "IsNewRecord", "ReferenceData", "DayRewardReferenceData", "rankList", "seasonRankList", "bRankReceive",
         "rank", "newRank", "current", "stageDeck", "PrevDeckIndex", "useType", "AccumulatedRewardList", "isHotDealOpen", "HasEverPaid",
-        "ArenaManager.ClearInfo", "arenaDeck", "m_CurrArenaOpponentInfo", "arenaType",
+        "ArenaManager.ClearInfo", "TrainingManager.rewardType", "bakupProperty", "arenaDeck", "m_CurrArenaOpponentInfo", "arenaType",
         "m_FirstClear", "m_DungeonClearRewardList", "m_StageClearRewardList", "m_DungeonEventSubReferenceData", "m_DungeonReferenceData",
         "m_StageEventSubReferenceData", "m_StageReferenceData", "m_GachaRankList", "m_MyGachaRank", "newStars", "m_MissionIssueIdxList",
         "isAttendanceIssue", "arenaBattleTitle", "bRefreshOpponent", "m_TeamBattleResults", "Campaign.Battle",

@@ -50,9 +50,9 @@ public sealed partial class GameEndUI
             panel = Group(default, Picture("panels/window", Place.Fill()), contents = Column(Place.Fill(28, 28, 28, 24), gap: 8),
                 starRow = Group(Place.TopMiddle(0, -Star + 28, 3 * Star, Star)),
                 record = Group(Place.TopMiddle(0, -40, 280, 64), Picture("panels/title_plate", Place.Fill()), Text(Texts.NewRecord, Place.Fill(64, 4, 64, 8))),
-                story = Button(Texts.WatchStory, Look.Primary, Place.TopRight(-8, -200, 240, Style.ButtonHeight), OnClickStory)),
+                story = Button(Texts.WatchStory, Look.Primary, Place.TopRight(-8, -200, 264, Style.ButtonHeight), OnClickStory)),
             ways = Group(Place.BottomMiddle(0, 24, 672, 172)),
-            statistics = Button(Texts.BattleRecord, Look.Plain, Place.TopRight(16, 16, 128, 56), OnClickBattleResultStatUI));
+            statistics = Button(Texts.BattleRecord, Look.Plain, Place.TopRight(16, 16, 144, 56), OnClickBattleResultStatUI));
         for (var i = 0; i < stars.Length; i++)
         {
             var place = Place.At((i - 1) * (Star + 4), i == 1 ? 14 : 0, Star, Star);

@@ -6,6 +6,9 @@ namespace Nivra.Game;
 /// </summary>
 public static partial class Kit
 {
+    /// <summary>A taller popup lies a little lower, or the top bar would cut its closing button.</summary>
+    const float TallestCentred = 1056;
+
     // ---- whole screens ----
 
     /// <summary>A full screen: a ground, a line with its name and the ways back and home, and room for the rest below.</summary>
@@ -58,8 +61,7 @@ public static partial class Kit
     public static Node Popup(
         out Node box, out Label heading, float width, float height, Action? close, params ReadOnlySpan<Node> parts)
     {
-        // Below the middle, so that the closing button of the tallest stays clear of the top bar.
-        box = Group(Place.At(0, -Style.Gap, width, height),
+        box = Group(Place.At(0, height > TallestCentred ? -Style.Gap : 0, width, height),
             Picture("panels/popup", Place.Fill()),
             heading = Title(),
             Group(Place.Fill(Style.Inside, 64 + Style.Gap, Style.Inside, Style.Inside), parts));

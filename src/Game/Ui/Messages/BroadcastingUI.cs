@@ -24,7 +24,7 @@ public sealed class BroadcastingUI : baseUI
         var window = Group(Place.Fill(left: 24, right: 24), text = Text("", Place.At(0, 0, 720, 48), Style.Small));
         window.Clips = true;
         // Between the buttons in the corners.
-        root.Add(band = Group(Place.Top(48, down: Style.TopBar + 16, side: 112), Picture("panels/toast", Place.Fill()), window));
+        root.Add(band = Group(Place.Top(48, down: Style.TopBar + 16, side: 168), Picture("panels/toast", Place.Fill()), window));
     }
 
     public override void Sample() => Apply([new(1, "루나", 1, 1101, 0), new(2, "Mira", 2, 1102, 5)]);

@@ -11,7 +11,7 @@ public sealed class UI_RoundButton : Component
     public UI_RoundButton(string icon, Words text, Action press)
     {
         Node.Place = Place.At(0, 0, Width, Height);
-        name = Text(text, Place.Bottom(28, side: -8), Style.Small);
+        name = Text(text, Place.Bottom(28, side: -20), Style.Small);
         (name.OutlineWidth, name.Outline) = (3, Style.Contour);
         Node.Add(Pressable(Place.Fill(), press,
             Picture("buttons/round", Place.TopMiddle(0, 0, 76, 76)),

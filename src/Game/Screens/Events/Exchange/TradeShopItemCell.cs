@@ -15,7 +15,7 @@ sealed class TradeShopItemCell : Cell<TradeShopListRefData>
         itemInfo.At(Place.TopMiddle(0, 48, 112, 112)),
         buyText = Text("", Place.Top(26, down: 164, side: 12), 18, color: Style.Faint),
         price = new UI_PriceButton("", Verb.Buy, () => Grid.Choose(Index)).At(Place.Bottom(68, up: 12, side: 16)),
-        saleObj = ShopPopup.Tag(Place.TopRight(8, 52, 76, 30), out saleText),
+        saleObj = ShopPopup.Tag(Place.TopRight(4, 52, 104, 30), out saleText),
         soldOutObj = Picture("marks/sold_out", Place.BottomMiddle(0, -18, 132, 132), Fit.Contain));
 
     public override void Show(TradeShopListRefData ware)

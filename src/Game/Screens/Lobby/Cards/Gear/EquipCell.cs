@@ -24,6 +24,7 @@ public sealed class EquipCell : Cell<DropItem_Info>
         about.Text = ItemEquipTBL.GetData(entry.nID) is { } row ? Stats(row) : "";
         var wearer = entry.nSelectCount > 0 ? InventoryManager.I.GetCardByKey(entry.nSelectCount) : null;
         cardinfo.Node.On = wearer != null;
+        nameText.Node.Resize(wearer != null ? 204 : 296, 32);
         cardinfo.SetUp(wearer);
         choose.Text = Say(wearer == null ? Texts.Wear : Texts.Change);
     }
