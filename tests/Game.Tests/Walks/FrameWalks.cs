@@ -24,16 +24,11 @@ public sealed class FrameWalks : Walk
     [Fact]
     public void TheBagsDotGoesWithTheLastPiecesPutTogether()
     {
+        const int BrokenStar = 180001;
+        Give(new DropItem_Info(REWARD_ITEM_TYPE.ITEM, BrokenStar, 20));
         var dot = Bar.ButtonOf(TopbarUI.botMenu.ItemInven).GetBelow<IssueMark>()!.Node.GetBelow<Image>()!.Node;
         Assert.True(dot.On);
-        while (ItemInvenManager.I.Invenlist.FirstOrDefault(CanBeCrafted) is { } pieces)
-        {
-            var count = pieces.StackCount - pieces.StackCount % pieces.refData.SubCategory;
-            Assert.True(Ask(done => NetManager.SetItemMix(pieces.ItemKey, count, done)));
-        }
+        Assert.True(Ask(done => NetManager.SetItemMix(ItemInvenManager.I.GetItemByID(BrokenStar)!.ItemKey, 20, done)));
         Assert.False(dot.On);
-
-        static bool CanBeCrafted(ItemData item) =>
-            item.refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } row && item.StackCount >= row.SubCategory;
     }
 }
