@@ -30,6 +30,7 @@ public sealed class CollectionManager : Singleton<CollectionManager>
     {
         List<int> order = [.. ids.Distinct().OrderDescending()];
         if (order.Count == 0) return from;
-        return order.IndexOf(from) is >= 0 and var place ? order[Math.Clamp(place + (next ? 1 : -1), 0, order.Count - 1)] : order[0];
+        var place = order.IndexOf(from);
+        return order[place < 0 ? 0 : Math.Clamp(place + (next ? 1 : -1), 0, order.Count - 1)];
     }
 }

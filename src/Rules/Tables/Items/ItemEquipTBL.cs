@@ -7,7 +7,8 @@ public sealed class ItemEquipTBL() : AbstactReferenceContainer<ItemEquipTBL, Ite
     Dictionary<(Equip_Parts, int), IReadOnlyList<ItemEquipReferenceData>> families = [];
 
     /// <summary>The ladder of a part: each row is what the one before it becomes.</summary>
-    public static IReadOnlyList<ItemEquipReferenceData> GetPartsList(Equip_Parts parts) => I.ladders.GetValueOrDefault(parts, None);
+    public static IReadOnlyList<ItemEquipReferenceData> GetPartsList(Equip_Parts parts) =>
+        I.ladders.GetValueOrDefault(parts, None);
 
     /// <summary>The ladders by part.</summary>
     public static IReadOnlyDictionary<Equip_Parts, IReadOnlyList<ItemEquipReferenceData>> GetAllList() => I.ladders;

@@ -7,7 +7,8 @@ public sealed class ItemTBL() : AbstactReferenceContainer<ItemTBL, ItemReference
 
     public static ItemReferenceData? GetDataIndex(int index) => I.Found.ElementAtOrDefault(index);
 
-    public static IReadOnlyList<ItemReferenceData> GetTypeDataList(ITEM_CATEGORY type) => I.byCategory.GetValueOrDefault(type, None);
+    public static IReadOnlyList<ItemReferenceData> GetTypeDataList(ITEM_CATEGORY type) =>
+        I.byCategory.GetValueOrDefault(type, None);
 
     protected override void Loaded() => byCategory = Grouped(Found, item => item.MainCategory);
 }

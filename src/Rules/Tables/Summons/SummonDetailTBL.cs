@@ -10,7 +10,8 @@ public abstract class SummonPoolTBL<TTable>() : AbstactReferenceContainer<TTable
     public static SummonDetailRefData? GetSummonDetail(int pool) => I.pools.GetValueOrDefault(pool);
 
     /// <summary>The cards of a grade, counted from 0.</summary>
-    public static IReadOnlyList<SummonDetailItem>? GetSummonDetailGrade(int pool, int grade) => GetSummonDetail(pool)?.ItemList[grade];
+    public static IReadOnlyList<SummonDetailItem>? GetSummonDetailGrade(int pool, int grade) =>
+        GetSummonDetail(pool)?.ItemList[grade];
 
     protected override void Store(SummonCardRow card, TableRow row)
     {
