@@ -8,6 +8,9 @@ static class Foes
 
     public const int Dummy = 59;
 
+    /// <summary>With its element: the effect that rises behind a boss.</summary>
+    const int Splendour = 60;
+
     static readonly (string Korean, string English)[] Elements =
         [("", ""), ("불씨", "Ember"), ("물결", "Ripple"), ("산들", "Breeze"), ("반짝", "Glimmer"), ("그믐", "Gloaming")];
 
@@ -29,9 +32,16 @@ static class Foes
                 Heroines.Card(tables, id, monster["en"], CARD_TYPE.MON, monster.Int("class"), kind < Bosses ? 1 : 4, element, ids,
                     monster.Int("attack"), monster.Int("defence"), monster.Int("hp"));
                 tables.Add("table_char_skin", id * 10 + 1, monster["drawing"], id, Heroines.Names + id, Heroines.Names + id,
-                    0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+                    0, kind is >= Bosses and not Dummy ? Splendour + element : 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+                var (voice, hover) = (monster["voice"], monster.Int("hover"));
+                tables.Add("table_model", id, monster["drawing"], 0, hover, 0, 3 * hover, $"{voice}_idle",
+                    $"{voice}_attack_1 {voice}_attack_2", $"{voice}_damage_1 {voice}_damage_2", $"{voice}_death",
+                    kind < Bosses ? .15f : .4f);
             }
     }
+
+    /// <summary>The number of a place's picture. 1 and 2 are the arenas', so those of the campaign begin at 11.</summary>
+    public static int Ground(int place) => place is > 0 and < 10 ? 10 + place : place;
 
     /// <summary>A group: who stands in which place, and how strong they are beside heroines of the same level.</summary>
     /// <param name="strength">Percent for HP, attack and defence alike; <paramref name="hp"/> and <paramref name="attack"/> come on top for who stands alone.</param>
@@ -39,7 +49,8 @@ static class Foes
         int strength, int ground, string music, int hp = 100, int attack = 100)
     {
         var places = string.Join(',', Enumerable.Range(0, 6).Select(i => i < monsters.Count && monsters[i] > 0 ? $"{monsters[i]},{level},{stars}" : "0,0,0"));
-        tables.Add("table_monster_set_stage", id, "", formation, places, strength * hp / 100, strength * attack / 100, strength, ground, ground, music);
+        tables.Add("table_monster_set_stage", id, "", formation, places, strength * hp / 100, strength * attack / 100, strength,
+            Ground(ground), ground, music);
         return id;
     }
 }

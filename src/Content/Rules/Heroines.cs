@@ -31,6 +31,7 @@ static class Heroines
         tables.New("table_char_base", "id,name,key,kind,skin,class,grade,element,rarity,attack,defence,hp,critical,critical damage,speed,evasion,accuracy,growth,skill,skill,skill,skill,hidden");
         tables.New("table_char_stat", "id,note,attack,defence,hp,critical,evasion,accuracy");
         tables.New("table_char_skin", "id,note,heroine,name,text,background,effect,greeting,line,line,line,line,gift,gift,gift,gift,bonus,value,bonus,value");
+        tables.New("table_model", "id,note,battle x,battle y,menu x,menu y,idle,attack,damage,death,death delay");
         tables.New("table_gift", "heroine,note,gift,note,gift,note,gift,note,gift");
 
         var named = tables.Sheet("skills/heroines").ToDictionary(r => r.Int("heroine"));
@@ -45,17 +46,20 @@ static class Heroines
                 element, grade, named[id][2 + slot * 3], named[id][3 + slot * 3])).ToArray();
             Card(tables, id, heroine["en"], CARD_TYPE.NIVRA, heroine.Int("class"), grade, element, own, ByGrade[grade], ByGrade[grade], ByGrade[grade]);
 
-            Costume(id * 10 + 1, everyday, everydayText, 0, 0);
+            // She keeps her breath for her skills, and cries out only when she falls.
+            tables.Add("table_model", id, heroine["en"], 0, 0, 0, 0, "", "", "", $"char_voice_etc_{id}_31", 0);
+            Costume(id * 10 + 1, everyday, everydayText, 0, 0, 0);
             foreach (var costume in costumes[id])
             {
                 var skin = costume.Int("id");
                 tables.Text("table_char_string", CostumeNames + skin, costume["ko"], costume["en"]);
                 tables.Text("table_char_string", CostumeTexts + skin, costume["ko line"], costume["en line"]);
-                Costume(skin, CostumeNames + skin, CostumeTexts + skin, 15, 100);
+                Costume(skin, CostumeNames + skin, CostumeTexts + skin, costume.Int("effect"), 15, 100);
             }
 
-            void Costume(int skin, int name, int text, int flat, int share) => tables.Add("table_char_skin", skin, heroine["en"], id, name, text,
-                heroine.Int("home"), 0, Scripts.Line(id, 0), Scripts.Line(id, 1), Scripts.Line(id, 2), Scripts.Line(id, 3), Scripts.Line(id, 4),
+            void Costume(int skin, int name, int text, int effect, int flat, int share) => tables.Add("table_char_skin",
+                skin, heroine["en"], id, name, text, Foes.Ground(heroine.Int("home")), effect,
+                Scripts.Line(id, 0), Scripts.Line(id, 1), Scripts.Line(id, 2), Scripts.Line(id, 3), Scripts.Line(id, 4),
                 Scripts.Line(id, 5), Scripts.Line(id, 6), Scripts.Line(id, 7), Scripts.Line(id, 8),
                 flat > 0 ? STAT_TYPE.ATK : STAT_TYPE.None, flat, share > 0 ? STAT_TYPE.HP : STAT_TYPE.None, share);
 

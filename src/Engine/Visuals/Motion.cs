@@ -26,7 +26,7 @@ readonly record struct Pose(float X = 0, float Y = 0, float Tilt = 0, float Wide
     }
 }
 
-static class Motions
+public static class Motions
 {
     static readonly (float, Pose)[]
         attack =
@@ -57,5 +57,5 @@ static class Motions
     };
 
     public static float Seconds(this Motion motion) => Keys(motion)[^1].Time;
-    public static Pose At(this Motion motion, float time) => Pose.At(Keys(motion), time);
+    internal static Pose At(this Motion motion, float time) => Pose.At(Keys(motion), time);
 }

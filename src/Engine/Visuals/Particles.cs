@@ -106,6 +106,17 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
 
     public void Update() => Pass(Time.Delta);
 
+    /// <summary>Where one of those in flight is on the canvas.</summary>
+    public Vector2 PositionOf(int particle) => Vector2.Transform(Node.Bounds.Center + flying[particle].At, Node.World);
+
+    /// <summary>Draws all in flight towards a point of the canvas, until only a share of their way is left.</summary>
+    public void Pull(Vector2 canvasPoint, float left)
+    {
+        if (!Matrix3x2.Invert(Node.World, out var inward)) return;
+        var target = Vector2.Transform(canvasPoint, inward) - Node.Bounds.Center;
+        for (var i = 0; i < Count; i++) flying[i].At = target - left * (target - flying[i].At);
+    }
+
     void Pass(float seconds)
     {
         var (style, count) = (Style, 0);

@@ -30,19 +30,26 @@ public sealed class BattleField : Component
 
     public PlayCard? Find(SimulationCard? card) => card == null ? null : (card.bMyDeck ? mine : theirs).Find(card);
 
-    /// <summary>One card steps forward and uses an attack or a skill.</summary>
+    /// <summary>One card steps forward; the marks say whose turn it is, and who has already acted.</summary>
+    public void Focus(PlayCard owner, Effect effect, IReadOnlyList<PlayCard> targets, bool isGreat)
+    {
+        foreach (var card in mine.Cards) card?.SetMyTurn(card == owner);
+        foreach (var card in theirs.Cards) card?.SetMyTurn(card == owner);
+        LookOn(true);
+        light.On(owner, targets);
+        owner.Act(targets[0], effect, effect.CastOf(isGreat));
+    }
+
+    /// <summary>Shows the attack or the skill of the card that has stepped forward.</summary>
     /// <param name="isGreat">The others stand in the dark, and everything is larger.</param>
     /// <returns>Seconds until the next one may act.</returns>
     public float Act(PlayCard owner, Effect effect, PROPERTY element, IReadOnlyList<BattleRecord> records, IReadOnlyList<PlayCard> targets, bool isGreat)
     {
-        LookOn(true);
-        light.On(owner, targets);
         Effects.Aim(effect, owner, targets, isGreat);
         var seconds = Effects.Play(effect, element, owner, records, targets, isGreat);
         tag.Node.Hide();
         if (isGreat) light.Darken(ElementLook.Of(element).Of(Ink.Deep), seconds - .2);
         else if (records[0].Skill is { } skill) tag.Show(owner, skill);
-        owner.Act(targets[0], effect, effect.CastOf(isGreat));
         return seconds;
     }
 
@@ -51,13 +58,6 @@ public sealed class BattleField : Component
     {
         foreach (var card in mine.Cards) card?.LooksOn = back;
         foreach (var card in theirs.Cards) card?.LooksOn = back;
-    }
-
-    /// <summary>Marks whose turn it is, and who has already acted.</summary>
-    public void Mark(PlayCard owner)
-    {
-        foreach (var card in mine.Cards) card?.SetMyTurn(card == owner);
-        foreach (var card in theirs.Cards) card?.SetMyTurn(card == owner);
     }
 
     /// <summary>Something heavy falls between the two sides.</summary>

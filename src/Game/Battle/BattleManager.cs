@@ -5,9 +5,6 @@ public sealed class BattleManager : Component
 {
     public enum eBattleState { Wait, Play, End }
 
-    /// <summary>Passive skills take effect one right after the other, and so does everything for players who want no effects.</summary>
-    const float Passing = .12f;
-
     /// <summary>Seconds after the last blow of a round, for its banner, and for the change of the decks behind the curtain.</summary>
     const float Settle = 1.5f, TurnOver = 1.5f, Curtain = .7f, Arrive = 1, RoundStart = 1.5f;
 
@@ -93,7 +90,7 @@ public sealed class BattleManager : Component
                 var hp = owner.Card.CUR_HP;
                 replay.Apply(record);
                 owner.TurnEnd();
-                if (owner.Card.CUR_HP != hp) (owner.LooksOn, next) = (false, Time.Now + Passing);
+                if (owner.Card.CUR_HP != hp) owner.LooksOn = false;
                 break;
             case eBattleRecordType.Attack:
                 Strike(owner, Effects.Of(owner.Card.CARD_DATA.BaseData), owner.Card.CARD_DATA.BaseData.Property, true);
@@ -104,14 +101,14 @@ public sealed class BattleManager : Component
 
     void StartSkill(PlayCard owner, SkillReferenceData skill)
     {
-        if (!IsPassive(skill) && owner.Card.CARD_DATA.IsHeroine && Time.Random.Next(2) == 0)
-            Sounds.PlayOften(BattleSounds.Call(skill.m_ID), Channel.Voice);
+        if (owner.Card.CARD_DATA.IsHeroine && Time.Random.Next(2) == 0) Sounds.PlayOften(BattleSounds.Call(skill.m_ID));
         if (skill.m_SKillCutType == SKILL_CUT_TYPE.NONE || !cut.Show(owner.Card, skill)) Use();
     }
 
     void Use()
     {
         var skill = action[0].Skill!;
+        replay.Begin(action[0]);
         Strike(CardOf(action[0].m_OwnerIdentifier)!, Effects.Of(skill.m_Effect), skill.m_Attribute, !IsPassive(skill));
     }
 
@@ -123,11 +120,12 @@ public sealed class BattleManager : Component
         targets.Clear();
         for (var i = 0; i < action.Count; i++) targets.Add(CardOf(action[i].m_TargetIdentifier) ?? owner);
         (step, left, felled) = (action[0].m_Step, action.Count, 0);
-        if (focus) field.Mark(owner);
-        next = Time.Now + Passing;
+        var isGreat = IsGreat(action[0]);
+        if (focus) field.Focus(owner, effect, targets, isGreat);
         if (!GameOption.bProjectile) for (var i = 0; i < action.Count; i++) Land(action[i], effect);
-        else if (focus) next = Time.Now + field.Act(owner, effect, element, action, targets, IsGreat(action[0]));
-        else field.Effects.Play(effect, element, owner, action, targets);
+        else next = Time.Now + (focus
+            ? field.Act(owner, effect, element, action, targets, isGreat)
+            : field.Effects.Play(effect, element, owner, action, targets));
     }
 
     /// <summary>A skill that is shown with a picture of its own.</summary>
@@ -139,8 +137,10 @@ public sealed class BattleManager : Component
         if (CardOf(record.m_TargetIdentifier) is { } target && CardOf(record.m_OwnerIdentifier) is { } owner)
         {
             target.Brace(owner, effect.Weight);
-            if (record.m_TargetDamage > 0) field.Impact.Hit(effect.Weight * (record.m_bCritical ? 1.5f : 1) * (IsGreat(record) ? 2 : 1));
-            if (record.m_TargetDamage > 0 && IsGreat(record)) field.Impact.Zoom(target.Home);
+            // Without effects a blow lands in every frame: time would stand still throughout.
+            var shakes = record.m_TargetDamage > 0 && GameOption.bProjectile;
+            if (shakes) field.Impact.Hit(effect.Weight * (record.m_bCritical ? 1.5f : 1) * (IsGreat(record) ? 2 : 1));
+            if (shakes && IsGreat(record)) field.Impact.Zoom(target.Home);
         }
         var wasOpen = !IsDecided;
         replay.Apply(record);

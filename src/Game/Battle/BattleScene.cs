@@ -1,20 +1,20 @@
 namespace Nivra.Game;
 
 /// <summary>Where battles are shown. By then they are computed, and their outcome is reported before the first blow.</summary>
-public sealed class BattleScene : SceneRoot
+public sealed partial class BattleScene : SceneRoot
 {
     const double Fast = 1.5;
 
     /// <summary>Seconds of "ready", of "fight", and between the last blow and the result.</summary>
     const float Ready = 1, Fight = 2, Farewell = 1;
 
-    const int ArenaGround = 43;
+    const int SingleArenaGround = 1, TeamArenaGround = 2, ArenaAir = 1001;
 
     /// <summary>The arena has music of its own, a different one each time.</summary>
     static readonly string[] arenaMusic = ["snd_bgm_stage_05b", "snd_bgm_stage_03b", "snd_bgm_dungeon_06", "snd_bgm_stage_02b", "snd_bgm_dungeon_01"];
 
     readonly Scenery ground = new();
-    readonly Node drift = Group(Place.Fill());
+    readonly EffectBG drift = new();
     BattleField field = null!;
     BattleSceneUI hud = null!;
     BattleManager? battle;
@@ -104,14 +104,14 @@ public sealed class BattleScene : SceneRoot
     void SetEnvironment(LineUp enemies)
     {
         if (enemies.MonsterSet is { } set) SetEnvironment(set.bgNum, set.bgEffectNum, set.bgmName);
-        else SetEnvironment(ArenaGround, 1001, arenaMusic[Time.Random.Next(arenaMusic.Length)]);
+        else SetEnvironment(ArenaManager.I.arenaType == eArenaType.team ? TeamArenaGround : SingleArenaGround, ArenaAir,
+            arenaMusic[Time.Random.Next(arenaMusic.Length)]);
     }
 
     void SetEnvironment(int place, int air, string music)
     {
         ground.Sprite = $"tex_model_bg{place}";
-        drift.Clear();
-        if (Air.Of(air) is { } drifting) drift.Add(new Particles(drifting).At(Place.Fill()));
+        drift.Show(air);
         Sounds.Music(music);
     }
 
@@ -150,6 +150,9 @@ public sealed class BattleScene : SceneRoot
         Sounds.Stop(Channel.Effect);
         SceneManager.ChangeScene("MainScene");
     }
+
+    public static void ShowStarRewardPopup(REWARD_ITEM_TYPE type, int count) =>
+        GlobalUI.Get<PopupOk>().SetEx(Say(Texts.StarRewardEarned), $"{count:n0}", null, Icons.Of(type, 0));
 
     /// <summary>Makes room for a story.</summary>
     public void HideScene() => canvas.Hide();

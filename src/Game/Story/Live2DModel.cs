@@ -16,6 +16,7 @@ public sealed class Live2DModel : Control, IUpdate
     const float LongSwipe = 200, Closest = 2;
 
     readonly Scenery ground = new() { Color = distance };
+    readonly EffectBG air = new();
     readonly Node root;
     readonly Place figure;
     readonly Puppet puppet = new() { Phase = 20 * Time.Random.NextSingle() };
@@ -29,7 +30,7 @@ public sealed class Live2DModel : Control, IUpdate
     public Live2DModel(Place figure, bool withGround = true)
     {
         Node.Add(
-            ground, Halo(withGround),
+            ground, Halo(withGround), air,
             root = Group(figure, puppet.At(Place.Fill())));
         this.figure = figure;
         ground.Node.On = withGround;
@@ -60,6 +61,7 @@ public sealed class Live2DModel : Control, IUpdate
         EnableDrag(false);
         Zoom(1);
         ChangeSkin(skin);
+        new ModelController(puppet, SkinTBL.GetData(skin)?.BaseCharID ?? 0).SetLocalPosition();
     }
 
     /// <summary>Changes the costume of who is there.</summary>
@@ -68,6 +70,7 @@ public sealed class Live2DModel : Control, IUpdate
         var row = SkinTBL.GetData(skin);
         ground.Sprite = row == null ? "" : $"tex_model_bg{row.BgNum}";
         ShowFigure(row == null ? "" : $"model_{skin}");
+        air.Show(row?.EffectNum ?? 0);
         Node.Show();
     }
 
@@ -76,11 +79,12 @@ public sealed class Live2DModel : Control, IUpdate
     {
         SetMouseAudio(null);
         puppet.Figure = figure;
+        air.Show(0);
         UpdateGrayMode(false);
     }
 
     /// <summary>Without colour and motion: somebody the player hasn't met.</summary>
-    public void UpdateGrayMode(bool grey) => (puppet.Grey, puppet.Life) = (grey, grey ? 0 : 1);
+    public void UpdateGrayMode(bool grey) => (puppet.Grey, puppet.Life, air.Node.On) = (grey, grey ? 0 : 1, !grey);
 
     public void OnCharacterTouchAni()
     {

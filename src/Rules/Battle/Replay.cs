@@ -50,11 +50,19 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
     public SimulationCard? GetCard(int identifier) =>
         (identifier < BattleSimulator.GetIdentifier(false, 0) ? MyDeck : OpponentDeck).GetSimulationCard(BattleSimulator.ConvertIdentifierToIndex(identifier));
 
+    /// <summary>The skill of this record begins: its gauge is spent before anything lands.</summary>
+    public void Begin(BattleRecord record)
+    {
+        if (!pending.Contains(record)) return;
+        ApplyEarlier(record);
+        if (GetCard(record.m_OwnerIdentifier) is { } owner) Spend(record, owner);
+    }
+
     /// <summary>Earlier actions whose blows are still on their way land first. Does nothing once the round was passed over.</summary>
     public void Apply(BattleRecord record)
     {
         if (!pending.Contains(record)) return;
-        while (pending[0] != record && !IsSameSkill(pending[0], record)) Apply(pending[0]);
+        ApplyEarlier(record);
         pending.Remove(record);
 
         if (GetCard(record.m_OwnerIdentifier) is not { } owner) return;
@@ -89,6 +97,11 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
         }
     }
 
+    void ApplyEarlier(BattleRecord record)
+    {
+        while (pending[0] != record && !IsSameSkill(pending[0], record)) Apply(pending[0]);
+    }
+
     void Land(BattleRecord record, SimulationCard owner, SimulationCard target)
     {
         // A skill fills the gauge before it hurts, a normal attack only when the target has survived it.
@@ -103,6 +116,12 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
             if (buff != null) target.AddBuffSkill(buff, buffs[buff]);
 
         owner.SetHeal(record.m_OwnerHeal);
+        // Once more: a skill never refills its own gauge, and one that is passed over has not begun.
+        Spend(record, owner);
+    }
+
+    static void Spend(BattleRecord record, SimulationCard owner)
+    {
         if (record.Skill?.m_TriggerConditionType == SKILL_TRIGGER_CONDITION_TYPE.GAUGE) owner.ResetSkillGauge(record.m_SkillID);
     }
 

@@ -21,5 +21,5 @@ public enum TABLELIST_TYPE
     MAX,
 
     /// <summary>Written together with the pictures that they describe.</summary>
-    HidingSpot = 201, Road,
+    HidingSpot = 201, Road, Model,
 }

@@ -139,6 +139,7 @@ public sealed class TBLManager : Singleton<TBLManager>
         Of<HardStageThemeTBL>("table_hard_theme"),
         Of<HidingSpotTBL>("table_hiding_spot"),
         Of<RoadTBL>("table_road"),
+        Of<ModelTBL>("table_model"),
     ];
 
     /// <summary>The slot of each entry of the catalogue.</summary>

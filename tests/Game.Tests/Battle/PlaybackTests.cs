@@ -39,7 +39,7 @@ public sealed class PlaybackTests : IDisposable
         }
     }
 
-    /// <summary>One picture, then one stroke for all targets; nobody is hurt before it lands, and only then is the gauge empty.</summary>
+    /// <summary>One picture, then one stroke for all targets; the gauge is spent as it begins, and nobody is hurt before it lands.</summary>
     [Fact]
     public void AGreatSkillLandsAfterItsPicture()
     {
@@ -52,18 +52,19 @@ public sealed class PlaybackTests : IDisposable
         foreach (var use in uses)
         {
             Until(() => cut.IsShown);
-            var before = State();
+            var (before, owner) = (State(), cards.Single(card => card.Card.Identifier == use.First().m_OwnerIdentifier).Card);
+            Assert.NotEqual(0, owner.CUR_GAUGE);
             Until(() => !cut.IsShown);
+            Assert.Equal(0, owner.CUR_GAUGE);
             Player.Frames(10);
             Assert.Equal(before, State());
             Assert.Equal(use.Select(record => record.m_TargetIdentifier).Append(use.First().m_OwnerIdentifier).ToHashSet(),
                 cards.Where(card => !card.LooksOn).Select(card => card.Card.Identifier).ToHashSet());
-            Until(() => !State().SequenceEqual(before));
         }
         Until(() => cut.IsShown || !IsPlaying);
         Assert.False(cut.IsShown);
 
-        (int, int)[] State() => [.. cards.Select(card => (card.Card.CUR_HP, card.Card.CUR_GAUGE))];
+        int[] State() => [.. cards.Select(card => card.Card.CUR_HP)];
     }
 
     /// <summary>A skip in the intro or in a skill's picture ends that round; the next one comes as always.</summary>
@@ -132,7 +133,7 @@ public sealed class PlaybackTests : IDisposable
     [Theory]
     [InlineData(true, true, true, .6, .8)]
     [InlineData(false, false, true, .7, .97)]
-    [InlineData(false, true, false, .1, .5)]
+    [InlineData(false, true, false, .05, .5)]
     public void OptionsShortenTheBattle(bool fast, bool pictures, bool effects, double least, double most)
     {
         var usual = Seconds(fast: false);
@@ -148,6 +149,47 @@ public sealed class PlaybackTests : IDisposable
             Until(() => !IsPlaying);
             return Time.Real - start;
         }
+    }
+
+    [Fact]
+    public void WithoutEffectsEachFrameBringsAnActionAndItsCardStillStepsForward()
+    {
+        Begin("arena", play: false);
+        GameOption.bSkillEffect = GameOption.bProjectile = false;
+        Until(() => IsPlaying);
+        var (start, cards, moved) = (Time.Frame, All<PlayCard>(Stage.Scene).ToArray(), false);
+        Until(() =>
+        {
+            moved |= cards.Any(card => card.LooksOn) && cards.Any(card => Vector2.Distance(card.Position, card.Home) > 100);
+            return !IsPlaying;
+        });
+        Assert.InRange(Time.Frame - start, 1, BattleSimulator.I.RoundRecordList[0].battleRecordList.Count + 1);
+        Assert.True(moved);
+    }
+
+    [Theory]
+    [InlineData("arena", "places/arena")]
+    [InlineData("team-arena", "places/arena_night")]
+    [InlineData("105", "places/lake")]
+    public void EachBattleHasItsGround(string battle, string place)
+    {
+        Begin(battle, play: false);
+        Assert.Equal(place, Assets.Sprite(Stage.Scene.GetBelow<Scenery>()!.Sprite)!.Name);
+    }
+
+    [Fact]
+    public void ABossLiesForAMomentAndThenDissolves()
+    {
+        Begin("310", level: 200);
+        var boss = All<PlayCard>(Stage.Scene).Single(card => !card.Card.bMyDeck);
+        var figure = boss.Node.GetBelow<Puppet>()!;
+        Assert.NotNull(boss.Node.GetBelow<Particles>());
+        Until(() => !boss.Card.IS_LIVE);
+        var fell = Time.Now;
+        Until(() => figure.Whole < 1);
+        Assert.Equal(.4, Time.Now - fell, .05);
+        Until(() => figure.Whole <= .125f);
+        Assert.Equal(.4 + 1.3 / 2, Time.Now - fell, .05);
     }
 
     [Fact]

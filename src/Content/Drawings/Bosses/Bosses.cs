@@ -1,8 +1,8 @@
 namespace Nivra.Content;
 
 /// <summary>
-/// The four that wait at the end of a place and aren't beasts of it. As all monsters they are drawn in blue, which the baker
-/// exchanges for the colours of the elements. They stand at 450,860.
+/// The four that wait at the end of a place and aren't beasts of it, and the dummy. As all monsters they are drawn in blue,
+/// which the baker exchanges for the colours of the elements. They stand at 450,860.
 /// </summary>
 static class Bosses
 {
@@ -24,6 +24,7 @@ static class Bosses
         folder.Draw("boss-mimic", 900, 900, MimicPalace.Draw);
         folder.Draw("boss-conductor", 900, 900, Conductor.Draw);
         folder.Draw("boss-unsigned", 900, 900, Unsigned.Draw);
+        folder.Draw("boss-dummy", 900, 900, Dummy.Draw);
     }
 
     /// <summary>An eye that means harm. Its inner corner is to the left.</summary>

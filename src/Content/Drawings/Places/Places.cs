@@ -34,7 +34,8 @@ static class Places
 
         // A place for each mode.
         ["altar"] = Altar.Draw,
-        ["arena"] = Arena.Draw,
+        ["arena"] = s => Arena.Draw(s, night: false),
+        ["arena_night"] = s => Arena.Draw(s, night: true),
         ["tower"] = Tower.Draw,
         ["dungeon_fire"] = FireDungeon.Draw,
         ["dungeon_water"] = WaterDungeon.Draw,

@@ -21,7 +21,8 @@ public sealed class CardPlate : Component, IUpdate
                 Words($"{Say(who.NameIndex)}  <size=20>{level}</size>", Place.TopLeft(74, 6, 300, 34), 26, Align.Left));
         else
             Node.Add(Picture(Icons.EquipClass(who.Class), Place.TopLeft(6, 40, 30, 30)),
-                Picture(Icons.Element(who.Property), Place.TopLeft(0, 0, 42, 42)), Words(level, Place.TopRight(16, 14, 90, 24), 18, Align.Right));
+                Picture(Icons.Element(who.Property), Place.TopLeft(0, 0, 42, 42)),
+                Words(level, Place.TopRight(28, 18, 90, 24), 18, Align.Right));
         Node.Add(
             Hp = new HpBar(card, mode, isBoss).At(Place.Bottom(bar, up: 21, side: side)),
             Picture("panels/bar_back", Place.Bottom(14, up: 8, side: side + 8)),
@@ -51,7 +52,7 @@ public sealed class CardPlate : Component, IUpdate
         var (rate, beat) = (0f, .5f + .5f * (float)Math.Sin(Time.Now * Math.Tau));
         foreach (var skill in card.m_ActiveSkillList)
             if (skill.IsGauge) rate = skill.GetGaugeRate();
-        gauge.Fill += (rate - gauge.Fill) * Math.Min(1, 7 * Time.Delta);
+        gauge.Fill = rate == 0 ? 0 : gauge.Fill + (rate - gauge.Fill) * Math.Min(1, 7 * Time.Delta);
         gauge.Visible = gauge.Fill > .01f;
         full.Opacity = rate >= 1 && card.IS_LIVE ? .6f + .4f * beat : 0;
         alert.Opacity = card.IS_LIVE && Hp.Rate < Danger ? .4f + .6f * beat : 0;

@@ -13,17 +13,16 @@ public sealed partial class PlayCard
     /// <summary>Frame of a card that has already acted.</summary>
     static readonly Color Spent = new(100, 100, 100);
 
-    static readonly Color Frost = new(140, 190, 255);
-
     readonly Node body, window, turnFrame, warning;
     readonly CardFrame frame = new();
     readonly Box light, dusk;
-    readonly Puppet figure;
+    readonly InGameLive2DModel model;
     readonly CardPlate plate;
 
-    public PlayCard(SimulationCard card, eGameMode mode, Formation formation, Vector2 home, bool isBoss, BattleField field)
+    public PlayCard(SimulationCard card, eGameMode mode, CARD_FORMATION_TYPE formation, Vector2 home, BattleField field)
     {
-        (Card, Home, Bulk, this.isBoss, this.field) = (card, home, formation.Scale, isBoss, field);
+        (Card, Home, FormationType, this.field) = (card, home, formation, field);
+        (Bulk, isBoss) = (Formation.Of(formation).Scale, formation == CARD_FORMATION_TYPE.Boss);
         motion.Arrive(new(0, home.Y < 0 ? -800 : 800), .05f * card.SLOT_INDEX);
         card.Watcher = this;
         var data = card.CARD_DATA;
@@ -32,8 +31,7 @@ public sealed partial class PlayCard
 
         Node.Place = Place.At(home.X, home.Y, Width, Height);
         Node.Scale = new(Bulk);
-        figure = new Puppet(Icons.Model(data.SkinID)) { Phase = Time.Random.NextSingle() * 5 }.At(Standing(data));
-        window = new Node("Figure", figure);
+        window = new Node("Figure", model = new InGameLive2DModel(data).At(Standing(data)));
         if (!isBoss) window.Attach(new Mask("masks/figure"));
         Node shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(72, up: Rim, side: Rim));
         Node.Add(body = Group(Place.Fill(),
@@ -50,7 +48,12 @@ public sealed partial class PlayCard
         warning.Opacity = 0;
         if (!isBoss) return;
         frame.Node.On = frame.Back.Node.On = shade.On = dusk.Node.On = light.Node.On = false;
-        Node.Add(plate); // it stands still while the boss moves
+        // Its splendour, its ground and its plate stand still while the boss moves.
+        var splendour = new EffectBG().At(Place.Fill(-16, 40, -16, 56));
+        splendour.Show(SkinTBL.GetData(data.SkinID)?.EffectNum ?? 0);
+        Node.Add(splendour, Picture("battle/dais", Place.BottomMiddle(0, -8, 680 / Bulk, 176 / Bulk)));
+        body.ToFront();
+        Node.Add(plate);
         (plate.Node.Place, plate.Node.Scale) = (Place.BottomMiddle(0, -4, 640, 104), new(1 / Bulk));
     }
 

@@ -11,16 +11,19 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
 
     static readonly Color Hurt = new(255, 96, 96);
 
-    /// <summary>Seconds in which the figure dissolves, and in which its card then fades.</summary>
-    const float Dissolving = .7f, Fading = .35f;
+    /// <summary>Seconds in which the card of a fallen figure fades, or comes back.</summary>
+    const float Fading = .5f;
 
     readonly CardMotion motion = new();
+    readonly Glide presence = new(1);
     readonly BattleField field;
     readonly bool isBoss;
 
     bool acted, buffsChanged = true;
-    float flash, absence, tint, mood, aside;
-    Color tintColor, usualColor = Color.White;
+    float flash, aside;
+
+    /// <summary>Seconds since its figure fell, and until that rises again; null when it does neither.</summary>
+    float? absence, rising;
     Vector2 blow;
     float blowWeight;
 
@@ -35,6 +38,8 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>Its size beside a card of six.</summary>
     public float Bulk { get; }
 
+    public CARD_FORMATION_TYPE FormationType { get; }
+
     public bool StandsAlone => Bulk > 1.5f;
 
     /// <summary>Neither acts nor is a target: it steps back, so that the eye finds those who do.</summary>
@@ -47,14 +52,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         var way = target.Home - Home;
         motion.Act(way, Reach(target, way), cast, effect.Leaps && !isBoss);
-        Mime(Motion.Attack, "angry", cast + effect.Flight + .5f);
-    }
-
-    /// <summary>Monsters move as a whole. Of heroines one sees the face, and it says more.</summary>
-    void Mime(Motion movement, string expression, float seconds)
-    {
-        if (!Card.CARD_DATA.IsHeroine) figure.Play(movement);
-        (figure.Expression, mood) = (expression, seconds);
+        model.Attack(cast + effect.Flight + .5f);
     }
 
     /// <summary>The distance at which the rims of two cards meet.</summary>
@@ -89,7 +87,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     public void Cheer()
     {
         if (!Card.IS_LIVE) return;
-        Mime(Motion.Hop, "happy", 3);
+        model.Rejoice(3);
         motion.Push(new(0, 1), 500 + 300 * Time.Random.NextSingle());
     }
 
@@ -102,11 +100,16 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         field.Numbers.ApplyDamage(this, amount, critical);
         flash = critical ? 1 : .8f;
-        if (Card.CARD_DATA.IsHeroine) (tint, tintColor) = (.5f, Hurt); // monsters flush as they flinch
         motion.Push(blow, (critical ? 900 : 620) * Math.Max(.5f, blowWeight) / Bulk);
+        Suffer(lost > 0);
+    }
+
+    /// <param name="hurts">Something has come through its shield.</param>
+    void Suffer(bool hurts)
+    {
         plate.Hp.Damaged();
-        if (lost > 0) Mime(Motion.Damage, "hurt", .4f);
-        if (Card.CARD_DATA.IsHeroine && Time.Random.Next(Cries) == 0) Sounds.PlayOften(BattleSounds.Cry(Card.CARD_DATA), Channel.Voice);
+        if (hurts) model.Damage();
+        if (Card.CARD_DATA.IsHeroine && Time.Random.Next(Cries) == 0) BattleSounds.PlayAny(BattleSounds.hitSoundClipNames);
     }
 
     void ICardWatcher.Evaded()
@@ -120,39 +123,40 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         plate.Hp.Healed();
         field.Numbers.ApplyHeal(this, amount);
-        Mime(Motion.Hop, "happy", 1);
-        if (absence == 0) return;
-        absence = 0;
-        figure.Play(Motion.Revive);
+        if (absence == null) model.Rejoice(1);
+        else Rise();
     }
+
+    /// <summary>First the card comes back, then its figure.</summary>
+    void Rise() => (absence, rising) = (null, Fading);
 
     void ICardWatcher.Ticked(BUFF_SKILL_DATA buff, int amount)
     {
         var color = Tints.Buff(buff.m_Type);
         field.Numbers.ApplyDotDamage(this, amount, color);
-        (tint, tintColor) = (1, color);
-        if (buff.m_Type != SKILL_BUFF_TYPE.DOT_HEAL) plate.Hp.Damaged();
+        if (buff.m_Type != SKILL_BUFF_TYPE.DOT_HEAL) Suffer(amount > Card.CUR_SHIELD);
+        model.SetCubismColor(color);
     }
 
     void ICardWatcher.BuffAdded(BUFF_SKILL_DATA buff) => buffsChanged = true;
-    void ICardWatcher.BuffLost(BUFF_SKILL_DATA buff, BuffRecord? remover) => buffsChanged = true;
+
+    void ICardWatcher.BuffLost(BUFF_SKILL_DATA buff, BuffRecord? remover)
+    {
+        buffsChanged = true;
+        if (remover != null) field.Effects.Show(this, remover.Row);
+    }
 
     void ICardWatcher.Died()
     {
-        absence = float.Epsilon;
+        (absence, rising) = (0, null);
         field.Effects.Fall(this);
-        figure.Play(Motion.Death);
-        Sounds.PlayOften("fall");
+        model.Death();
     }
 
     void ICardWatcher.Skipped()
     {
-        if (!Card.IS_LIVE && absence == 0) ((ICardWatcher)this).Died();
-        if (Card.IS_LIVE && absence > 0)
-        {
-            absence = 0;
-            figure.Play(Motion.Hop);
-        }
+        if (!Card.IS_LIVE && absence == null) ((ICardWatcher)this).Died();
+        if (Card.IS_LIVE && absence != null) Rise();
         motion.Reset();
         plate.Hp.Jump();
         TurnEnd();
@@ -171,12 +175,8 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
 
         flash = Math.Max(0, flash - 5 * step);
         light.Color = Hurt.Fade(flash * flash * .3f);
-        tint = Math.Max(0, tint - step / .75f);
-        figure.Color = Color.Lerp(usualColor, tintColor, tint * .7f);
         aside += ((LooksOn && !isBoss ? 1 : 0) - aside) * Math.Min(1, 14 * step);
         dusk.Color = Style.Shade.Fade(aside * Dusk);
-
-        if (mood > 0 && (mood -= step) <= 0) figure.Expression = "";
 
         warning.Opacity = isBoss ? 0 : plate.Alarm;
         if (buffsChanged) ShowBuffs();
@@ -188,16 +188,19 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         buffsChanged = false;
         plate.ShowBuffs();
-        var isFrozen = Card.HasBuffType(SKILL_BUFF_TYPE.DOT_FREEZE);
-        (figure.Life, usualColor) = isFrozen ? (0, Frost) : (1, Color.White);
+        model.IsFrozen = Card.HasBuffType(SKILL_BUFF_TYPE.DOT_FREEZE);
     }
 
-    /// <summary>The fallen dissolve, unless something holds them on the field.</summary>
+    /// <summary>The card of a fallen figure fades, unless something holds it on the field.</summary>
     void Vanish(float step)
     {
-        if (absence > 0) absence += step;
-        var stays = absence < Dissolving || Card.HasBuffType(SKILL_BUFF_TYPE.BLOCK_RESURRECTION);
-        figure.Whole = absence == 0 ? Math.Min(1, figure.Whole + step * 2) : Math.Max(0, 1 - absence / Dissolving);
-        Node.Opacity = Math.Clamp(Node.Opacity + (stays ? step : -step) / Fading, 0, 1);
+        absence += step;
+        var goal = absence >= model.GetDeathAnimDuration() && !Card.HasBuffType(SKILL_BUFF_TYPE.BLOCK_RESURRECTION) ? 0 : 1;
+        if (presence.Goal != goal) presence.To(goal, Fading, Ease.InCubic);
+        presence.Step(step);
+        Node.Opacity = presence.Value;
+        if (rising == null || (rising -= step) > 0) return;
+        rising = null;
+        model.Resurrection();
     }
 }

@@ -28,7 +28,8 @@ public sealed class PlayDeck(BattleField field, Node cardLayer, eGameMode mode)
             if (deck.Cards[i] is { } card)
             {
                 var place = formation.Places[i] + shift;
-                cards[i] = new PlayCard(card, mode, formation, deck.LineUp.bMyDeck ? place with { Y = -place.Y } : place, deck.LineUp.IsBoss, field);
+                if (deck.LineUp.bMyDeck) place.Y = -place.Y;
+                cards[i] = new PlayCard(card, mode, deck.LineUp.FormationType, place, field);
                 cardLayer.Add(cards[i]!);
             }
         return true;

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>What drifts through the places where battles are fought, by the number that the monsters' sets give.</summary>
+/// <summary>What drifts through places, and behind costumes and bosses, by the number that their tables give.</summary>
 static class Air
 {
     static readonly ParticleStyle
@@ -33,9 +33,25 @@ static class Air
         [1] = motes, [2] = leaves, [3] = embers, [4] = snow, [5] = sand, [6] = mist, [7] = motes with { Colors = Fading("b28aff", .8f) }, [8] = twinkle,
         [31] = embers, [32] = motes with { Angle = (80, 100), Speed = (30, 70), Colors = Fading("8ad6ff", .7f) }, [33] = leaves, [34] = twinkle with { Colors = Fading("ffe9a0", 1) },
         [35] = motes with { Colors = Fading("a060ff", .9f) }, [51] = twinkle with { Rate = 12, Colors = Fading("ffb0d0", 1) }, [1001] = embers with { Colors = Fading("ffd766", .9f) },
+
+        // Behind bosses, by element.
+        [61] = Splendour("flame"), [62] = Splendour("drop"), [63] = Splendour("leaf") with { Turn = (0, 360), Spin = (-120, 120) },
+        [64] = Splendour("star") with { Spin = (-90, 90) }, [65] = Splendour("wisp") with { Spin = (-240, -120) },
+
+        // Behind costumes.
+        [71] = leaves with { Sprite = "effects/petal", Rate = 5, Size = (24, 44) },
+        [72] = leaves with { Sprite = "effects/feather", Rate = 3, Size = (24, 40), Speed = (30, 60) },
+        [73] = leaves with { Sprite = "effects/heart", Rate = 3.5f, Size = (24, 44), Angle = (80, 100), Turn = (-20, 20), Spin = 0 },
     };
 
     public static ParticleStyle? Of(int number) => places.GetValueOrDefault(number);
+
+    /// <summary>In the measures of a card, which a boss enlarges.</summary>
+    static ParticleStyle Splendour(string sprite) => new()
+    {
+        Sprite = $"effects/{sprite}", Rate = 14, Head = 3, Shape = SpawnShape.Box, Life = (1.4f, 2.4f), Speed = (16, 44),
+        Angle = (70, 110), Size = (10, 24), Growth = [.3f, 1, .8f, .3f], Colors = Fading("ffffff", .9f), Glow = false,
+    };
 
     static Color[] Fading(string color, float opacity) => [Colors.Read(color).Fade(0), Colors.Read(color).Fade(opacity), Colors.Read(color).Fade(opacity), Colors.Read(color).Fade(0)];
 }

@@ -3,8 +3,9 @@ namespace Nivra.Game;
 /// <summary>Plays blows and spells over the field, and says when each of them lands.</summary>
 public sealed class BattleEffects : Component, IUpdate
 {
-    /// <summary>Something that happens on the way of an effect: a sound, or a blow that lands.</summary>
-    readonly record struct Cue(double At, string Sound, BattleRecord? Record, Effect? Effect);
+    /// <summary>Something that happens on the way of an effect: a sound, a blow that lands, or sparks that set out.</summary>
+    readonly record struct Cue(double At, string Sound, BattleRecord? Record, Effect? Effect, PlayCard? Owner = null,
+        PlayCard? Target = null);
 
     /// <summary>Seconds for which nobody stirs after a great skill.</summary>
     const float Awe = .3f;
@@ -14,7 +15,15 @@ public sealed class BattleEffects : Component, IUpdate
     readonly Stamps below = new Stamps(400).At(Place.Fill()), above = new Stamps(1500).At(Place.Fill());
     readonly List<Cue> cues = new(256);
 
-    public BattleEffects() => Node.Add(above, new Reserve(Effects.Sprites));
+    /// <summary>One for each card that a skill can charge.</summary>
+    readonly GaugeEffect[] gauges = new GaugeEffect[DeckManager.Places];
+    int nextGauge;
+
+    public BattleEffects()
+    {
+        Node.Add(above, new Reserve(Effects.Sprites));
+        for (var i = 0; i < gauges.Length; i++) Node.Add(gauges[i] = new GaugeEffect { call = Charged });
+    }
 
     /// <summary>The layer that belongs beneath the cards.</summary>
     public Node Below => below;
@@ -35,7 +44,7 @@ public sealed class BattleEffects : Component, IUpdate
             for (var shot = 0; shot < effect.Shots; shot++)
             {
                 var leaves = effect.CastOf(isGreat) + i * effect.Step + shot * effect.Every;
-                last = leaves + effect.Flight;
+                last = leaves + effect.Flight + effect.LifeTime;
                 Strike(effect, colors, owner, targets[i], records[i], leaves, isGreat, isLast: shot == effect.Shots - 1);
             }
         return last + effect.Rest + (isGreat ? Awe : 0);
@@ -53,7 +62,9 @@ public sealed class BattleEffects : Component, IUpdate
     /// <summary>Who falls goes up in sparks of the own element.</summary>
     public void Fall(PlayCard card)
     {
-        if (GameOption.bProjectile) Show(Effects.Fall, ElementLook.Of(card.Card.CARD_DATA.BaseData.Property), card.Home, 0, 0, card.Bulk);
+        if (!GameOption.bProjectile) return;
+        Sounds.PlayOften("fall");
+        Show(Effects.Fall, ElementLook.Of(card.Card.CARD_DATA.BaseData.Property), card.Home, 0, 0, card.Bulk);
     }
 
     /// <summary>A shock in the middle of the field.</summary>
@@ -63,19 +74,20 @@ public sealed class BattleEffects : Component, IUpdate
     {
         var (from, to, lands) = (effect.Falls ? target.Home + new Vector2(150, 620) : owner.Home, target.Home, leaves + effect.Flight);
         var (way, direction) = (to - from, owner == target ? MathF.PI / 2 : MathF.Atan2(to.Y - from.Y, to.X - from.X));
-        var bulk = isGreat ? 1.5f : 1;
+        var (bulk, trail) = (isGreat ? 1.5f : 1, RandomTrailEffect.Between(from, to, effect.m_TrailType));
         Say(leaves, effect.FireSound);
         foreach (var row in effect.Stamps)
             switch (row.Place)
             {
                 case StampPlace.Flying:
-                    for (var i = 0; i < row.Count; i++) Layer(row).Add(row, from, direction, colors.Of(row.Ink), leaves, bulk, way / effect.Flight, effect.Flight);
+                    for (var i = 0; i < row.Count; i++)
+                        Layer(row).Add(row, from, direction, colors.Of(row.Ink), leaves, bulk, effect.Flight, trail: trail);
                     break;
                 case StampPlace.Along:
                     for (var i = 0; i < row.Count; i++)
                     {
                         var share = (i + .5f) / row.Count;
-                        Layer(row).Add(row, from + way * share, direction, colors.Of(row.Ink), leaves + effect.Flight * share, bulk);
+                        Layer(row).Add(row, trail.At(share), direction, colors.Of(row.Ink), leaves + effect.Flight * share, bulk);
                     }
                     break;
                 case StampPlace.Beam:
@@ -97,8 +109,19 @@ public sealed class BattleEffects : Component, IUpdate
             }
             else if (isGreat && isLast) Show(Effects.Blessing, colors, to, direction, lands, 1);
         }
-        if (isLast) cues.Add(new(Time.Now + lands, "", record, effect));
+        if (effect.Charges) cues.Add(new(Time.Now + leaves, "", record, effect, owner, target));
+        else if (isLast) cues.Add(new(Time.Now + lands + effect.LifeTime, "", record, effect));
     }
+
+    void Charge(Cue cue)
+    {
+        var gauge = gauges[nextGauge++ % gauges.Length];
+        if (gauge.bPlay) gauge.Stop();
+        gauge.collisionInfo = (cue.Record!, cue.Effect!);
+        gauge.Play(cue.Owner!.Home, cue.Target!);
+    }
+
+    void Charged(GaugeEffect gauge) => Landed?.Invoke(gauge.collisionInfo.Record, gauge.collisionInfo.Effect);
 
     void Show(Effect effect, StampPlace place, ElementLook colors, Vector2 at, float direction, float delay, float size)
     {
@@ -136,7 +159,8 @@ public sealed class BattleEffects : Component, IUpdate
             var cue = cues[i];
             if (cue.At > Time.Now) continue;
             cues.RemoveAt(i--);
-            if (cue.Record != null) Landed?.Invoke(cue.Record, cue.Effect!);
+            if (cue.Target != null) Charge(cue);
+            else if (cue.Record != null) Landed?.Invoke(cue.Record, cue.Effect!);
             else Sounds.PlayOften(cue.Sound);
         }
     }
@@ -144,16 +168,23 @@ public sealed class BattleEffects : Component, IUpdate
     /// <summary>What a card carries with it goes on for as long as it lasts.</summary>
     public void Carry(PlayCard card)
     {
-        if (!GameOption.bProjectile) return;
         foreach (var buff in card.Card.m_BuffList)
             if (Auras.Of(buff.Row) is { } aura && (int)(Time.Now * aura.Rate) != (int)((Time.Now - Time.Delta) * aura.Rate))
-                Layer(aura.Stamp).Add(aura.Stamp, card.Home, 0, ElementLook.Of(aura.Element).Of(aura.Stamp.Ink), 0, card.Bulk);
+                Show(card, buff.Row);
+    }
+
+    /// <summary>The look of a buff on a card, once.</summary>
+    public void Show(PlayCard card, SkillBuffRefData buff)
+    {
+        if (GameOption.bProjectile && Auras.Of(buff) is { } aura)
+            Show(aura.Stamps, ElementLook.Of(aura.Element), card.Home, 0, 0, Aura.SizeIn(card.FormationType));
     }
 
     /// <summary>Ends everything at once; what hasn't landed yet never will.</summary>
     public void Clear()
     {
         cues.Clear();
+        foreach (var gauge in gauges) gauge.OnHide();
         below.Clear();
         above.Clear();
     }

@@ -14,6 +14,14 @@ public sealed record Effect(float Cast, float Flight, params Stamp[] Stamps)
     /// <summary>Comes down from above instead of from who acts.</summary>
     public bool Falls { get; init; }
 
+    public TRAIL_EFFECT_TYPE m_TrailType { get; init; }
+
+    /// <summary>Seconds for which it stays at its target before it takes effect.</summary>
+    public float LifeTime { get; init; }
+
+    /// <summary>Goes to its target as the sparks of a <see cref="GaugeEffect"/>, and takes effect with the last of them.</summary>
+    public bool Charges { get; init; }
+
     /// <summary>Hits in quick succession, of which the last counts.</summary>
     public int Shots { get; init; } = 1;
     public float Every { get; init; } = .11f;

@@ -24,6 +24,10 @@ public static class Effects
         dash = new(Beam, "effects/beam", .24f) { Size = 190, From = 1, To = .5f, Below = true, Opacity = .8f },
         blade = new(Target, "effects/slash", .22f) { Size = 420, Wide = .6f, From = .9f, To = 1.1f, Shift = new(-84, 0), Turn = 40, Upright = true, Solid = true },
         claws = new(Target, "effects/claw", .26f) { Size = 290, From = .9f, To = 1.1f, Turn = -14, Upright = true, Solid = true },
+        arrows = new(Target, "effects/arrow", .6f)
+        {
+            Count = 3, Size = (36, 56), Spread = 80, Speed = (120, 240), Angle = 0, Upright = true, Ink = Ink.Bright, Solid = true,
+        },
         spear = new(Target, "effects/comet", .18f) { Size = 54, Wide = 7, From = .9f, To = 1.1f, Turn = 180, Solid = true };
 
     static readonly Dictionary<string, Effect> all = new()
@@ -57,28 +61,34 @@ public static class Effects
         ["rain"] = new(.35f, .22f, gather, circle, heart with { Size = 340, Ink = Ink.Element, Life = .1f }, flash with { Size = 120, Spread = 50 }, sparks with { Count = 4 },
             orb with { Size = 60, Wide = 4 }, new(Flying, "effects/dart", 1) { Size = 52, Wide = 4, From = 1, Shift = new(-30, 0), Ink = Ink.Bright, Solid = true })
             { Falls = true, Shots = 3, Weight = .9f, Rest = .45f, CastSound = "cast" },
-        ["hex"] = new(.4f, 0, gather, circle, glow with { Ink = Ink.Deep },
+        ["hex"] = new(.25f, .45f, gather, circle, orb with { Size = 56 }, core with { Size = 34 }, tail with { Count = 32 },
+            glow with { Ink = Ink.Deep },
             new(Target, "effects/rune", .9f) { Size = 250, From = 1.2f, To = .8f, Spin = -120 },
             new(Target, "effects/wisp", .8f) { Count = 5, Size = (30, 54), Spread = 80, Speed = (20, 90), Spin = -300, Solid = true, Ink = Ink.White, Delay = (0, .15f) })
-            { Weight = .5f, Rest = .5f, CastSound = "cast", HitSound = "debuff" },
+            { m_TrailType = TRAIL_EFFECT_TYPE.CURVEED, Weight = .5f, Rest = .45f, CastSound = "cast", HitSound = "debuff" },
 
         ["heal"] = new(.35f, 0, gather, circle, glow,
             new(Target, "effects/ray", .8f) { Size = 420, Wide = .5f, From = .9f, To = 1, Upright = true, Opacity = .35f },
             new(Target, "effects/plus", .9f) { Count = 7, Size = (20, 42), Spread = 90, Speed = (70, 170), Angle = (-8, 8), Upright = true, Delay = (0, .3f), Ink = Ink.Bright },
             new(Target, "effects/heart", 1) { Count = 4, Size = (28, 48), Spread = 90, Speed = (60, 140), Angle = (-12, 12), Upright = true, Delay = (0, .35f), Ink = Ink.White, Solid = true })
-            { Rest = .55f, CastSound = "cast", HitSound = "heal" },
+            { LifeTime = .15f, Rest = .45f, CastSound = "cast", HitSound = "heal" },
         ["buff"] = new(.3f, 0, gather, circle, glow,
             new(Target, "effects/ring", .5f) { Size = 290, From = 1, To = .4f },
             new(Target, "effects/arrow", .7f) { Count = 5, Size = (40, 64), Spread = 90, Speed = (120, 260), Angle = 0, Upright = true, Delay = (0, .25f), Ink = Ink.Bright, Solid = true })
             { Rest = .45f, CastSound = "cast", HitSound = "buff" },
-        ["charge"] = new(.3f, .3f, gather, circle, orb with { Size = 44 }, core with { Size = 28 }, tail, glow,
+        ["charge"] = new(.2f, GaugeEffect.journeyTime, gather, circle, glow,
             new(Target, "effects/spark", .6f) { Count = 8, Size = (24, 56), Spread = 90, Spin = 200, Delay = (0, .25f), Ink = Ink.Bright })
-            { Rest = .4f, CastSound = "cast", HitSound = "buff" },
+            { Charges = true, Rest = .2f, CastSound = "cast", HitSound = "buff" },
         ["revive"] = new(.5f, 0, gather, circle, glow with { Size = 640, Life = 1.1f },
             new(Target, "effects/ray", 1.2f) { Count = 3, Size = (460, 620), Wide = .35f, Spread = 40, From = .8f, To = 1, Upright = true },
             new(Target, "effects/spark", 1) { Count = 12, Size = (20, 50), Spread = 110, Speed = (60, 200), Angle = 0, Upright = true, Delay = (0, .5f), Ink = Ink.Bright },
             new(Target, "effects/feather", 1.4f) { Count = 4, Size = (56, 92), Wide = .55f, Spread = 110, Speed = (20, 90), Upright = true, Turn = (-50, 50), Spin = (-60, 60), Delay = (0, .5f), Ink = Ink.White, Solid = true })
-            { Rest = .9f, CastSound = "cast", HitSound = "revive" },
+            { LifeTime = .2f, Rest = 1, CastSound = "cast", HitSound = "revive" },
+
+        // Passive skills. A dozen of them open a battle, so each is brief.
+        ["boon"] = new(0, 0, glow with { Size = 440 }, arrows) { Step = 0, Rest = .12f },
+        ["bane"] = new(0, 0, glow with { Size = 440, Ink = Ink.Deep }, arrows with { Angle = 180, Turn = 180, Ink = Ink.Element })
+            { Step = 0, Rest = .12f },
     };
 
     public static readonly Stamp Aim = new(Target, "effects/aim", 1) { Size = 282, Wide = .83f, From = 1.4f, Upright = true, Solid = true };

@@ -11,9 +11,12 @@ public sealed class Stamps(int most) : Visual, IUpdate
     {
         public Stamp Row;
         public Sprite? Sprite;
-        public Vector2 At, Speed;
+        public Vector2 At, Speed, Shift;
         public float Age, Life, Height, Width, Angle, Spin;
         public Color Color;
+
+        /// <summary>Of what flies; it takes its whole life for it.</summary>
+        public RandomTrailEffect? Trail;
     }
 
     readonly Mark[] marks = new Mark[most];
@@ -24,7 +27,8 @@ public sealed class Stamps(int most) : Visual, IUpdate
 
     /// <param name="delay">Beside the stamp's own.</param>
     /// <param name="size">Factor for large and small targets.</param>
-    public void Add(Stamp row, Vector2 at, float direction, Color color, float delay, float size, Vector2 speed = default, float life = 0, float length = 0)
+    public void Add(Stamp row, Vector2 at, float direction, Color color, float delay, float size, float life = 0, float length = 0,
+        RandomTrailEffect? trail = null)
     {
         if (Count == marks.Length) return;
         var random = Time.Random;
@@ -32,13 +36,14 @@ public sealed class Stamps(int most) : Visual, IUpdate
         if (row.Spread > 0) at += new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * row.Spread * size * MathF.Sqrt(random.NextSingle());
         var angle = (row.Upright ? 0 : direction) + Radians(row.Turn.Pick(random));
         if (row.Shift != default) at += Turned(row.Shift, angle) * size;
-        if (row.Speed != default) speed += Turned(new(row.Speed.Pick(random) * size, 0), facing + Radians(row.Angle.Pick(random)));
+        var speed = row.Speed == default ? default
+            : Turned(new(row.Speed.Pick(random) * size, 0), facing + Radians(row.Angle.Pick(random)));
         var height = row.Size.Pick(random) * size;
         marks[Count++] = new()
         {
             Row = row, Sprite = Assets.Sprite(row.Sprite), At = at, Speed = speed, Age = -delay - row.Delay.Pick(random), Life = life > 0 ? life : row.Life,
             Height = height, Width = length > 0 ? length : height * row.Wide, Angle = angle,
-            Spin = Radians(row.Spin.Pick(random)), Color = color,
+            Spin = Radians(row.Spin.Pick(random)), Color = color, Trail = trail, Shift = row.Shift * size,
         };
     }
 
@@ -50,9 +55,15 @@ public sealed class Stamps(int most) : Visual, IUpdate
             ref var mark = ref marks[i];
             mark.Age += step;
             if (mark.Age >= mark.Life) continue;
-            if (mark.Age > 0)
+            if (mark.Trail is { } trail)
             {
-                // What began within this frame has only had the rest of it, or it would fly past its target.
+                var share = Math.Max(0, mark.Age / mark.Life);
+                mark.Angle = trail.Direction(share);
+                mark.At = trail.At(share) + Turned(mark.Shift, mark.Angle);
+            }
+            else if (mark.Age > 0)
+            {
+                // What began within this frame has only had the rest of it.
                 var lived = Math.Min(step, mark.Age);
                 mark.Speed.Y += mark.Row.Lift * lived;
                 if (mark.Row.Drag > 0) mark.Speed *= MathF.Pow(1 - mark.Row.Drag, lived);

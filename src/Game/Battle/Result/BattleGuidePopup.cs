@@ -7,7 +7,8 @@ public sealed class BattleGuidePopup : baseUI
 
     protected override void Layout(Node root) => root.Add(Popup(Texts.HowBattlesGo, 640, 860, Leave, Column(Place.Fill(), gap: 8, parts:
     [
-        Beats(PROPERTY.FIRE, PROPERTY.WIND, PROPERTY.WATER, PROPERTY.FIRE), Beats(PROPERTY.DARK, PROPERTY.LIGHT, PROPERTY.FIRE),
+        Beats(Element(PROPERTY.FIRE), Element(PROPERTY.WIND), Element(PROPERTY.WATER), Element(PROPERTY.FIRE)),
+        Beats(Element(PROPERTY.DARK), Element(PROPERTY.LIGHT), Together(PROPERTY.FIRE, PROPERTY.WATER, PROPERTY.WIND)),
         About("marks/element_fire", Texts.AboutElements), About("menu/battle", Texts.AboutGauge), About("marks/class_defender", Texts.AboutRows),
         About("elementForm_DE6", Texts.AboutTeams), About("buff_icon_1", Texts.AboutEffects),
     ])));
@@ -15,16 +16,22 @@ public sealed class BattleGuidePopup : baseUI
     public void Apply() => Open();
 
     /// <summary>Each has the upper hand over the next.</summary>
-    static Node Beats(params ReadOnlySpan<PROPERTY> elements)
+    static Node Beats(params ReadOnlySpan<Node> elements)
     {
         var row = Row(Place.Top(Mark + 8), gap: 12);
         for (var i = 0; i < elements.Length; i++)
         {
             if (i > 0) row.Add(Picture("buttons/arrow_right", Place.At(0, 0, 32, 32), Fit.Contain));
-            row.Add(Picture(Icons.Element(elements[i]), Place.At(0, 0, Mark, Mark), Fit.Contain));
+            row.Add(elements[i]);
         }
         return row;
     }
+
+    static Node Element(PROPERTY element) => Picture(Icons.Element(element), Place.At(0, 0, Mark, Mark), Fit.Contain);
+
+    static Node Together(params PROPERTY[] elements) => Group(Place.At(0, 0, elements.Length * Mark + 8, Mark + 8),
+        new Box { Color = Style.Night, Radius = Mark / 2 + 4 }.At(Place.Fill()),
+        Row(Place.Fill(), gap: 0, parts: [.. elements.Select(Element)]));
 
     static Node About(string picture, int text) => Panel(Place.Top(Line),
         Picture(picture, Place.MiddleLeft(20, 0, Mark, Mark), Fit.Contain), Text(text, Place.Fill(104, 8, 20, 8), align: Align.Left, wrap: true));

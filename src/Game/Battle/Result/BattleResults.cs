@@ -81,7 +81,11 @@ static class BattleResults
         return new(eGameMode.TrainingCenter, won)
         {
             Notice = Text(Texts.RewardTaken), Rewards = training.ClearResultTraining, IsRecord = training.IsNewRecord,
-            Lines = [$"{Format(Texts.TrainingLevel, training.CurrLevel)}  {Tinted($"{training.CurrScore:n0}", Style.Gold)}"],
+            Lines =
+            [
+                Format(Texts.TrainingLevel, training.CurrLevel),
+                $"{Caption(Texts.DamageScore)}{Tinted($"{training.CurrScore:n0}", Style.Gold)}",
+            ],
             Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"TRAINING_CENTER_CLEAR_{training.CurrLevel}",
         };
     }
@@ -131,7 +135,8 @@ static class BattleResults
         arena.bRefreshOpponent = true;
         var (point, change) = (arena.ClearInfo?.point ?? 0, arena.ClearInfo?.subPoint ?? 0);
         List<string> lines = [];
-        if (arena.arenaType == eArenaType.single) lines.Add($"{point} {Tinted($"({change:+0;-0;+0})", change >= 0 ? Style.Good : Style.Bad)}");
+        if (arena.arenaType == eArenaType.single)
+            lines.Add($"{Caption(Texts.ArenaScore)}{point} {Tinted($"({change:+0;-0;+0})", change >= 0 ? Style.Good : Style.Bad)}");
         else
         {
             lines.Add(string.Join("  ", arena.m_TeamBattleResults.Select(isWon => Tinted(Text(isWon ? Texts.Won : Texts.Lost), Tints.Result(isWon)))));
@@ -149,6 +154,9 @@ static class BattleResults
     static string MissionOf(MISSION_TYPE type, int value) =>
         GuideMissionTBL.GetData(type, value) is { } row && MissionManager.I.GetMissionData(row.ReferenceID) is { } mission && mission.count < mission.needCount
             ? mission.titleText : "";
+
+    /// <summary>Says what the number behind it is.</summary>
+    static string Caption(int text) => $"<size=28>{Tinted(Text(text), Style.Faint)}</size>  ";
 
     static string Tinted(string text, Color color) => $"<color=#{color.R:X2}{color.G:X2}{color.B:X2}>{text}</color>";
     static string Text(int id) => StringTBL.GetData(id);

@@ -12,6 +12,7 @@ public sealed record BattleStat
     /// <summary>0 for monsters, who have no portrait either.</summary>
     public int Level { get; init; }
     public int Portrait { get; init; }
+    public int FrameID { get; init; }
 
     /// <summary>Set for the line of a card.</summary>
     public BattleStatsRecord? Card { get; init; }
@@ -19,5 +20,5 @@ public sealed record BattleStat
     /// <summary>What the whole side has dealt, healed and taken.</summary>
     public int[] Totals { get; init; } = [];
 
-    public float Height => Name != null ? 88 : Card != null ? 96 : 36;
+    public float Height => Name != null ? 96 : Card != null ? 112 : 36;
 }

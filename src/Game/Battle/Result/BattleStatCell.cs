@@ -3,13 +3,14 @@ namespace Nivra.Game;
 /// <summary>Draws any line of the battle statistics.</summary>
 sealed class BattleStatCell : Cell<BattleStat>
 {
-    const float Picture = 84, Column = 164;
+    const float Column = 164;
 
     static readonly string[] bars = ["panels/bar_fill_gold", "panels/bar_fill_green", "panels/bar_fill_red"];
     static readonly int[] headings = [Texts.Dealt, Texts.Healed, Texts.Taken];
 
     readonly Node side, columns, stat;
-    readonly Image ground, portrait, power;
+    readonly Image ground, power;
+    readonly ContentsUserInfo portrait = new();
     readonly Label name, strength, outcome;
     readonly CardInfoUI card = new();
     readonly (Label Value, Image Bar)[] values = new (Label, Image)[3];
@@ -17,20 +18,21 @@ sealed class BattleStatCell : Cell<BattleStat>
     public BattleStatCell()
     {
         Node.Add(
-            side = Group(Place.Fill(top: 8), ground = Kit.Picture("panels/list_row", Place.Fill()), portrait = Kit.Picture("", Place.MiddleLeft(12, 0, 60, 60), Fit.Cover),
-                name = Text("", Place.TopLeft(84, 8, 320, 32), align: Align.Left), power = Kit.Picture("", Place.TopLeft(84, 42, 28, 28), Fit.Contain),
-                strength = Text("", Place.TopLeft(118, 42, 200, 28), Style.Small, Align.Left, Style.Gold),
+            side = Group(Place.Fill(top: 8), ground = Kit.Picture("panels/list_row", Place.Fill()),
+                portrait.At(Place.MiddleLeft(8, 0, 80, 80)), name = Strong("", Place.TopLeft(100, 12, 320, 32), align: Align.Left),
+                power = Kit.Picture("", Place.TopLeft(100, 46, 28, 28), Fit.Contain),
+                strength = Text("", Place.TopLeft(134, 46, 200, 28), Style.Small, Align.Left, Style.Gold),
                 outcome = Text("", Place.MiddleRight(24, 0, 140, 48), Style.Large, Align.Right)),
             columns = Group(Place.Fill()), stat = Group(Place.Fill(top: 4, bottom: 4), card));
-        card.Node.Place = Place.MiddleLeft(14, 0, CardInfoUI.Width, CardInfoUI.Height);
-        card.Node.Scale = new(Picture / CardInfoUI.Height);
+        card.Node.Place = Place.MiddleLeft(6, 0, 84, 105);
+        portrait.Node.Touchable = false;
         for (var i = 0; i < values.Length; i++)
         {
             var left = 100 + i * (Column + 8);
             columns.Add(Text(headings[i], Place.TopLeft(left, 0, Column, 36), Style.Small, color: Style.Faint));
-            stat.Add(Kit.Picture("panels/bar_back", Place.TopLeft(left, 48, Column, 22)),
-                values[i].Bar = Kit.Picture(bars[i], Place.TopLeft(left + 3, 51, Column - 6, 16)),
-                values[i].Value = Text("", Place.TopLeft(left, 14, Column, 32)));
+            stat.Add(Kit.Picture("panels/bar_back", Place.TopLeft(left, 54, Column, 22)),
+                values[i].Bar = Kit.Picture(bars[i], Place.TopLeft(left + 3, 57, Column - 6, 16)),
+                values[i].Value = Text("", Place.TopLeft(left, 20, Column, 32)));
         }
     }
 
@@ -40,7 +42,8 @@ sealed class BattleStatCell : Cell<BattleStat>
         if (item.Name != null)
         {
             name.Text = item.Level > 0 ? $"<color=#00EFFF>Lv.{item.Level}</color> {item.Name}" : item.Name;
-            portrait.Sprite = item.Portrait > 0 ? Icons.Portrait(item.Portrait) : "";
+            portrait.Node.On = item.Portrait > 0;
+            if (item.Portrait > 0) portrait.SetUser(0, item.Portrait, item.FrameID, item.Level, showLevel: false);
             power.Sprite = item.IsMine ? "common_icon_power_ally" : "common_icon_power_enemy";
             strength.Text = UIUtil.GetValueToString(item.Power);
             (outcome.Text, outcome.Color) = (StringTBL.GetData(item.Won ? Texts.Won : Texts.Lost), Tints.Result(item.Won));

@@ -46,6 +46,7 @@ public sealed class BattleStatUI : baseUI
         {
             Name = mine ? me.UserID : foe?.userName ?? title.Text, IsMine = mine, Won = won, Power = power,
             Level = mine ? me.UserLevel : foe?.userLevel ?? 0, Portrait = mine ? me.ProfileCardID : foe?.profileID ?? 0,
+            FrameID = mine ? me.ProfileFrameID : foe?.frameID ?? 0,
         };
         yield return new();
         int[] totals = [.. Enumerable.Range(0, (int)eBattleStatsRecordType.Max).Select(kind => cards.Sum(card => card.GetValue((eBattleStatsRecordType)kind)))];

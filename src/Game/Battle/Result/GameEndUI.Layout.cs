@@ -32,7 +32,8 @@ public sealed partial class GameEndUI
     Image ribbon = null!;
     Puppet hero = null!;
     Label stage = null!, outcome = null!;
-    UI_Button statistics = null!, story = null!;
+    UI_Button statistics = null!;
+    UI_Button? story;
 
     protected override void Layout(Node root)
     {
@@ -49,8 +50,7 @@ public sealed partial class GameEndUI
             banner = Group(Place.At(0, 466, 680, 212), ribbon = Picture("", Place.Fill()), outcome = Heading("", Place.At(0, 8, 440, 110))),
             panel = Group(default, Picture("panels/window", Place.Fill()), contents = Column(Place.Fill(28, 28, 28, 24), gap: 8),
                 starRow = Group(Place.TopMiddle(0, -Star + 28, 3 * Star, Star)),
-                record = Group(Place.TopMiddle(0, -40, 280, 64), Picture("panels/title_plate", Place.Fill()), Text(Texts.NewRecord, Place.Fill(64, 4, 64, 8))),
-                story = Button(Texts.WatchStory, Look.Primary, Place.TopRight(-8, -200, 264, Style.ButtonHeight), OnClickStory)),
+                record = Group(Place.TopMiddle(0, -40, 280, 64), Picture("panels/title_plate", Place.Fill()), Text(Texts.NewRecord, Place.Fill(64, 4, 64, 8)))),
             ways = Group(Place.BottomMiddle(0, 24, 672, 172)),
             statistics = Button(Texts.BattleRecord, Look.Plain, Place.TopRight(16, 16, 144, 56), OnClickBattleResultStatUI));
         for (var i = 0; i < stars.Length; i++)
@@ -76,7 +76,7 @@ public sealed partial class GameEndUI
         (joy.On, sorrow.On) = (won, !won);
         (hero.Figure, hero.Expression) = (best == null ? "" : Icons.Model(best.SkinID), won ? "happy" : "sad");
         hero.Color = won ? Color.White : new(190, 195, 235);
-        (record.On, starRow.On, story.Node.On) = (result.IsRecord, result.Stars != null, result.Story > 0);
+        (record.On, starRow.On) = (result.IsRecord, result.Stars != null);
         statistics.Node.On = OnField || result.Mode == eGameMode.Pvp;
         ShowPanel();
         ShowWays();
@@ -151,11 +151,14 @@ public sealed partial class GameEndUI
         wayButtons.Clear();
         var others = Row(Place.Bottom(Style.ButtonHeight), gap: 12);
         ways.Add(others);
+        var small = Place.At(0, 0, 212, Style.ButtonHeight);
+        story = result.Story > 0 ? Button(Texts.WatchStory, Look.Primary, small, OnClickStory) : null;
+        if (story != null) others.Add(story);
         for (var i = 0; i < result.Ways.Count; i++)
         {
             var way = result.Ways[i];
             var button = Button(Name(way), i == 0 ? Look.Gold : Look.Secondary,
-                i == 0 ? Place.TopMiddle(0, 0, 440, 84) : Place.At(0, 0, 212, Style.ButtonHeight), () => Go(way));
+                i == 0 ? Place.TopMiddle(0, 0, 440, 84) : small, () => Go(way));
             wayButtons[way] = button;
             if (i == 0) ways.Add(button);
             else others.Add(button);
@@ -215,5 +218,5 @@ public sealed partial class GameEndUI
     /// <summary>Where a new player is led.</summary>
     public Node? ButtonOf(ResultWay way) => wayButtons.GetValueOrDefault(way);
 
-    public Node? TutoStoryRect => story.Node.On ? story.Node : null;
+    public Node? TutoStoryRect => story?.Node;
 }

@@ -8,6 +8,9 @@ public sealed class CardInfoUI : Component
 {
     public const float Width = 160, Height = 200;
 
+    /// <summary>On a small card, level and stars shrink no further than to this share, as far as its width allows.</summary>
+    const float Legible = .75f;
+
     readonly Node face, empty, affection;
     readonly CardFrame frame = new();
     readonly Image portrait, element, type;
@@ -34,6 +37,7 @@ public sealed class CardInfoUI : Component
                 stars = new UI_StarInfo(24).At(Place.BottomMiddle(0, 13, 124, 24)),
                 affection = Group(Place.BottomRight(12, 12, 52, 48), Picture("marks/favourite", Place.Fill(), Fit.Contain),
                     affectionLevel = Count(Place.Fill(bottom: 4), align: Align.Middle))));
+        (level.Outline, level.OutlineWidth) = (Style.Shade, 3.5f);
         SetUp((CardData?)null);
     }
 
@@ -124,7 +128,7 @@ public sealed class CardInfoUI : Component
 
     void SetLevel(int value, bool synchronised) =>
         level.Text = value <= 0 ? "" : Memo.Of(synchronised ? "<color=#17CBD6>Lv.{0}</color>"
-            : "<color=#8CF8FF><size=18>Lv.</size></color>{0}", value);
+            : "<color=#8CF8FF>Lv.</color>{0}", value);
 
     void SetStar(int star)
     {
@@ -137,5 +141,8 @@ public sealed class CardInfoUI : Component
         var size = Math.Min(Node.Size.X / Width, Node.Size.Y / Height);
         // A little smaller than its place, so that the ornaments of neighbours don't touch.
         face.Scale = empty.Scale = new(size * .97f);
+        var larger = Math.Clamp(Legible / size, 1, 1.6f);
+        (level.Node.Scale, stars.Node.Scale) = (new(larger), new(Math.Min(larger, 1.25f)));
+        level.Node.Position = new(0, 10 + 24 * stars.Node.Scale.Y);
     }
 }

@@ -5,21 +5,29 @@ using static Nivra.Content.Outlines;
 
 namespace Nivra.Content;
 
-/// <summary>The arena at sunset: full stands around a ring of marble, and the champions' gate under its star.</summary>
+/// <summary>The arena at sunset: full stands around a ring of marble, and the champions' gate under its star.
+/// Teams meet there by night, in the light of the braziers.</summary>
 static class Arena
 {
-    const string Marble = "#f3e2d8", Rose = "#dc4a78", Blue = "#4a66d0", Sun = "#ffd59a", Skin = "#ffdcc0";
+    const string Marble = "#f3e2d8", Rose = "#dc4a78", Blue = "#4a66d0", Sun = "#ffd59a", Moon = "#a8c4ff", Skin = "#ffdcc0";
     const double Inner = 700, Wall = 230, Tread = 80, Riser = 78;
     const int Rows = 7;
 
     static readonly Point3 Centre = (110, 0, 1500);
 
-    public static void Draw(Sketch s)
+    public static void Draw(Sketch s, bool night)
     {
-        var room = new Indoors(s, 296, 560, 240) { Shade = "#9a8cd0", Air = ("#d8a0c8", 1300, 5200) };
-        room.Lights.Add(((900, 800, 2100), Sun, 1350, 0.72));
-        room.Lights.Add(((220, 0, 700), Sun, 620, 0.58));
-        Evening(s);
+        var (light, shade, air) = night ? (Moon, "#464c9c", "#3c4898") : (Sun, "#9a8cd0", "#d8a0c8");
+        var room = new Indoors(s, 296, 560, 240) { Shade = shade, Air = (air, 1300, 5200) };
+        room.Lights.Add(((900, 800, 2100), light, 1350, night ? 0.4 : 0.72));
+        room.Lights.Add(((220, 0, 700), light, 620, 0.58));
+        if (night)
+        {
+            room.Lights.Add(((-300, 220, 1130), "#ffa860", 420, 0.7));
+            room.Lights.Add(((500, 220, 1330), "#ffa860", 420, 0.7));
+            Fireworks(s);
+        }
+        else Evening(s);
         s.Nearer();
         Arcade(room);
         for (var row = Rows - 1; row >= 0; row--)
@@ -31,7 +39,7 @@ static class Arena
         room.Brazier((500, 0, 1330), Marble, 1.7);
         Ring(room, (40, 22, 690));
         LeftBehind(room);
-        s.Sunbeam((-60, 200), (640, 900), 220, Sun, 0.3);
+        s.Sunbeam((-60, 200), (640, 900), 220, light, night ? 0.16 : 0.3);
         room.Vignette(400, 560, 0.5, "#2a1c58");
         s.Nearer();
         room.Bunting(room.Behind(400, -30, 420), room.Behind(780, 250, 420), 22, 8, Rose, Paper, Blue, "#ffd05c");
@@ -66,6 +74,23 @@ static class Arena
         Cloud(s, 190, 270, 380, "#ffd8c0", "#b078bc", 0.9, 2);
         Cloud(s, 660, 220, 300, "#f8b8c8", "#8a68b8", 0.8, 5);
         Wisp(s, 330, 130, 320, "#c898d8", 0.4);
+    }
+
+    static void Fireworks(Sketch s)
+    {
+        Sky(s, 430, "0 #0c1038", "0.5 #1e2668", "1 #4c4ca0");
+        Stars(s, 5, 110, 330);
+        foreach (var (x, y, size, colour) in ((int, int, int, string)[])
+            [(170, 190, 104, "#ff8fb8"), (600, 150, 84, "#8fd0ff"), (300, 84, 52, "#ffe08a")])
+        {
+            s.Light(x, y, size * 1.6, colour, 0.4);
+            s.At(x, y, () => s.Around(18, ray =>
+            {
+                var reach = size * (ray % 2 == 0 ? 1 : 0.72);
+                s.Fill(Curve.Strand($"{reach * 0.25:0},0,0 {reach * 0.75:0},0,3.4 {reach * 0.88:0},0,0"), colour);
+                s.Oval(reach, 0, 2.4, 2.4, "#ffffff");
+            }));
+        }
     }
 
     /// <summary>Open arches crown the stands, with a pennant on every other pier.</summary>

@@ -29,7 +29,7 @@ sealed partial class SummonEntrance : Component
         born = heroine?.BoneStar ?? other?.BoneStar ?? 1;
         skin = heroine == null ? null : SkinTBL.GetData(heroine.SkinID);
 
-        ground.Sprite = $"tex_model_bg{skin?.BgNum ?? 2}";
+        ground.Sprite = skin == null ? "places/wood" : $"tex_model_bg{skin.BgNum}";
         (burst.Style, sparks.Style) = (SummonSparks.Burst(born), SummonSparks.Rising(born));
         if (skin != null) model.Apply(skin.ReferenceID);
         aide.Sprite = heroine == null ? $"aide_full_{id}" : "";

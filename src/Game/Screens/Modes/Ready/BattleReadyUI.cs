@@ -98,8 +98,8 @@ public sealed partial class BattleReadyUI : baseUI
     internal static string GroundOf(CampaignStage stage) => stage switch
     {
         EventStageRefData => "places/festival",
-        HardStageRefData hard => $"tex_model_bg{StageManager.CovertThemeNo(hard)}",
-        _ => $"tex_model_bg{stage.ThemaIndex}",
+        HardStageRefData hard => $"ground_{StageManager.CovertThemeNo(hard)}",
+        _ => $"ground_{stage.ThemaIndex}",
     };
 
     /// <summary>With the team that fought in the campaign last.</summary>

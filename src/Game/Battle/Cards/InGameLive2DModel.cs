@@ -1,0 +1,79 @@
+namespace Nivra.Game;
+
+/// <summary>The figure on a card in battle: how it moves, looks and sounds when it strikes, is hurt, falls and rises again.</summary>
+public sealed class InGameLive2DModel : Component, IUpdate
+{
+    /// <summary>Seconds in which it dissolves or comes back, and in which a tint fades.</summary>
+    const float Dissolving = 1.3f, Tinted = .75f;
+
+    static readonly Color Hurt = new(255, 96, 96), Frost = new(140, 190, 255);
+
+    readonly Puppet figure;
+    readonly ModelController controller;
+    readonly Glide whole = new(1);
+    readonly bool isHeroine;
+    float tint, mood;
+    Color tintColor, usualColor = Color.White;
+
+    public InGameLive2DModel(CardData card)
+    {
+        isHeroine = card.IsHeroine;
+        Node.Add(figure = new Puppet(Icons.Model(card.SkinID)) { Phase = Time.Random.NextSingle() * 5 }.At(Place.Fill()));
+        controller = new(figure, card.BaseData.ReferenceID);
+        controller.SetInGameLocalPosition();
+    }
+
+    public bool IsFrozen { set => (figure.Life, usualColor) = value ? (0, Frost) : (1, Color.White); }
+
+    /// <summary>Seconds after its fall until its card begins to fade.</summary>
+    public float GetDeathAnimDuration() => isHeroine ? 1 : Motion.Death.Seconds();
+
+    protected override void Start() => controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.IDLE);
+
+    public void Attack(float seconds)
+    {
+        controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.ATTACK);
+        Mime(Motion.Attack, "angry", seconds);
+    }
+
+    public void Damage()
+    {
+        controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.DAMAGE);
+        Mime(Motion.Damage, "hurt", .4f);
+        if (isHeroine) SetCubismColor(Hurt, .5f); // monsters flush as they flinch
+    }
+
+    public void Rejoice(float seconds) => Mime(Motion.Hop, "happy", seconds);
+
+    public void Death()
+    {
+        controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.DEATH);
+        figure.Play(Motion.Death);
+        whole.To(0, Dissolving, Ease.OutCubic, controller.DeathFxDelay);
+    }
+
+    public void Resurrection()
+    {
+        controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.IDLE);
+        figure.Play(Motion.Revive);
+        whole.To(1, Dissolving, Ease.OutCubic);
+    }
+
+    public void SetCubismColor(Color color, float strength = 1) => (tintColor, tint) = (color, strength);
+
+    /// <summary>Monsters move as a whole. Of heroines one sees the face, and it says more.</summary>
+    void Mime(Motion movement, string expression, float seconds)
+    {
+        if (!isHeroine) figure.Play(movement);
+        (figure.Expression, mood) = (expression, seconds);
+    }
+
+    public void Update()
+    {
+        var step = Time.Delta;
+        whole.Step(step);
+        tint = Math.Max(0, tint - step / Tinted);
+        (figure.Whole, figure.Color) = (whole.Value, Color.Lerp(usualColor, tintColor, tint * .7f));
+        if (mood > 0 && (mood -= step) <= 0) figure.Expression = "";
+    }
+}

@@ -1,0 +1,157 @@
+namespace Nivra.Game.Tests;
+
+/// <summary>What effects are put together from, each on an empty stage.</summary>
+[Collection("stage")]
+public sealed class EffectTests
+{
+    const double Frame = 1 / 60.0;
+
+    public EffectTests()
+    {
+        Assets.Open(Assets.Folder());
+        World.Settings = new MemorySettings();
+        Time.Random = new Random(7);
+        Preview.Enter();
+    }
+
+    /// <summary>From (0, -300) to (0, 300); the arc bends away from its centre.</summary>
+    [Theory]
+    [InlineData(TRAIL_EFFECT_TYPE.STRAIGHT, 0, .25f, 0, -150)]
+    [InlineData(TRAIL_EFFECT_TYPE.CURVEED, 100, 0, 0, -300)]
+    [InlineData(TRAIL_EFFECT_TYPE.CURVEED, 100, .5f, -216.2f, 0)]
+    [InlineData(TRAIL_EFFECT_TYPE.CURVEED, -100, .5f, 216.2f, 0)]
+    [InlineData(TRAIL_EFFECT_TYPE.CURVEED, 100, 1.5f, 0, 300)]
+    public void AFlight(TRAIL_EFFECT_TYPE type, float aside, float share, float x, float y) =>
+        Assert.Equal(0, Vector2.Distance(new(x, y), new RandomTrailEffect(new(0, -300), new(0, 300), new(aside, 0), type).At(share)), .1);
+
+    [Fact]
+    public void ChanceKeepsToItsLimits()
+    {
+        var sides = Enumerable.Range(0, 99)
+            .Select(_ => RandomTrailEffect.Between(default, new(0, 600), TRAIL_EFFECT_TYPE.CURVEED).center.X).ToArray();
+        Assert.InRange(sides.Min(), -100, -80);
+        Assert.InRange(sides.Max(), 80, 100);
+
+        var middle = Spot(120, 40);
+        var around = Enumerable.Range(0, 99).Select(_ => Spot(0, 0).Attach(new RandomRadiusPosition(middle, 2)).Node).ToArray();
+        Stage.Frame(Frame);
+        Assert.InRange(around.Max(node => Vector2.Distance(node.Center, middle.Center)), 180, 200);
+
+        Assert.Equal(["hit", "miss"], around.Select(_ => new RandomSoundPlay("hit", "miss").Clip).Distinct().Order());
+    }
+
+    [Theory]
+    [InlineData(1, 96)]
+    [InlineData(2, 92.16)]
+    public void ParticlesCloseInOnTheirTarget(int frames, double left)
+    {
+        var (sparks, target) = (Spot(40, 0).Attach(new Particles(new() { Burst = 1, Speed = 0 })), Spot(40, 100));
+        sparks.Node.Attach(new ParticleToTarget { Target = target });
+        Stage.Frame(frames * Frame);
+        Assert.Equal(left, Vector2.Distance(sparks.PositionOf(0), target.Center), .01);
+    }
+
+    [Fact]
+    public void AChargeLandsOnceWithItsLastSparkUnlessItIsHidden()
+    {
+        var (gauge, landed) = (new GaugeEffect(), 0);
+        Spot(0, 0).Add(gauge);
+        gauge.call = _ => landed++;
+        gauge.Play(default, Spot(0, 300));
+        Pass(.4);
+        Assert.Equal((0, false), (landed, gauge.Node.GetBelow<AnimEvent>()!.Node.On));
+        Pass(1);
+        Assert.Equal(1, landed);
+        gauge.Play(default, Spot(0, 300));
+        gauge.OnHide();
+        Pass(1);
+        Assert.Equal(1, landed);
+    }
+
+    [Fact]
+    public void APictureScrollsAndBeginsAnew()
+    {
+        var image = Spot(0, 0).Attach(new Image());
+        image.Node.Attach(new PDT_ScrollingUVs());
+        Pass(1.25);
+        Assert.Equal(.25, image.Part.X, .02);
+    }
+
+    [Fact]
+    public void AClipEndsOnceAfterItsLastPicture()
+    {
+        var (video, ends) = (new VideoPlayer(), 0);
+        Spot(0, 0).Add(video);
+        video.Ended = () => ends++;
+        video.Play(VideoPlayer.LoadVideoClip("cards/grade")!);
+        Pass(3.5 / VideoPlayer.FramesPerSecond);
+        Assert.Equal((0, "cards/grade_4"), (ends, video.Node.Get<Image>()!.Sprite));
+        Pass(1);
+        Assert.Equal(1, ends);
+    }
+
+    /// <summary>Nobody has a clip, so that ends at once.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void ASkillActionEnds(bool isSkill, double after)
+    {
+        var (action, start, ended) = (baseUI.Load<CharacterSkillAction>(Stage.Scene), Time.Now, new List<double>());
+        action.Apply(isSkill, 33031, () => ended.Add(Time.Now - start));
+        Pass(2);
+        Assert.Equal(after, Assert.Single(ended), .02);
+        Assert.False(action.IsPlayingAction);
+    }
+
+    [Fact]
+    public void AStageBeginsWithItsTitleAndThenTheCoverGoes()
+    {
+        var (opening, start, titled) = (baseUI.Load<GameStartUI>(Stage.Scene), Time.Now, 0.0);
+        opening.EndAnim = () => titled = Time.Now - start;
+        opening.PlayStart();
+        Pass(2.9);
+        Assert.Equal(1, titled, .02);
+        Assert.True(opening.Boss.Node.Active);
+        Pass(.2);
+        Assert.False(opening.Boss.Node.Active);
+    }
+
+    [Theory]
+    [InlineData(33033, false, true)]
+    [InlineData(33033, true, false)]
+    [InlineData(33031, false, false)]
+    public void SnowFallsBehindAWinterCoatThatIsKnown(int skin, bool grey, bool falls)
+    {
+        var view = new Live2DModel(Place.Fill());
+        Stage.Scene.Add(view);
+        view.Apply(33032);
+        view.ChangeSkin(skin);
+        view.UpdateGrayMode(grey);
+        Assert.Equal(falls, view.Node.GetBelow<Particles>() is { Node.Active: true });
+    }
+
+    [Fact]
+    public void WhatTheTablesNameCanBeSeenAndHeard()
+    {
+        Assert.All(SkinTBL.All.Where(skin => skin.EffectNum > 0), skin =>
+        {
+            var air = new EffectBG();
+            air.Show(skin.EffectNum);
+            Assert.True(Assets.HasSprite(air.Node.GetBelow<Particles>()!.Style.Sprite));
+        });
+        var clips = SkinTBL.All.SelectMany(skin => ModelTBL.GetData(skin.BaseCharID)!.Clips).SelectMany(kind => kind);
+        Assert.All(clips.Distinct(), clip => Assert.NotNull(Sounds.Play(clip)));
+    }
+
+    static Node Spot(float x, float y)
+    {
+        var node = new Node { Place = Place.At(x, y, 0, 0) };
+        Stage.Scene.Add(node);
+        return node;
+    }
+
+    static void Pass(double seconds)
+    {
+        for (var frame = 0; frame < seconds / Frame; frame++) Stage.Frame(Frame);
+    }
+}
