@@ -10,7 +10,8 @@ sealed class Lines : List<string>, ILogEventSink, IDisposable
 {
     readonly ILogger before = Log.Logger;
 
-    public Lines() => Log.Logger = new LoggerConfiguration().MinimumLevel.Warning().WriteTo.Sink(this).CreateLogger();
+    public Lines(LogEventLevel from = LogEventLevel.Warning) =>
+        Log.Logger = new LoggerConfiguration().MinimumLevel.Is(from).WriteTo.Sink(this).CreateLogger();
 
     public void Emit(LogEvent line) => Add(line.RenderMessage());
 

@@ -96,7 +96,6 @@ public static class Boot
         NetManager.AccountLoaded += GameBaseManager.SetPush;
         NetManager.AccountLoaded += KeepAccounts;
         NetManager.DayBegan += GameOption.ResetTodayNotice;
-        NetManager.Closing += GlobalUI.ShowShortMessage;
         Device.Quitting += Stop;
     }
 

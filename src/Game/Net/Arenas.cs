@@ -10,27 +10,30 @@ public static partial class NetManager
     {
         type = (int)arena, userIdx = row.Int(row.Has("cOpponentIdx") ? "cOpponentIdx" : "cUserIdx"), userName = row.Text("cUserName"),
         userLevel = row.Int("cUserLevel"), profileID = row.Int("cProfileID"), frameID = row.Int("cFrameID"),
-        rankNo = Known(row, "cRank"), power = Known(row, "cPower"), point = Known(row, "cPoint"), seasonNo = Known(row, "cSeasonNo"),
-        Year = Known(row, "cYear"), Month = Known(row, "cMonth"), Day = Known(row, "cDay"),
+        rankNo = row.IntOr0("cRank"), power = row.IntOr0("cPower"), point = row.IntOr0("cPoint"), seasonNo = row.IntOr0("cSeasonNo"),
+        Year = row.IntOr0("cYear"), Month = row.IntOr0("cMonth"), Day = row.IntOr0("cDay"),
     };
-
-    static int Known(Row row, string column) => row.Has(column) ? row.Int(column) : 0;
 
     /// <summary>A list that the reply doesn't name stays as it was.</summary>
     static void Refill<T>(List<T> list, Row reply, string key, Func<Row, T> read)
     {
-        if (!reply.Has(key)) return;
-        List<T> news = [.. reply.Rows(key).Select(read)];
+        if (reply.Has(key)) Refill(list, [.. reply.Rows(key).Select(read)]);
+    }
+
+    static void Refill<T>(List<T> list, List<T> news)
+    {
         list.Clear();
         list.AddRange(news);
     }
 
-    static void TakeOpponents(Row reply, List<ArenaOpponentInfo> opponents) => Refill(opponents, reply, "oOpponentInfo", row => new()
+    static void TakeOpponents(Row reply, List<ArenaOpponentInfo> opponents) => Refill(opponents, reply, "oOpponentInfo", OpponentOf);
+
+    static ArenaOpponentInfo OpponentOf(Row row) => new()
     {
         userIdx = row.Int("cUserIdx"), userName = row.Text("cUserName"), userLevel = row.Int("cUserLevel"),
         profileID = row.Int("cProfileID"), frameID = row.Int("cFrameID"), power = row.Int("cPower"),
-        result = Known(row, "cResult"), point = Known(row, "cCurPoint"), rankNo = Known(row, "cCurRank"),
-    });
+        result = row.IntOr0("cResult"), point = row.IntOr0("cCurPoint"), rankNo = row.IntOr0("cCurRank"),
+    };
 
     // Single arena
 
@@ -50,7 +53,7 @@ public static partial class NetManager
 
     public static void SingleArenaOpponentList(Action<bool>? done = null) => Send(
         NETCALL.SingleArenaOpponentList, "SingleArenaOpponentList", [],
-        reply => TakeOpponents(reply, ArenaManager.I.opponents), ArenaManager.I.Pause(done));
+        reply => Refill(ArenaManager.I.opponents, reply.Rows("oOpponentInfo").ConvertAll(OpponentOf)), ArenaManager.I.Pause(done));
 
     public static void SingleArenaBattleRecord(Action<bool>? done = null) => Send(
         NETCALL.SingleArenaBattleRecord, "SingleArenaBattleRecord", [], reply => TakeBattles(reply, eArenaType.single), done);
@@ -92,7 +95,7 @@ public static partial class NetManager
     {
         var info = reply.First("oInfo");
         ArenaManager.I.AddArenaClearInfo(
-            info.Int(standing), info.Int("cTicketItemUidx"), info.Int("cTicketItemCount"), reply.Rewards().FirstOrDefault());
+            info.Int(standing), info.Int("cTicketItemUidx"), info.Int("cTicketItemCount"), reply.First("oRewardInfo").Grant());
         ArenaManager.I.bRefreshOpponent = true;
     }
 
@@ -117,7 +120,8 @@ public static partial class NetManager
         reply => Refill(ArenaManager.I.arenaRanking, reply, "oRankList", row => PersonOf(row, eArenaType.team)), done);
 
     public static void TeamArenaRankReward(Action<bool>? done = null) => Send(
-        NETCALL.TeamArenaRankReward, "TeamArenaRankReward", [], reply => ArenaManager.I.GetTeamArenaPlayReward(reply.Rewards()), done);
+        NETCALL.TeamArenaRankReward, "TeamArenaRankReward", [],
+        reply => ArenaManager.I.GetTeamArenaPlayReward([reply.First("oRewardInfo").Grant()]), done);
 
     public static void TeamArenaOpponentDeck(int opponent, Action<bool>? done = null) => Send(
         NETCALL.TeamArenaOpponentDeck, "TeamArenaOpponentDeck", [("pOpponentIdx", opponent)],
@@ -138,15 +142,14 @@ public static partial class NetManager
             read.Add(new());
             read[^1].arenaCardList.AddRange(DeckOf(reply, key, deck, synchronised));
         }
-        ArenaManager.I.arenaDeck.Clear();
-        ArenaManager.I.arenaDeck.AddRange(read);
+        Refill(ArenaManager.I.arenaDeck, read);
     }
 
     /// <summary>Heroines that this client doesn't know are left out.</summary>
     static IEnumerable<CardData> DeckOf(Row reply, string key, DECK_INDEX deck, string synchronised)
     {
         var lent = reply.First("oLevelInfo").Int("cSyncLevel");
-        HashSet<int> keys = [.. reply.Rows(synchronised).Select(row => row.Int("cUidx"))];
+        HashSet<int> keys = [.. reply.RowsIfAny(synchronised).Select(row => row.Int("cUidx"))];
         return reply.Rows(key).Where(row => CharacterTBL.GetData(row.Int("cCardIdx")) != null).Select(row =>
         {
             var card = new CardData(row.Int("cCardIdx"), row.Int("cUidx"), inTheInventory: false) { Star = row.Byte("cStar") };

@@ -73,7 +73,7 @@ public static partial class NetManager
         {
             var info = reply.First("oInfo");
             List<DropItem_Info> returned = [new(REWARD_ITEM_TYPE.GOLD, 0, info.Long("cGold") - PlayerData.I.Gold)];
-            foreach (var row in reply.Rows("oReturnItem"))
+            foreach (var row in reply.RowsIfAny("oReturnItem"))
             {
                 var (item, id) = (row.Int("cUidx"), row.Int("cItemIdx"));
                 var count = row.Long("cStackCount") - (ItemInvenManager.I.GetItemByKey(item)?.StackCount ?? 0);
@@ -114,6 +114,16 @@ public static partial class NetManager
         NETCALL.TeamChange, "SetDeck", [("pDeckNo", (int)deck + 1), ("pTotalPower", totalPower), ("pSetCard", Envelope.List(keys))],
         _ => InventoryManager.I.ChangeDeck(deck, keys), done);
 
+    /// <summary>A heroine becomes her like in another element.</summary>
+    /// <param name="changed">Hears her new id and her key.</param>
+    public static void ChangeProperty(int key, Action<int, int> changed) => Send(
+        NETCALL.ChangeProperty, "ChangeAttr", [("pUidx", key)], reply =>
+        {
+            var info = reply.First("oInfo");
+            changed(info.Int("cCardIdx"), info.Int("cUidx"));
+        });
+
+    /// <summary>More room for cards. The reply tells nothing.</summary>
     public static void OnInventoryExtend(Action<bool>? done = null) => Send(NETCALL.InventoryExtend, "BuyInven", [], _ => { }, done);
 
     /// <summary>Pieces of those who have all their stars, for mileage.</summary>
@@ -124,8 +134,8 @@ public static partial class NetManager
             List<DropItem_Info> gained = [];
             Gain(info.Int("cCardMieageItemUidx"), info.Int("cCardMileageItemID"), info.Long("cCardMileageItemCount"));
             Gain(info.Int("cAideMieageItemUidx"), info.Int("cAideMileageItemID"), info.Long("cAideMileageItemCount"));
-            foreach (var row in reply.Rows("oCardInfo")) InventoryManager.I.UseCardPiece(row.Int("cCardUidx"), row.Int("cMinusCount"));
-            foreach (var row in reply.Rows("oAideInfo")) AideInventoryManager.I.UseCardPiece(row.Int("cCardUidx"), row.Int("cMinusCount"));
+            foreach (var row in reply.RowsIfAny("oCardInfo")) InventoryManager.I.UseCardPiece(row.Int("cCardUidx"), row.Int("cMinusCount"));
+            foreach (var row in reply.RowsIfAny("oAideInfo")) AideInventoryManager.I.UseCardPiece(row.Int("cCardUidx"), row.Int("cMinusCount"));
             NetReceive.Show(gained);
 
             void Gain(int key, int id, long count)

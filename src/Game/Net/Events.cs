@@ -13,20 +13,21 @@ public static partial class NetManager
         foreach (var row in reply.Rows("oEventInfo"))
             events.AddEventData(row.Int("cSubID"), row.Int("cMainID"), subRemain: row.Int("cSubEventRemainSec"),
                 mainRemain: row.Int("cMainEventRemainSec"), subStartRemain: row.Int("cSubEventStartRemainSec"));
-        foreach (var row in reply.Rows("oDungeonInfo"))
+        foreach (var row in reply.RowsIfAny("oDungeonInfo"))
             events.AddEventDungeonClearData(row.Int("cEventID"), row.Int("cLastStageID"), row.Int("cTodayPlayCount"));
-        foreach (var row in reply.Rows("oGachaInfo")) events.AddEventGachaData(row.Int("cEventID"), row.Int("cCount"), row.Int("cRecvID"));
-        foreach (var row in reply.Rows("oMissionInfo")) TakeEventMission(row.Int("cEventID"), row);
-        foreach (var row in reply.Rows("oAttendanceInfo"))
+        foreach (var row in reply.RowsIfAny("oGachaInfo"))
+            events.AddEventGachaData(row.Int("cEventID"), row.Int("cCount"), row.Int("cRecvID"));
+        foreach (var row in reply.RowsIfAny("oMissionInfo")) TakeEventMission(row.Int("cEventID"), row);
+        foreach (var row in reply.RowsIfAny("oAttendanceInfo"))
             events.AddEventAttendanceData(row.Int("cEventID"), row.Int("cCount"), row.Byte("cRewardCount"), row.Byte("cBonusReward"));
-        foreach (var row in reply.Rows("oMissionPassInfo")) TakePassStep(row.Int("cEventID"), row);
-        foreach (var row in reply.Rows("oBoxInfo")) events.AddRandomBox(row.Int("cEventID"), row.Int("cOpenCount"));
-        foreach (var row in reply.Rows("oThemeInfo"))
+        foreach (var row in reply.RowsIfAny("oMissionPassInfo")) TakePassStep(row.Int("cEventID"), row);
+        foreach (var row in reply.RowsIfAny("oBoxInfo")) events.AddRandomBox(row.Int("cEventID"), row.Int("cOpenCount"));
+        foreach (var row in reply.RowsIfAny("oThemeInfo"))
         {
             var theme = TakeEventTheme(row);
             (theme.m_PlayCount, theme.m_AdCount) = (row.Int("cTodayPlayCount"), row.Int("cAdsViewCount"));
         }
-        foreach (var row in reply.Rows("oStageInfo")) events.AddEventStageData(row.Int("cStage"), row.Byte("cStar"));
+        foreach (var row in reply.RowsIfAny("oStageInfo")) events.AddEventStageData(row.Int("cStage"), row.Byte("cStar"));
     }, done);
 
     static void TakeEventMission(int part, Row row) =>
@@ -52,15 +53,16 @@ public static partial class NetManager
         {
             if (EventStageTBL.GetData(stage) is { } row && EventManager.I.GetEventStageThemeData(row.ThemaIndex) is { } theme)
                 theme.m_PlayCount = reply.First("oInfo").Int("cTodayPlayCount");
-            EventManager.I.m_StageClearRewardList = reply.Rewards();
+            EventManager.I.m_StageClearRewardList = reply.RewardsIfAny();
         }, done);
 
     /// <summary>Every star reward of the theme that is due.</summary>
     public static void EventStageThemeReward(int part, int theme, Action<bool>? done = null) => Send(
         NETCALL.EventStageThemeReward, "EventStage_ThemeReward", [("pEventID", part), ("pThemeIdx", theme)], reply =>
         {
+            var rewards = reply.Rewards();
             TakeEventTheme(reply.First("oInfo"));
-            NetReceive.Show(reply.Rewards());
+            NetReceive.Show(rewards);
         }, done);
 
     // Draws, attendance and boxes
@@ -88,7 +90,7 @@ public static partial class NetManager
     public static void EventRankGacha(int part, Action<bool>? done = null) => Send(
         NETCALL.EventRankGacha, "EventRankingGacha", [("pEventID", part)], reply =>
         {
-            List<Rank> ranking = [.. reply.Rows("oRankList").Select(row => new Rank
+            List<Rank> ranking = [.. reply.RowsIfAny("oRankList").Select(row => new Rank
             {
                 rank = row.Int("cRank"), count = row.Int("cCount"), userInfo = UserOf(row),
             })];
@@ -115,7 +117,7 @@ public static partial class NetManager
         {
             var info = reply.First("oInfo");
             EventManager.I.AddRandomBox(info.Int("cEventID"), info.Int("cOpenCount"));
-            OpenBox(reply.Rewards("oInfo"));
+            OpenBox([info.Grant()]);
         }, done);
 
     // Missions and passes
@@ -124,10 +126,10 @@ public static partial class NetManager
     public static void EventMissionInfo(bool ofPasses, Action<bool>? done = null) => Send(
         NETCALL.EventMissionInfo, "EventMissionInfo", [("pType", ofPasses ? 2 : 1)], reply =>
         {
-            var isPass = reply.Byte("oReqType") == 2;
+            var type = reply.Byte("oReqType");
             foreach (var row in reply.Rows("oMissionInfo"))
-                if (isPass) TakePassStep(row.Int("cEventID"), row);
-                else TakeEventMission(row.Int("cEventID"), row);
+                if (type == 2) TakePassStep(row.Int("cEventID"), row);
+                else if (type == 1) TakeEventMission(row.Int("cEventID"), row);
         }, done);
 
     public static void EventMissionReward(int part, int mission, Action<bool>? done = null) => Send(
@@ -144,6 +146,7 @@ public static partial class NetManager
             var (id, isTaken) = (row.Int("cMissionUID"), row.Byte("cIsReward") != 0);
             var count = row.Has("cUserCnt") ? row.Int("cUserCnt") : EventManager.I.GetMissionData(id)?.count ?? 0;
             EventManager.I.AddEventMissionData(part, id, count, isTaken);
+            Analytics.SetMissionLog(Analytics.EventMission, id);
         }
         EventManager.I.RemoveMissionIssueIndex(part);
         NetReceive.Show(reply.Rewards());

@@ -22,7 +22,7 @@ public static partial class NetManager
             NetReceive.Show(rewards);
             if (answer.Int("cLevel") is var level && level <= PlayerData.I.UserLevel) return;
             PlayerData.I.UserLevel = level;
-            GlobalUI.Get<UserLevelUpPopup>().Apply(answer.Int("cRewardRuby"), level);
+            NetReceive.SetUserLevelUpReward(answer.Int("cRewardRuby"));
         }, done);
 
     /// <summary>Two hours' worth at once, free or for rubies.</summary>
@@ -70,15 +70,18 @@ public static partial class NetManager
         NETCALL.StoryReward, "StoryReward", [("pStoryType", type), ("pStoryID", story)], reply =>
         {
             var row = reply.First("oReward");
-            PlayerData.I.RewardStoryList.Add(row.Int("cStoryID"));
-            NetReceive.Show(reply.Rewards("oReward"));
+            var (read, reward) = (row.Int("cStoryID"), row.Grant());
+            Analytics.OnStory(read);
+            PlayerData.I.RewardStoryList.Add(read);
+            NetReceive.Show([reward]);
         }, done);
 
     /// <param name="points">Of the answers given.</param>
     public static void StoryDailyTalkResult(int story, int points, Action<bool>? done = null) => Send(
         NETCALL.StoryDailyTalk, "StoryDailyTalkResult", [("pStoryID", story), ("pSelectIndex", points)], reply =>
         {
-            PlayerData.I.dailyTalkCount = reply.First("oReward").Byte("cTalkCount");
-            NetReceive.Show(reply.Rewards("oReward"));
+            var row = reply.First("oReward");
+            PlayerData.I.dailyTalkCount = row.Byte("cTalkCount");
+            NetReceive.Show([row.Grant()]);
         }, done);
 }

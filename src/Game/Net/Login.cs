@@ -19,7 +19,7 @@ public static partial class NetManager
         Post(NETCALL.GetStopServerTime, "GetStopServerTime", [("pLinkId", id)], reply =>
         {
             var row = reply.First("oInfo");
-            var (start, end) = (row.Int("remainStartSecond"), row.Int("remainEndSecond"));
+            var (start, end) = (row.IntOr0("remainStartSecond"), row.IntOr0("remainEndSecond"));
             if (start == -1 || end < 0) return;
             if (start <= 0)
                 GlobalUI.ShowOKPupUp(string.Format(StringTBL.GetData(117), end / 60 + 1), GlobalUI.GameEnd, final: true);
@@ -44,7 +44,11 @@ public static partial class NetManager
     {
         (PlayerData.I.UserIndex, PlayerData.I.oLinktoken, PlayerData.I.UserID) = (index, token, $"{index}");
         PlayerData.I.bFirstEnter = true;
-        Send(NETCALL.CREATEACCOUNT, "UserInit", [("pUserName", $"{index}")], _ => Login(login.Id, login.Key, login.Done));
+        Send(NETCALL.CREATEACCOUNT, "UserInit", [("pUserName", $"{index}")], _ =>
+        {
+            World.Platform.Note("REGISTER");
+            Login(login.Id, login.Key, login.Done);
+        });
     }
 
     static void Enter(Row reply)
@@ -73,7 +77,7 @@ public static partial class NetManager
         (player.ProfileCardID, player.ProfileFrameID, player.ProfileDesc) = (info.Int("cProfileID"), info.Int("cFrameID"), info.Text("cDesc"));
 
         foreach (var row in reply.Rows("oCard")) TakeCard(row);
-        foreach (var row in reply.Rows("oCardSkin")) inventory.AddSkin(row.Int("cSkinIdx"));
+        foreach (var row in reply.RowsIfAny("oCardSkin")) inventory.AddSkin(row.Int("cSkinIdx"));
         foreach (var row in reply.Rows("oAide"))
             if (AideTBL.GetData(row.Int("cCardIdx")) != null)
                 AideInventoryManager.I.SetCard(new(row.Int("cCardIdx"), row.Int("cUidx"))
@@ -88,17 +92,15 @@ public static partial class NetManager
         player.ClearEventSummonList();
         foreach (var row in reply.Rows("oSummonList"))
             player.AddSummonInfo(row.Int("cUID"), row.Int("cRemainTimeSec"), row.Int("cStackCount"));
-        foreach (var row in reply.Rows("oItem"))
+        foreach (var row in reply.RowsIfAny("oItem"))
             ItemInvenManager.I.AddItem(row.Int("cUidx"), row.Int("cItemIdx"), row.Long("cCount"), isNew: false, row.Int("cEquipCount"));
-        player.RewardStoryList.Clear();
-        player.RewardStoryList.AddRange(reply.Rows("oStory").Select(row => row.Int("cStoryIdx")));
-        player.SynchronizationList.Clear();
-        foreach (var row in reply.Rows("oCharacterSync"))
+        Refill(player.RewardStoryList, reply, "oStory", row => row.Int("cStoryIdx"));
+        Refill(player.SynchronizationList, reply, "oCharacterSync", row =>
         {
             var slot = new LvSync_Info(row.Byte("cSlot")) { nCardKey = row.Int("cUidx") };
             slot.LockTimer.StartTimer(row.Int("cLockTimeSec"));
-            player.SynchronizationList.Add(slot);
-        }
+            return slot;
+        });
         inventory.RecomputeSyncLevel();
 
         if (info.Byte("cTodayFirst") == 0)
@@ -109,6 +111,7 @@ public static partial class NetManager
         AskForTheRest(login.Done);
         DeckManager.I.LoadContentsDeck();
         AccountLoaded?.Invoke();
+        Analytics.SetUserId(player.UserID);
         World.Platform.Note("Login");
     }
 

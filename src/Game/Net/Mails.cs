@@ -7,8 +7,9 @@ public static partial class NetManager
 {
     public static void GetMailList(Action<bool>? done = null) => Send(NETCALL.GetMailList, "GetMailList", [], reply =>
     {
+        var mails = reply.Rows("oInfo");
         MailManager.I.Clear();
-        foreach (var row in reply.Rows("oInfo"))
+        foreach (var row in mails)
         {
             var minutes = row.Int("cMailRemainLeftMin");
             MailManager.I.Add(new()
@@ -30,15 +31,17 @@ public static partial class NetManager
     public static void ReceiveMail(long mail, Action<bool>? done = null) => Send(
         NETCALL.ReceiveMail, "ReceiveMail", [("pMailIdx", mail)], reply =>
         {
-            MailManager.I.SetReward(reply.Long("oMailID"));
-            NetReceive.Show(reply.Rewards("oInfo"));
+            var (id, gifts) = (reply.Long("oMailID"), reply.Rewards("oInfo"));
+            MailManager.I.SetReward(id);
+            NetReceive.Show(gifts);
         }, done);
 
     public static void ReceiveMailAll(Action<bool>? done = null) => Send(
         NETCALL.ReceiveMailAll, "ReceiveMail_all", [], reply =>
         {
+            var gifts = reply.Rewards("oInfo");
             MailManager.I.SetALLReward();
-            NetReceive.Show(reply.Rewards("oInfo"));
+            NetReceive.Show(gifts);
         }, done);
 
     /// <summary>0: all that are read and hold no gifts any more.</summary>

@@ -19,9 +19,9 @@ public static partial class NetManager
         var calls = miniGames[(int)game];
         Send(calls.First, calls.Stage + "Info", [], reply =>
         {
-            foreach (var row in reply.Rows("oStageInfo"))
+            foreach (var row in reply.RowsIfAny("oStageInfo"))
                 if (row.Int("cStage") is not 0 and var stage) MiniGameManager.I.AddStageData(game, stage, row.Int("cStar"));
-            foreach (var row in reply.Rows("oThemeInfo")) TakeMiniGameTheme(game, row);
+            foreach (var row in reply.RowsIfAny("oThemeInfo")) TakeMiniGameTheme(game, row);
             MiniGameManager.I.SetCurrentTheme(game);
         }, done);
     }
@@ -46,7 +46,7 @@ public static partial class NetManager
         Send(calls.First + 2, calls.Stage + "Clear", [("pStage", stage), ("pRemainTime", seconds)], reply =>
         {
             var stars = reply.First("oInfo").Int("cClearStar");
-            var rewards = reply.Rewards();
+            var rewards = reply.RewardsIfAny();
             MiniGameManager.I.AddStageData(game, stage, stars);
             show(stars, rewards);
         }, done);
@@ -58,8 +58,9 @@ public static partial class NetManager
         var calls = miniGames[(int)game];
         Send(calls.First + 3, calls.Reward, [("pThemeIdx", theme)], reply =>
         {
+            var rewards = reply.Rewards();
             TakeMiniGameTheme(game, reply.First("oInfo"));
-            NetReceive.Show(reply.Rewards());
+            NetReceive.Show(rewards);
         }, done);
     }
 }

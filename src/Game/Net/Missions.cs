@@ -35,6 +35,7 @@ public static partial class NetManager
         foreach (var points in rewards.Where(reward => reward.eType == REWARD_ITEM_TYPE.MISSION_POINT))
             points.nID = (MissionCategory)reply.Byte("oCategory") == MissionCategory.Daily ? DailyPoint : OtherPoint;
         TakeMissions(reply, "oMissionInfo");
+        foreach (var row in reply.Rows("oMissionInfo")) Analytics.SetMissionLog(reply.Byte("oCategory"), row.Int("cMissionUID"));
         return rewards;
     }
 

@@ -14,7 +14,7 @@ public static partial class NetManager
         NETCALL.AttributeDungeonInfo, "AttributeDungeonInfo", [], reply =>
         {
             AttributeDungeonManager.I.SetRemainTime(reply.Int("oRemainTimeSec"));
-            var rows = reply.Rows("oInfo");
+            var rows = reply.RowsIfAny("oInfo");
             // The first row's adverts count for all five dungeons.
             foreach (var row in rows)
                 AttributeDungeonManager.I.AddAttributeDungeonClearInfo(
@@ -29,7 +29,7 @@ public static partial class NetManager
             AttributeDungeonManager.I.SetAttributeDungeonClearInfo(
                 (PROPERTY)answer.Byte("cType"), answer.Byte("cPlayCount"), answer.Int("cLastStageID"));
             PlayerData.I.SetRuby(answer.Int("cRuby"));
-            AttributeDungeonManager.I.SetClearResult(reply.Rewards("oItemInfo"));
+            AttributeDungeonManager.I.SetClearResult([reply.First("oItemInfo").Grant()]);
         }, done);
 
     public static void TrainingCenterInfo(Action<bool>? done = null) => Send(
@@ -72,8 +72,8 @@ public static partial class NetManager
     public static void StrategyTrainingReward(Action<bool>? done = null) => Send(
         NETCALL.StrategyTrainingReward, "StrategyTrainingReward", [], reply =>
         {
-            StrategyManager.I.IsTodayReward = true;
             NetReceive.Show(reply.Rewards(), 113079);
+            StrategyManager.I.IsTodayReward = true;
         }, done);
 
     public static void StrategyTrainingRank(Action<bool>? done = null) => Send(
@@ -81,18 +81,18 @@ public static partial class NetManager
         {
             var strategy = StrategyManager.I;
             strategy.InitialRank();
-            strategy.rankList.AddRange(reply.Rows("oRankInfo").Select(row => new StrategyRankInfo
+            strategy.rankList.AddRange(reply.RowsIfAny("oRankInfo").Select(row => new StrategyRankInfo
             {
                 rank = row.Int("cRank"), strategyLevel = row.Int("cClearLevel"), turn = row.Int("cClearTurn"),
-                userId = row.Int("cUserIdx"), userName = row.Text("cUserName"), userLevel = row.Int("cUserLevel"),
-                profileCardID = row.Int("cProfileID"), profileFrameID = row.Int("cFrameID"),
+                userId = row.Int("cUserIdx"), userName = row.Text("cUserName"), userLevel = row.IntOr0("cUserLevel"),
+                profileCardID = row.IntOr0("cProfileID"), profileFrameID = row.IntOr0("cFrameID"),
             }));
-            strategy.seasonRankList.AddRange(reply.Rows("oHistoryInfo").Select(row => new StrategySeasonRankInfo
+            strategy.seasonRankList.AddRange(reply.RowsIfAny("oHistoryInfo").Select(row => new StrategySeasonRankInfo
             {
                 nSeasonNo = row.Int("cSeasonNo"), clearLevel = row.Int("cClearLevel"), clearTurn = row.Int("cClearTurn"),
                 recordYear = row.Int("cYear"), recordMonth = row.Int("cMonth"), recordDay = row.Int("cDay"),
-                name = row.Text("cUserName"), userLevel = row.Int("cUserLevel"),
-                profileCardID = row.Int("cProfileID"), profileFrameID = row.Int("cFrameID"),
+                name = row.Text("cUserName"), userLevel = row.IntOr0("cUserLevel"),
+                profileCardID = row.IntOr0("cProfileID"), profileFrameID = row.IntOr0("cFrameID"),
             }));
             strategy.bRankReceive = true;
         }, done);
@@ -111,7 +111,7 @@ public static partial class NetManager
         {
             var subjugation = SubjugationManager.I;
             subjugation.m_ResetRemainTime = reply.Int("oRemainTimeSec");
-            if (reply.Rows("oInfo") is not [var info, ..]) return;
+            if (reply.RowsIfAny("oInfo") is not [var info, ..]) return;
             (subjugation.m_ToDayPlayCount, subjugation.m_AdCount) = (info.Int("cPlayCount"), info.Int("cAdsViewCount"));
             (subjugation.m_LastIndex, subjugation.m_ResetIndex) = (info.Int("cLastLevel"), info.Int("cResetLevel"));
         }, done);

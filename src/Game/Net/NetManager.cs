@@ -45,8 +45,7 @@ public static partial class NetManager
         scene++;
         line.Hide();
         line.Show();
-        bSendSummon = false;
-        spareSent.Clear();
+        bSendSummon = SendAttendance = false;
         GlobalUI.CloseUI(UI_TYPE.LoadingUI);
     }
 
@@ -91,6 +90,13 @@ public static partial class NetManager
                 yield break;
             }
 
+            if (call is NETCALL.UserReport or NETCALL.CrashReport)
+            {
+                // Whatever becomes of a report is no concern of the player's.
+                GlobalUI.CloseUI(UI_TYPE.LoadingUI);
+                yield break;
+            }
+
             var worked = NetReceive.Receive(call, answer.Result, reply, refused);
             IssueMark.CheckAll();
             if (!worked && IsAnonymous(call) && left > 0) continue;
@@ -98,6 +104,12 @@ public static partial class NetManager
             yield break;
         }
     }
+
+    /// <summary>For a caller who has only words for what went wrong.</summary>
+    public static void OnResult(string text) => Logger.E(text);
+
+    /// <summary>No server takes reports of crashes, and the log has them already: nothing is sent.</summary>
+    public static void UserCrashReport(string message, string callStack) { }
 
     /// <summary>The clock and the closing time are asked before there is an account, and again when they are refused.</summary>
     static bool IsAnonymous(NETCALL call) => call is NETCALL.GetServerTime or NETCALL.GetStopServerTime;

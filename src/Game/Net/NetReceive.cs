@@ -9,9 +9,14 @@ namespace Nivra.Game;
 public static partial class NetReceive
 {
     /// <summary>The result that the sender hears: true only when the handler ran to its end, or when the servers are closed.</summary>
-    public static bool Receive(NETCALL call, string text, Action<Row> handler, Predicate<Result_Enum>? refused = null)
+    public static bool Receive(NETCALL call, string? text, Action<Row> handler, Predicate<Result_Enum>? refused = null)
     {
         GlobalUI.CloseUI(UI_TYPE.LoadingUI);
+        if (text == null)
+        {
+            GlobalUI.ShowOKPupUp("Packet is null", Exit, final: true);
+            return false;
+        }
         try
         {
             using var json = JsonDocument.Parse(text);
@@ -27,8 +32,7 @@ public static partial class NetReceive
                 GlobalUI.ShowOKPupUp(StringTBL.GetData(119), Exit, final: true);
                 return true;
             }
-            if (call != NETCALL.GetStopServerTime)
-                PlayerData.I.oCorvAccessToken = reply.Has("oCorvAccessToken") ? reply.Text("oCorvAccessToken") : "";
+            if (call != NETCALL.GetStopServerTime) PlayerData.I.oCorvAccessToken = reply.Text("oCorvAccessToken");
             if (code == Result_Enum.SUCCESS)
             {
                 handler(reply);
@@ -105,11 +109,14 @@ public static partial class NetReceive
             case Result_Enum.Already_Ads_Summon:
                 GlobalUI.ShowShortMessage(StringTBL.GetData(113436));
                 break;
-            case Result_Enum.Already_PromotionReward or Result_Enum.Not_Exists_AccumulatedReward_Success
-                or Result_Enum.Not_Exists_Rank_Reward_Strategy or Result_Enum.Not_Exists_BroadCasting:
+            case Result_Enum.Not_Exists_AccumulatedReward_Success:
+                SceneManager.GetScene<MainScene>()?.OnRefreshAccumulatedReward();
+                break;
+            case Result_Enum.Already_PromotionReward or Result_Enum.Not_Exists_Rank_Reward_Strategy
+                or Result_Enum.Not_Exists_BroadCasting:
                 break;
             default:
-                var message = reply.Has("oMessage") ? reply.Text("oMessage") : "";
+                var message = reply.Text("oMessage");
                 GlobalUI.ShowOKPupUp($"ErrorCode :{code}    CallIndex :{call} message:{message}", Exit, final: true);
                 break;
         }
@@ -136,13 +143,42 @@ public static partial class NetReceive
         }
     }
 
-    /// <summary>Gives all rewards under a key and returns them for the screen that shows them.</summary>
-    public static List<DropItem_Info> Rewards(this Row reply, string key = "oRewardInfo")
+    /// <summary>Gives the reward of a row and returns it for the screen that shows it.</summary>
+    public static DropItem_Info Grant(this Row row)
     {
-        List<DropItem_Info> rewards = [.. reply.Rows(key).Select(row => row.Reward())];
-        rewards.ForEach(ExcuteReward);
-        return rewards;
+        var reward = row.Reward();
+        ExcuteReward(reward);
+        return reward;
     }
+
+    /// <summary>Gives all rewards under a key, row by row: a bad one doesn't cost those before it.</summary>
+    public static List<DropItem_Info> Rewards(this Row reply, string key = "oRewardInfo") => reply.Rows(key).ConvertAll(Grant);
+
+    /// <summary>For the clears that bring something the first time only.</summary>
+    public static List<DropItem_Info> RewardsIfAny(this Row reply) => reply.RowsIfAny("oRewardInfo").ConvertAll(Grant);
+
+    /// <summary>Takes over a price that was paid. Its count is what is left; of a heroine's pieces it is how many went.</summary>
+    public static void SetUseItem(DropItem_Info price)
+    {
+        switch (price.eType)
+        {
+            case REWARD_ITEM_TYPE.GOLD: PlayerData.I.SetGold(price.nCount); break;
+            case REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE: PlayerData.I.SetRuby((int)price.nCount); break;
+            case REWARD_ITEM_TYPE.USER_EXP: PlayerData.I.AddUserExp((int)price.nCount - PlayerData.I.Exp); break;
+            case REWARD_ITEM_TYPE.ITEM: ItemInvenManager.I.UseItem(price.nUidx, price.nCount); break;
+            case REWARD_ITEM_TYPE.CARD: InventoryManager.I.UseCardPiece(price.nUidx, (int)price.nCount); break;
+            case REWARD_ITEM_TYPE.AIDE: Logger.E("Can't Set Aide Piece"); break;
+        }
+    }
+
+    /// <summary>Celebrates the level that the player has now.</summary>
+    public static void SetUserLevelUpReward(int rubies) => GlobalUI.Get<UserLevelUpPopup>().Apply(rubies, PlayerData.I.UserLevel);
+
+    /// <summary>What a rank has earned, where it is gold alone.</summary>
+    public static int rewardGold { get; set; }
+
+    public static void OnRankReward() => GlobalUI.Get<PopupOk>(UI_TYPE.PopupOk)
+        .SetEx(StringTBL.GetData(Texts.RankRewardCame), $"{rewardGold:N0}", null, Icons.Of(REWARD_ITEM_TYPE.GOLD, 0));
 
     /// <summary>The common popup, while the player can see it.</summary>
     public static void Show(List<DropItem_Info> rewards, int title = 100008)

@@ -7,8 +7,8 @@ public static partial class NetManager
 {
     static UserInfoData UserOf(Row row) => new()
     {
-        userID = Known(row, "cUserIdx"), userName = row.Text("cUserName"), userLevel = row.Int("cUserLevel"),
-        profileCardID = row.Int("cProfileID"), profileframeID = row.Int("cFrameID"),
+        userID = row.IntOr0("cUserIdx"), userName = row.Text("cUserName"), userLevel = row.IntOr0("cUserLevel"),
+        profileCardID = row.IntOr0("cProfileID"), profileframeID = row.IntOr0("cFrameID"),
     };
 
     /// <summary>Opens a player's profile.</summary>
@@ -33,7 +33,8 @@ public static partial class NetManager
     /// <summary>The best of each kind, and where a reward waits.</summary>
     public static void HOFInfo(Action<bool>? done = null) => Send(NETCALL.HOFInfo, "HOFInfo", [], reply =>
     {
-        foreach (var row in reply.Rows("oInfo")) RankingManager.I.AddInfoList((HOF_Type)row.Byte("cType"), row.Int("cCount"), UserOf(row));
+        foreach (var row in reply.RowsIfAny("oInfo"))
+            RankingManager.I.AddInfoList((HOF_Type)row.Byte("cType"), row.Int("cCount"), UserOf(row));
         Refill(RankingManager.I.hof_Rewardlist, reply, "oRewardInfo", row => (HOF_Type)row.Byte("cMissionType"));
     }, done);
 

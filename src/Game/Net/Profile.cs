@@ -43,8 +43,8 @@ public static partial class NetManager
 
     /// <summary>Tells the makers about another player.</summary>
     /// <param name="reason">1 to 3.</param>
-    public static void UserReport(int user, int reason, string words, Action<bool>? done = null) => Send(
-        NETCALL.UserReport, "UserReport", [("pTargetUserIdx", user), ("pType", reason), ("pDesc", words)], _ => { }, done);
+    public static void UserReport(int user, int reason, string words) => Send(
+        NETCALL.UserReport, "UserReport", [("pTargetUserIdx", user), ("pType", reason), ("pDesc", words)], _ => { });
 
     /// <summary>The platform has thrown the player out.</summary>
     public static void AddBlockUser(string key) => Send(
@@ -68,18 +68,19 @@ public static partial class NetManager
         MissionManager.I.isMissionIssue = info.Flag("cMissioinReward");
         TradeShopManager.I.isIssue = info.Flag("cTradeShopFree");
 
-        events.m_MissionIssueIdxList.Clear();
-        events.m_MissionIssueIdxList.AddRange(Ids("oEventMissionInfo"));
+        Refill(events.m_MissionIssueIdxList, Ids("oEventMissionInfo"));
+        Refill(events.m_MissionPassIssueIdxList, Ids("oEventMissionPassInfo"));
         // Only what the attendance screen shows. An odd pass follows the one before it, and counts for those who bought that one.
         events.isAttendanceIssue = events.m_MissionIssueIdxList.Exists(OnItsScreen)
-            || Ids("oEventMissionPassInfo").Any(id => id % 2 == 0 || events.GetEventSubData(id - 1) is { buyPass: true })
-            || Ids("oEventAttendanceInfo").Any(OnItsScreen);
+            || events.m_MissionPassIssueIdxList.Exists(id => id % 2 == 0 || events.GetEventSubData(id - 1) is { buyPass: true })
+            || Ids("oEventAttendanceInfo").Exists(OnItsScreen);
 
-        if (reply.Rows("oTeamArenaInfo") is not [var arena, ..] || arena.Int("cRank") is var rank && rank <= 0) return;
+        if (reply.RowsIfAny("oTeamArenaInfo") is not [var arena, ..] || arena.Int("cRank") is var rank && rank <= 0) return;
         var perMinute = ArenaTeamRankTBL.GetData().RowOfRank(rank)?.RewardItemCount[0] ?? 0;
         ArenaManager.I.myTeamArenaInfo.point = arena.Int("cRankRewardCount") + arena.Int("cElapsedTimeMin") * perMinute;
 
-        static bool OnItsScreen(int part) => EventSubTBL.GetData(part)?.m_GroupId == EventSubTBL.Attendance;
-        IEnumerable<int> Ids(string key) => reply.Rows(key).Select(row => row.Int("cEventID"));
+        // Events number their parts from 10000 on, but for the festival, whose lower numbers are in the players' accounts.
+        static bool OnItsScreen(int part) => part < 10_000 && EventSubTBL.GetData(part) is null or { m_GroupId: EventSubTBL.Attendance };
+        List<int> Ids(string key) => reply.RowsIfAny(key).ConvertAll(row => row.Int("cEventID"));
     }, done, overlay: false);
 }

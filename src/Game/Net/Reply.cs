@@ -4,19 +4,26 @@ using System.Text.Json;
 namespace Nivra.Game;
 
 /// <summary>
-/// An object of a reply. Its values are texts or numbers; what is missing or no number ends the handler, and the log says so.
+/// An object of a reply. A number, flag or list that is missing or unreadable ends the handler, and the log says so.
 /// </summary>
 public readonly struct Row(JsonElement values)
 {
     public bool Has(string key) => values.TryGetProperty(key, out var value) && value.ValueKind != JsonValueKind.Null;
 
-    public string Text(string key) => values.TryGetProperty(key, out var value)
-        ? value.ValueKind == JsonValueKind.String ? value.GetString()! : value.GetRawText()
-        : throw new FormatException($"{key} is missing");
+    /// <summary>Empty for what is missing.</summary>
+    public string Text(string key) => !values.TryGetProperty(key, out var value) ? "" : value.ValueKind switch
+    {
+        JsonValueKind.String => value.GetString()!,
+        JsonValueKind.Null => "",
+        _ => value.GetRawText(),
+    };
 
     public int Int(string key) => Number<int>(key);
     public long Long(string key) => Number<long>(key);
     public byte Byte(string key) => Number<byte>(key);
+
+    /// <summary>For the few numbers that a server may leave out.</summary>
+    public int IntOr0(string key) => int.TryParse(Text(key), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     /// <summary>Written "True" or "False".</summary>
     public bool Flag(string key) => bool.TryParse(Text(key), out var flag) ? flag : throw Unreadable(key);
@@ -24,15 +31,18 @@ public readonly struct Row(JsonElement values)
     T Number<T>(string key) where T : IParsable<T> =>
         T.TryParse(Text(key), CultureInfo.InvariantCulture, out var number) ? number : throw Unreadable(key);
 
-    FormatException Unreadable(string key) => new($"{key} is '{Text(key)}'");
+    FormatException Unreadable(string key) => new(Has(key) ? $"{key} is '{Text(key)}'" : $"{key} is missing");
 
-    /// <summary>The rows that the text under a key holds; none for a missing key.</summary>
+    /// <summary>The rows that the text under a key holds.</summary>
     public List<Row> Rows(string key)
     {
-        if (!Has(key)) return [];
+        if (!Has(key)) throw Unreadable(key);
         using var text = JsonDocument.Parse(Text(key));
         return [.. text.RootElement.Clone().EnumerateArray().Select(row => new Row(row))];
     }
+
+    /// <summary>For the lists that a server may leave out.</summary>
+    public List<Row> RowsIfAny(string key) => Has(key) ? Rows(key) : [];
 
     /// <summary>The first row under a key that always has one.</summary>
     public Row First(string key) => Rows(key) is [var first, ..] ? first : throw new FormatException($"{key} has no row");
@@ -40,6 +50,6 @@ public readonly struct Row(JsonElement values)
     /// <summary>The reward that this row grants.</summary>
     public DropItem_Info Reward() => new((REWARD_ITEM_TYPE)Byte("cRewardType"), Int("cRewardID"), Long("cRewardCount"))
     {
-        nUidx = Has("cRewardUidx") ? Int("cRewardUidx") : Has("cRewardKey") ? Int("cRewardKey") : 0,
+        nUidx = Has("cRewardUidx") ? Int("cRewardUidx") : IntOr0("cRewardKey"),
     };
 }

@@ -6,13 +6,14 @@ public static partial class NetManager
     public static void IAP_PurchaseList(Action<bool>? done = null) => Send(NETCALL.IAP_PurchaseList, "PurchaseList", [], reply =>
     {
         // Also asked at midnight, when what was bought by the day no longer counts.
+        var (shops, bought, deals) = (reply.Rows("oShopInfo"), reply.Rows("oProductInfo"), reply.Rows("oHotDealProductInfo"));
         var shop = PackageManager.I;
         var news = shop.isHotDealOpen;
         shop.Init();
         (shop.isHotDealOpen, shop.HasEverPaid) = (news, reply.Has("oHasPaid") && reply.Flag("oHasPaid"));
-        foreach (var row in reply.Rows("oShopInfo")) shop.AddShopList(row.Int("cUID"), row.Int("cExpireTimeSec"));
-        foreach (var row in reply.Rows("oProductInfo")) TakePurchase(row);
-        foreach (var row in reply.Rows("oHotDealProductInfo")) shop.AddHotDealList(row.Int("cProductID"), row.Int("cRemainTimeSec"));
+        foreach (var row in shops) shop.AddShopList(row.Int("cUID"), row.Int("cExpireTimeSec"));
+        foreach (var row in bought) TakePurchase(row);
+        foreach (var row in deals) shop.AddHotDealList(row.Int("cProductID"), row.Int("cRemainTimeSec"));
     }, done);
 
     static CashShopType TakePurchase(Row row)
@@ -96,11 +97,12 @@ public static partial class NetManager
     /// <summary>Everything at once: yesterday's wares and purchases must not stay.</summary>
     static void TakeWares(Row reply)
     {
+        var (wares, bought) = (reply.Rows("oProductInfo"), reply.Rows("oBuyInfo"));
         TradeShopManager.I.randomList.Clear();
         TradeShopManager.I.shopBuyList.Clear();
-        foreach (var row in reply.Rows("oProductInfo"))
+        foreach (var row in wares)
             TradeShopManager.I.AddRandomShopData((TradeShopType)row.Byte("cShopType"), row.Int("cProductID"));
-        foreach (var row in reply.Rows("oBuyInfo")) TradeShopManager.I.AddBuyList(row.Int("cProductID"), row.Int("cBuyCount"));
+        foreach (var row in bought) TradeShopManager.I.AddBuyList(row.Int("cProductID"), row.Int("cBuyCount"));
     }
 
     public static void TradeShopBuy(int product, int count, Action<bool>? done = null) => Send(
@@ -113,21 +115,10 @@ public static partial class NetManager
                 nUidx = info.Int("cBuyItemKey"),
             };
             NetReceive.ExcuteReward(goods);
-            Spend((REWARD_ITEM_TYPE)info.Byte("cCostItemType"), info.Int("cCostItemKey"), info.Long("cCostItemCount"));
+            NetReceive.SetUseItem(
+                new((REWARD_ITEM_TYPE)info.Byte("cCostItemType"), 0, info.Long("cCostItemCount")) { nUidx = info.Int("cCostItemKey") });
             NetReceive.Show([goods]);
         }, done);
-
-    /// <param name="count">What is left; of a heroine's pieces how many went.</param>
-    static void Spend(REWARD_ITEM_TYPE type, int key, long count)
-    {
-        switch (type)
-        {
-            case REWARD_ITEM_TYPE.GOLD: PlayerData.I.SetGold(count); break;
-            case REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE: PlayerData.I.SetRuby((int)count); break;
-            case REWARD_ITEM_TYPE.ITEM: ItemInvenManager.I.UseItem(key, count); break;
-            case REWARD_ITEM_TYPE.CARD: InventoryManager.I.UseCardPiece(key, (int)count); break;
-        }
-    }
 
     /// <summary>Other wares in a shop that changes them.</summary>
     public static void TradeShopReset(TradeShopType shop, Action<bool>? done = null) => Send(

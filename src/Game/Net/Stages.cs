@@ -9,7 +9,7 @@ public static partial class NetManager
     {
         PlayerData.I.SetAhTime(reply.Int("oAR_ElapsedTimeSec"));
         TakeStages(reply, Normal);
-        foreach (var row in reply.Rows("oInfinityTowerInfo"))
+        foreach (var row in reply.RowsIfAny("oInfinityTowerInfo"))
             TowerManager.I.AddStageClearInfo((TOWER_TYPE)row.Byte("cType"), row.Int("cStage"));
         foreach (var theme in ThemaTBL.GetList()) GetThemaReward(theme.ReferenceID);
     }, done);
@@ -21,12 +21,11 @@ public static partial class NetManager
                 StageManager.I.AddStageClearInfo(type, stage, row.Int("cStar"), row.Flag("cIsReward"), row.Flag("cIsLast"));
     }
 
-    static int TakeTheme(Row reply, STAGE_DIFFICULTY_TYPE type)
+    static void TakeTheme(Row reply, STAGE_DIFFICULTY_TYPE type)
     {
         var row = reply.First("oInfo");
-        var theme = row.Int("cThemeIdx");
-        StageManager.I.SetThemeRewardInfo(type, theme, row.Flag("cIsReward1"), row.Flag("cIsReward2"), row.Flag("cIsReward3"));
-        return theme;
+        StageManager.I.SetThemeRewardInfo(
+            type, row.Int("cThemeIdx"), row.Flag("cIsReward1"), row.Flag("cIsReward2"), row.Flag("cIsReward3"));
     }
 
     /// <param name="theme">Id of the theme's row.</param>
@@ -35,11 +34,15 @@ public static partial class NetManager
 
     /// <param name="step">1 to 3.</param>
     public static void SetThemaReward(int theme, int step, Action<bool>? done = null) => Send(
-        NETCALL.SetThemaReward, "SetThemeReward", [("pThemeIdx", theme), ("pRewardNo", step)], reply =>
-        {
-            TakeTheme(reply, Normal);
-            NetReceive.Show(reply.Rewards());
-        }, done);
+        NETCALL.SetThemaReward, "SetThemeReward", [("pThemeIdx", theme), ("pRewardNo", step)],
+        reply => TakeThemeReward(reply, Normal), done);
+
+    static void TakeThemeReward(Row reply, STAGE_DIFFICULTY_TYPE type)
+    {
+        var rewards = reply.Rewards();
+        TakeTheme(reply, type);
+        NetReceive.Show(rewards);
+    }
 
     /// <summary>
     /// A won battle. The result screen shows what <see cref="StageManager.ClearResults"/> then holds; on false the battle
@@ -51,7 +54,7 @@ public static partial class NetManager
         {
             var (before, level) = (PlayerData.I.UserLevel, reply.First("oAnsInfo").Int("cLevel"));
             PlayerData.I.UserLevel = level;
-            StageManager.I.SetClearResult(Normal, reply.Rewards(), levelUp: level > before);
+            StageManager.I.SetClearResult(Normal, reply.RewardsIfAny(), levelUp: level > before);
         }, done);
 
     public static void GetStageHardInfo(Action<bool>? done = null) => Send(NETCALL.StageHard_Info, "StageHard_Info", [], reply =>
@@ -68,11 +71,7 @@ public static partial class NetManager
 
     /// <summary>Takes every step of the theme that is due.</summary>
     public static void SetStageHardThemaReward(int theme, Action<bool>? done = null) => Send(
-        NETCALL.StageHard_ThemeReward, "StageHard_ThemeReward", [("pThemeIdx", theme)], reply =>
-        {
-            TakeTheme(reply, Hard);
-            NetReceive.Show(reply.Rewards());
-        }, done);
+        NETCALL.StageHard_ThemeReward, "StageHard_ThemeReward", [("pThemeIdx", theme)], reply => TakeThemeReward(reply, Hard), done);
 
     /// <summary>A won battle, as <see cref="SetStageReward"/>, or an instant clear.</summary>
     /// <param name="forAdvert">An advert paid for it instead of a ticket.</param>
@@ -83,6 +82,6 @@ public static partial class NetManager
             var answer = reply.First("oAnsInfo");
             if (answer.Flag("cAdsPlay")) StageManager.I.HardAdsBalttleCount++;
             else ItemInvenManager.I.UseItem(answer.Int("cTicketItemKey"), answer.Long("cLeftTicketCount"));
-            StageManager.I.SetClearResult(Hard, reply.Rewards(), levelUp: false);
+            StageManager.I.SetClearResult(Hard, reply.RewardsIfAny(), levelUp: false);
         }, done);
 }

@@ -19,15 +19,12 @@ public static partial class NetManager
     public static void AideSummonByEvent(int banner, int count, bool forAdvert, Action<bool>? done = null) =>
         Summon(NETCALL.AideSummonEvent, "AideSummonEvent", REWARD_ITEM_TYPE.AIDE, banner, count, forAdvert, done);
 
-    static void Summon(NETCALL call, string name, REWARD_ITEM_TYPE kind, int banner, int count, bool forAdvert, Action<bool>? done)
-    {
-        if (bSendSummon) return;
-        bSendSummon = true;
-        Send(call, name, [("pSummonListID", banner), ("pSummonCount", count), ("pAds", forAdvert)], reply =>
+    static void Summon(NETCALL call, string name, REWARD_ITEM_TYPE kind, int banner, int count, bool forAdvert, Action<bool>? done) =>
+        Draw(call, name, [("pSummonListID", banner), ("pSummonCount", count), ("pAds", forAdvert)], reply =>
         {
             var info = reply.First("oInfo");
             PlayerData.I.UpdateSummonInfo(banner, info.Int("cSummonCount"));
-            World.Platform.Note($"SUMMON_{banner}_{info.Int("cSummonCount")}");
+            if (kind == REWARD_ITEM_TYPE.CARD) World.Platform.Note($"SUMMON_{banner}_{info.Int("cSummonCount")}");
             if (info.Flag("cAdsSummon"))
             {
                 if (kind == REWARD_ITEM_TYPE.CARD) PlayerData.I.isAdNivraSummon = true;
@@ -42,7 +39,13 @@ public static partial class NetManager
                 return new SummonedCard(kind, id, pieces, AddCard(kind, row.Int("cUidx"), id, pieces, Pieces.AreWholeCard(pieces)));
             })];
             GlobalUI.Get<SummonResultPopup>().Apply(cards, info.Flag("cAdsSummon") ? 0 : banner);
-        }, worked =>
+        }, done);
+
+    static void Draw(NETCALL call, string name, (string, object)[] values, Action<Row> reply, Action<bool>? done)
+    {
+        if (bSendSummon) return;
+        bSendSummon = true;
+        Send(call, name, values, reply, worked =>
         {
             bSendSummon = false;
             done?.Invoke(worked);

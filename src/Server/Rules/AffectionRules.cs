@@ -10,7 +10,7 @@ static class AffectionRules
     {
         var (bag, id) = (request.Get<Bag>(), request.Id("pCardKey"));
         var card = request.Get<Cards>().Awake(id);
-        Unless(AffectData.GetAffectionLevel(card.Affection) < ExpAffectionTBL.GetMaxLevel(), DBError);
+        Unless(AffectData.GetAffectionLevel(card.Affection) < ExpAffectionTBL.GetMaxLevel(), Max_Card_Level);
         List<int> given = [];
         foreach (var pair in request.List("pUseItemKeyList").Chunk(2))
         {

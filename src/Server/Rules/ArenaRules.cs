@@ -107,7 +107,7 @@ static class ArenaRules
     {
         var (arena, uses, id) = (Arena(request), request.Get<Uses>(), request.Int("pOpponentIdx"));
         var (season, result) = (arena.Season, request.Count("pGameResult", 2));
-        Unless(arena.Opponents.ContainsKey(id), Not_Find_PvpUser);
+        Unless(Rival.Of(id) != null, Not_Find_PvpUser);
         var isFree = uses[Use.Arena] < DefaultDataTBL.GetData(DefaultData.arena_free_count);
         var ticket = isFree ? (0, 0) : PayTicket(request);
         uses[Use.Arena]++;
@@ -118,7 +118,8 @@ static class ArenaRules
         season.Points += isWon ? points : -points;
         season.Battles++;
         season.Power = request.Get<Decks>().Power[(int)DECK_INDEX.E_PVP_1VS1_1];
-        arena.Opponents[id] = result;
+        // Others may be on offer by now: the battle counts all the same.
+        if (arena.Opponents.ContainsKey(id)) arena.Opponents[id] = result;
         Note(arena.Battles, new() { Opponent = id, IsWon = isWon, Date = Day.Now, Points = points });
         request.Did(MISSION_TYPE.Arena_Battle_Play);
         reply.Row("oInfo", ("cPoint", season.Points), ("cTicketItemUidx", ticket.Item1), ("cTicketItemCount", ticket.Item2));

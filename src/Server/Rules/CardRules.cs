@@ -13,7 +13,7 @@ static class CardRules
     static void Activate<T>(Request request, Reply reply, Dictionary<int, T> cards) where T : Growing
     {
         var id = request.Id("pUidx");
-        Unless(cards.TryGetValue(id, out var card) && card.Star == 0, DBError);
+        Unless(cards.TryGetValue(id, out var card) && card.Star == 0, Stale);
         Unless(card!.Pieces >= WholeCard, NotEnough_Material);
         (card.Star, card.Level, card.Pieces) = (1, 1, card.Pieces - WholeCard);
         reply.Row("oInfo", ("cUidx", Key.Of(id)), ("cCardIdx", id), ("cStar", 1), ("cLevel", 1), ("cStackCount", card.Pieces));
@@ -29,7 +29,7 @@ static class CardRules
         var (cards, profile, bag, id) = (request.Get<Cards>(), request.Get<Profile>(), request.Get<Bag>(), request.Id("pUidx"));
         var card = cards.Awake(id);
         var target = request.Int("pLevel");
-        Unless(target > card.Level, DBError);
+        Unless(target > card.Level, Stale);
         Unless(target <= MaxLevel(cards, card), Max_Card_Level);
 
         var (gold, items) = Cost(card.Level, target);
@@ -63,7 +63,7 @@ static class CardRules
     {
         var (profile, bag, id) = (request.Get<Profile>(), request.Get<Bag>(), request.Id("pUidx"));
         var card = request.Get<Cards>().Awake(id);
-        Unless(card.Level > 1, DBError);
+        Unless(card.Level > 1, Stale);
         if (request.Monthly(MonthlyType.ResetLevelUp_Free) == 0) profile.PayRuby(DefaultDataTBL.GetData(DefaultData.level_reset_ruby));
         var (gold, items) = Cost(1, card.Level);
         profile.Gold += gold;
@@ -79,7 +79,7 @@ static class CardRules
         var aide = request.Get<Cards>().AwakeAide(id);
         var element = (int)(AideTBL.GetData(id)?.Property ?? throw new Refusal(DBError)) - 1;
         var target = request.Int("pLevel");
-        Unless(target > aide.Level, DBError);
+        Unless(target > aide.Level, Stale);
         Unless(target <= AideGradeDataTBL.GetData(aide.Star)?.MaxLv, Max_Card_Level);
 
         // The reply can name one kind of item: a jump ends where the levels begin to ask for the next one.
@@ -133,7 +133,7 @@ static class CardRules
         var (id1, slot1, aide1) = (request.Id("pCardUidx1"), request.Count("pCardSlot1", 2), request.Id("pAideUidx1"));
         var (id2, slot2, aide2) = (request.Id("pCardUidx2"), request.Byte("pCardSlot2"), request.Id("pAideUidx2"));
         var card1 = cards.Awake(id1);
-        Unless(card1.Aides[slot1 - 1] == aide1, DBError);
+        Unless(card1.Aides[slot1 - 1] == aide1, Stale);
         if (aide2 != 0)
         {
             cards.AwakeAide(aide2);
@@ -141,10 +141,10 @@ static class CardRules
         }
         if (id2 != 0)
         {
-            Unless(slot2 is 1 or 2 && aide2 != 0 && cards.Awake(id2).Aides[slot2 - 1] == aide2, DBError);
+            Unless(slot2 is 1 or 2 && aide2 != 0 && cards.Awake(id2).Aides[slot2 - 1] == aide2, Stale);
             cards.Awake(id2).Aides[slot2 - 1] = aide1;
         }
-        else Unless(aide2 == 0 || !cards.IsWorn(aide2), DBError);
+        else Unless(aide2 == 0 || !cards.IsWorn(aide2), Stale);
         card1.Aides[slot1 - 1] = aide2;
         reply.Row("oInfo", ("cCardKey1", Key.Of(id1)), ("cSlot1", slot1), ("cEquipAideKey1", Key.Of(aide2)),
             ("cCardKey2", Key.Of(id2)), ("cSlot2", slot2), ("cEquipAideKey2", Key.Of(id2 == 0 ? 0 : aide1)));
@@ -193,7 +193,7 @@ static class CardRules
         foreach (var id in keys.Select(Key.Id).Distinct())
         {
             var born = bornStar(id);
-            Unless(cards.TryGetValue(id, out var card) && card.Star >= mostStars(born), DBError);
+            Unless(cards.TryGetValue(id, out var card) && card.Star >= mostStars(born), Stale);
             if (card!.Pieces == 0) continue;
             var price = DefaultDataTBL.GetData(DefaultData.character_summon_mileage_normal_piece_value + Math.Clamp(born - 1, 0, 3));
             spent.Add((id, card.Pieces, (long)card.Pieces * price));

@@ -33,13 +33,13 @@ public sealed class Cards
     /// <summary>Somebody the player owns and who is awake.</summary>
     public Heroine Awake(int heroine)
     {
-        Unless(Heroines.TryGetValue(heroine, out var card) && card.Star > 0, DBError);
+        Unless(Heroines.TryGetValue(heroine, out var card) && card.Star > 0, Stale);
         return card!;
     }
 
     public Growing AwakeAide(int aide)
     {
-        Unless(Aides.TryGetValue(aide, out var found) && found.Star > 0, DBError);
+        Unless(Aides.TryGetValue(aide, out var found) && found.Star > 0, Stale);
         return found!;
     }
 

@@ -25,12 +25,12 @@ static class EquipmentRules
         Unless(request.Byte("pEquipSlot2") == part, DBError);
         var (item1, item2) = (request.Id("pEquipIemKey1"), request.Id("pEquipIemKey2"));
         var card1 = cards.Awake(id1);
-        Unless(card1.Equipment[part - 1] == item1 && (item2 == 0 || Fits(id1, item2, part)), DBError);
+        Unless(card1.Equipment[part - 1] == item1 && (item2 == 0 || Fits(id1, item2, part)), Stale);
 
         var other = id2 != 0 && id2 != id1 ? cards.Awake(id2) : null;
         if (other != null)
         {
-            Unless(item2 != 0 && other.Equipment[part - 1] == item2, DBError);
+            Unless(item2 != 0 && other.Equipment[part - 1] == item2, Stale);
             Wear(bag, other, part, 0);
         }
         else Unless(item2 == 0 || bag.Free(item2) > 0, NotEnough_Material);

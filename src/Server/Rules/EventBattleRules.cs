@@ -35,7 +35,7 @@ static class EventBattleRules
         var steps = EventDungeonTBL.GetEventDungeonRefDataList(part.m_TypeValue1) ?? [];
         var place = steps.FindIndex(step => step.m_Index == request.Int("pStageID"));
         var last = steps.FindIndex(step => step.m_Index == progress.Step);
-        Unless(place >= 0 && place <= last + 1, DBError);
+        Unless(place >= 0 && place <= last + 1, Stale);
         Unless(progress.Plays < DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num_max), Not_Enough_Count);
         if (progress.Plays - DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num) is >= 0 and var paid)
             profile.PayRuby(DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + Math.Min(paid, 4)));

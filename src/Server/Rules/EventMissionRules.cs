@@ -35,7 +35,7 @@ static class EventMissionRules
         var (part, _) = request.Part(EVENT_TYPE.MISSION);
         var due = EventMissionTBL.GetEventMissionRefData(part.m_TypeValue1)
             .FindAll(mission => (id == 0 || mission.ReferenceID == id) && IsDue(request, mission));
-        Unless(due.Count > 0, EventMissionNotComplete);
+        Unless(due.Count > 0, NotEnough_MissionCount);
         foreach (var mission in due) Taken(request, mission).Add(mission.ReferenceID);
         reply.Set("oEventID", part.m_Index).Rows("oMissionInfo", due, mission => Row(request, part, mission));
         reply.Rows("oRewardInfo", request.Grant(due.SelectMany(mission => mission.m_RewardItems)));
@@ -82,7 +82,7 @@ static class EventMissionRules
         var (events, (part, _)) = (request.Get<Events>(), request.Part(EVENT_TYPE.MISSION_PASS));
         var isBought = IsBought(request, part);
         var due = StepsOf(part).FindAll(step => (id == 0 || step.ReferenceID == id) && Due(request, step, isBought).Any());
-        Unless(due.Count > 0, EventMissionNotComplete);
+        Unless(due.Count > 0, NotEnough_MissionCount);
         DropItem_Info[] rewards = [.. due.SelectMany(step => Due(request, step, isBought))];
         foreach (var step in due)
         {

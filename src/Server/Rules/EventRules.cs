@@ -16,7 +16,8 @@ static class EventRules
     public static (EventSubRefData Row, EventProgress Progress) Part(this Request request, EVENT_TYPE type)
     {
         var row = EventSubTBL.GetData(request.Int("pEventID"));
-        Unless(row?.m_Type == type && IsRunning(row), DBError);
+        Unless(row?.m_Type == type, DBError);
+        Unless(IsRunning(row!), Stale);
         return (row!, request.Get<Events>().Of(row!.m_Index));
     }
 

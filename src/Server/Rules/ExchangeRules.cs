@@ -69,11 +69,13 @@ static class ExchangeRules
 
     public static void Buy(Request request, Reply reply)
     {
-        var (id, count, sales) = (request.Int("pProductID"), request.Count("pProductBuyCount"), request.Get<Exchange>().Sales);
+        var (id, count) = (request.Int("pProductID"), request.Count("pProductBuyCount", int.MaxValue));
+        var sales = request.Get<Exchange>().Sales;
         var shop = Open(request).FirstOrDefault(shop => WaresOf(request, shop).Any(ware => ware.ReferenceID == id))
             ?? throw new Refusal(notexists_product);
         var ware = TradeShopListTBL.GetData(id)!;
-        Unless(ware.sale_count == 0 || sales.Count(id, Since(shop)) + count <= ware.sale_count, Error_Buy_Limit);
+        Unless(ware.sale_count == 0 ? count == 1 || ware.Price > 0 : count <= ware.sale_count - sales.Count(id, Since(shop)),
+            Error_Buy_Limit);
         if (ware.sale_item_type == REWARD_ITEM_TYPE.NIVRA_COSTUME)
             Unless(!request.Get<Cards>().Skins.Contains(ware.sale_item_id), Error_Buy_Limit);
 
@@ -117,11 +119,11 @@ static class ExchangeRules
     public static void Reset(Request request, Reply reply)
     {
         var type = (TradeShopType)request.Byte("pShopType");
-        var shop = Open(request).FirstOrDefault(shop => shop.shopType == type);
-        Unless(shop is { isRandom: true }, DBError);
-        var (stall, profile) = (StallOf(request, shop!), request.Get<Profile>());
+        var shop = Open(request).FirstOrDefault(shop => shop.shopType == type) ?? throw new Refusal(Not_Exists_ClearStage);
+        Unless(shop.isRandom, DBError);
+        var (stall, profile) = (StallOf(request, shop), request.Get<Profile>());
         var more = type == TradeShopType.RandomShop ? request.Monthly(MonthlyType.TradeShop_Random_Reset) : 0;
-        Unless(stall.Resets < shop!.reset_Count + more, Not_Enough_Count);
+        Unless(stall.Resets < shop.reset_Count + more, Not_Enough_Count);
         if (stall.Resets >= shop.reset_FreeCount + more) profile.PayRuby(shop.reset_Cost);
         stall.Resets++;
         foreach (var ware in stall.Wares) request.Get<Exchange>().Sales.Products.Remove(ware);

@@ -29,19 +29,20 @@ static class GrowthRules
         var slot = slots[number - 1];
         if (wakes)
         {
-            Unless(slot.Heroine == 0 && slot.LockedUntil > Day.Now, DBError);
-            profile.PayRuby(DefaultDataTBL.GetData(DefaultData.synchronization_unlock_ruby));
+            Unless(slot.Heroine == 0, Stale);
+            // The rest may have ended while the player thought it over.
+            if (slot.LockedUntil > Day.Now) profile.PayRuby(DefaultDataTBL.GetData(DefaultData.synchronization_unlock_ruby));
             slot.LockedUntil = default;
         }
         else if (heroine == 0)
         {
-            Unless(slot.Heroine != 0, DBError);
+            Unless(slot.Heroine != 0, Stale);
             (slot.Heroine, slot.LockedUntil) = (0, Day.Now.AddSeconds(DefaultDataTBL.GetData(DefaultData.synchronization_lock_time)));
         }
         else
         {
             cards.Awake(heroine);
-            Unless(slot.Heroine == 0 && slot.LockedUntil <= Day.Now && !slots.Exists(other => other.Heroine == heroine), DBError);
+            Unless(slot.Heroine == 0 && slot.LockedUntil <= Day.Now && !slots.Exists(other => other.Heroine == heroine), Stale);
             slot.Heroine = heroine;
         }
         reply.Row("oInfo", ("cRuby", profile.Ruby), ("cIsUnLock", wakes ? 1 : 0), ("cSlot", number),

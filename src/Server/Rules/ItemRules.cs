@@ -76,7 +76,8 @@ static class ItemRules
     public static void UseAll(Request request, Reply reply)
     {
         var bag = request.Get<Bag>();
-        List<(string, object)[]> used = [], gained = [];
+        List<(string, object)[]> used = [];
+        List<DropItem_Info> gained = [];
         foreach (var item in request.List("pSelectedItemList").Select(Key.Id).Distinct())
         {
             var row = Row(item, ITEM_CATEGORY.RANDOM_BOX, ITEM_CATEGORY.TIME, ITEM_CATEGORY.CRAFT, ITEM_CATEGORY.SUBCARD_MAT);
@@ -89,14 +90,15 @@ static class ItemRules
             if (count == 0) continue;
             var left = bag.Take(item, count);
             used.Add([("ItemKey", Key.Of(item)), ("LeftCount", left)]);
-            gained.AddRange(request.Grant(row.MainCategory switch
+            gained.AddRange(row.MainCategory switch
             {
                 ITEM_CATEGORY.RANDOM_BOX => Contents(row, count),
                 ITEM_CATEGORY.TIME => [Hours(request, row, count)],
                 _ => [new(REWARD_ITEM_TYPE.ITEM, row.CategoryValue, count / row.SubCategory)],
-            }));
+            });
         }
         Unless(used.Count > 0, NotEnough_Material);
-        reply.Rows("oUseItemInfo", used).Rows("oResultItemInfo", gained);
+        // Given only now: the client adds it to what was left, which must not hold it already.
+        reply.Rows("oUseItemInfo", used).Rows("oResultItemInfo", request.Grant(gained));
     }
 }

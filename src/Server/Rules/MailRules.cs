@@ -46,7 +46,7 @@ static class MailRules
         else if (id == 0) mails.RemoveAll(mail => mail is { IsRead: true, IsDone: true });
         else
         {
-            Unless(mail is null or { IsDone: true }, DBError);
+            Unless(mail is null or { IsDone: true }, Stale);
             mails.RemoveAll(mail => mail.Id == id);
         }
         reply.Set("oType", type).Set("oMailID", id);

@@ -19,7 +19,7 @@ static class MiniGameRules
     public static IEnumerable<KeyValuePair<string, Rule>> Of(eMiniGameType game, string stage, string reward) =>
     [
         new(stage + "Info", (request, reply) => Info(request, reply, game)),
-        new(stage + "Start", (request, reply) => Start(request, reply, games[game])),
+        new(stage + "Start", (request, reply) => Start(request, reply, game)),
         new(stage + "Clear", (request, reply) => Clear(request, reply, game)),
         new(reward, (request, reply) => TakeTheme(request, reply, game)),
     ];
@@ -45,18 +45,19 @@ static class MiniGameRules
     static bool IsTaken(Way way, int theme, int step) => (way.Steps.GetValueOrDefault(theme) >> step & 1) > 0;
 
     /// <summary>Beyond the free plays an advert pays for each.</summary>
-    static void Start(Request request, Reply reply, Game game)
+    static void Start(Request request, Reply reply, eMiniGameType game)
     {
-        var uses = request.Get<Uses>();
-        reply.Row("oInfo", (game.PlaysColumn, ++uses[game.Plays]));
+        request.Get<MiniGames>().Started.Add(game);
+        reply.Row("oInfo", (games[game].PlaysColumn, ++request.Get<Uses>()[games[game].Plays]));
     }
 
     static void Clear(Request request, Reply reply, eMiniGameType game)
     {
         var (way, id, seconds) = (request.Get<MiniGames>().Of(game), request.Int("pStage"), request.Int("pRemainTime"));
         var stage = Open(request, game).SelectMany(theme => games[game].Stages(theme.m_Index))
-            .FirstOrDefault(stage => stage.m_Index == id) ?? throw new Refusal(DBError);
-        Unless(seconds >= 0 && request.Get<Uses>()[games[game].Plays] > 0, DBError);
+            .FirstOrDefault(stage => stage.m_Index == id) ?? throw new Refusal(Not_Exists_ClearStage);
+        Unless(seconds >= 0, DBError);
+        Unless(request.Get<MiniGames>().Started.Remove(game), Stale);
         var (two, three) = stage is SlidingPuzzleStageRefData puzzle ? (puzzle.m_StarTimes[0], puzzle.m_StarTimes[1]) : (20, 40);
         var stars = seconds >= three ? 3 : seconds >= two ? 2 : 1;
 
@@ -70,7 +71,8 @@ static class MiniGameRules
     static void TakeTheme(Request request, Reply reply, eMiniGameType game)
     {
         var way = request.Get<MiniGames>().Of(game);
-        var theme = Open(request, game).Find(theme => theme.m_Index == request.Int("pThemeIdx")) ?? throw new Refusal(DBError);
+        var theme = Open(request, game).Find(theme => theme.m_Index == request.Int("pThemeIdx"))
+            ?? throw new Refusal(Not_Exists_ClearStage);
         var stars = games[game].Stages(theme.m_Index).Sum(stage => way.Stars.GetValueOrDefault(stage.m_Index));
         int[] due = [.. MiniGameManager.ThemeRewardStarCounts.Index()
             .Where(step => stars >= step.Item && !IsTaken(way, theme.m_Index, step.Index)).Select(step => step.Index)];

@@ -4,7 +4,7 @@ namespace Nivra.Server;
 static class ModeRules
 {
     /// <summary>A battle begun before midnight may end after it.</summary>
-    static bool IsOpen(Func<DayOfWeek, bool> on) => on(Day.Now.DayOfWeek) || on(Day.Now.AddMinutes(-15).DayOfWeek);
+    static bool IsOpen(Func<DayOfWeek, bool> on) => on(Day.Now.DayOfWeek) || on(Day.Lately.DayOfWeek);
 
     public static void ClearTower(Request request, Reply reply)
     {
@@ -13,9 +13,9 @@ static class ModeRules
         Unless(floor != null && (int)floor.TowerType == request.Int("pType"), DBError);
         var tower = TowerTypeTBL.GetData().Find(row => row.towerType == floor!.TowerType);
         Unless(tower != null && campaign.Normal.Reached >= tower.ConditionStage, Not_Exists_ClearStage);
-        Unless(IsOpen(tower!.IsOpenOn), DBError);
+        Unless(IsOpen(tower!.IsOpenOn), Stale);
         var last = TowerStageTBL.GetData(campaign.Floors.GetValueOrDefault(floor!.TowerType))?.StageNum ?? 0;
-        Unless(floor.StageNum == last + 1, DBError);
+        Unless(floor.StageNum == last + 1, Stale);
 
         campaign.Floors[floor.TowerType] = floor.ReferenceID;
         request.Did(MISSION_TYPE.InfinityTower_Clear);
@@ -45,8 +45,8 @@ static class ModeRules
         var place = stages.FindIndex(stage => stage.ReferenceID == request.Int("pStage"));
         var dungeons = request.Get<Modes>().Dungeons;
         var last = stages.FindIndex(stage => stage.ReferenceID == dungeons.GetValueOrDefault(element));
-        Unless(place >= 0 && place <= last + 1, DBError);
-        Unless(AttributeDungeonTBL.GetData(element) is { } days && IsOpen(days.IsOpenOn), DBError);
+        Unless(place >= 0 && place <= last + 1, Stale);
+        Unless(AttributeDungeonTBL.GetData(element) is { } days && IsOpen(days.IsOpenOn), Stale);
         var plays = request.Play(PlaysOf(element), DefaultData.dungeon_day_play_num_max);
 
         dungeons[element] = stages[Math.Max(place, last)].ReferenceID;
@@ -112,9 +112,10 @@ static class ModeRules
 
     public static void ClearSubjugation(Request request, Reply reply)
     {
-        var (modes, uses) = (Subjugation(request), request.Get<Uses>());
+        // The week turns when the screen next asks: a level chosen on Sunday night may still be won.
+        var (modes, uses) = (request.Get<Modes>(), request.Get<Uses>());
         var level = SubjugationTBL.GetData(request.Int("pClearLevel"));
-        Unless(level != null && level.ReferenceID == modes.Subjugation + 1, DBError);
+        Unless(level != null && level.ReferenceID == modes.Subjugation + 1, Stale);
         Unless(uses[Use.Subjugation] < SubjugationManager.ToDayMaxPlayCount + uses[Use.SubjugationAdvert], Not_Enough_Count);
         uses[Use.Subjugation]++;
         modes.Subjugation = level!.ReferenceID;

@@ -19,6 +19,9 @@ public sealed class Profile
     public int Tutorial { get; set; }
     public int Review { get; set; }
 
+    /// <summary>The thanks for a review were sent, whatever he has said since.</summary>
+    public bool IsThanked { get; set; }
+
     /// <summary>Stories whose reward was taken.</summary>
     public HashSet<int> Stories { get; set; } = [];
 

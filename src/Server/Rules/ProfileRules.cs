@@ -50,7 +50,10 @@ static class ProfileRules
     {
         var profile = request.Get<Profile>();
         var stars = request.Byte("pStar");
-        if (stars != Cancelled && (profile.Review is 0 or Cancelled))
+        // Older accounts tell it by their stars alone.
+        var wasThanked = profile.IsThanked || profile.Review is not (0 or Cancelled);
+        profile.IsThanked = wasThanked || stars != Cancelled;
+        if (profile.IsThanked && !wasThanked)
             request.Get<Mailbox>().Send(Letter.Review,
                 new DropItem_Info(REWARD_ITEM_TYPE.RUBY_FREE, 0, DefaultDataTBL.GetData(DefaultData.assessment_reward)));
         profile.Review = stars;

@@ -51,7 +51,7 @@ static class ShopRules
             CashShopType.Event_Package => CashShopTBL.GetData(product.shopTypeVale) is { } shop && IsOpen(shop),
             CashShopType.Stage_Hot_deal => purchases.HotDeals.GetValueOrDefault(product.ReferenceID) > Day.Now,
             _ => true,
-        }, packageTimeWrong);
+        }, notexists_product);
         Unless(product.type == CashShopType.Monthly
             ? PassRules.CanRenew(purchases, product.ReferenceID)
             : purchases.Sales.Count(product.ReferenceID, Since(product)) < product.buyCount, Error_Buy_Limit);

@@ -6,10 +6,10 @@ static class StoryRules
     public static void Reward(Request request, Reply reply)
     {
         var story = request.Int("pStoryID");
-        var reward = Find(request, story);
-        Unless(reward is { eType: not REWARD_ITEM_TYPE.NONE }, DBError);
+        var reward = Find(request, story) ?? throw new Refusal(Not_Exists_ClearStage);
+        Unless(reward.eType != REWARD_ITEM_TYPE.NONE, Aleady_Get_Reward);
         Unless(request.Get<Profile>().Stories.Add(story), Aleady_Get_Reward);
-        reply.Row("oReward", [("cStoryID", story), .. request.Grant(reward!)]);
+        reply.Row("oReward", [("cStoryID", story), .. request.Grant(reward)]);
     }
 
     /// <summary>Nothing for a story that isn't open yet.</summary>
@@ -34,12 +34,13 @@ static class StoryRules
     /// <summary>The better the answers, the further behind in the talk's row stands the reward.</summary>
     public static void DailyTalk(Request request, Reply reply)
     {
-        var talk = StoryDailytalkTBL.GetData(request.Int("pStoryID"));
+        var talk = StoryDailytalkTBL.GetData(request.Int("pStoryID")) ?? throw new Refusal(DBError);
         var uses = request.Get<Uses>();
-        Unless(talk != null && talk.number == Day.Today.Day, DBError);
-        Unless(uses[Use.DailyTalk] <= DefaultDataTBL.GetData(DefaultData.daily_talk_add_count), Not_Enough_Count);
-        uses[Use.DailyTalk]++;
-        var choice = Math.Clamp(request.Int("pSelectIndex"), 1, talk!.rewardIndex.Length) - 1;
+        if (talk.number == Day.Today.Day)
+            Unless(uses[Use.DailyTalk]++ <= DefaultDataTBL.GetData(DefaultData.daily_talk_add_count), Not_Enough_Count);
+        // One talk may have been begun before midnight. It doesn't cost the new day's.
+        else Unless(talk.number == Day.Lately.Day && uses[Use.LateTalk]++ == 0, Stale);
+        var choice = Math.Clamp(request.Int("pSelectIndex"), 1, talk.rewardIndex.Length) - 1;
         var reward = ItemBoxTBL.GetData(talk.rewardIndex[choice]) ?? throw new Refusal(DBError);
         reply.Row("oReward", [("cTalkCount", uses[Use.DailyTalk]), .. request.Grant(new DropItem_Info(reward.ItemType, reward.ItemID, reward.ItemCount))]);
     }
@@ -52,7 +53,7 @@ static class StoryRules
         {
             // For one more battle on the stages of an event
             var progress = request.Get<Events>().Of(value2);
-            Unless(EventSubTBL.GetData(value2)?.m_Type == EVENT_TYPE.STAGE && progress.Adverts < progress.Plays, DBError);
+            Unless(EventSubTBL.GetData(value2)?.m_Type == EVENT_TYPE.STAGE, DBError);
             request.Did(MISSION_TYPE.AD_Play);
             reply.Row("oInfo",
                 ("cAdsType", kind), ("cTypeValue", value), ("cTypeValue2", value2), ("cAdsViewCount", ++progress.Adverts));

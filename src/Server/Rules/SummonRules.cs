@@ -18,7 +18,7 @@ static class SummonRules
         var count = request.Int("pSummonCount");
         var forAdvert = request.Flag("pAds");
         Unless(row.eSummonType == type && (count == 1 || count == 10 && !forAdvert), DBError);
-        Unless(row.summonSelectType == SummonSelectType.None || state.Target != 0, DBError);
+        Unless(row.summonSelectType == SummonSelectType.None || state.Target != 0, Stale);
 
         var paidBy = 0;
         if (forAdvert)
@@ -53,7 +53,8 @@ static class SummonRules
 
     static (SummonListRefData Row, Banner State) Open(Request request)
     {
-        var row = Banners.Open.FirstOrDefault(row => row.ReferenceID == request.Int("pSummonListID")) ?? throw new Refusal(DBError);
+        var row = Banners.Open.FirstOrDefault(row => row.ReferenceID == request.Int("pSummonListID"))
+            ?? throw new Refusal(notexists_product);
         return (row, request.Get<Banners>().Of(row.ReferenceID));
     }
 
@@ -105,7 +106,7 @@ static class SummonRules
         var (row, state) = Open(request);
         Unless(row.nCeiling_group == 0 && state.Count >= row.nCount_mileage, NotEnough_MissionCount);
         var (guest, count) = (Guest(row, state), DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count));
-        Unless(guest != 0, DBError);
+        Unless(guest != 0, Stale);
         state.Count -= row.nCount_mileage;
         if (row.eSummonType == SummonType.Nivra) request.Get<Cards>().Add(guest, count, whole: true);
         else request.Get<Cards>().AddAide(guest, count, whole: true);
@@ -145,9 +146,10 @@ static class SummonRules
     public static void Choose(Request request, Reply reply)
     {
         var row = Banners.Open.FirstOrDefault(row => row.ReferenceID == request.Int("pSummonID"));
-        var state = request.Get<Banners>().Of(row?.ReferenceID ?? throw new Refusal(DBError));
+        var state = request.Get<Banners>().Of(row?.ReferenceID ?? throw new Refusal(notexists_product));
         var target = request.Int("pTargetCardID");
-        Unless(state.Target == 0 && state.Until > Day.Now && state.Choice.Contains(target), DBError);
+        // A choice that ran out while the player looked at it still counts.
+        Unless(state.Target == 0 && state.Choice.Contains(target), Stale);
         (state.Target, state.Until) = (target, EndOfChoice);
         reply.Row("oInfo", ("cSummonID", row.ReferenceID), ("cTargetCardID", target), ("cRemainTimeSec", Day.SecondsUntil(state.Until)));
     }

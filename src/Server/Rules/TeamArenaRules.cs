@@ -54,13 +54,13 @@ static class TeamArenaRules
         Tell(request, reply, arena);
     }
 
-    /// <summary>Some from the nearest third above; nobody stands above the first.</summary>
+    /// <summary>Some from the nearest third above. Near the top, those just below fill the list.</summary>
     static void Offer(TeamArena arena)
     {
         var above = RankOf(arena, Player) - 1;
         int[] near = [.. arena.Ranking.Take(above).Skip(Math.Min(above * 2 / 3, above - ArenaRules.Offered))];
         World.Random.Shuffle(near);
-        arena.Opponents = [.. near.Take(ArenaRules.Offered).OrderBy(id => RankOf(arena, id))];
+        arena.Opponents = [.. near.Concat(arena.Ranking.Skip(above + 1)).Take(ArenaRules.Offered).OrderBy(id => RankOf(arena, id))];
     }
 
     static void Tell(Request request, Reply reply, TeamArena arena) =>
@@ -92,7 +92,7 @@ static class TeamArenaRules
     {
         var (arena, id) = (Arena(request), request.Int("pOpponentIdx"));
         var isWon = request.Count("pGameResult", 2) == (int)eBattleResult.Win;
-        Unless(arena.Opponents.Contains(id), Not_Find_PvpUser);
+        Unless(arena.Opponents.Contains(id), Stale);
         var (key, left) = ArenaRules.PayTicket(request);
 
         var (before, theirs) = (RankOf(arena, Player), RankOf(arena, id));

@@ -46,22 +46,6 @@ public sealed class LineTests : IDisposable
     }
 
     [Fact]
-    public void CallsThatOnlyOtherServersKnow()
-    {
-        var wire = new Wire();
-        NetManager.Init(wire);
-        (PlayerData.I.UserIndex, PlayerData.I.oLinktoken) = (7, "link");
-        NetManager.SendSpare(NETCALL.GetPackage, null, 0);
-        Assert.StartsWith("""{"pShopType":"0","pUserIdx":"7","pLinkToken":"link","pCorvAccessToken":""", NetManager.Cipher.decryptAES128(wire.Body["{\"pCmd\":\"".Length..^2]));
-
-        wire.Answer = """{"oCode":"200","oMyAttendance":"[{\"cEventType\":1,\"cEventID\":5,\"cCount\":3,\"cIsRecv\":0,\"cRemainLeftMin\":9}]"}""";
-        var heard = 0;
-        for (var twice = 0; twice < 2; twice++) NetManager.SendSpare(NETCALL.Attendance, _ => heard++);
-        Player.Frames(3);
-        Assert.Equal((1, 4, "/Game/BuyPackageList.aspx"), (heard, AttendanceManager.I.GetData(5)!.DayCountMax, wire.Path));
-    }
-
-    [Fact]
     public void NineLostAnswersSummonOnceAndTenLeadToTheTitle()
     {
         player.Give(new DropItem_Info(REWARD_ITEM_TYPE.ITEM, 100021, 5));

@@ -17,7 +17,7 @@ static class Mirror
         "ArenaManager.ClearInfo", "TrainingManager.rewardType", "bakupProperty", "arenaDeck", "m_CurrArenaOpponentInfo", "arenaType",
         "m_FirstClear", "m_DungeonClearRewardList", "m_StageClearRewardList", "m_DungeonEventSubReferenceData", "m_DungeonReferenceData",
         "m_StageEventSubReferenceData", "m_StageReferenceData", "m_GachaRankList", "m_MyGachaRank", "newStars", "m_MissionIssueIdxList",
-        "isAttendanceIssue", "arenaBattleTitle", "bRefreshOpponent", "m_TeamBattleResults", "Campaign.Battle",
+        "m_MissionPassIssueIdxList", "isAttendanceIssue", "arenaBattleTitle", "bRefreshOpponent", "m_TeamBattleResults", "Campaign.Battle",
     ];
 
     static readonly object[] managers =

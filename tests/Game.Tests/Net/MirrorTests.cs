@@ -52,6 +52,9 @@ public sealed class MirrorTests
         Assert.All(MissionManager.I.GetMissionList(MissionCategory.DailyReward), goal => Assert.Equal(20, goal.count));
         Assert.True(Player.Ask(done => NetManager.MissionRewardAll(MissionCategory.Daily, 0, done)));
         Assert.True(Player.Ask(done => NetManager.MissionRewardAll(MissionCategory.Guide, 1, done)));
+        var advert = daily.Find(mission => mission.missionType == MISSION_TYPE.AD_Play)!.index;
+        Assert.True(Player.Ask(done => NetManager.ViewAdsMission(advert, done)));
+        Assert.Equal(1, MissionManager.I.GetMissionData(advert)!.count);
         Same(player);
     }
 
@@ -59,7 +62,7 @@ public sealed class MirrorTests
     public void TheOtherBattles()
     {
         using var player = new Player();
-        for (var stage = 101; StageTBL.GetData(stage) != null && stage < 900; stage = StageTBL.GetNextStageIndex(stage)) player.Win(stage);
+        player.WinUpTo(899);
         TowerManager.I.ApplyStage(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER)[0].ReferenceID);
         Assert.True(Player.Ask(done => NetManager.ClearInfinityTower(TOWER_TYPE.BASIC_TOWER, TowerManager.I.ReferenceData!.ReferenceID, done)));
         var open = AttributeDungeonTBL.GetData().Find(row => row.OpenDay1 == 3 || row.OpenDay2 == 3 || row.OpenDay3 == 3)!.attType;
@@ -121,6 +124,9 @@ public sealed class MirrorTests
             Assert.True(Player.Ask(done => NetManager.SetAideActive(aide, done)));
         var first = AideInventoryManager.I.Invenlist.First(aide => aide.Star > 0 && aide.BaseData.Class == heroine.BaseData.Class);
         Assert.True(Player.Ask(done => NetManager.SetAideLevelup(first.CardKey, 12, done)));
+        var aideWithPieces = AideInventoryManager.I.GetCardByIdx(20001)!;
+        Assert.True(Player.Ask(done => NetManager.SetAideUpgrade(aideWithPieces.CardKey, done)));
+        Assert.Equal(2, aideWithPieces.Star);
         Assert.True(Player.Ask(done => NetManager.SetAideSwap(heroine.CardKey, 1, 0, 0, 0, first.CardKey, done)));
         Assert.True(Player.Ask(done => NetManager.SetAideSwap(heroine.CardKey, 2, 0, heroine.CardKey, 1, first.CardKey, done)));
         Assert.Equal(2, heroine.GetSlotAideIndex(first.CardKey));
@@ -185,11 +191,108 @@ public sealed class MirrorTests
     }
 
     [Fact]
+    public void OpeningAllCountsThePiecesFromBoxesOnce()
+    {
+        const int pieces = 180001;
+        using var player = new Player();
+        var box = ItemTBL.GetTypeDataList(ITEM_CATEGORY.RANDOM_BOX)
+            .First(box => ItemBoxTBL.GetItemBoxGroupList(box.CategoryValue).Any(entry => entry.ItemID == pieces)).ReferenceID;
+        player.Give(new(REWARD_ITEM_TYPE.ITEM, box, 101), new(REWARD_ITEM_TYPE.ITEM, pieces, 101));
+        Assert.True(Player.Ask(done => NetManager.UseItemAll([Server.Key.Of(box), Server.Key.Of(pieces)], done)));
+        Same(player);
+    }
+
+    [Fact]
+    public void HeroinesAreRated()
+    {
+        using var player = new Player();
+        Assert.True(Player.Ask(done => NetManager.GetCardAssessmentInfo(3303, done)));
+        var unrated = Shown();
+        Assert.True(Player.Ask(done => NetManager.AddCardAssessment(3303, 1, done)));
+        var rated = Shown();
+        Assert.NotEqual(unrated, rated);
+        player.Restart();
+        Assert.True(Player.Ask(done => NetManager.GetCardAssessmentInfo(3303, done)));
+        Assert.Equal(rated, Shown());
+
+        static List<string> Shown() => Player.Words(GlobalUI.Get<CardEvaluationPopup>());
+    }
+
+    [Fact]
+    public void StarsAndMissionsPayOnce()
+    {
+        const int stages = 9150, missions = 9130, pass = 9400;
+        using var player = new Player();
+        player.WinUpTo(899);
+        var theme = EventSubTBL.GetData(stages)!.m_TypeValue1;
+        player.Change(account =>
+        {
+            foreach (var stage in HardStageTBL.GetSubStageList(HardStageThemeTBL.All[0].ReferenceID))
+                account.Get<Server.Campaign>().Hard.Clear(stage.ReferenceID, deadCount: 1);
+            foreach (var stage in EventStageTBL.GetStageList(theme))
+                account.Get<Server.Events>().Of(stages).Stages.Clear(stage.ReferenceID, deadCount: 1);
+        });
+        Lists();
+        var step = MissionPassTBL.All.First(step => step.groupID == EventSubTBL.GetData(pass)!.m_TypeValue1).ReferenceID;
+        Action<Action<bool>>[] claims =
+        [
+            done => NetManager.SetStageHardThemaReward(HardStageThemeTBL.All[0].ReferenceID, done),
+            done => NetManager.EventStageThemeReward(stages, theme, done),
+            done => NetManager.MiniGameReward(eMiniGameType.FindDifference, 101, done),
+            done => NetManager.MiniGameReward(eMiniGameType.SlidingPuzzle, 101, done),
+            done => NetManager.EventMissionReward(missions, 5001, done),
+            done => NetManager.EventMissionPassReward(pass, step, done),
+        ];
+        Assert.All(claims, claim =>
+        {
+            var before = Wealth();
+            Assert.Equal((true, false), (Player.Ask(claim), Player.Ask(claim)));
+            Assert.True(Wealth() > before);
+        });
+        Same(player);
+
+        static long Wealth() => PlayerData.I.Gold + PlayerData.I.Cash + ItemInvenManager.I.Invenlist.Sum(item => item.StackCount);
+    }
+
+    [Fact]
+    public void ANewWeekWithTheGameOpen()
+    {
+        using var player = new Player();
+        player.WinUpTo(410);
+        Lists();
+        Assert.True(Player.Ask(done => NetManager.MissionRewardAll(MissionCategory.Weekly, 0, done)));
+        Assert.True(Player.Ask(done => NetManager.StrategyTrainingClear(StrategyDayRewardTBL.GerDataList()[2].Level, 12, done)));
+        Assert.True(Player.Ask(done => NetManager.SingleArenaGameResult(ArenaManager.I.opponents[0].userIdx, eBattleResult.Win, done)));
+        for (var level = 1; level <= 2; level++) Assert.True(Player.Ask(done => NetManager.SetSubjugationClear(level, done)));
+
+        player.Clock.Pass(5 * 24 * 3600);
+        Assert.True(PlayerData.I.weeklyTimer.IsEndTime());
+        Lists();
+        Assert.False(PlayerData.I.weeklyTimer.IsEndTime());
+        Assert.All(MissionManager.I.GetMissionList(MissionCategory.Weekly), mission => Assert.Equal((0, false), (mission.count, mission.isReward)));
+        Assert.Equal((1, true), (SubjugationManager.I.m_LastIndex, ArenaManager.I.IsSingleRankReward()));
+        var rubies = PlayerData.I.Cash;
+        Assert.True(Player.Ask(NetManager.StrategyTrainingRankReward));
+        Assert.True(PlayerData.I.Cash > rubies);
+        Same(player);
+    }
+
+    [Fact]
+    public void TheFirstOfTheTeamArenaMeetsThoseBelow()
+    {
+        using var player = new Player();
+        player.Change(account => account.Get<Server.TeamArena>().Ranking = [0, .. Server.Rival.All.Select(rival => rival.Index)]);
+        Assert.True(Player.Ask(NetManager.TeamArenaMyInfo));
+        Assert.Equal([2, 3, 4, 5, 6], ArenaManager.I.teamArenaOpponents.Select(rival => rival.rankNo));
+    }
+
+    [Fact]
     public void LettersAndCoupons()
     {
         using var player = new Player();
-        Assert.True(Player.Ask(done => NetManager.SetReview(5, "", done)));
+        foreach (var stars in (int[])[5, 100, 5, 0, 0]) Assert.True(Player.Ask(done => NetManager.SetReview(stars, "", done)));
         Lists();
+        Assert.Equal(2, MailManager.I.mailList.Count);
         var (welcome, thanks) = (MailManager.I.mailList[0].UID, MailManager.I.mailList[1].UID);
         var rubies = PlayerData.I.Cash;
         Assert.True(Player.Ask(done => NetManager.ReadMail(thanks, done)));
@@ -243,7 +346,7 @@ public sealed class MirrorTests
 
         // Exchange
         Assert.False(Player.Ask(done => NetManager.TradeShopBuy(Ware(101, 0), 1, done)));
-        for (var stage = 101; StageTBL.GetData(stage) != null && stage <= 305; stage = StageTBL.GetNextStageIndex(stage)) player.Win(stage);
+        player.WinUpTo(305);
         Assert.True(Player.Ask(NetManager.CheckIssue));
         Assert.True(TradeShopManager.I.isIssue);
         Assert.True(Player.Ask(NetManager.TradeShopInfo));
@@ -312,6 +415,10 @@ public sealed class MirrorTests
         Assert.Equal(above.power, arena.arenaDeck.Sum(deck => DeckManager.I.GetDeckPower(deck.arenaCardList).totalOverall));
         Assert.True(Player.Ask(done => NetManager.TeamArenaGameResult(above.userIdx, eBattleResult.Win, done)));
         Assert.True(above.rankNo < before && arena.ClearInfo!.point == above.rankNo);
+        Assert.True(Player.Ask(NetManager.TeamArenaBattleRecord));
+        Assert.Equal([(true, before, above.rankNo)], arena.arenaBattleRecord.Select(battle => (battle.bWin, battle.prevRank, battle.rankNo)));
+        Assert.True(Player.Ask(NetManager.TeamArenaRanking));
+        Assert.Equal(PlayerData.I.UserIndex, arena.arenaRanking[above.rankNo - 1].userIdx);
         player.Clock.Pass(3600);
         Assert.True(Player.Ask(NetManager.CheckIssue));
         var gathered = arena.myTeamArenaInfo.point;
@@ -343,7 +450,7 @@ public sealed class MirrorTests
     public void MiniGames()
     {
         using var player = new Player();
-        for (var stage = 101; StageTBL.GetData(stage) != null && stage <= 210; stage = StageTBL.GetNextStageIndex(stage)) player.Win(stage);
+        player.WinUpTo(210);
         player.Restart();
         var stars = 0;
         foreach (var (game, theme, stage, seconds, expected) in new[]

@@ -95,6 +95,20 @@ public class Player : IDisposable
         Assert.True(Ask(done => NetManager.SetStageReward(stage, deadCount, false, done)));
     }
 
+    public void WinUpTo(int last)
+    {
+        foreach (var stage in StageTBL.All.TakeWhile(stage => stage.ReferenceID <= last)) Win(stage.ReferenceID);
+    }
+
+    /// <summary>The message that waits for his OK, if there is one.</summary>
+    public static string? Popup => GlobalUI.IsShown(UI_TYPE.PopupOk) ? Words(GlobalUI.Get<PopupOk>(UI_TYPE.PopupOk))[1] : null;
+
+    /// <summary>All that he can read on a screen.</summary>
+    public static List<string> Words(Component screen) => [.. Words(screen.Node)];
+
+    static IEnumerable<string> Words(Node node) => !node.On ? []
+        : node.Get<Label>() is { } label ? [label.Text] : node.Children.SelectMany(child => Words(child));
+
     public static void Frames(int count)
     {
         for (var i = 0; i < count; i++) Stage.Frame(.02);

@@ -5,7 +5,12 @@ namespace Nivra.Game;
 /// </summary>
 sealed class Analytics : IPlatform
 {
-    const int LastStage = 908, LastLevel = 70;
+    const int LastStage = 908, LastStory = 103100, LastLevel = 70;
+
+    /// <summary>The kind of a mission's note after the four of <see cref="MissionCategory"/>.</summary>
+    public const int EventMission = 5;
+
+    static readonly string[] missions = ["DAILYMISSION", "WEEKLYMISSION", "GUIDEMISSION", "ACHIEVEMENT", "EVENTMISSION"];
 
     /// <summary>Who plays that far within so many days, does so at this level and stage.</summary>
     static readonly (string Key, int Level, int Stage)[] pace = [("lunch_playtime_3day", 58, 806), ("lunch_playtime_7day", 105, 1302)];
@@ -40,7 +45,6 @@ sealed class Analytics : IPlatform
         {
             case ["STAGE", "CLEAR", var id, _]: OnStage(id, "stageclear_"); break;
             case ["STAGE", "FAIL", var id]: OnStage(id, "stagefail_"); break;
-            case ["LEVELUP", var level]: OnLevel(int.Parse(level)); break;
         }
     }
 
@@ -61,8 +65,22 @@ sealed class Analytics : IPlatform
         foreach (var (milestone, level, at) in pace) if (stage == at && PlayerData.I.UserLevel == level) Mark(milestone);
     }
 
-    static void OnLevel(int level)
+    /// <summary>Whom the notes after it are about.</summary>
+    public static void SetUserId(string name) => Logger.N($"Events of {name}");
+
+    public static void SetMissionLog(int type, int mission) =>
+        Logger.N(missions.ElementAtOrDefault(type - 1) is { } kind ? $"Event {kind}_CLEAR_{mission}" : "Event ");
+
+    /// <summary>A story has paid; only those of the campaign are milestones.</summary>
+    public static void OnStory(int story)
     {
+        if (story <= LastStory && StoryStageTBL.GetStoryData(story) is { } row)
+            Mark($"contents_story_chapter_{row.chapter}-{row.chapter_num}");
+    }
+
+    public static void OnLevel(int level)
+    {
+        Logger.N($"Event LEVELUP_{level} Level={level}");
         if (level <= LastLevel) Mark($"level_{level}");
         foreach (var (milestone, at, stage) in pace)
             if (level == at && StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= stage) Mark(milestone);
@@ -71,8 +89,11 @@ sealed class Analytics : IPlatform
     public static void Revenue(string product, double price, string currency)
     {
         Logger.N($"Event purchase of {product} for {price} {currency}");
-        Mark("purchase");
+        Logger.N($"Milestone purchase {AdjustEventTBL.GetTokenKey("purchase")} {price} {currency}");
     }
+
+    public static void SendAdRevenueEvent(string network, double value, string currency) =>
+        Logger.N($"Advert revenue from admob_sdk by {network}: {value} {currency}");
 
     static void Mark(string key) => Logger.N($"Milestone {key} {AdjustEventTBL.GetTokenKey(key)}");
 }

@@ -41,6 +41,13 @@ public sealed class MainScene : SceneRoot
         this.Run(coDailyReset());
     }
 
+    /// <summary>Shows what the chest holds, and how full it is.</summary>
+    public void OnRefreshAccumulatedReward()
+    {
+        GlobalUI.Get<AccumulatedRewardPopup>().Apply();
+        mainSceneUI.RefreshARTime();
+    }
+
     static void Route()
     {
         switch (Starttype)

@@ -86,7 +86,7 @@ static class BattleResults
                 Format(Texts.TrainingLevel, training.CurrLevel),
                 $"{Caption(Texts.DamageScore)}{Tinted($"{training.CurrScore:n0}", Style.Gold)}",
             ],
-            Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"TRAINING_CENTER_CLEAR_{training.CurrLevel}",
+            Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"TRAINING_CENTER_{(won ? "CLEAR" : "FAIL")}_{training.CurrLevel}",
         };
     }
 

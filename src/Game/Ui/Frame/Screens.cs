@@ -28,6 +28,7 @@ public static class Screens
         Full<MissionUI>(UI_TYPE.MissionUI),
         Popup<OptionPopup>(UI_TYPE.OptionPopup),
         Popup<DevLoginPopup>(UI_TYPE.DevLoginUI),
+        Popup<RankRewardPopup>(UI_TYPE.RankRewardPopup),
         Popup<CouponPopup>(UI_TYPE.CouponPopup),
         Plain<WaitingUI>(UI_TYPE.LoadingUIEx, on: "GlobalUI"),
         Full<GuideUI>(UI_TYPE.GuideUI, on: "TopbarCanvas"),

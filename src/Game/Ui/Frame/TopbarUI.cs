@@ -144,7 +144,10 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         switch (selected)
         {
             case botMenu.Character: GlobalUI.Get<InventoryUI>().Apply(); break;
-            case botMenu.Summon: GlobalUI.Get<SummonListUI>().Apply(); break;
+            case botMenu.Summon:
+                World.Platform.Note("MAIN_SUMMON");
+                GlobalUI.Get<SummonListUI>().Apply();
+                break;
             case botMenu.Main: OnHome(); break;
             case botMenu.ItemInven: GlobalUI.Get<ItemInventoryUI>().Apply(0); break;
             case botMenu.Contents: GlobalUI.Get<ContentsListUI>().Apply(); break;

@@ -27,7 +27,7 @@ public sealed class UserLevelUpPopup : baseUI
         level.Node.ScaleTo(1, .35).Ease(Ease.OutBack);
         isClose = false;
         this.Later(1, () => isClose = true);
-        World.Platform.Note($"LEVELUP_{reached}");
+        Analytics.OnLevel(reached);
     }
 
     protected override bool Stays() => !isClose;

@@ -12,6 +12,9 @@ public sealed partial class EventManager
     /// <summary>Events whose missions have a reward waiting, as the server has it.</summary>
     public List<int> m_MissionIssueIdxList { get; } = [];
 
+    /// <summary>The same of the mission passes.</summary>
+    public List<int> m_MissionPassIssueIdxList { get; } = [];
+
     /// <summary>Red dot of the attendance button, as the server has it.</summary>
     public bool isAttendanceIssue { get; set; }
 
@@ -26,6 +29,7 @@ public sealed partial class EventManager
         passSteps.Clear();
         openedBoxes.Clear();
         m_MissionIssueIdxList.Clear();
+        m_MissionPassIssueIdxList.Clear();
         m_GachaRankList = [];
     }
 

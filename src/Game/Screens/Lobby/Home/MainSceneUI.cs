@@ -122,6 +122,8 @@ public sealed partial class MainSceneUI : baseUI
         GlobalUI.Get<HotDealPopup>().Apply();
     }
 
+    public void RefreshARTime() => idle.SetUp();
+
     /// <summary>What waits is asked for once a minute at most; in between the last answer is shown.</summary>
     public void onClickAccumulatedPopup()
     {

@@ -1,0 +1,210 @@
+using System.Text.Json.Nodes;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>Replies as other servers write them: with less in them than ours, with more, and to calls that ours doesn't know.</summary>
+[Collection("stage")]
+public sealed class ReplyTests : IDisposable, ITransport
+{
+    readonly Player player = new();
+    readonly List<string> sent = [];
+
+    /// <summary>Rewrites what our own server has answered.</summary>
+    Action<JsonObject> alter = _ => { };
+
+    /// <summary>Answers in its place.</summary>
+    string? answer;
+
+    public ReplyTests() => NetManager.Init(this);
+
+    public void Dispose() => player.Dispose();
+
+    public async Task<string> Post(string path, string body)
+    {
+        var values = JsonNode.Parse(NetManager.Cipher.decryptAES128((string)JsonNode.Parse(body)!["pCmd"]!)!)!.AsObject();
+        sent.Add($"{path} {string.Join(' ', values.SkipLast(2).Select(pair => $"{pair.Key}={pair.Value}"))}");
+        if (answer != null) return answer;
+        var reply = JsonNode.Parse(await player.Transport.Post(path, body))!.AsObject();
+        alter(reply);
+        return reply.ToJsonString();
+    }
+
+    void Answer(params (string Key, string Value)[] values) =>
+        answer = new JsonObject(values.Select(pair => KeyValuePair.Create(pair.Key, (JsonNode?)pair.Value.Replace('\'', '"'))))
+        {
+            ["oCode"] = 200,
+        }.ToJsonString();
+
+    void AlterRows(string key, Action<JsonObject> change) => alter = reply =>
+    {
+        if (reply[key] is not { } text) return;
+        var rows = JsonNode.Parse((string)text!)!.AsArray();
+        foreach (var row in rows) change(row!.AsObject());
+        reply[key] = rows.ToJsonString();
+    };
+
+    [Fact]
+    public void WhatMayBeLeftOutReadsAsNothing()
+    {
+        AlterRows("oInfo", row =>
+        {
+            row["cUserName"] = null;
+            foreach (var column in (string[])["cDesc", "remainEndSecond"]) row.Remove(column);
+        });
+        player.Login();
+        Assert.Equal(("", ""), (PlayerData.I.UserID, PlayerData.I.ProfileDesc));
+
+        AlterRows("oRankInfo", row => row.Remove("cUserLevel"));
+        Assert.True(Player.Ask(NetManager.StrategyTrainingRank));
+        Assert.Equal(0, StrategyManager.I.rankList[0].userLevel);
+        AlterRows("oRankInfo", row => row.Remove("cRank"));
+        Assert.False(Player.Ask(NetManager.StrategyTrainingRank));
+    }
+
+    [Fact]
+    public void AMissingListFailsAndChangesNothing()
+    {
+        for (var stage = 101; stage <= 104; stage++) player.Win(stage);
+        Assert.True(Player.Ask(NetManager.GetMailList));
+        Assert.True(Player.Ask(done => NetManager.BuyFreeProduct(30101, done)));
+        (string Key, Action<Action<bool>> Request)[] calls =
+        [
+            ("oInfo", NetManager.GetMailList),
+            ("oInfo", done => NetManager.ReceiveMail(MailManager.I.mailList[0].UID, done)),
+            ("oInfo", done => NetManager.SingleArenaOpponentDeck(ArenaManager.I.opponents[0].userIdx, done)),
+            ("oProductInfo", NetManager.IAP_PurchaseList),
+            ("oRewardInfo", done => NetManager.SetThemaReward(1, 1, done)),
+        ];
+        var before = Mirror.Lines();
+        foreach (var (key, request) in calls)
+        {
+            var wasThere = false;
+            alter = reply => wasThere = reply.Remove(key);
+            Assert.Equal((false, true), (Player.Ask(request), wasThere));
+            Assert.Equal(before, Mirror.Lines());
+        }
+    }
+
+    [Fact]
+    public void RewardsCountRowByRow()
+    {
+        const string hundred = "{'cRewardType':1,'cRewardID':0,'cRewardCount':100}";
+        var gold = PlayerData.I.Gold;
+        Answer(("oRewardInfo", $"[{hundred},{hundred},{hundred.Replace("100", "'many'")},{hundred}]"));
+        Assert.False(Player.Ask(done => NetManager.UseCoupon("any", done)));
+        Assert.Equal(gold + 200, PlayerData.I.Gold);
+
+        // A dungeon has a single reward
+        Answer(("oAnsInfo", "[{'cRuby':5,'cType':1,'cPlayCount':1,'cLastStageID':1001}]"), ("oItemInfo", $"[{hundred},{hundred}]"));
+        Assert.True(Player.Ask(done => NetManager.AttributeDungeonClear(PROPERTY.FIRE, 1001, done)));
+        Assert.Equal(gold + 300, PlayerData.I.Gold);
+    }
+
+    [Theory]
+    [InlineData("oEventAttendanceInfo", 5, true)]
+    [InlineData("oEventAttendanceInfo", 9140, false)] // the festival's
+    [InlineData("oEventMissionInfo", 9500, true)]
+    [InlineData("oEventMissionInfo", 10001, false)]
+    [InlineData("oEventMissionPassInfo", 8, true)]
+    [InlineData("oEventMissionPassInfo", 7, false)]
+    public void TheDotOfTheAttendance(string key, int id, bool isLit)
+    {
+        Answer(("oInfo", "[{'cIsNewMail':'False','cMissioinReward':'False','cTradeShopFree':'False'}]"), (key, $"[{{'cEventID':{id}}}]"));
+        Assert.True(Player.Ask(NetManager.CheckIssue));
+        Assert.Equal(isLit, EventManager.I.isAttendanceIssue);
+        Assert.Equal(key == "oEventMissionPassInfo", EventManager.I.m_MissionPassIssueIdxList.Contains(id));
+    }
+
+    [Theory]
+    [InlineData(0, 59, 117, 1)]
+    [InlineData(-5, 60, 117, 2)]
+    [InlineData(600, 4000, 118, 11)]
+    [InlineData(600, -1, 0, 0)]
+    public void TheServersClose(int start, int end, int text, int minutes)
+    {
+        var (lobby, quit) = (OpenLobby(), 0);
+        GlobalUI.Quit = () => quit++;
+        Answer(("oInfo", $"[{{'remainStartSecond':{start},'remainEndSecond':{end}}}]"));
+        Assert.True(Player.Ask(done => NetManager.GetStopServerTime("somebody", done)));
+        Assert.Equal(text == 117, Player.Popup == Kit.Say(117, minutes));
+        Assert.Equal(text == 118, Player.Words(lobby).Contains(Kit.Say(118, minutes)));
+        GlobalUI.CloseUI(UI_TYPE.PopupOk);
+        Assert.Equal(text == 117 ? 1 : 0, quit);
+    }
+
+    [Fact]
+    public void AnEmptyChestOpensAllTheSame()
+    {
+        player.Win(101);
+        var lobby = OpenLobby();
+        answer = """{"oCode":"100105"}""";
+        lobby.onClickAccumulatedPopup();
+        Player.Frames(3);
+        Assert.True(GlobalUI.IsShown(UI_TYPE.AccumulatedPopup));
+    }
+
+    static MainSceneUI OpenLobby()
+    {
+        if (!Assets.HasSprite("places/lake")) Assets.Open(Assets.Folder());
+        SceneManager.Init();
+        SceneManager.ChangeScene("MainScene");
+        Player.Frames(200);
+        return GlobalUI.Get<TopbarUI>().mainscene!;
+    }
+
+    [Fact]
+    public void NobodyReadsTheAnswerToAReport()
+    {
+        var token = PlayerData.I.oCorvAccessToken;
+        answer = """{"oCode":"12345"}""";
+        NetManager.UserReport(900_001, 2, "rude");
+        Player.Frames(3);
+        Assert.Equal((token, null, false), (PlayerData.I.oCorvAccessToken, Player.Popup, GlobalUI.IsShown(UI_TYPE.LoadingUI)));
+        Assert.Equal(["/Game/UserReport.aspx pUserIdx=1 pTargetUserIdx=900001 pType=2 pDesc=rude"], sent);
+    }
+
+    [Fact]
+    public void WhatOnlyOtherServersAreAsked()
+    {
+        PlayerData.I.oLinktoken = "link";
+        Answer(("oMyAttendance", "[{'cEventType':1,'cEventID':5,'cCount':3,'cIsRecv':0,'cRemainLeftMin':9}]"));
+        NetManager.GetPackage();
+        NetManager.SetChallengeScore(5, 2, 1, 900, [4, 5], 8, []);
+        for (var twice = 0; twice < 2; twice++)
+        {
+            NetManager.GetRank(RankModeType.Combo2048);
+            NetManager.Attendance();
+        }
+        Player.Frames(3);
+        Assert.Equal(
+        [
+            "/Game/GetPackage.aspx pShopType=0 pUserIdx=1 pLinkToken=link",
+            "/Rank/SetChallengeScore.aspx pUserIdx=1 pType=5 pRoundNum=2 pIsSave=1 pScore=900 pMaxBit=8 pItem=4,5, pPositionBit=",
+            "/Rank/GetRankTop100.aspx pType=3 pUserIdx=1", "/Game/setAttendance.aspx pUserIdx=1",
+            "/Rank/GetRankTop100.aspx pType=3 pUserIdx=1", "/Game/BuyPackageList.aspx pUserIdx=1",
+        ], sent);
+        Assert.Equal(4, AttendanceManager.I.GetData(5)!.DayCountMax);
+    }
+
+    [Fact]
+    public void WhatOnlyOtherServersAnswer()
+    {
+        var (paid, cards) = (new PurchaseData("code", "order", "token", "nivra"), InventoryManager.I.Invenlist.Count);
+        Answer(("oInfo", "[{'cGold':7,'cRuby':8,'cRewardValue1':50000,'cRewardValue2':300,'cRank':17}]"),
+            ("oRewardInfo", "[{'cItemType':4,'cItemID':1103,'cItemUidx':77}]"));
+        NetManager.PaymentFinish_OneStore(paid, 1000, type: 100, 1, 2);
+        Player.Frames(3);
+        Assert.Equal((10_000, null), (PlayerData.I.Gold, Player.Popup));
+        NetManager.PaymentFinish_OneStore(paid, 1000, type: 99, 1, 2);
+        Player.Frames(3);
+        Assert.Equal((7, Kit.Say(Texts.PackageArrived)), (PlayerData.I.Gold, Player.Popup));
+
+        NetManager.SetDailyPackageGet(1, 2);
+        NetManager.SetRankReward(RankModeType.Challenge);
+        Player.Frames(3);
+        Assert.True(GlobalUI.IsShown(UI_TYPE.SummonResultPopup));
+        Assert.Equal((cards, null), (InventoryManager.I.Invenlist.Count, InventoryManager.I.GetCardByKey(77)));
+        var words = Player.Words(GlobalUI.Get<RankRewardPopup>());
+        Assert.True(words.Contains("50,000") && words.Exists(line => line.Contains("17")), string.Join('|', words));
+    }
+}
