@@ -7,7 +7,7 @@ static class Day
     public static DateTime Today => Now.Date;
 
     /// <summary>What was begun in the evening may be ended in the night: until the morning this is still yesterday.</summary>
-    public static DateTime Lately => Now.AddHours(-6).Date;
+    public static DateTime Lately => Now.AddHours(-6);
 
     public static int SecondsLeft => SecondsUntil(Today.AddDays(1));
     public static int WeekSecondsLeft => SecondsUntil(WeekOf(Today).AddDays(7));

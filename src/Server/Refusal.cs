@@ -2,7 +2,8 @@ namespace Nivra.Server;
 
 /// <summary>
 /// A rule says no: the request changes nothing, and the player reads why. <c>DBError</c> and the other codes without a sentence
-/// are for values that no screen sends. What depends on the account or the clock gets a code with a sentence, or <see cref="Stale"/>.
+/// are for values that no screen sends. What depends on the account or the clock gets a code with a sentence,
+/// or <see cref="Stale"/>.
 /// </summary>
 public sealed class Refusal(Result_Enum code) : Exception(code.ToString())
 {

@@ -10,7 +10,8 @@ public static partial class NetManager
     {
         type = (int)arena, userIdx = row.Int(row.Has("cOpponentIdx") ? "cOpponentIdx" : "cUserIdx"), userName = row.Text("cUserName"),
         userLevel = row.Int("cUserLevel"), profileID = row.Int("cProfileID"), frameID = row.Int("cFrameID"),
-        rankNo = row.IntOr0("cRank"), power = row.IntOr0("cPower"), point = row.IntOr0("cPoint"), seasonNo = row.IntOr0("cSeasonNo"),
+        rankNo = row.IntOr0("cRank"), power = row.IntOr0("cPower"), point = row.IntOr0("cPoint"),
+        seasonNo = row.IntOr0("cSeasonNo"),
         Year = row.IntOr0("cYear"), Month = row.IntOr0("cMonth"), Day = row.IntOr0("cDay"),
     };
 
@@ -26,7 +27,8 @@ public static partial class NetManager
         list.AddRange(news);
     }
 
-    static void TakeOpponents(Row reply, List<ArenaOpponentInfo> opponents) => Refill(opponents, reply, "oOpponentInfo", OpponentOf);
+    static void TakeOpponents(Row reply, List<ArenaOpponentInfo> opponents) =>
+        Refill(opponents, reply, "oOpponentInfo", OpponentOf);
 
     static ArenaOpponentInfo OpponentOf(Row row) => new()
     {

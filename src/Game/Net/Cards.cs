@@ -134,8 +134,10 @@ public static partial class NetManager
             List<DropItem_Info> gained = [];
             Gain(info.Int("cCardMieageItemUidx"), info.Int("cCardMileageItemID"), info.Long("cCardMileageItemCount"));
             Gain(info.Int("cAideMieageItemUidx"), info.Int("cAideMileageItemID"), info.Long("cAideMileageItemCount"));
-            foreach (var row in reply.RowsIfAny("oCardInfo")) InventoryManager.I.UseCardPiece(row.Int("cCardUidx"), row.Int("cMinusCount"));
-            foreach (var row in reply.RowsIfAny("oAideInfo")) AideInventoryManager.I.UseCardPiece(row.Int("cCardUidx"), row.Int("cMinusCount"));
+            foreach (var row in reply.RowsIfAny("oCardInfo"))
+                InventoryManager.I.UseCardPiece(row.Int("cCardUidx"), row.Int("cMinusCount"));
+            foreach (var row in reply.RowsIfAny("oAideInfo"))
+                AideInventoryManager.I.UseCardPiece(row.Int("cCardUidx"), row.Int("cMinusCount"));
             NetReceive.Show(gained);
 
             void Gain(int key, int id, long count)

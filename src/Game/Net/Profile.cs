@@ -80,7 +80,8 @@ public static partial class NetManager
         ArenaManager.I.myTeamArenaInfo.point = arena.Int("cRankRewardCount") + arena.Int("cElapsedTimeMin") * perMinute;
 
         // Events number their parts from 10000 on, but for the festival, whose lower numbers are in the players' accounts.
-        static bool OnItsScreen(int part) => part < 10_000 && EventSubTBL.GetData(part) is null or { m_GroupId: EventSubTBL.Attendance };
+        static bool OnItsScreen(int part) =>
+            part < 10_000 && EventSubTBL.GetData(part) is null or { m_GroupId: EventSubTBL.Attendance };
         List<int> Ids(string key) => reply.RowsIfAny(key).ConvertAll(row => row.Int("cEventID"));
     }, done, overlay: false);
 }

@@ -115,8 +115,10 @@ public static partial class NetManager
                 nUidx = info.Int("cBuyItemKey"),
             };
             NetReceive.ExcuteReward(goods);
-            NetReceive.SetUseItem(
-                new((REWARD_ITEM_TYPE)info.Byte("cCostItemType"), 0, info.Long("cCostItemCount")) { nUidx = info.Int("cCostItemKey") });
+            NetReceive.SetUseItem(new((REWARD_ITEM_TYPE)info.Byte("cCostItemType"), 0, info.Long("cCostItemCount"))
+            {
+                nUidx = info.Int("cCostItemKey"),
+            });
             NetReceive.Show([goods]);
         }, done);
 

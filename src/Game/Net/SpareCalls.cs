@@ -17,7 +17,8 @@ public static partial class NetManager
 
     // Account
 
-    public static void SetPlayTicket(int isUse, int count) => Tell(NETCALL.SetShoes, "SetShoes", ("pIsUse", isUse), ("pShoesCnt", count));
+    public static void SetPlayTicket(int isUse, int count) =>
+        Tell(NETCALL.SetShoes, "SetShoes", ("pIsUse", isUse), ("pShoesCnt", count));
 
     public static void SendLog(string text) => Tell(NETCALL.SetGameLog, "/Log/clientLog.aspx", ("pClientLog", text));
 
@@ -25,7 +26,8 @@ public static partial class NetManager
 
     /// <param name="admitted">Runs when the player takes part in the closed test; anybody else is shown out.</param>
     public static void MemberCheckAlpha(Action admitted) => Post(
-        NETCALL.MemberCheckAlpha, "MemberCheckAlpha", [("pVantorID", ServiceManager.GetID())], _ => admitted(), null, overlay: true);
+        NETCALL.MemberCheckAlpha, "MemberCheckAlpha", [("pVantorID", ServiceManager.GetID())],
+        _ => admitted(), null, overlay: true);
 
     public static void SetGameBuff(int gold) => Send(
         NETCALL.SetGameBuff, "SetGameBuff", [("pUseGold", gold)], reply => PlayerData.I.SetGold(reply.Long("oLastGold")));
@@ -57,12 +59,8 @@ public static partial class NetManager
 
     static void KeepCard(int key, int id) => InventoryManager.I.NewCard(key, id, level: 1, star: 0, isNew: true);
 
-    /// <summary>Each as a whole card of her own: none of them is turned into pieces.</summary>
-    static void ShowCards(params IEnumerable<int> ids)
-    {
-        var whole = DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
-        GlobalUI.Get<SummonResultPopup>().Apply([.. ids.Select(id => new SummonedCard(REWARD_ITEM_TYPE.CARD, id, whole, IsFirst: true))], 0);
-    }
+    static void ShowCards(params IEnumerable<int> ids) => GlobalUI.Get<SummonResultPopup>().Apply(
+        [.. ids.Select(id => new SummonedCard(REWARD_ITEM_TYPE.CARD, id, 0, IsFirst: false))], 0);
 
     /// <summary>A reward in the older form: a new balance, or something with its key.</summary>
     /// <param name="keepsCard">Otherwise a heroine is only shown.</param>
@@ -86,7 +84,8 @@ public static partial class NetManager
 
     public static void GetDailyMission() => Tell(NETCALL.GetDailyMission, "GetDailyMission", LinkToken);
     public static void SetDailyMission(int type) => Tell(NETCALL.SetDailyMission, "SetDailyMission", ("pType", type));
-    public static void SetDailyMissionreward(int type) => Tell(NETCALL.SetDailyMissionReward, "SetDailyMissionReward", ("pType", type));
+    public static void SetDailyMissionreward(int type) =>
+        Tell(NETCALL.SetDailyMissionReward, "SetDailyMissionReward", ("pType", type));
 
     public static void GetMainMission() => Tell(NETCALL.GetMainMission, "GetMainMission");
 

@@ -73,10 +73,12 @@ public static partial class NetManager
 
     public static void PaymentStart_OneStore(string code, int product, byte type, int package, Action<bool>? done = null) => Send(
         NETCALL.PaymentStart_OneStore, "PaymentStart_OneStore",
-        [LinkToken, ("pProductCode", code), ("pPackageUID", package), ("pProductUID", product), ("pProductType", type)], OpenTill, done);
+        [LinkToken, ("pProductCode", code), ("pPackageUID", package), ("pProductUID", product), ("pProductType", type)],
+        OpenTill, done);
 
     public static void PaymentStart_Google(int package, int product) => Send(
-        NETCALL.PaymentStart_GoogleStore, "PaymentStart_GoogleStore", [("pPackageUID", package), ("pProductUID", product)], OpenTill);
+        NETCALL.PaymentStart_GoogleStore, "PaymentStart_GoogleStore", [("pPackageUID", package), ("pProductUID", product)],
+        OpenTill);
 
     static void OpenTill(Row reply) => ServiceManager.StartPayment(reply.Text("oPayload"));
 

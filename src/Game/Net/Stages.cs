@@ -71,7 +71,8 @@ public static partial class NetManager
 
     /// <summary>Takes every step of the theme that is due.</summary>
     public static void SetStageHardThemaReward(int theme, Action<bool>? done = null) => Send(
-        NETCALL.StageHard_ThemeReward, "StageHard_ThemeReward", [("pThemeIdx", theme)], reply => TakeThemeReward(reply, Hard), done);
+        NETCALL.StageHard_ThemeReward, "StageHard_ThemeReward", [("pThemeIdx", theme)],
+        reply => TakeThemeReward(reply, Hard), done);
 
     /// <summary>A won battle, as <see cref="SetStageReward"/>, or an instant clear.</summary>
     /// <param name="forAdvert">An advert paid for it instead of a ticket.</param>

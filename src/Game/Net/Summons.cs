@@ -2,7 +2,11 @@ namespace Nivra.Game;
 
 /// <summary>Somebody drawn from a banner.</summary>
 /// <param name="IsFirst">She came whole, and the player hadn't met her.</param>
-public sealed record SummonedCard(REWARD_ITEM_TYPE Kind, int Id, int Count, bool IsFirst);
+public sealed record SummonedCard(REWARD_ITEM_TYPE Kind, int Id, int Count, bool IsFirst)
+{
+    /// <summary>Without a count she is a card of her own, which is never turned into pieces.</summary>
+    public bool IsWhole => Count == 0 || Pieces.AreWholeCard(Count);
+}
 
 public static partial class NetManager
 {
@@ -19,7 +23,8 @@ public static partial class NetManager
     public static void AideSummonByEvent(int banner, int count, bool forAdvert, Action<bool>? done = null) =>
         Summon(NETCALL.AideSummonEvent, "AideSummonEvent", REWARD_ITEM_TYPE.AIDE, banner, count, forAdvert, done);
 
-    static void Summon(NETCALL call, string name, REWARD_ITEM_TYPE kind, int banner, int count, bool forAdvert, Action<bool>? done) =>
+    static void Summon(
+        NETCALL call, string name, REWARD_ITEM_TYPE kind, int banner, int count, bool forAdvert, Action<bool>? done) =>
         Draw(call, name, [("pSummonListID", banner), ("pSummonCount", count), ("pAds", forAdvert)], reply =>
         {
             var info = reply.First("oInfo");

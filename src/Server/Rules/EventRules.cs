@@ -17,7 +17,8 @@ static class EventRules
     {
         var row = EventSubTBL.GetData(request.Int("pEventID"));
         Unless(row?.m_Type == type, DBError);
-        Unless(IsRunning(row!), Stale);
+        // What was begun on an event's last evening may be ended in the night.
+        Unless(IsRunning(row!) || row!.m_EventEnd <= Day.Now && row.m_EventEnd > Day.Lately, Stale);
         return (row!, request.Get<Events>().Of(row!.m_Index));
     }
 

@@ -60,7 +60,8 @@ static class TeamArenaRules
         var above = RankOf(arena, Player) - 1;
         int[] near = [.. arena.Ranking.Take(above).Skip(Math.Min(above * 2 / 3, above - ArenaRules.Offered))];
         World.Random.Shuffle(near);
-        arena.Opponents = [.. near.Concat(arena.Ranking.Skip(above + 1)).Take(ArenaRules.Offered).OrderBy(id => RankOf(arena, id))];
+        arena.Opponents =
+            [.. near.Concat(arena.Ranking.Skip(above + 1)).Take(ArenaRules.Offered).OrderBy(id => RankOf(arena, id))];
     }
 
     static void Tell(Request request, Reply reply, TeamArena arena) =>

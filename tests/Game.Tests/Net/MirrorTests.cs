@@ -262,14 +262,16 @@ public sealed class MirrorTests
         Lists();
         Assert.True(Player.Ask(done => NetManager.MissionRewardAll(MissionCategory.Weekly, 0, done)));
         Assert.True(Player.Ask(done => NetManager.StrategyTrainingClear(StrategyDayRewardTBL.GerDataList()[2].Level, 12, done)));
-        Assert.True(Player.Ask(done => NetManager.SingleArenaGameResult(ArenaManager.I.opponents[0].userIdx, eBattleResult.Win, done)));
+        Assert.True(Player.Ask(done =>
+            NetManager.SingleArenaGameResult(ArenaManager.I.opponents[0].userIdx, eBattleResult.Win, done)));
         for (var level = 1; level <= 2; level++) Assert.True(Player.Ask(done => NetManager.SetSubjugationClear(level, done)));
 
         player.Clock.Pass(5 * 24 * 3600);
         Assert.True(PlayerData.I.weeklyTimer.IsEndTime());
         Lists();
         Assert.False(PlayerData.I.weeklyTimer.IsEndTime());
-        Assert.All(MissionManager.I.GetMissionList(MissionCategory.Weekly), mission => Assert.Equal((0, false), (mission.count, mission.isReward)));
+        Assert.All(MissionManager.I.GetMissionList(MissionCategory.Weekly),
+            mission => Assert.Equal((0, false), (mission.count, mission.isReward)));
         Assert.Equal((1, true), (SubjugationManager.I.m_LastIndex, ArenaManager.I.IsSingleRankReward()));
         var rubies = PlayerData.I.Cash;
         Assert.True(Player.Ask(NetManager.StrategyTrainingRankReward));
@@ -416,7 +418,8 @@ public sealed class MirrorTests
         Assert.True(Player.Ask(done => NetManager.TeamArenaGameResult(above.userIdx, eBattleResult.Win, done)));
         Assert.True(above.rankNo < before && arena.ClearInfo!.point == above.rankNo);
         Assert.True(Player.Ask(NetManager.TeamArenaBattleRecord));
-        Assert.Equal([(true, before, above.rankNo)], arena.arenaBattleRecord.Select(battle => (battle.bWin, battle.prevRank, battle.rankNo)));
+        Assert.Equal([(true, before, above.rankNo)],
+            arena.arenaBattleRecord.Select(battle => (battle.bWin, battle.prevRank, battle.rankNo)));
         Assert.True(Player.Ask(NetManager.TeamArenaRanking));
         Assert.Equal(PlayerData.I.UserIndex, arena.arenaRanking[above.rankNo - 1].userIdx);
         player.Clock.Pass(3600);

@@ -25,7 +25,8 @@ public sealed class NoteTests : IDisposable
         Assert.True(Player.Ask(done => NetManager.SummonByEvent(1, 1, false, done)));
         Assert.True(Player.Ask(done => NetManager.AideSummonByEvent(6, 1, false, done)));
         Assert.True(Player.Ask(done => NetManager.EventMissionReward(9130, 5001, done)));
-        Assert.Equal(["Milestone contents_story_chapter_1-1 offline", "Event SUMMON_1_1", "Event EVENTMISSION_CLEAR_5001"], Notes());
+        Assert.Equal(
+            ["Milestone contents_story_chapter_1-1 offline", "Event SUMMON_1_1", "Event EVENTMISSION_CLEAR_5001"], Notes());
         Assert.True(Player.Ask(done => NetManager.MissionReward(MissionCategory.Daily, 1001, done)));
         Assert.Contains("Event DAILYMISSION_CLEAR_1001", Notes());
 

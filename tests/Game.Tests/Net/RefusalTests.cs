@@ -17,18 +17,21 @@ public sealed class RefusalTests : IDisposable
     {
         player.WinUpTo(210);
         player.Clock.Pass(4 * 24 * Hour + ToMidnight - 60); // Sunday night
-        player.Change(account => (account.Get<Modes>().Subjugation, account.Get<Modes>().SubjugationWeek) = (6, Day.WeekOf(Day.Today)));
+        player.Change(account =>
+            (account.Get<Modes>().Subjugation, account.Get<Modes>().SubjugationWeek) = (6, Day.WeekOf(Day.Today)));
         var talk = StoryDailytalkTBL.GetTodayData(World.Clock.Now)!.ReferenceID;
         Assert.True(Player.Ask(done => NetManager.MiniGameStart(eMiniGameType.FindHidden, done)));
         Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
-        Assert.True(Player.Ask(done => NetManager.EventStageClear(9150, EventStageTBL.GetStageList(7001)[0].ReferenceID, 0, done)));
+        Assert.True(Player.Ask(done =>
+            NetManager.EventStageClear(9150, EventStageTBL.GetStageList(7001)[0].ReferenceID, 0, done)));
 
         player.Clock.Pass(120);
         Assert.True(Player.Ask(done => NetManager.SetSubjugationClear(7, done)));
         Assert.True(Player.Ask(done => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_EVENT_STAGE_CNT, 0, 9150, done)));
         foreach (var isFirst in (bool[])[true, false])
         {
-            Assert.Equal(isFirst, Player.Ask(done => NetManager.MiniGameClear(eMiniGameType.FindHidden, 10101, 30, (_, _) => { }, done)));
+            Assert.Equal(isFirst,
+                Player.Ask(done => NetManager.MiniGameClear(eMiniGameType.FindHidden, 10101, 30, (_, _) => { }, done)));
             Assert.Equal(isFirst, Player.Ask(done => NetManager.StoryDailyTalkResult(talk, 1, done)));
         }
         Assert.Equal(0, PlayerData.I.dailyTalkCount);

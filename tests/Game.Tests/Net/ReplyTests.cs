@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Nivra.Game.Tests;
 
-/// <summary>Replies as other servers write them: with less in them than ours, with more, and to calls that ours doesn't know.</summary>
+/// <summary>Replies as other servers write them: with less or more in them than ours, and to calls that ours lacks.</summary>
 [Collection("stage")]
 public sealed class ReplyTests : IDisposable, ITransport
 {
@@ -95,7 +95,8 @@ public sealed class ReplyTests : IDisposable, ITransport
         Assert.Equal(gold + 200, PlayerData.I.Gold);
 
         // A dungeon has a single reward
-        Answer(("oAnsInfo", "[{'cRuby':5,'cType':1,'cPlayCount':1,'cLastStageID':1001}]"), ("oItemInfo", $"[{hundred},{hundred}]"));
+        Answer(("oAnsInfo", "[{'cRuby':5,'cType':1,'cPlayCount':1,'cLastStageID':1001}]"),
+            ("oItemInfo", $"[{hundred},{hundred}]"));
         Assert.True(Player.Ask(done => NetManager.AttributeDungeonClear(PROPERTY.FIRE, 1001, done)));
         Assert.Equal(gold + 300, PlayerData.I.Gold);
     }
@@ -109,7 +110,8 @@ public sealed class ReplyTests : IDisposable, ITransport
     [InlineData("oEventMissionPassInfo", 7, false)]
     public void TheDotOfTheAttendance(string key, int id, bool isLit)
     {
-        Answer(("oInfo", "[{'cIsNewMail':'False','cMissioinReward':'False','cTradeShopFree':'False'}]"), (key, $"[{{'cEventID':{id}}}]"));
+        Answer(("oInfo", "[{'cIsNewMail':'False','cMissioinReward':'False','cTradeShopFree':'False'}]"),
+            (key, $"[{{'cEventID':{id}}}]"));
         Assert.True(Player.Ask(NetManager.CheckIssue));
         Assert.Equal(isLit, EventManager.I.isAttendanceIssue);
         Assert.Equal(key == "oEventMissionPassInfo", EventManager.I.m_MissionPassIssueIdxList.Contains(id));

@@ -106,6 +106,10 @@ public sealed partial class EventManager
 
     // Red dots
 
+    /// <summary>The server's list of passes counts where there is one.</summary>
+    public bool IsGetMissionReward(int subId) =>
+        m_MissionPassIssueIdxList.Count > 0 ? m_MissionPassIssueIdxList.Contains(subId) : MissionWaits(subId);
+
     public bool CheckIssue(EventMainData main) => GetEventSubDatas(main.m_RefData.m_Index).Exists(CheckIssue);
 
     public bool CheckIssue(EventSubData sub)

@@ -42,7 +42,7 @@ sealed class SummonResultCard : Component
     /// <summary>Shines behind a whole card. Its owner lays it below all the cards.</summary>
     public SummonLight Light { get; } = new(even: true);
 
-    public bool Whole => Pieces.AreWholeCard(drawn.Count);
+    public bool Whole => drawn.IsWhole;
 
     /// <summary>It lies face down at first; its rim already tells the grade.</summary>
     public void Show(SummonedCard card)
@@ -51,7 +51,8 @@ sealed class SummonResultCard : Component
         (drawn, grade) = (card, heroine?.BoneStar ?? aide?.BoneStar ?? 1);
         Tweens.Stop(face);
         (face.Scale, reverse.On, front.On, stars.Node.On, Light.Node.On) = (Vector2.One, true, false, false, false);
-        (cardinfo.Node.On, few.On, newIcon.On, exchange.On) = (Whole, !Whole, Whole && card.IsFirst, Whole && !card.IsFirst);
+        (cardinfo.Node.On, few.On, newIcon.On, exchange.On) =
+            (Whole, !Whole, Whole && card.IsFirst, Whole && card is { IsFirst: false, Count: > 0 });
         (rim.Sprite, glow.Color) = (Whole ? $"cards/rim_{grade}" : "cards/rim_1", Tints.Grade(grade).Fade(.2f * grade));
         (edge.Color, edge.Lower) = (Tints.Grade(grade), Tints.Grade(grade).Fade(.3f));
         shine.Show(Whole ? grade : 0);

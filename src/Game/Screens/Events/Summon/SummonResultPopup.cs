@@ -33,7 +33,7 @@ public sealed partial class SummonResultPopup : baseUI
     void Begin(List<SummonedCard> drawn, int again, IEnumerable<Wait> steps)
     {
         (cards, banner, bNext) = ([.. drawn.Take(ResultCardList.Length)], again, false);
-        waiting = new(cards.Where(card => Pieces.AreWholeCard(card.Count)));
+        waiting = new(cards.Where(card => card.IsWhole));
         foreach (var part in (Node[])[startGroup, CharInfoGroup, ResultGroup, SkipBtn, buttons]) part.Hide();
         Open();
         show?.Stop();
