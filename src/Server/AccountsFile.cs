@@ -10,7 +10,7 @@ public sealed class AccountsFile
 {
     public const string Name = "accounts.db";
 
-    /// <summary>What belongs to a database while it is open, and after a kill. Left behind, it would spoil the next of that name.</summary>
+    /// <summary>The files of a database that is open, or was killed. Left behind, they spoil the next of that name.</summary>
     static readonly string[] parts = ["-wal", "-shm", "-journal", ""];
 
     readonly string file, copy, next;
@@ -61,7 +61,8 @@ public sealed class AccountsFile
             if (!Store.IsSound(next)) throw new InvalidDataException("it is damaged");
             File.Move(next, copy, overwrite: true);
         }
-        catch (Exception error) when (error is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception error)
+            when (error is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Logger.E($"{file} can't be copied: {error.Message}");
         }

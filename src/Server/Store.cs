@@ -40,7 +40,7 @@ public sealed class Store : IDisposable
 
     static SqliteConnection Connect(string file)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        SqliteConnection connection = new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         connection.Open();
         return connection;
     }
@@ -65,7 +65,7 @@ public sealed class Store : IDisposable
         transaction.Commit();
     }
 
-    /// <summary>Whether the file holds accounts with every page and section whole. It throws when the file can't be looked at.</summary>
+    /// <summary>Whether the file holds accounts with every page and section whole. Throws when it is out of reach.</summary>
     public static bool IsSound(string file)
     {
         const int Error = 1, Corrupt = 11, NotADatabase = 26;
@@ -97,7 +97,7 @@ public sealed class Store : IDisposable
         database.BackupDatabase(copy);
     }
 
-    /// <summary>What the platform on this device knows of its players. It lies here so that no account outlives its key.</summary>
+    /// <summary>What the platform on this device knows of its players. Kept here, no account outlives its key.</summary>
     public Dictionary<string, string> Logins()
     {
         using var command = Command("SELECT name, value FROM login");

@@ -40,7 +40,7 @@ public class DeviceSettings
         var kept = $"{path}.damaged";
         try { File.Move(path, kept, overwrite: true); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { kept = path; }
-        Log.Warning("The settings in {Path:l} are damaged ({Why:l}). They are kept as {Kept:l}, the game starts with its defaults",
+        Log.Warning("The settings in {Path:l} are damaged ({Why:l}). They are kept as {Kept:l}, and the defaults hold",
             path, why, kept);
         return kept != path;
     }

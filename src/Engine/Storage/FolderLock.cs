@@ -1,6 +1,6 @@
 namespace Nivra.Engine;
 
-/// <summary>Keeps other programs out of a data folder. The system holds the lock, so it ends with the program, however that ends.</summary>
+/// <summary>Keeps other programs out of a data folder. The system holds the lock, so even a kill ends it.</summary>
 public sealed class FolderLock : IDisposable
 {
     /// <summary>How Linux, macOS and Windows say that somebody else has the file.</summary>
@@ -15,7 +15,10 @@ public sealed class FolderLock : IDisposable
     {
         try { file = new(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None); }
         // A folder that can't be locked at all is no reason to stay out of it.
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { IsTaken = inUse.Contains(error.HResult); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            IsTaken = inUse.Contains(error.HResult);
+        }
     }
 
     public void Dispose() => file?.Dispose();

@@ -63,7 +63,8 @@ public static partial class NetManager
         if (overlay) GlobalUI.ShowUI(UI_TYPE.LoadingUI);
         if (!IsAnonymous(call)) values = [.. values, ("pCorvAccessToken", PlayerData.I.oCorvAccessToken), ("pDeviceId", DeviceId)];
         sent.RemoveAll(request => !request.Running);
-        sent.Add(line.Run(Carry(call, name[0] == '/' ? name : $"/Game/{name}.aspx", Envelope.Seal(values, Cipher), reply, done, refused)));
+        var path = name[0] == '/' ? name : $"/Game/{name}.aspx";
+        sent.Add(line.Run(Carry(call, path, Envelope.Seal(values, Cipher), reply, done, refused)));
     }
 
     static IEnumerable<Wait> Carry(

@@ -15,7 +15,7 @@ public static class NetURL
         Setting(nameof(ServerAddress), ""), Setting(nameof(PatchAddress), Web.Here),
         Setting(nameof(VersionURL), $"{Web.Here}/patch_config.json"));
 
-    /// <summary>What a version document names holds, unless that is the program itself: then the settings may know better.</summary>
+    /// <summary>What a version document names holds, unless that is the program itself: then the settings do.</summary>
     public static (string Server, string Patch) Named(string? server, string? patch) => (
         server is null or "" ? Setting(nameof(ServerAddress), "") : server,
         patch is null or "" or Web.Here ? Setting(nameof(PatchAddress), Web.Here) : patch);

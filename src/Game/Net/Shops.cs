@@ -24,19 +24,20 @@ public static partial class NetManager
     }
 
     /// <summary>The server expects a payment for this product.</summary>
-    public static void IAP_PaymentStart(int product, Action<bool> done) =>
-        Send(NETCALL.IAP_PaymentStart, "IAP_PaymentStart", [("pProductUID", product)], _ => ServiceManager.StartPayment(""), done);
+    public static void IAP_PaymentStart(int product, Action<bool> done) => Send(
+        NETCALL.IAP_PaymentStart, "IAP_PaymentStart", [("pProductUID", product)], _ => ServiceManager.StartPayment(""), done);
 
     /// <summary>
     /// The store has been paid: the server checks it and sends the goods by letter, once for each payment. The store keeps the
     /// receipt until the server has said so.
     /// </summary>
     /// <param name="paid">The buyer's next step. A receipt from an earlier session has no buyer.</param>
-    public static void IAP_PaymentFinish(int product, string payment, string token, Action<bool>? done = null, Action? paid = null)
+    public static void IAP_PaymentFinish(
+        int product, string payment, string token, Action<bool>? done = null, Action? paid = null)
     {
         var take = TakePayment(paid);
-        Send(NETCALL.IAP_PaymentFinish, "IAP_PaymentFinish", [("pProductID", product), ("pPaymentSeq", payment), ("pToken", token)],
-            reply =>
+        Send(NETCALL.IAP_PaymentFinish, "IAP_PaymentFinish",
+            [("pProductID", product), ("pPaymentSeq", payment), ("pToken", token)], reply =>
             {
                 ServiceManager.Store.Consume(payment);
                 take(reply);

@@ -45,7 +45,8 @@ public abstract class Installation : IDisposable
         Do(player => player.Scene(nameof(IntroScene)));
         while (!IsIn())
         {
-            Do(player => player.Until(() => IsIn() || (!IsLeaving() && ways.Any(way => Tour.CanTap(way))), "The title leads nowhere", 120));
+            Do(player => player.Until(() => IsIn() || (!IsLeaving() && ways.Any(way => Tour.CanTap(way))),
+                "The title leads nowhere", 120));
             if (GlobalUI.IsShown(UI_TYPE.PopupOk))
                 told += string.Concat(Tour.Shown<Label>(GlobalUI.Get<PopupOk>(UI_TYPE.PopupOk)).Select(label => label.Text));
             if (!IsIn()) Tap(ways.First(way => Tour.CanTap(way)));
@@ -54,7 +55,8 @@ public abstract class Installation : IDisposable
         return told;
 
         static bool IsLeaving() => SceneManager.IsLoading || Stage.Scene.Name != nameof(IntroScene);
-        static bool IsIn() => Stage.Scene.Name != nameof(IntroScene) && PlayerData.I.dailyTimer.REMAIN_TIME > 0 && !NetManager.IsBusy;
+        static bool IsIn() =>
+            Stage.Scene.Name != nameof(IntroScene) && PlayerData.I.dailyTimer.REMAIN_TIME > 0 && !NetManager.IsBusy;
     }
 
     /// <summary>A guest has played for weeks, and closed the game.</summary>

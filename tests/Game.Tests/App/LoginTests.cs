@@ -88,6 +88,7 @@ public sealed class LoginTests : Installation
         Start();
         Tap(ticks);
         Enter();
-        Assert.Equal((news, offers, false), (GameOption.bEnableContentsPush, GameOption.bEnableAdPush, GameOption.bEnableAdNightPush));
+        Assert.Equal((news, offers, false),
+            (GameOption.bEnableContentsPush, GameOption.bEnableAdPush, GameOption.bEnableAdNightPush));
     }
 }

@@ -59,7 +59,8 @@ public sealed class ProgressTests : Installation
                 Start();
                 var told = Enter();
                 Assert.True(IsVeteran, $"{file} {way}");
-                Assert.True(file == Database ? told.Contains(Database) && told.Contains("23") : told == "", $"{file} {way}: {told}");
+                Assert.True(file == Database ? told.Contains(Database) && told.Contains("23") : told == "",
+                    $"{file} {way}: {told}");
                 if (folder == closed) Assert.Equal(spoiled, File.ReadAllBytes(PathOf("accounts.db.damaged1")));
                 Assert.True(Store.IsSound(PathOf(Copy)), $"{file} {way}");
             }

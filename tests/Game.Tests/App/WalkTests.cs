@@ -1,23 +1,8 @@
-using Serilog;
-
 namespace Nivra.Game.Tests;
 
 /// <summary>The whole game without a window, played by the tour as fast as it goes.</summary>
-[Collection("stage")]
-public sealed class WalkTests : IDisposable
+public sealed class WalkTests : Installation
 {
-    readonly DirectoryInfo data = Directory.CreateTempSubdirectory("nivra");
-    readonly ILogger before = Log.Logger;
-
-    /// <summary>The program starts; what it kept on the device is there.</summary>
-    void Start()
-    {
-        Boot.Stop();
-        Stage.Reset();
-        Assets.Open(Assets.Folder(), part: "bundles/start");
-        Boot.Start(data.FullName);
-    }
-
     static Station To(string scene, params int[] taps) => new(scene, player => [.. taps.Select(text => player.Tap(text)), player.Scene(scene)]);
 
     [Fact]
@@ -59,13 +44,5 @@ public sealed class WalkTests : IDisposable
         Walk.Visit(To("MainScene", Texts.TouchToStart));
         GlobalUI.ShowOKPupUp("?");
         Walk.Visit(new Station("ok", player => [player.Tap(korean ? "확인" : "OK")]));
-    }
-
-    public void Dispose()
-    {
-        Log.Logger = before;
-        Boot.Stop();
-        data.Delete(recursive: true);
-        Assets.Open(Assets.Folder()); // what was fetched is gone
     }
 }

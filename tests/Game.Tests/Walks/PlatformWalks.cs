@@ -55,7 +55,8 @@ public sealed class PlatformWalks : Walk
         Tap<MailData>(letter => letter.UID == parcel.UID);
         Read(Texts.KeptForEver);
         Tap(Texts.Claim);
-        Assert.Equal(CashShopProductTBL.GetData(Product)!.itemInfo.Sum(gift => gift.nCount), TakeRewards().Sum(gift => gift.nCount));
+        Assert.Equal(CashShopProductTBL.GetData(Product)!.itemInfo.Sum(gift => gift.nCount),
+            TakeRewards().Sum(gift => gift.nCount));
     }
 
     [Fact]

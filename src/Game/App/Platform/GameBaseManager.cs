@@ -124,7 +124,8 @@ public static class GameBaseManager
     static bool IsIn(PlatformAccount account)
     {
         if (account.Error == 0) userId = account.UserId;
-        Logger.N(account.Error == 0 ? $"Login succeeded. Gamebase userId is {userId}" : $"Login failed. error is {account.Error}");
+        Logger.N(account.Error == 0 ? $"Login succeeded. Gamebase userId is {userId}"
+            : $"Login failed. error is {account.Error}");
         return account.Error == 0;
     }
 

@@ -31,7 +31,7 @@ public interface IAccounts
 
     void RegisterPush(PushConfiguration wishes, Action<int> done);
 
-    /// <param name="done">Hears the wishes in force and the token by which this device is reached; nothing after a failure.</param>
+    /// <param name="done">Hears the wishes in force and this device's token; nothing after a failure.</param>
     void QueryTokenInfo(Action<PushConfiguration, string> done);
 
     void ShowWebView(string address, Action<int> closed);

@@ -2,7 +2,7 @@ using Nivra.Server;
 
 namespace Nivra.Game;
 
-/// <summary>Accounts that live on this device; nothing leaves it. Their keys lie in the same file as the progress they lead to.</summary>
+/// <summary>Accounts that live on this device; nothing leaves it. Their keys lie in one file with the progress.</summary>
 /// <param name="server">The one inside the program.</param>
 /// <param name="file">Where its accounts are being opened from, if they have a copy to look after.</param>
 public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? file = null) : IAccounts
@@ -57,7 +57,8 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
     void TakeFromSettings()
     {
         const string Prefix = "account_";
-        string[] keys = [.. (World.Settings as DeviceSettings)?.Keys.Where(key => key.StartsWith(Prefix, StringComparison.Ordinal)) ?? []];
+        if (World.Settings is not DeviceSettings settings) return;
+        string[] keys = [.. settings.Keys.Where(key => key.StartsWith(Prefix, StringComparison.Ordinal))];
         foreach (var key in keys) Logins.TryAdd(key[Prefix.Length..], World.Settings.Get(key, ""));
         Save();
         foreach (var key in keys) World.Settings.Remove(key);

@@ -45,7 +45,8 @@ public sealed partial class LocalStore : IStore
     }
 
     /// <summary>On disk before anybody hears of it.</summary>
-    static void Keep(Receipt[] receipts) => StreamHelper.WriteText(JsonSerializer.Serialize(receipts, Json.Default.ReceiptArray), Path);
+    static void Keep(Receipt[] receipts) =>
+        StreamHelper.WriteText(JsonSerializer.Serialize(receipts, Json.Default.ReceiptArray), Path);
 
     [JsonSerializable(typeof(Receipt[]))]
     sealed partial class Json : JsonSerializerContext;

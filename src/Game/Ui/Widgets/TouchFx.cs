@@ -36,6 +36,8 @@ public sealed class TouchFx : Component, ILateUpdate
         (ring.Node.Scale, ring.Node.Opacity) = (new(.2f), .9f);
         ring.Node.ScaleTo(1, Fade).Ease(Ease.OutCubic).RealTime();
         ring.Node.FadeTo(0, Fade).RealTime();
+        // The title can be touched before the effects have been fetched.
+        if (!Assets.HasSprite(sparks.Sprite)) return;
         burst.Restart();
         burst.Node.Show();
     }
