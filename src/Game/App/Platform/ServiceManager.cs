@@ -59,7 +59,9 @@ public static class ServiceManager
             else if (error == IStore.Cancelled) Logger.N("User canceled purchase.");
             else
             {
-                Logger.W($"Purchase failed. error is {error}");
+                var line = $"Purchase failed. error is {error}";
+                Logger.W(line);
+                NetManager.UserCrashReport(line, "");
                 GlobalUI.ShowOKPupUp(string.Format(StringTBL.GetData(Texts.PurchaseFailed), error));
             }
         });
