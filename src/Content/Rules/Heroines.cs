@@ -48,20 +48,21 @@ static class Heroines
 
             // She keeps her breath for her skills, and cries out only when she falls.
             tables.Add("table_model", id, heroine["en"], 0, 0, 0, 0, "", "", "", $"char_voice_etc_{id}_31", 0);
-            Costume(id * 10 + 1, everyday, everydayText, 0, 0, 0);
+            Costume(id * 10 + 1, everyday, everydayText, 0, 0);
             foreach (var costume in costumes[id])
             {
                 var skin = costume.Int("id");
                 tables.Text("table_char_string", CostumeNames + skin, costume["ko"], costume["en"]);
                 tables.Text("table_char_string", CostumeTexts + skin, costume["ko line"], costume["en line"]);
-                Costume(skin, CostumeNames + skin, CostumeTexts + skin, costume.Int("effect"), 15, 100);
+                Costume(skin, CostumeNames + skin, CostumeTexts + skin, costume.Int("effect"), 100);
             }
 
-            void Costume(int skin, int name, int text, int effect, int flat, int share) => tables.Add("table_char_skin",
+            // No flat bonus: monsters would get it too, times their strength.
+            void Costume(int skin, int name, int text, int effect, int share) => tables.Add("table_char_skin",
                 skin, heroine["en"], id, name, text, Foes.Ground(heroine.Int("home")), effect,
                 Scripts.Line(id, 0), Scripts.Line(id, 1), Scripts.Line(id, 2), Scripts.Line(id, 3), Scripts.Line(id, 4),
                 Scripts.Line(id, 5), Scripts.Line(id, 6), Scripts.Line(id, 7), Scripts.Line(id, 8),
-                flat > 0 ? STAT_TYPE.ATK : STAT_TYPE.None, flat, share > 0 ? STAT_TYPE.HP : STAT_TYPE.None, share);
+                STAT_TYPE.None, 0, share > 0 ? STAT_TYPE.HP : STAT_TYPE.None, share);
 
             // Nobody says no to star candy; the other three are her own taste.
             tables.Add("table_gift", id, "", $"120001 {heroine["loves"]}".Replace(" ", ",,"));

@@ -8,6 +8,9 @@ static class Items
 
     const int FirstEquipment = 170000, EquipmentBoxes = 1700;
 
+    /// <summary>Groups of the boxes that hold somebody of a grade, and the shards that call her.</summary>
+    const int LegendaryLetter = 1031, EpicLetter = 1032, GoldenWhistle = 1033, WholeCard = 10;
+
     /// <summary>From this grade on, equipment is made for one class.</summary>
     const int ForOneClass = 5;
 
@@ -23,6 +26,9 @@ static class Items
 
         tables.New("table_item_box", "id,group,weight,kind,item,count,note");
         foreach (var box in tables.Sheet("boxes")) Box(tables, box.Int("group"), box.Int("weight"), Reward.List(box["what"], 1)[0]);
+        Cards(tables, LegendaryLetter, "cast", 4, Reward.Card);
+        Cards(tables, EpicLetter, "cast", 3, Reward.Card);
+        Cards(tables, GoldenWhistle, "aides", 3, Reward.Aide);
         tables.New("table_item_equip", "id,note,grade,part,class,attack,defence,hp,result is,result,needed,gold");
         foreach (var gear in tables.Sheet("equipment"))
             for (var grade = 1; grade <= 6; grade++)
@@ -30,6 +36,12 @@ static class Items
         for (var part = 1; part <= 4; part++)
             for (var type = 1; type <= 5; type++)
                 Box(tables, EquipmentBoxes + part, 1, Reward.Item(EquipmentId(part, ForOneClass, type)));
+    }
+
+    static void Cards(Tables tables, int group, string sheet, int grade, Func<int, int, Reward> shards)
+    {
+        foreach (var card in tables.Sheet(sheet).Where(card => card.Int("grade") == grade))
+            Box(tables, group, 1, shards(card.Int("id"), WholeCard));
     }
 
     /// <summary>Part, grade and class (0: anybody's) in the last three digits.</summary>

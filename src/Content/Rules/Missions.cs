@@ -26,6 +26,9 @@ static class Missions
         OfEvent("festival daily", Festival, true);
         OfEvent("festival", Festival, false);
         OfEvent("patron", Patrons, false);
+        // Accounts remember missions by their ids, which count on: later lists come last.
+        OfEvent("patron days", Patrons, false);
+        OfEvent("festival friends", Festival, false);
         Chains(tables);
         foreach (var honour in tables.Sheet("honours"))
         {
@@ -48,8 +51,10 @@ static class Missions
             foreach (var mission in lists[list])
             {
                 var rewards = Reward.List(mission["rewards"], 3);
-                tables.Add("table_event_mission", Events + tables.Next("table_event_mission"), group, "", daily, Goal(mission), mission["value"], 0,
-                    Title(Goal(mission)), "", "", rewards[0], "", rewards[1], "", rewards[2]);
+                // "3 of 3303": a goal that names a heroine or an aide
+                var value = mission["value"].Split(" of ");
+                tables.Add("table_event_mission", Events + tables.Next("table_event_mission"), group, "", daily, Goal(mission),
+                    value[0], value.ElementAtOrDefault(1) ?? "0", Title(Goal(mission)), "", "", rewards[0], "", rewards[1], "", rewards[2]);
             }
         }
     }

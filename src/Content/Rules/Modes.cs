@@ -22,11 +22,17 @@ static class Modes
         Arena(tables);
     }
 
-    static int Group(Tables tables, int id, int n, int element, float level, int strength, int ground, string music)
+    static int Group(Tables tables, int id, int n, int element, float level, int strength, int ground, string music, int size = 6)
     {
         var kinds = Groups[n % Groups.Length];
         var monsters = kinds.Select((kind, place) => Foes.Id(kind, element > 0 && place % 3 != 2 ? element : 1 + (n + place) % 5)).ToArray();
-        return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, Math.Max(1, (int)level), Math.Clamp(1 + n / 16, 1, 6), strength, ground, music);
+        var (whole, stars) = (Math.Max(1, (int)level), Math.Clamp(1 + n / 16, 1, 6));
+        return size switch
+        {
+            1 => Foes.Champion(tables, id, monsters[1], whole, stars, strength, ground, music),
+            3 => Foes.Trio(tables, id, monsters, whole, stars, strength, ground, music),
+            _ => Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, whole, stars, strength, ground, music),
+        };
     }
 
     static void Towers(Tables tables)
@@ -44,7 +50,7 @@ static class Modes
                 // The base tower is as long as the campaign; the others start where one has met all elements.
                 var n = tower == 1 ? 10 + floor * 0.75f : 20 + floor * 1.3f;
                 var set = Group(tables, 200000 + tower * 1000 + floor, floor + tower, tower - 1, Stages.Level((int)n),
-                    Stages.Strength((int)n), 20 + tower, Music);
+                    Stages.Strength((int)n), 20 + tower, Music, size: floor % 10 == 0 ? 1 : floor % 5 == 0 ? 3 : 6);
                 tables.Add("table_tower_stage", tower * 1000 + floor, tower, floor, set, "", Music,
                     Reward.Item(Growth.StarSeed, 10 + floor), floor % 5 == 0 ? Reward.Ruby(50) : Reward.Gold(1000 + 300 * floor),
                     floor % 10 == 0 ? Reward.Item(tower == 1 ? 100021 : 100022, 3) : Reward.None);

@@ -3,7 +3,7 @@ namespace Nivra.Content;
 /// <summary>What is sold for money, and what is traded for marks and stars.</summary>
 static class Shops
 {
-    const int Names = 1600000, Texts = 1610000, Costumes = 801;
+    const int Names = 1600000, Texts = 1610000, Costumes = 801, FirstCostume = 73;
 
     public static void Write(Tables tables)
     {
@@ -19,12 +19,17 @@ static class Shops
         }
 
         tables.New("table_trade_shop_list", "id,shop,stage,kind,item,count,limit,note,price,item,count,discount,weight");
-        foreach (var ware in tables.Sheet("wares"))
-            Trade(ware.Int("shop"), Reward.List(ware["ware"], 1)[0], ware["limit"], Reward.List(ware["price"], 1)[0], ware["discount"]);
-        foreach (var costume in tables.Sheet("costumes"))
-            Trade(Costumes, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, costume.Int("id"), 1), "1", new(REWARD_ITEM_TYPE.ITEM, 100011, 300), "0");
+        // A shop that has grown still sells what it had before.
+        foreach (var shop in tables.Rows("table_trade_shop").Select(row => int.Parse(row[0])))
+            foreach (var ware in tables.Sheet("wares").Where(ware => ware.Int("shop") / 100 == shop / 100 && ware.Int("shop") <= shop))
+                Trade(shop, ware.Int("number"), Reward.List(ware["ware"], 1)[0], ware.Int("limit"),
+                    Reward.List(ware["price"], 1)[0], ware.Int("discount"));
+        foreach (var (place, costume) in tables.Sheet("costumes").Index())
+            Trade(Costumes, FirstCostume + place, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, costume.Int("id"), 1), 1,
+                Reward.Item(100011, 300), 0);
 
-        void Trade(int shop, Reward what, string limit, Reward price, string discount) => tables.Add("table_trade_shop_list",
-            shop * 100 + tables.Next("table_trade_shop_list") % 100, shop / 100, shop, what, limit, "", price, discount, 1);
+        // Accounts remember what they have bought by these ids.
+        void Trade(int shop, int number, Reward what, int limit, Reward price, int discount) =>
+            tables.Add("table_trade_shop_list", shop * 100 + number, shop / 100, shop, what, limit, "", price, discount, 1);
     }
 }

@@ -5,6 +5,9 @@ static class Stages
 {
     public const int Themes = 8, PerTheme = 10, Hard = 10000, HardThemes = 1000;
 
+    /// <summary>From the second place on, three strong ones wait here.</summary>
+    const int Halfway = 5;
+
     /// <summary>The text of a new friend; those of the modes follow it by their number.</summary>
     const int Notes = 120500;
 
@@ -51,9 +54,10 @@ static class Stages
                     theme * 10 + 1, theme * 10 + 2, theme * 10 + 3);
 
                 // In the dark: the same road against as many teams at once as one has learnt to lead.
-                var last = theme / 3;
+                // It begins about where the day's road opens it, and ends where that one does.
+                var (last, dark) = (theme / 3, 32 + n * 3 / 5);
                 var teams = Enumerable.Range(0, 5).Select(team => (object)(team > last ? 0 : Group(tables, place,
-                    (Hard + id) * 10 + team, n + team, stage, Level(n) + 12, Strength(n) + 12, behind: last - team))).ToArray();
+                    (Hard + id) * 10 + team, dark + team, stage, Level(dark) + 12, Strength(dark) + 12, behind: last - team))).ToArray();
                 tables.Add("table_hard_stage", Hard + id, HardThemes + theme, stage, next == 0 ? 0 : Hard + next, "",
                     teams[0], teams[1], teams[2], teams[3], teams[4], Reward.Ruby(50), Reward.Gold(2000 + 600 * n),
                     Reward.Item(Growth.StarSeed, 30 + 4 * n), Reward.Item(100011, 5 + n / 8), 2000 + theme);
@@ -66,6 +70,9 @@ static class Stages
     static int Group(Tables tables, SheetRow place, int id, int n, int stage, int level, int strength, int behind = 0)
     {
         int element = place.Int("element"), other = place.Int("others"), theme = place.Int("theme");
+        // Some kinds stand together better than others, so a place can even its stages out.
+        if (place["percent by stage"].Split(' ').ElementAtOrDefault(stage - 1) is { Length: > 0 } percent)
+            strength = strength * int.Parse(percent) / 100;
         if (stage == PerTheme && behind == 0)
             return Foes.Set(tables, id, CARD_FORMATION_TYPE.Boss, [Foes.Id(place.Int("boss"), element)], level, Stars(n),
                 strength, theme, "snd_bgm_dungeon_01", hp: place.Int("boss hp"), attack: place.Int("boss attack"));
@@ -76,6 +83,7 @@ static class Stages
         var mix = stage + behind;
         for (var i = 0; i < count; i++)
             monsters[order[i] - 1] = Foes.Id(kinds[(mix + i * 2 + i / 3) % kinds.Length], (mix + i) % 4 == 3 ? other : element);
+        if (stage == Halfway && n > PerTheme) return Foes.Trio(tables, id, monsters, level, Stars(n), strength, theme, place["music"]);
         return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, level, Stars(n), strength, theme, place["music"]);
     }
 

@@ -19,7 +19,7 @@ static class ArenaRules
 
     sealed record Place(int Rank, int Points, Rival? Rival);
 
-    static int PointsOf(Rival rival, int season) => 850 + (int)(1700 * rival.Strength) + rival.Luck(season).Next(-80, 81);
+    static int PointsOf(Rival rival, int season) => 850 + (int)(1300 * rival.Strength) + rival.Luck(season).Next(-80, 81);
 
     /// <summary>Everybody in order. The player has no rival, and no place before his first battle.</summary>
     static List<Place> Ranking(ArenaSeason player)

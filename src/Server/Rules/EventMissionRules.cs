@@ -10,13 +10,21 @@ static class EventMissionRules
 
     static Span SpanOf(EventMissionRefData mission) => mission.m_isDaily ? Span.Day : Span.Ever;
 
-    public static int CountOf(Request request, EventMissionRefData mission) =>
-        (int)Math.Min(Progress.Of(request, mission.m_Type, SpanOf(mission)), int.MaxValue);
+    static long Reached(Request request, EventMissionRefData mission) =>
+        Progress.Of(request, mission.m_Type, SpanOf(mission), mission.m_Value2);
+
+    /// <summary>Of the stars or the affection of a named card the client wants to hear only yes or no.</summary>
+    public static int CountOf(Request request, EventMissionRefData mission) => mission.m_Type switch
+    {
+        MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL or MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL or MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL =>
+            Reached(request, mission) >= mission.m_Value1 ? 1 : 0,
+        _ => (int)Math.Min(Reached(request, mission), int.MaxValue),
+    };
 
     static HashSet<int> Taken(Request request, EventMissionRefData mission) => request.Get<Events>().Taken.In(SpanOf(mission));
 
     static bool IsDue(Request request, EventMissionRefData mission) =>
-        CountOf(request, mission) >= mission.m_Value1 && !Taken(request, mission).Contains(mission.ReferenceID);
+        Reached(request, mission) >= mission.m_Value1 && !Taken(request, mission).Contains(mission.ReferenceID);
 
     static (string, object)[] Row(Request request, EventSubRefData part, EventMissionRefData mission) =>
     [

@@ -23,7 +23,7 @@ static class ModeRules
         reply.Rows("oRewardInfo", request.Grant(Rewards.Of(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount)));
     }
 
-    // Elements' dungeons: two plays a day, and after an advert two more
+    // Elements' dungeons: two plays a day, and after an advert one more
 
     static Use PlaysOf(PROPERTY element) => Use.FireDungeon + (element - PROPERTY.FIRE);
 

@@ -6,7 +6,8 @@ public enum Span { Day, Week, Ever }
 static class Progress
 {
     /// <param name="span">Over which time deeds count; what the player has reached always counts.</param>
-    public static long Of(Request request, MISSION_TYPE goal, Span span = Span.Ever)
+    /// <param name="named">The heroine or aide, for goals that ask for a certain one.</param>
+    public static long Of(Request request, MISSION_TYPE goal, Span span = Span.Ever, int named = 0)
     {
         var (cards, campaign) = (request.Get<Cards>(), request.Get<Campaign>());
         return goal switch
@@ -28,6 +29,11 @@ static class Progress
             MISSION_TYPE.AFFECTION_EXP_TOTAL => cards.Heroines.Values.Sum(card => (long)card.Affection),
             MISSION_TYPE.NIVRA_AFFECTION_MAX => cards.Heroines.Values.Count(card =>
                 AffectData.GetAffectionLevel(card.Affection) >= DefaultDataTBL.GetData(DefaultData.affect_max_level)),
+            MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL => cards.Heroines.GetValueOrDefault(named)?.Star ?? 0,
+            MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL =>
+                cards.Heroines.GetValueOrDefault(named) is { Star: > 0 } heroine ? AffectData.GetAffectionLevel(heroine.Affection) : 0,
+            MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL => cards.Aides.GetValueOrDefault(named)?.Star ?? 0,
+            MISSION_TYPE.SPECIFY_AIDE_LEVEL_GOAL => cards.Aides.GetValueOrDefault(named)?.Level ?? 0,
 
             MISSION_TYPE.Stage_Accumulate_STAR_Count => campaign.Normal.Stars.Values.Sum(),
             >= MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2 and <= MISSION_TYPE.Theme_Accumulate_STAR_Count_15_16 =>
@@ -46,11 +52,8 @@ static class Progress
         long Power(PROPERTY element) => Team.PowerOfAll(cards, element);
         long Deed(MISSION_TYPE deed) => request.Get<Deeds>().Count(deed, span);
 
-        // A card shows at least the stars it was born with.
-        int Heroines(int stars) => cards.Heroines.Count(card =>
-            card.Value.Star > 0 && Math.Max(card.Value.Star, CharacterTBL.GetData(card.Key)?.BoneStar ?? 0) >= stars);
-        int Aides(int stars) => cards.Aides.Count(aide =>
-            aide.Value.Star > 0 && Math.Max(aide.Value.Star, AideTBL.GetData(aide.Key)?.BoneStar ?? 0) >= stars);
+        int Heroines(int stars) => cards.Heroines.Values.Count(card => card.Star >= stars);
+        int Aides(int stars) => cards.Aides.Values.Count(aide => aide.Star >= stars);
 
         // Of this theme and the next
         int Stars(int theme) => campaign.Normal.Stars.Where(stage => stage.Key / 100 - theme is 0 or 1).Sum(stage => stage.Value);

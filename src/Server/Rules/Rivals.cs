@@ -11,22 +11,14 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
 
     const int LowestLevel = 10, Levels = 80;
 
-    /// <summary>Every other one writes in Korean.</summary>
-    static readonly string[][] moods =
-    [
-        ["새벽", "달빛", "은하", "구름", "바람", "노을", "유리", "겨울", "여름", "푸른"],
-        ["Dawn", "Moon", "Star", "Cloud", "Wind", "Dusk", "Glass", "Snow", "Sun", "Blue"],
-    ];
-    static readonly string[][] things =
-    [
-        ["토끼", "고래", "여우", "부엉이", "나침반", "등대", "우산", "기차", "종이배", "정원"],
-        ["Rabbit", "Whale", "Fox", "Owl", "Compass", "Lamp", "Brolly", "Train", "Boat", "Garden"],
-    ];
+    /// <summary>In Latin letters, which players of both languages read.</summary>
+    static readonly string[] moods = ["Dawn", "Moon", "Star", "Cloud", "Wind", "Dusk", "Glass", "Snow", "Sun", "Blue"];
+    static readonly string[] things = ["Rabbit", "Whale", "Fox", "Owl", "Compass", "Lamp", "Brolly", "Train", "Boat", "Garden"];
 
     static Rival[] all = [];
     Team? team;
 
-    public static int Count => moods[0].Length * things[0].Length;
+    public static int Count => moods.Length * things.Length;
 
     public static IReadOnlyList<Rival> All => all.Length > 0 ? all : all = [.. Enumerable.Range(0, Count).Select(Make)];
 
@@ -37,10 +29,9 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
     static Rival Make(int number)
     {
         var luck = new Random(FirstIndex + number);
-        var (mood, thing) = (number % moods[0].Length, number / moods[0].Length);
-        var language = (mood + thing) % 2;
+        var (mood, thing) = (number % moods.Length, number / moods.Length);
         var faces = CharacterTBL.All.FindAll(heroine => heroine.InAlbum && heroine.StoryOpen == 0);
-        return new(FirstIndex + number, moods[language][mood] + things[language][thing],
+        return new(FirstIndex + number, moods[mood] + things[thing],
             LowestLevel + (int)(Levels * Math.Pow(luck.NextDouble(), 1.5)),
             faces.Count > 0 ? faces[luck.Next(faces.Count)].ReferenceID : 0,
             ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).FirstOrDefault()?.ReferenceID ?? 0);

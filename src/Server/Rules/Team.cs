@@ -3,7 +3,7 @@ namespace Nivra.Server;
 /// <summary>Heroines as other players meet them, in one deck or in three.</summary>
 public sealed record Team(Cards Cards, int[][] Decks)
 {
-    const int Count = 3, LowestLevel = 15, HighestLevel = 145;
+    const int Count = 3, LowestLevel = 25, HighestLevel = 200;
 
     /// <summary>Who stands in front comes first.</summary>
     static readonly CLASS[] order = [CLASS.DEFENDER, CLASS.FIGHTER, CLASS.ASSASSIN, CLASS.SUPPORTER, CLASS.HEALER];

@@ -50,11 +50,12 @@ public sealed partial class TradeShopUI : baseUI
         ? Shops.randomList.GetValueOrDefault(selectType, []).Order().Select(TradeShopListTBL.GetData).OfType<TradeShopListRefData>()
         : (TradeShopListTBL.GetGroup(shop.ReferenceID) ?? []).Take(shop.product_count).Where(IsChosen);
 
-    /// <summary>Pieces by the element or the class that the player looks for.</summary>
+    /// <summary>Two shops have pieces only, by the element or the class that the player looks for.</summary>
     bool IsChosen(TradeShopListRefData ware) => selectType switch
     {
-        TradeShopType.NivraShop when elements.Selected > 0 => CharacterTBL.GetData(ware.sale_item_id)?.Property == (PROPERTY)elements.Selected,
-        TradeShopType.AideShop when classes.Selected > 0 => AideTBL.GetData(ware.sale_item_id)?.Class == (CLASS)classes.Selected,
+        TradeShopType.NivraShop => InventoryManager.I.GetCardByIdx(ware.sale_item_id)?.IsOf((PROPERTY)elements.Selected) == true,
+        TradeShopType.AideShop => AideInventoryManager.I.GetCardByIdx(ware.sale_item_id) is { } aide
+            && (classes.Selected == 0 || aide.BaseData.Class == (CLASS)classes.Selected),
         _ => true,
     };
 
