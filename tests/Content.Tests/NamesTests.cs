@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Nivra.Content.Tests;
 
 /// <summary>The game forms names of pictures, puppets and sounds from its tables: each must have been baked.</summary>
-public sealed class NamesTests
+public sealed partial class NamesTests
 {
     static readonly string baked = Find("build/content");
     static readonly string[][] index = [.. File.ReadLines(Path.Combine(baked, "index")).Select(line => line.Split(' '))];
@@ -32,6 +34,7 @@ public sealed class NamesTests
     [InlineData("story_stage", "id", "story_stage_list_{0}")]
     [InlineData("story_character", "id", "story_illust_{0}")]
     [InlineData("story_aide", "id", "aide_full_{0}")]
+    [InlineData("story_event", "id", "story_illust_{0}")]
     [InlineData("event_main", "icon", "{0}")]
     [InlineData("cash_shop", "picture", "{0}")]
     [InlineData("event_theme", "id", "tex_ui_event_stage_bg_{0}")]
@@ -58,4 +61,37 @@ public sealed class NamesTests
         var missing = asked.Where(value => value is not ("" or "0")).Distinct().Select(value => string.Format(name, value)).Except(known);
         Assert.Equal("", string.Join(' ', missing));
     }
+
+    /// <summary>A name in the game's code is known by its beginning: that of some baked picture or sound.</summary>
+    [Fact]
+    public void WhatScreensSpellOutExists()
+    {
+        var beginnings = known.Select(name => Beginning().Match(name).Value).Where(start => start != "").ToHashSet();
+        var missing = Directory.GetFiles(Find("src/Game"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => Spelled().Matches(File.ReadAllText(file)).Select(match => match.Groups[1].Value))
+            .Where(name => beginnings.Contains(Beginning().Match(name).Value) && !known.Contains(name));
+        Assert.Equal("", string.Join(' ', missing.Distinct()));
+    }
+
+    [Fact]
+    public void OtherNamesLeadSomewhere() =>
+        Assert.Equal("", string.Join(' ', index.Where(line => line[0] == "name").Select(line => line[2]).Except(known)));
+
+    [Fact]
+    public void AHeroinesSkillsLookDifferent()
+    {
+        var drawings = index.Where(line => line[0] == "name").ToLookup(line => line[1], line => line[2]);
+        string[][] skills = [.. File.ReadLines(Path.Combine(baked, "tables", "table_skill_list.csv")).Select(line => line.Split(','))];
+        var icon = Array.IndexOf(skills[0], "icon");
+        // A skill's id is that of its owner with one more digit; heroines have four.
+        var twice = skills.Skip(1).Where(skill => skill[0].Length == 5)
+            .CountBy(skill => $"{skill[0][..4]}:{drawings[$"skill_icon_{skill[icon]}"].Single()}").Where(use => use.Value > 1);
+        Assert.Equal("", string.Join(' ', twice.Select(use => use.Key)));
+    }
+
+    [GeneratedRegex("^[a-z]+[/_]")]
+    private static partial Regex Beginning();
+
+    [GeneratedRegex("\"([a-z]+[/_][A-Za-z0-9_/]*[A-Za-z0-9])\"")]
+    private static partial Regex Spelled();
 }

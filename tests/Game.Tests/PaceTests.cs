@@ -1,6 +1,6 @@
 namespace Nivra.Game.Tests;
 
-/// <summary>The first hour of somebody who spends what he earns and takes the team that the game proposes.</summary>
+/// <summary>The first hour and the first weeks of somebody who spends what he earns.</summary>
 [Collection("stage")]
 public sealed class PaceTests : IDisposable
 {
@@ -38,6 +38,28 @@ public sealed class PaceTests : IDisposable
             while (Best(team).Take(DeckManager.Places).Where(card => card.IsLevelup()).MinBy(card => card.Level) is { } card)
                 Assert.True(Player.Ask(done => NetManager.SetCardLevelup(card.CardKey, card.Level + 1, done)));
         }
+    }
+
+    /// <summary>He comes twice a day. The bounds are wide: luck moves the end of the campaign by two weeks.</summary>
+    [Fact]
+    public void TheFirstWeeksAreAContestAndNoQueue()
+    {
+        var (free, ended) = (new FreePlayer(), 0);
+        for (var day = 1; day <= 45 && (ended == 0 || day <= 30); day++)
+        {
+            foreach (var first in (bool[])[true, false])
+            {
+                player.Restart();
+                free.Visit(first);
+                player.Clock.Pass(12 * 3600 - (first ? 3600 : -3600));
+            }
+            if (ended == 0 && FreePlayer.Reached(STAGE_DIFFICULTY_TYPE.NORMAL) == StageTBL.All[^1].ReferenceID) ended = day;
+        }
+        Assert.InRange(ended, 10, 45);
+        Assert.InRange(100 * free.DuelsWon / free.Duels, 55, 85);
+        Assert.Contains(free.HardLost, stage => stage < 10300);
+        Assert.InRange(FreePlayer.Reached(STAGE_DIFFICULTY_TYPE.HARD), 10401, 10810);
+        Assert.InRange(ItemInvenManager.I.GetItemCount(100006), 0, 5_000);
     }
 
     static List<CardData> Best(Team team) => team.Others(PROPERTY.NONE, [], withTeam: true);

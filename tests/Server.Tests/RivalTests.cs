@@ -13,7 +13,7 @@ public sealed class RivalTests
     [Theory]
     [InlineData(35, 1, .7, 0)]   // when the arena opens
     [InlineData(100, 4, 1, 0)]   // near the end of the story
-    [InlineData(160, 6, 1, .5)]  // everything there is
+    [InlineData(210, 6, 1, .5)]  // everything there is
     public void WhoCanBeBeaten(int level, int star, double ofBeginners, double ofTheBest)
     {
         List<CardData> team = [.. new[] { 4101, 3303, 4402, 2501, 1302, 1102 }.Select((id, place) => Card(id, star, level, place))];

@@ -67,7 +67,7 @@ public sealed class MirrorTests
         Assert.True(Player.Ask(done => NetManager.ClearInfinityTower(TOWER_TYPE.BASIC_TOWER, TowerManager.I.ReferenceData!.ReferenceID, done)));
         var open = AttributeDungeonTBL.GetData().Find(row => row.OpenDay1 == 3 || row.OpenDay2 == 3 || row.OpenDay3 == 3)!.attType;
         var dungeon = AttributeDungeonStageTBL.GetAttDungeonStageList(open)[0].ReferenceID;
-        for (var play = 0; play < 4; play++) Assert.True(Player.Ask(done => NetManager.AttributeDungeonClear(open, dungeon, done)));
+        for (var play = 0; play < 3; play++) Assert.True(Player.Ask(done => NetManager.AttributeDungeonClear(open, dungeon, done)));
         Assert.False(Player.Ask(done => NetManager.AttributeDungeonClear(open, dungeon, done)));
         Assert.True(Player.Ask(done => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_TRAINING_DUNGEON_CNT, 0, 0, done)));
         Assert.True(Player.Ask(done => NetManager.TrainingCenterClear(TRAINING_REWARD_TYPE.A_CHIP, 12_345, done)));
@@ -353,10 +353,10 @@ public sealed class MirrorTests
         Assert.True(TradeShopManager.I.isIssue);
         Assert.True(Player.Ask(NetManager.TradeShopInfo));
         rubies = PlayerData.I.Cash;
-        Assert.True(Player.Ask(done => NetManager.TradeShopBuy(Ware(101, 0), 1, done)));
-        Assert.True(Player.Ask(done => NetManager.TradeShopBuy(Ware(101, 100021), 2, done)));
+        Assert.True(Player.Ask(done => NetManager.TradeShopBuy(Ware(102, 0), 1, done)));
+        Assert.True(Player.Ask(done => NetManager.TradeShopBuy(Ware(102, 100021), 2, done)));
         Assert.Equal(rubies - 2 * 96, PlayerData.I.Cash);
-        Assert.False(Player.Ask(done => NetManager.TradeShopBuy(Ware(101, 100021), 2, done)));
+        Assert.False(Player.Ask(done => NetManager.TradeShopBuy(Ware(102, 100021), 2, done)));
         Assert.True(Player.Ask(done => NetManager.TradeShopBuy(Ware(301, 1102), 3, done)));
         Assert.Equal(500 - 3 * 60, ItemInvenManager.I.GetItemCount(100006));
         var wares = TradeShopManager.I.randomList[TradeShopType.RandomShop];
@@ -397,18 +397,18 @@ public sealed class MirrorTests
         Assert.True(Player.Ask(done => arena.GetOppenentDeck(eArenaType.single, opponent.userIdx, done)));
         Assert.Equal(opponent.power, DeckManager.I.GetDeckPower(arena.arenaDeck[0].arenaCardList).totalOverall);
 
-        for (var battle = 0; battle < 6; battle++)
+        for (var battle = 0; battle < 11; battle++)
         {
             Assert.True(Player.Ask(done => NetManager.SingleArenaGameResult(arena.opponents[battle % 5].userIdx, battle == 0 ? eBattleResult.Lose : eBattleResult.Win, done)));
             Assert.Equal(battle > 0, arena.ClearInfo!.subPoint > 0);
         }
-        Assert.Equal((2, 5 + 5 * 10), (ItemInvenManager.I.GetItemCount(ticket), ItemInvenManager.I.GetItemCount(token)));
+        Assert.Equal((2, 5 + 10 * 10), (ItemInvenManager.I.GetItemCount(ticket), ItemInvenManager.I.GetItemCount(token)));
         Assert.False(Player.Ask(done => NetManager.SingleArenaGameResult(PlayerData.I.UserIndex, eBattleResult.Win, done)));
         Assert.True(Player.Ask(NetManager.SingleArenaPlayReward));
         Assert.False(Player.Ask(NetManager.SingleArenaPlayReward));
         Lists();
         Assert.Equal(arena.mySingleArenaInfo.rankNo, arena.arenaRanking.Single(place => place.userIdx == PlayerData.I.UserIndex).rankNo);
-        Assert.Equal([true, true, true, true, true, false], arena.arenaBattleRecord.Select(battle => battle.bWin));
+        Assert.Equal([.. Enumerable.Repeat(true, 10), false], arena.arenaBattleRecord.Select(battle => battle.bWin));
 
         // Team arena: a win takes the other's rank, and the rank yields something by the minute
         arena.arenaType = eArenaType.team;

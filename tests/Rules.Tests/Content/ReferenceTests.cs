@@ -2,11 +2,15 @@ using static Nivra.Rules.REWARD_ITEM_TYPE;
 
 namespace Nivra.Rules.Tests;
 
-/// <summary>Whatever a row of the game's tables names is there.</summary>
+/// <summary>Whatever a row of the game's tables names is there; what is given has a use, and what is asked for a source.</summary>
 public sealed class ReferenceTests
 {
     readonly Findings findings = new();
     readonly HashSet<int> texts;
+
+    /// <summary>What the rows that were checked hand out, and the items that they take.</summary>
+    readonly HashSet<(REWARD_ITEM_TYPE Kind, int Id)> given = [];
+    readonly HashSet<int> asked = [];
 
     public ReferenceTests()
     {
@@ -23,15 +27,15 @@ public sealed class ReferenceTests
         Check("char_skin", SkinTBL.All, row => row.ReferenceID, row =>
             [Character(row.BaseCharID), .. Texts(row.NameID, row.InfoID, row.Main_Dialogue_ID),
                 .. Texts(row.Random_Dialogue_ID), .. Texts(row.Gift_Dialogue_ID)]);
-        Check("exp_char", ExpCharTBL.All, row => row.ReferenceID, row => [ItemOr0(row.costItem1_ID), ItemOr0(row.costItem2_ID)]);
+        Check("exp_char", ExpCharTBL.All, row => row.ReferenceID, row => [Cost(row.costItem1_ID), Cost(row.costItem2_ID)]);
         Check("aide", AideTBL.All, row => row.ReferenceID, row => [Text(row.NameIndex)]);
-        Check("exp_aide", ExpAideTBL.All, row => row.ReferenceID, row => row.costItem_ID.Select(Item));
+        Check("exp_aide", ExpAideTBL.All, row => row.ReferenceID, row => row.costItem_ID.Select(Cost));
         Check("skill_list", SkillTBL.All, row => row.m_ID, row =>
             [Text(row.m_NameID), Text(row.m_DescID), .. row.m_BuffIDs.Select(Buff)]);
         Check("skill_buff", SkillBuffTBL.All, row => row.m_ID, row => [Text(row.m_NameID), Text(row.m_DescID)]);
         Check("monster_set_stage", MonsterSetTBL.All, row => row.ReferenceID, row =>
             row.MonsterID.Where(id => id > 0).Select(Character));
-        Check("gift", GiftTBL.All, row => row.ReferenceID, row => [Heroine(row.ReferenceID), .. row.prefer_ID.Select(Item)]);
+        Check("gift", GiftTBL.All, row => row.ReferenceID, row => [Heroine(row.ReferenceID), .. row.prefer_ID.Select(Cost)]);
         Check("illust_bg", IllustBGTBL.All, row => row.ReferenceID, row =>
             [row.contents_type == 1 ? null : Story(row.contents_id)]);
         findings.Report();
@@ -42,29 +46,37 @@ public sealed class ReferenceTests
     {
         Check("item", ItemTBL.All, row => row.ReferenceID, row => [Text(row.NameID), Text(row.DescID), row.MainCategory switch
         {
-            ITEM_CATEGORY.SUBCARD_MAT or ITEM_CATEGORY.CRAFT => ItemOr0(row.CategoryValue),
+            ITEM_CATEGORY.SUBCARD_MAT or ITEM_CATEGORY.CRAFT => Or0(row.CategoryValue, made => Reward(ITEM, made, 1)),
             ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX => Box(row.CategoryValue),
-            ITEM_CATEGORY.SUMMON_CARD => Pool(row.SubCategory == 1, row.CategoryValue),
             ITEM_CATEGORY.Equip => There("equipment", row.ReferenceID, ItemEquipTBL.GetData(row.ReferenceID)),
             ITEM_CATEGORY.Event => There("event", row.CategoryValue, EventSubTBL.GetData(row.CategoryValue)),
             _ => null,
         }]);
         Check("item_box", ItemBoxTBL.All, row => row.ReferenceID, row => [Reward(row.ItemType, row.ItemID, row.ItemCount)]);
-        Check("item_equip", ItemEquipTBL.All, row => row.ReferenceID, row => [Item(row.ReferenceID)]);
+        Check("item_equip", ItemEquipTBL.All, row => row.ReferenceID, row => [Item(row.ReferenceID), row.rewardType switch
+        {
+            Synthesis_Type.Item => Reward(ITEM, row.RewardValue, 1),
+            Synthesis_Type.Box => Box(row.RewardValue),
+            _ => null,
+        }]);
         Check("drop_stage", DropTBL.All, row => row.nID, row => [Reward(row.ItemType, row.nItemID, row.nItemCount)]);
         Check("*_lab", LabEnchanceTBL.All.Concat<LabReferenceData>(LabResourceTBL.All), row => row.ReferenceID, row =>
-            [Reward(row.CostItemType, row.CostItemID, row.CostItemCount)]);
+            [Price(row.CostItemType, row.CostItemID, row.CostItemCount)]);
         Check("summon_list", SummonListTBL.All, row => row.ReferenceID, row =>
         {
             var heroines = row.eSummonType == SummonType.Nivra;
             var grades = heroines ? SummonGradeTBL.GetData(row.nSummonGradeID) : AideSummonGradeTBL.GetData(row.nSummonGradeID);
             return [Text(row.nNameID), Pool(heroines, row.nSummonGradeID), There("odds", row.nSummonGradeID, grades),
-                ItemOr0(row.nCostItemID)];
+                Cost(row.nCostItemID)];
         });
         Check("summon_grade", SummonGradeTBL.All, row => row.ReferenceID, row => [Or0(row.nPickupCardID, Heroine)]);
         Check("summon_aide_grade", AideSummonGradeTBL.All, row => row.ReferenceID, row => [Or0(row.nPickupCardID, Aide)]);
         Check("summon_detail", SummonDetailTBL.All, row => row.CardID, row => [Heroine(row.CardID)]);
         Check("summon_aide_detail", AideSummonDetailTBL.All, row => row.CardID, row => [Aide(row.CardID)]);
+        findings.Rule(Drawn(SummonDetailTBL.GetSummonDetail(1))
+            .SetEquals(CharacterTBL.GetAlbumList().Select(row => (row.ReferenceID, (int)row.BoneStar))), "pool 1 has all heroines by grade");
+        findings.Rule(Drawn(AideSummonDetailTBL.GetSummonDetail(1))
+            .SetEquals(AideTBL.GetAlbumList().Select(row => (row.ReferenceID, (int)row.BoneStar))), "pool 1 has all aides by grade");
         findings.Report();
     }
 
@@ -165,7 +177,7 @@ public sealed class ReferenceTests
             {
                 EVENT_TYPE.DUNGEON => [Some("dungeon", EventDungeonTBL.GetEventDungeonRefDataList(group))],
                 EVENT_TYPE.GACHA => [Some("count rewards", EventGachaRewardTBL.GetEventGachaRewardRefDataList(group)),
-                    Box(row.m_TypeValue2), Item(row.m_TypeValue3)],
+                    Box(row.m_TypeValue2), Cost(row.m_TypeValue3)],
                 EVENT_TYPE.MISSION => [Some("missions", EventMissionTBL.GetEventMissionRefData(group))],
                 EVENT_TYPE.ATTENDANCE => [Some("calendar", AttendanceTBL.GetTypeList((AttendanceType)group))],
                 EVENT_TYPE.MISSION_PASS => [Some("pass steps", MissionPassTBL.All.FindAll(step => step.groupID == group))],
@@ -222,11 +234,52 @@ public sealed class ReferenceTests
         Check("trade_shop", TradeShopTBL.All, row => row.ReferenceID, row =>
             [Text(row.nameID), Text(row.npc_StringID), Or0(row.open_stage, Stage),
                 There("goods", row.ReferenceID, TradeShopListTBL.GetGroup(row.ReferenceID))]);
+        foreach (var shop in TradeShopTBL.All.Where(shop => !shop.isRandom))
+        {
+            var wares = TradeShopListTBL.GetGroup(shop.ReferenceID) ?? [];
+            REWARD_ITEM_TYPE? only = shop.shopType switch { TradeShopType.NivraShop => CARD, TradeShopType.AideShop => AIDE, _ => null };
+            findings.Rule(wares.Count == shop.product_count && wares.All(ware => only is null || ware.sale_item_type == only),
+                $"shop {shop.ReferenceID} shows all its wares");
+        }
         Check("trade_shop_list", TradeShopListTBL.All, row => row.ReferenceID, row =>
             [Reward(row.sale_item_type, row.sale_item_id, row.sale_item_value),
-                Reward(row.cost_item_type, row.cost_item_id, row.cost_item_value)]);
+                Price(row.cost_item_type, row.cost_item_id, row.cost_item_value)]);
         findings.Report();
     }
+
+    [Fact]
+    public void What_is_given_has_a_use_and_what_is_asked_for_a_source()
+    {
+        Cards_aides_and_skills();
+        Items_and_summons();
+        Stages_and_modes();
+        Mini_games();
+        Stories();
+        Events();
+        Missions_and_shops();
+        // The server knows these by itself: tickets, what spare shards become, the first frame, and points.
+        asked.UnionWith(Values(DefaultData.arena_ticket_id, DefaultData.synchronization_item_id, DefaultData.hard_stage_ticket_id));
+        asked.UnionWith([100052, 100053]);
+        foreach (var id in Values(DefaultData.character_mileage_item_id, DefaultData.aide_mileage_item_id)) given.Add((ITEM, id));
+        given.Add((ITEM, ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME)[0].ReferenceID));
+
+        // Nobody holds these two: the sign of gold, and the money of a shop that has no rows.
+        foreach (var item in ItemTBL.All.Where(item => item.ReferenceID is not (100101 or 100008)))
+        {
+            if (!given.Contains((ITEM, item.ReferenceID))) findings.Add("Items that come from nowhere", item.ReferenceID);
+            var hasUse = asked.Contains(item.ReferenceID) || item.MainCategory is ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX
+                or ITEM_CATEGORY.TIME or ITEM_CATEGORY.FRAME or ITEM_CATEGORY.CRAFT or ITEM_CATEGORY.Equip;
+            if (!hasUse) findings.Add("Items that nothing takes", item.ReferenceID);
+        }
+        foreach (var skin in SkinTBL.All.Where(skin => CharacterTBL.GetData(skin.BaseCharID)?.SkinID != skin.ReferenceID))
+            if (!given.Contains((NIVRA_COSTUME, skin.ReferenceID))) findings.Add("Costumes that come from nowhere", skin.ReferenceID);
+        findings.Report();
+
+        static IEnumerable<int> Values(params DefaultData[] keys) => keys.Select(key => DefaultDataTBL.GetData(key));
+    }
+
+    static HashSet<(int Card, int Grade)> Drawn(SummonDetailRefData? pool) =>
+        [.. (pool?.ItemList ?? []).SelectMany((cards, grade) => cards.Select(card => (card.nCardID, grade + 1)))];
 
     /// <param name="names">What the row names and isn't there; nothing for what is.</param>
     void Check<T>(string table, IEnumerable<T> rows, Func<T, int> id, Func<T, IEnumerable<string?>> names)
@@ -253,7 +306,6 @@ public sealed class ReferenceTests
     static string? Skill(int id) => Or0(id, id => There("skill", id, SkillTBL.GetData(id)));
     static string? Buff(int id) => Or0(id, id => There("buff", id, SkillBuffTBL.GetData(id)));
     static string? Item(int id) => There("item", id, ItemTBL.GetData(id));
-    static string? ItemOr0(int id) => Or0(id, Item);
     static string? Enemies(int id) => There("enemies", id, MonsterSetTBL.GetData(id));
     static string? EnemiesOr0(int id) => Or0(id, Enemies);
     static string? Stage(int id) => There("stage", id, StageTBL.GetData(id));
@@ -264,9 +316,23 @@ public sealed class ReferenceTests
     static string? Pool(bool heroines, int id) =>
         There("summon pool", id, heroines ? SummonDetailTBL.GetSummonDetail(id) : AideSummonDetailTBL.GetSummonDetail(id));
 
-    static string? Reward(DropItem_Info reward) => Reward(reward.eType, reward.nID, reward.nCount);
+    string? Reward(DropItem_Info reward) => Reward(reward.eType, reward.nID, reward.nCount);
 
-    static string? Reward(REWARD_ITEM_TYPE kind, int id, long count) => kind switch
+    string? Reward(REWARD_ITEM_TYPE kind, int id, long count)
+    {
+        given.Add((kind == MISSION_POINT ? ITEM : kind, id));
+        return Goods(kind, id, count);
+    }
+
+    string? Price(REWARD_ITEM_TYPE kind, int id, long count)
+    {
+        if (kind == ITEM) asked.Add(id);
+        return Goods(kind, id, count);
+    }
+
+    string? Cost(int item) => Or0(item, item => Price(ITEM, item, 1));
+
+    static string? Goods(REWARD_ITEM_TYPE kind, int id, long count) => kind switch
     {
         NONE or AD => null,
         _ when count <= 0 => $"{kind} {id} times {count}",
@@ -277,6 +343,6 @@ public sealed class ReferenceTests
         _ => null,
     };
 
-    static IEnumerable<string?> Rewards(REWARD_ITEM_TYPE[] kinds, int[] ids, int[] counts) =>
+    IEnumerable<string?> Rewards(REWARD_ITEM_TYPE[] kinds, int[] ids, int[] counts) =>
         kinds.Select((kind, i) => Reward(kind, ids[i], counts[i]));
 }

@@ -26,6 +26,9 @@ public sealed partial class TextTests
         902196, 902294-902296, 902398, 902408, 902421, 902459, 902498, 902520, 902527, 910164
         """;
 
+    /// <summary>The thousand in which the titles of missions lie.</summary>
+    const int Goals = 116;
+
     readonly Findings findings = new();
 
     public TextTests() => GameData.Load();
@@ -46,8 +49,9 @@ public sealed partial class TextTests
             var (korean, english) = (text.text[0], text.text[1]);
             if (korean.Length == 0 || english.Length == 0) findings.Add("Texts without a language", text.ReferenceID);
             if (Hangul().IsMatch(english)) findings.Add("English texts in Korean", text.ReferenceID);
-            if (!Places(korean).SetEquals(Places(english))) findings.Add("Texts whose languages take different things",
-                text.ReferenceID);
+            var leavesCountToBar = text.ReferenceID / 1000 == Goals && Places(english).Count == 0;
+            if (!leavesCountToBar && !Places(korean).SetEquals(Places(english)))
+                findings.Add("Texts whose languages take different things", text.ReferenceID);
         }
         foreach (var twice in StringTBL.All.CountBy(text => text.ReferenceID).Where(text => text.Value > 1))
             findings.Add("Texts that stand twice", twice.Key);
