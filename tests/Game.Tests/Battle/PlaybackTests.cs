@@ -43,7 +43,7 @@ public sealed class PlaybackTests : IDisposable
     [Fact]
     public void AGreatSkillLandsAfterItsPicture()
     {
-        Begin("arena", level: 25); // long enough for every gauge
+        Begin("arena", level: 45); // long enough for every gauge
         var cut = Stage.Scene.GetBelow<SkillCut>()!;
         var cards = All<PlayCard>(Stage.Scene).ToArray();
         var uses = BattleSimulator.I.RoundRecordList[0].battleRecordList
