@@ -28,6 +28,26 @@ public sealed class CastTests
         IEnumerable<JsonElement> Rows(string file) => JsonDocument.Parse(File.ReadAllText(Path.Combine(folder, file))).RootElement.EnumerateArray();
     }
 
+    [Fact]
+    public void NobodyElseWearsWhatALegendWears()
+    {
+        var legends = Sheet("cast.csv").Where(row => row[5] == "4").Select(row => row[0]).ToHashSet();
+        var worn = (from look in Sheet("art/heroines/looks.csv")
+                    from part in look[11].Split(' ')
+                    select (Who: look[0], Everyday: look[1].EndsWith('1'), Layer: part.Split('=', '-')[0], Part: part)).ToArray();
+
+        foreach (var legend in legends)
+        {
+            var own = worn.Where(part => part.Who == legend && part.Everyday)
+                .Where(part => worn.All(other => other.Who == legend || other.Part != part.Part)).Select(part => part.Layer)
+                .ToHashSet();
+            Assert.Superset(new HashSet<string> { "nimbus", "outfit", "crown" }, own);
+            Assert.True(own.Overlaps(["item", "guard"]), $"{legend} has no weapon of her own");
+        }
+
+        static IEnumerable<string[]> Sheet(string file) => new Folder(Content).Rows(file);
+    }
+
     static IEnumerable<int> Numbers(string file) => File.ReadLines(Path.Combine(Content, file)).Skip(1).Select(line => int.Parse(line.Split(',')[0])).Order();
 
     static string Root()

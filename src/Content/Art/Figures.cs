@@ -32,7 +32,7 @@ sealed class Figures(string folder, string kind, string output)
     /// <param name="Shaded">What lies before it throws a shadow on it.</param>
     /// <param name="Grain">See <see cref="Layer"/>.</param>
     sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance, string? Line,
-        bool Stiff, bool Shaded, int Grain = 1);
+        bool Stiff, bool Shaded, float Grain = 1);
 
     /// <summary>Pixels for each unit of the canvas: heroines stand large in the lobby.</summary>
     readonly float detail = kind == "aide" ? 1 : 1.5f;

@@ -3,9 +3,9 @@ using SkiaSharp;
 namespace Nivra.Content;
 
 /// <summary>One layer of a figure. Parent names the layer that it hangs on.</summary>
-/// <param name="Grain">Pixels of the canvas for one of the texture: more than 1 for what is all soft light.</param>
+/// <param name="Grain">Pixels of the canvas for one of the texture: more than 1 for soft light or what is far behind.</param>
 sealed record Layer(string Name, string State, string Parent, Cutout Cutout, SKPoint Pivot, float Breath, float Sway, float Glance,
-    int Grain = 1);
+    float Grain = 1);
 
 /// <summary>Writes figures in layers: one texture with the trimmed parts, one text that says where each belongs.</summary>
 static class Puppet
@@ -18,7 +18,7 @@ static class Puppet
     {
         var parts = (from layer in layers
                      from box in Islands(layer.Cutout.Picture, layer.Cutout.Picture.Info.Rect)
-                     select (Layer: layer, Box: box, Size: new SKSizeI(Math.Max(box.Width / layer.Grain, 1), Math.Max(box.Height / layer.Grain, 1))))
+                     select (Layer: layer, Box: box, Size: new SKSizeI(Stored(box.Width, layer), Stored(box.Height, layer))))
             .ToArray();
         if (parts.Length == 0) throw new InvalidDataException(name + " has nothing to show");
         var (places, page) = Packer.PackTight([.. parts.Select(part => part.Size)]);
@@ -28,7 +28,12 @@ static class Puppet
         foreach (var ((layer, box, size), at) in parts.Zip(places))
         {
             using var part = Drawing.Section(layer.Cutout.Picture, box);
-            board.DrawBitmap(part, SKRect.Create(at, size), layer.Grain == 1 ? SKSamplingOptions.Default : Portrait.Smooth);
+            board.DrawBitmap(part, SKRect.Create(at, size), layer.Grain switch
+            {
+                1 => SKSamplingOptions.Default,
+                < 2 => new(SKCubicResampler.CatmullRom),
+                _ => Portrait.Smooth,
+            });
             lines.Add(string.Join(' ', layer.Name, layer.State == "" ? "-" : layer.State,
                 Array.FindIndex(parts, p => p.Layer.Name == layer.Parent), at.X, at.Y, size.Width, size.Height,
                 layer.Cutout.At.X + box.Left, layer.Cutout.At.Y + box.Top, box.Width, box.Height,
@@ -39,6 +44,8 @@ static class Puppet
         File.WriteAllLines(Path.Combine(output, "puppets", name), lines);
         return "puppet " + name;
     }
+
+    static int Stored(int pixels, Layer layer) => Math.Max((int)(pixels / layer.Grain), 1);
 
     /// <summary>What lies far apart, like sparks or two wings, is stored without the void between.</summary>
     public static IEnumerable<SKRectI> Islands(SKBitmap picture, SKRectI within)

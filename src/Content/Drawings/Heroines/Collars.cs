@@ -78,7 +78,6 @@ static class Collars
             Points(s, Palette.Main);
             Crowns.Rose(s, 52, 304, 13, Palette.Accent);
         },
-        ["epaulettes"] = Epaulettes,
         ["medals"] = s =>
         {
             Epaulettes(s);
@@ -146,7 +145,7 @@ static class Collars
         .Folds("-64,298,0 -54,308,1.6 -42,306,0", "64,298,0 54,308,1.6 42,306,0", "-36,286,0 -28,298,1.6 -16,298,0",
         "36,286,0 28,298,1.6 16,298,0").Draw(s, 4.6);
 
-    static void SnowRabbit(Sketch s)
+    public static void SnowRabbit(Sketch s)
     {
         new Pieces(Guards.Snow).Shape("-34,14! -30,-14 0,-26 30,-14 36,14! 0,20", 6)
             .Lock("-10,-18,8 -18,-38,12 -16,-54,0", shade: 2).Lock("6,-20,8 12,-40,12 20,-54,0", shade: 2).Draw(s);
@@ -169,7 +168,7 @@ static class Collars
         Cloth.Bow(s, 0, 298, 0.66, Palette.Accent);
     }
 
-    static void Points(Sketch s, Ramp ramp) => new Pieces(ramp)
+    public static void Points(Sketch s, Ramp ramp) => new Pieces(ramp)
         .Shape("-18,254! -32,268 -40,288! -18,300! 0,286! 18,300! 40,288! 32,268 18,254! 12,270 0,280! -12,270", 4).Draw(s);
 
     public static void Gem(Sketch s, double x, double y, double size, Ramp? ramp = null)

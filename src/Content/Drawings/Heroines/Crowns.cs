@@ -6,12 +6,11 @@ namespace Nivra.Content;
 static class Crowns
 {
     static readonly Ramp White = Ramp.Of("#fbf6ff"), Leaf = Ramp.Of("#5fb573"), Wood = Ramp.Of("#a8744c"),
-        Coral = Ramp.Of("#ff8f8a"), Dark = Ramp.Of("#3a3150"), Flame = new("#fff6c2", "#ffc94f", "#ff8a3d", "#c2472e"),
+        Dark = Ramp.Of("#3a3150"), Flame = new("#fff6c2", "#ffc94f", "#ff8a3d", "#c2472e"),
         Bone = new("#fffbe8", "#f4e3bf", "#d1ad86", "#7f5a50");
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
-        ["dragon"] = Horns,
         ["curled"] = s => s.Both(() => new Pieces(Bone)
             .Lock("44,34,34 82,10,36 116,34,32 118,78,26 90,96,18 74,76,10 84,62,0", shade: 6)
             .Folds("62,14,0 68,26,2.2 66,42,0", "84,-4,0 88,12,2.2 84,28,0", "108,8,0 104,22,2.2 96,32,0",
@@ -19,24 +18,6 @@ static class Crowns
         ["gargoyle"] = s => s.Both(() => new Pieces(Palette.Second)
             .Shape("26,24! 34,-10 30,-44 16,-70! 52,-54 66,-20 60,40!", 6)
             .Folds("32,4,0 46,6,2.4 62,2,0", "34,-18,0 46,-18,2.2 58,-24,0").Draw(s)),
-        ["coral"] = s =>
-        {
-            s.Both(() => new Pieces(Coral).Lock("46,36,18 72,0,15 84,-44,11 82,-80,0", shade: 3)
-                .Lock("70,4,12 100,-16,10 118,-46,0", shade: 3).Lock("80,-30,10 62,-50,8 56,-72,0", shade: 2)
-                .Lock("92,-10,9 116,-6,7 132,-20,0", shade: 2).Draw(s));
-            new Pieces(Palette.Metal).Lock("-56,30,5 -28,14,7 0,10,8 28,14,7 56,30,5", shade: 2).Draw(s, 4.6);
-            foreach (var (x, y, r) in ((double, double, double)[])[(-44, 18, 6), (-23, 8, 7), (0, 2, 9), (23, 8, 7), (44, 18, 6)])
-                Pearl(s, x, y, r);
-        },
-        ["antlers"] = s =>
-        {
-            s.Both(() => new Pieces(Wood).Lock("34,26,14 56,-14,12 62,-60,10 52,-96,0", shade: 3)
-                .Lock("52,-12,11 86,-34,9 104,-70,0", shade: 3).Lock("62,-52,9 80,-70,7 84,-98,0", shade: 2)
-                .Lock("58,-34,8 42,-48,6 36,-66,0", shade: 2).Draw(s));
-            Wreath(s, Leaf, 9);
-            Flower(s, -34, 18, 11, White);
-            Flower(s, 36, 20, 11, White);
-        },
         ["blossoms"] = s =>
         {
             s.Both(() => new Pieces(Wood).Lock("34,26,14 56,-14,12 62,-60,10 52,-96,0", shade: 3)
@@ -45,8 +26,6 @@ static class Crowns
                 (80, -82), (-40, 16), (0, 2), (40, 16)])
                 Flower(s, x, y, 12, Palette.Accent);
         },
-        ["diadem"] = Diadem,
-        ["laurel"] = s => Wreath(s, Palette.Metal, 13),
         ["flowers"] = s =>
         {
             Wreath(s, Leaf, 9);
@@ -74,17 +53,6 @@ static class Crowns
             braid.Draw(s);
             Collars.Gem(s, 0, 10, 9);
         },
-        ["halo"] = s =>
-        {
-            s.Group("rotate(-12 0 -30)", () =>
-            {
-                s.Oval(0, -34, 70, 20, s.Glow(0, -34, 70, "0.6 #ffe9a0 0", "0.85 #ffe9a0 0.5", "1 #ffe9a0 0"));
-                var ring = "M-56-34C-56-46 56-46 56-34C56-22-56-22-56-34Z";
-                s.Line(ring, Ink, 12);
-                s.Line(ring, Palette.Metal.Ground, 7);
-                s.Line(ring, Palette.Metal.Light, 2.4);
-            });
-        },
         ["witch"] = s =>
         {
             new Pieces(Palette.Main).Shape("-128,48! -80,14 -60,-14 -34,-60 6,-106 56,-128 96,-112! 70,-104 54,-84 56,-40 " +
@@ -93,21 +61,6 @@ static class Crowns
                 .Border("-74,10 0,24 80,6", 17, Palette.Accent).Draw(s);
             new Pieces(Palette.Metal).Shape("-14,4! 14,4! 14,32! -14,32!", 3).Draw(s, 4.4);
         },
-        ["tricorne"] = s =>
-        {
-            new Pieces(Palette.Main).Shape("-62,10! -54,-40 0,-58 54,-40 62,10!", 7).Draw(s);
-            new Pieces(Palette.Main).Shape("-120,28! -100,-20 -60,-36 0,-6! 60,-36 104,-24 126,20! 90,24 40,44 0,52 -40,46 " +
-                "-90,30", 7).Border("-124,20 -100,-16 -60,-28 0,2! 60,-28 104,-18 130,14", 6, Palette.Metal).Draw(s);
-            Feather(s, 54, -4, 0.9, 30, White);
-            Collars.Gem(s, 0, 26, 11);
-        },
-        ["top-hat"] = s => s.Group("rotate(10 30 0)", () =>
-        {
-            new Pieces(Palette.Main).Shape("-22,8! -28,-70! 14,-80 54,-72! 52,6! 16,16", 7)
-                .Border("-30,-8 16,4 58,-10", 15, Palette.Accent).Draw(s);
-            new Pieces(Palette.Main).Shape("-52,6 -24,-2 16,6 54,-4 84,2 60,20 16,28 -30,22", 5).Draw(s);
-            Flower(s, 48, -6, 13, Palette.Accent);
-        }),
         ["florist"] = s => s.Group("rotate(10 30 0)", () =>
         {
             foreach (var (x, y, r) in ((double, double, double)[])[(-14, -84, 15), (14, -98, 17), (42, -84, 15)])
@@ -183,13 +136,6 @@ static class Crowns
             s.Oval(4, 2, 12, 12, s.Gradient(-8, -10, 14, 14, "0 #d9ccff", "1 #6a55a8"));
             s.Oval(0, -3, 4, 3, "#ffffff", 0.9);
         },
-        ["evening-star"] = s =>
-        {
-            s.Line(Curve.Open("-66,52 -34,34 0,40 34,34 66,52"), Palette.Metal.Line, 5);
-            s.Line(Curve.Open("-66,52 -34,34 0,40 34,34 66,52"), Palette.Metal.Ground, 3);
-            s.Oval(0, 38, 34, 34, s.Glow(0, 38, 34, "0 #fffbe0 0.9", "1 #ffe98a 0"));
-            new Pieces(Palette.Metal).Shape("0,10! 5,32 24,38! 5,44 0,70! -5,44 -24,38! -5,32", 2).Draw(s, 4.4);
-        },
         ["weathercock"] = s => s.At(-52, 22, 1, -20, () =>
         {
             new Pieces(Palette.Metal).Lock("0,16,5 0,-30,4", shade: 1).Lock("-28,-12,4 28,-12,4", shade: 1)
@@ -197,7 +143,6 @@ static class Crowns
             new Pieces(Palette.Accent).Shape("-20,-30! -26,-56! -10,-44 6,-44 10,-62! 20,-56 18,-40 12,-26 -4,-22", 3)
                 .Draw(s, 4.6);
         }),
-        ["rose"] = s => Rose(s, 58, 40, 21, Palette.Accent),
         ["lily"] = s => Lily(s, 54, 30, 1),
         ["pin"] = s =>
         {
@@ -250,9 +195,8 @@ static class Crowns
         },
         ["pudding"] = s =>
         {
-            Horns(s);
-            Cloth.Bow(s, -78, 6, 0.62, Palette.Accent, -30);
-            Cloth.Bow(s, 78, 6, 0.62, Palette.Accent, 30);
+            Legendary.Vermilia.Crown(s);
+            s.Both(() => Cloth.Bow(s, 78, 6, 0.8, Palette.Accent, 30));
         },
         ["pegs"] = s =>
         {
@@ -286,11 +230,6 @@ static class Crowns
         }),
     };
 
-    static void Horns(Sketch s) => s.Both(() => new Pieces(Palette.Metal)
-        .Shape("30,26! 44,2 80,-18 104,-58 102,-84! 124,-50 118,-8 92,24 62,46!", 6)
-        .Folds("50,6,0 60,18,2.4 66,36,0", "70,-8,0 82,4,2.4 86,24,0", "90,-28,0 102,-18,2.2 108,0,0").Draw(s), () =>
-        Tuft(s, 24, 22, 68, 44));
-
     static void Diadem(Sketch s)
     {
         new Pieces(Palette.Metal).Lock("-66,52,4 -36,32,6 0,40,9 36,32,6 66,52,4", shade: 2).Draw(s, 4.6);
@@ -299,14 +238,14 @@ static class Crowns
     }
 
     /// <summary>Hair that falls over the root of a horn.</summary>
-    static void Tuft(Sketch s, double x, double y, double endX, double endY)
+    public static void Tuft(Sketch s, double x, double y, double endX, double endY)
     {
         double middleX = (x + endX) / 2, middleY = (y + endY) / 2;
         new Pieces(Palette.Hair).Lock($"{N(x - 8)},{N(y + 4)},0 {N(middleX - 2)},{N(middleY + 1)},15 " +
             $"{N(endX + 6)},{N(endY + 8)},0", shade: 3).Draw(s, 3.6);
     }
 
-    static void Pearl(Sketch s, double x, double y, double r)
+    public static void Pearl(Sketch s, double x, double y, double r)
     {
         s.Oval(x, y, r + 2.2, r + 2.2, Ink);
         s.Oval(x, y, r, r, "#d9cdf2");
@@ -336,7 +275,7 @@ static class Crowns
             .Folds("-6,-8,0 0,-12,2 6,-7,1.6 2,-2,0").Draw(s, 5);
     });
 
-    static void Lily(Sketch s, double x, double y, double size) => s.At(x, y, size, () =>
+    public static void Lily(Sketch s, double x, double y, double size) => s.At(x, y, size, () =>
     {
         var lily = new Pieces(new Material(White, Palette.Accent, 10, -40));
         foreach (var (tx, ty) in ((int, int)[])[(-38, -4), (38, -4), (-28, -26), (28, -26), (-12, -38), (12, -38), (-20, 12),

@@ -10,8 +10,9 @@ namespace Nivra.Content;
 /// <param name="Other">The colour of the right eye, if it has its own.</param>
 /// <param name="Aside">Pixels by which both irises look to the right.</param>
 /// <param name="Wet">Tears stand on the lower lid.</param>
+/// <param name="Playful">She winks when she is proud; the others look on, content, from under their lids.</param>
 sealed record Gaze(Action<Sketch> Pupil, double Tilt = 0, double Lid = 0, double Smile = 0, double Frown = 0, double Iris = 1,
-    Ramp? Other = null, bool Winks = false, double Aside = 0, bool Wet = false);
+    Ramp? Other = null, bool Winks = false, double Aside = 0, bool Wet = false, bool Playful = false);
 
 /// <summary>
 /// Eyes in each state, named CUT.GLANCE-STATE. Each eye is drawn as the right-hand one and mirrored; its highlights stay
@@ -23,18 +24,19 @@ static partial class Eyes
 
     static readonly Dictionary<string, Gaze> Cuts = new()
     {
-        ["star"] = new(Star, Tilt: -0.6, Lid: 0.04, Smile: 3),
-        ["starlet"] = new(Star, Tilt: 2, Lid: 0.24, Smile: 4),
-        ["round"] = new(Dark, Smile: 1),
-        ["merry"] = new(Dark, Lid: 0.06, Smile: 6),
-        ["wink"] = new(Dark, Tilt: 1.5, Lid: 0.08, Smile: 4, Winks: true),
+        ["star"] = new(Star, Tilt: -0.6, Lid: 0.04, Smile: 3, Playful: true),
+        ["starlet"] = new(Star, Tilt: 2, Lid: 0.24, Smile: 4, Playful: true),
+        ["round"] = new(Dark, Smile: 1, Playful: true),
+        ["merry"] = new(Dark, Lid: 0.06, Smile: 6, Playful: true),
+        ["wink"] = new(Dark, Tilt: 1.5, Lid: 0.08, Smile: 4, Winks: true, Playful: true),
         ["gentle"] = new(Dark, Tilt: -3.6, Lid: 0.2, Smile: 4),
         ["timid"] = new(Dark, Tilt: -3.6, Lid: 0.04, Frown: -2, Iris: 0.95),
-        ["keen"] = new(Dark, Tilt: 1.5, Lid: 0.03, Smile: 3, Frown: 5),
+        ["keen"] = new(Dark, Tilt: 1.5, Lid: 0.03, Smile: 3, Frown: 5, Playful: true),
         ["sharp"] = new(Dark, Tilt: 3.4, Lid: 0.16, Smile: 4, Frown: 3, Iris: 0.92),
-        ["sly"] = new(Dark, Tilt: 2, Lid: 0.3, Smile: 6, Iris: 0.94),
+        ["sly"] = new(Dark, Tilt: 2, Lid: 0.3, Smile: 6, Iris: 0.94, Playful: true),
         ["level"] = new(Dark, Lid: 0.33, Smile: 1, Iris: 0.94),
-        ["slit"] = new(s => s.Oval(Middle, 120, 2.2, 10, Palette.Eyes.Line), Tilt: 3.6, Lid: 0.22, Smile: 4, Iris: 0.94),
+        ["slit"] = new(s => s.Oval(Middle, 120, 2.2, 10, Palette.Eyes.Line), Tilt: 3.6, Lid: 0.22, Smile: 4, Iris: 0.94,
+            Playful: true),
         ["sleepy"] = new(Dark, Tilt: -3, Lid: 0.46),
         ["glowing"] = new(s => s.Oval(Middle, 120, 4, 6, Palette.Eyes.Light), Tilt: 1, Lid: 0.3),
         ["odd"] = new(Dark, Tilt: 2, Lid: 0.24, Smile: 4, Other: Palette.Metal with { Shade = Palette.Metal.Line }),
@@ -46,6 +48,7 @@ static partial class Eyes
         ["half"] = (s, gaze) => Pair(s, gaze with { Lid = 0.45 + gaze.Lid * 0.4 }),
         ["closed"] = (s, gaze) => Both(s, _ => Shut(s, gaze)),
         ["happy"] = (s, gaze) => Both(s, _ => Laughing(s, gaze)),
+        ["proud"] = (s, gaze) => Pair(s, gaze with { Winks = gaze.Playful, Lid = gaze.Lid * 0.7 + 0.06, Frown = 0, Smile = 8 }),
         ["angry"] = (s, gaze) => Pair(s, gaze with { Lid = 0.12, Frown = 9, Smile = 4, Iris = 0.9, Winks = false }),
         ["sad"] = (s, gaze) => Pair(s, gaze with { Tilt = -4, Lid = 0.28, Frown = -3, Smile = 3, Winks = false, Wet = true }),
         ["hurt"] = (s, gaze) => Both(s, _ => Lashes(s, gaze, "13,125,2.6 34,119,5 54,110,0", "13,125,2.6 32,126,4 52,130,0")),

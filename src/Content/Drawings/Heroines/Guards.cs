@@ -81,24 +81,6 @@ static class Guards
             foreach (var (x, y) in ((int, int)[])[(-20, 60), (8, 20), (-34, -20), (22, -40)])
                 s.Fill(Curve.Closed($"{x},{y - 12}! {x + 5},{y} {x},{y + 6} {x - 5},{y}"), "#7fc0ff");
         }),
-        ["jar"] = s =>
-        {
-            new Pieces(new Ramp("#ffffff", "#a5dcff", "#5aa0ea", "#2c5aa8"))
-                .Lock("232,300,18 276,310,24 290,400,22 270,520,20 284,640,14 266,730,0", 0.1, 0.6, 5).Draw(s, 4);
-            At(s, "translate(196 338) rotate(52) scale(0.8)", () =>
-            {
-                new Pieces(Palette.Metal).Lock("-20,-56,7 -58,-56,8 -50,-16,7", shade: 2).Draw(s, 5);
-                new Pieces(Palette.Metal).Even("0,-76! 30,-80! 18,-58 24,-36 54,0 44,50 16,74 0,76", 8)
-                    .Border("-56,-6 0,6 56,-6", 9, Palette.Accent).Draw(s);
-            });
-        },
-        ["tray"] = s => At(s, "translate(200 378)", () =>
-        {
-            new Pieces(White).Shape("-30,-46! 12,-46! 8,-14 -8,-8 -24,-14", 4).Lock("10,-38,5 24,-34,5 8,-20,4", shade: 1)
-                .Draw(s, 5);
-            s.Oval(-9, -46, 20, 5, "#b5673c");
-            new Pieces(Steel).Shape("-76,-6! 0,0 76,-6! 60,12 0,18 -60,12", 4).Draw(s);
-        }),
         ["ledger"] = s => At(s, "translate(206 300) rotate(10)", () =>
         {
             s.Oval(0, 0, 100, 80, s.Glow(0, 0, 100, "0 #cfdcff 0.6", "1 #8fa8ff 0"));
@@ -134,7 +116,7 @@ static class Guards
                     s.Fill($"M{N(x - 8)} {N(y - 1)}L{N(x + 8)} {N(y - 1)}L{N(x + 8)} {N(y + 30)}L{N(x - 8)} {N(y + 30)}Z", Ink);
                 }
         },
-        ["snow-fist"] = s => At(s, "translate(206 516) rotate(-60)", () => new Pieces(Snow)
+        ["snow-fist"] = s => At(s, "translate(204 524) rotate(-60) scale(1.12)", () => new Pieces(Snow)
             .Shape(Curve.Scallops("-50,-30! -20,-56! 22,-54! 52,-26! 54,16! 28,50! -14,54! -48,34! -58,2! -50,-30!", 0.16), 8)
             .Folds("-20,40,0 -18,14,2.6 -22,-4,0", "6,44,0 8,16,2.6 4,-4,0", "30,38,0 30,14,2.6 26,-4,0").Draw(s)),
         ["snacks"] = s => At(s, Palm, () =>

@@ -13,26 +13,27 @@ static class Kit
     {
         ["glow"] = Auras.Glows,
         ["aura"] = Auras.Parts,
-        ["wings"] = Wings.Parts,
+        ["nimbus"] = Legends.Beside([], own => own.Nimbus),
+        ["wings"] = Legends.Beside(Wings.Parts, own => own.Wings),
         ["hair-back"] = BothWays(BackHair.Parts),
         ["legs"] = Legs.Parts,
         ["body"] = Bodies.Parts,
-        ["outfit"] = Outfits.Parts,
+        ["outfit"] = Legends.Beside(Outfits.Parts, own => own.Outfit),
         ["arm-right"] = Arms.RightParts,
         ["arm-left"] = Arms.LeftParts,
-        ["neck"] = BothWays(Collars.Parts),
+        ["neck"] = BothWays(Legends.Beside(Collars.Parts, own => own.Collar)),
         ["ears"] = Ears.Parts,
         ["face"] = Head.Faces,
         ["mouth"] = Mouths.Parts,
         ["eyes"] = Eyes.Parts,
         ["hair-front"] = BothWays(FrontHair.Parts),
         ["brows"] = Brows.Parts,
-        ["crown"] = BothWays(Crowns.Parts),
-        ["item"] = InHand(Weapons.Parts),
-        ["item-left"] = Turned(InHand(Weapons.Parts)),
-        ["guard"] = Guards.Parts,
-        ["guard-right"] = Turned(Guards.Parts),
-        ["cloak"] = Cloaks.Parts,
+        ["crown"] = BothWays(Legends.Beside(Crowns.Parts, own => own.Crown)),
+        ["item"] = InHand(Legends.Beside(Weapons.Parts, own => own.Weapon)),
+        ["item-left"] = Turned(InHand(Legends.Beside(Weapons.Parts, own => own.Weapon))),
+        ["guard"] = Legends.Beside(Guards.Parts, own => own.Guard),
+        ["guard-right"] = Turned(Legends.Beside(Guards.Parts, own => own.Guard)),
+        ["cloak"] = Legends.Beside(Cloaks.Parts, own => own.Cloak),
     };
 
     /// <summary>What isn't the same on both sides also exists the other way round, as NAME-mirrored.</summary>
@@ -57,12 +58,15 @@ static class Kit
     public static Vector2 OnCanvas(double x, double y) =>
         new((float)Math.Round(360 + x * Size, 1), (float)Math.Round(Top + y * Size, 1));
 
-    /// <summary>Heads count from the middle of the face and the crown, bodies from the middle and the top.</summary>
+    /// <summary>
+    /// Heads count from the middle of the face and the crown, bodies from the middle and the top, a nimbus from its centre.
+    /// </summary>
     public static Sketch Draw(string layer, Action<Sketch> part)
     {
         var sketch = new Sketch { Backlight = "#b9c4ff" };
         var head = layer is "hair-back" or "ears" or "face" or "mouth" or "eyes" or "hair-front" or "brows" or "crown";
         var origin = OnCanvas(0, head ? 66 : 0);
+        if (layer == "nimbus") origin = OnCanvas(0, 170);
         return sketch.At(origin.X, origin.Y, Size, () => part(sketch));
     }
 }

@@ -3,75 +3,52 @@ namespace Nivra.Content;
 /// <summary>The legs of each pose with what is worn on them. A part is named POSE-FOOTWEAR.</summary>
 static class Legs
 {
-    /// <summary>Widths from the hip over the knee, in the middle, to the ankle.</summary>
-    static readonly double[] Widths = [84, 84, 75, 60, 47, 52, 50, 35, 25];
+    /// <summary>From the hip over the knee, at 2, and the calf to the ankle.</summary>
+    static readonly (double Place, double Width)[] Profile =
+        [(0, 84), (0.5, 84), (1, 76), (1.5, 61), (1.8, 51), (2, 49), (2.2, 46), (2.6, 53), (3, 47), (3.5, 32), (3.8, 26),
+            (4, 25)];
 
     static readonly Dictionary<string, Action<Sketch, Limb>> Footwear = new()
     {
         ["boots"] = (s, leg) =>
         {
             Tights(s, leg);
-            Foot(s, leg, Palette.Main);
-            Shaft(s, leg, 2.4, Palette.Main, 5);
-            Across(s, leg, 2.4, () =>
+            Boot(s, leg, 2.4, Palette.Main).Ring(s, 3.88, 3.97, Palette.Second);
+            leg.On(s, 2.4, () =>
             {
                 new Pieces(Palette.Main).Even("0,-4! 18,-14 33,-16! 31,16! 16,22 0,34!", 6)
                     .Border("-34,10 -16,17 0,28! 16,17 34,10", 4, Palette.Metal).Draw(s, 4.8);
                 new Pieces(Palette.Accent).Shape("0,2! 7,11! 0,20! -7,11!", 2).Draw(s, 3);
             });
-            new Pieces(Palette.Second).Lock(leg.Band(3.9, 0.09, 33), shade: 3).Draw(s, 4.4);
         },
-        ["shoes"] = (s, leg) =>
-        {
-            Leg(s, leg, Palette.Main);
-            Foot(s, leg, Palette.Main);
-            Shoe(s, leg, Palette.Accent);
-        },
+        ["shoes"] = (s, leg) => Shoe(s, Bare(s, leg, Palette.Main), Palette.Accent),
         ["greaves"] = (s, leg) =>
         {
             Tights(s, leg);
-            Foot(s, leg, Palette.Main);
-            Shaft(s, leg, 2.1, Palette.Main, 6);
-            new Pieces(Palette.Metal).Lock(leg.Band(3.88, 0.1, 35), shade: 3).Draw(s, 4.4);
-            Across(s, leg, 2, () => new Pieces(Palette.Main).Even("0,-44! 24,-24 30,6! 16,24 0,44!", 6)
+            Boot(s, leg, 2.1, Palette.Main).Ring(s, 3.87, 3.97, Palette.Metal);
+            leg.On(s, 2, () => new Pieces(Palette.Main).Even("0,-44! 24,-24 30,6! 16,24 0,44!", 6)
                 .Border("-32,2! -16,20 0,38! 16,20 32,2!", 4, Palette.Metal).Shadow("0,-44! 6,0 0,34! 22,6 20,-20").Draw(s));
         },
-        ["sandals"] = (s, leg) =>
-        {
-            Leg(s, leg, Palette.Skin);
-            Foot(s, leg, Palette.Skin);
-            foreach (var at in (double[])[3.45, 3.65, 3.85])
-                new Pieces(Palette.Metal).Lock(leg.Band(at, 0.04, Width(at) + 1), shade: 2).Draw(s, 3.6);
-            Shoe(s, leg, Palette.Metal);
-        },
+        ["sandals"] = (s, leg) => Shoe(s, Bare(s, leg, Palette.Skin).Ring(s, 3.45, 3.49, Palette.Metal)
+            .Ring(s, 3.62, 3.66, Palette.Metal).Ring(s, 3.78, 3.82, Palette.Metal), Palette.Metal),
         ["trousers"] = (s, leg) =>
         {
-            Leg(s, leg, Palette.Skin);
-            Foot(s, leg, Palette.Skin);
-            Shoe(s, leg, Palette.Accent);
-            new Pieces(Palette.Second).Lock(leg.Taper(0, 3.72, 86, 92, 88, 82, 84, 88, 76, 34), shade: 14)
-                .Folds(leg.Taper(2.4, 3.7, 0, 2.6, 0), leg.Taper(0.6, 1.8, 0, 2.2, 0)).Draw(s);
-            new Pieces(Palette.Metal).Lock(leg.Band(3.68, 0.12, 38), shade: 3).Draw(s, 4.4);
+            Shoe(s, Bare(s, leg, Palette.Skin), Palette.Accent);
+            var cloth = Outline(leg, 0, 3.72, place => place < 3.6 ? 88 - place * 7 - Width(place) : 8);
+            new Pieces(Palette.Second).Shape(cloth, 14).Folds([leg.Taper(2.5, 3.7, 0, 2.6, 0), .. Knee(leg, 1.5)]).Draw(s);
+            new Girth(leg, Outline(leg, 2.2, 4, _ => 8)).Ring(s, 3.68, 3.8, Palette.Metal);
         },
         ["snow"] = (s, leg) =>
         {
             Tights(s, leg);
-            Foot(s, leg, Palette.Main);
-            Shaft(s, leg, 2.8, Palette.Main, 12);
-            Across(s, leg, 2.85, () => new Pieces(Palette.Second)
-                .Shape(Curve.Scallops("-33,-12! 0,-16! 33,-12! 36,10! 2,18! -35,10! -33,-12!", 0.24), 4).Draw(s));
+            s.Fur(Boot(s, leg, 2.7, Palette.Main, 12).Around(2.8, -4), 16, Palette.Second);
         },
-        ["slippers"] = (s, leg) =>
-        {
-            Leg(s, leg, Palette.Skin);
-            Foot(s, leg, Palette.Skin);
-            Shoe(s, leg, Palette.Accent);
-        },
+        ["slippers"] = (s, leg) => Shoe(s, Bare(s, leg, Palette.Skin), Palette.Accent),
     };
 
     public static Dictionary<string, Action<Sketch>> Parts => (
         from pose in Poses.All
-        from wear in Footwear
+        from wear in Legends.Beside(Footwear, own => own.Footwear)
         select (Name: $"{pose.Key}-{wear.Key}", Draw: (Action<Sketch>)(s =>
         {
             foreach (var leg in pose.Value.Legs)
@@ -87,37 +64,79 @@ static class Legs
     public static void Pointed(Sketch s, Ramp ramp) => new Pieces(ramp)
         .Shape("-12,-8! -15,10 -19,26 -14,46 -8,70 6,88! 18,68 20,42 14,14 12,-8!", 5).Draw(s);
 
-    static double Width(double joint)
+    /// <summary>Leg and foot in one colour.</summary>
+    public static Girth Bare(Sketch s, Limb leg, Ramp ramp)
     {
-        var before = Math.Min((int)(joint * 2), Widths.Length - 2);
-        return double.Lerp(Widths[before], Widths[before + 1], joint * 2 - before);
+        Foot(s, leg, ramp);
+        var outline = Outline(leg, 0, 4, _ => 0);
+        // Cut off above its own end, so that no line crosses the ankle.
+        s.Within(Curve.Closed($"{P(leg.Beside(3.98, -400))}! {P(leg.Beside(3.98, 400))}! 400,400! -400,400!"),
+            () => new Pieces(ramp).Shape(Outline(leg, 0, 4.1, _ => 0), 8).Folds(Knee(leg)).Draw(s));
+        return new(leg, outline);
     }
-
-    static void Leg(Sketch s, Limb leg, Ramp ramp) => new Pieces(ramp).Lock(leg.Taper(0, 4, Widths), shade: 11).Draw(s);
 
     /// <summary>Darker than the skirt, whose colour they have.</summary>
-    static void Tights(Sketch s, Limb leg) => new Pieces(Palette.Second).Lock(leg.Taper(0, 4, Widths), shade: 11)
-        .Within((k, _) => k.Fill(Curve.Strand(leg.Taper(0, 4, 110, 110, 110)), Palette.Second.Line, 0.24)).Draw(s);
+    public static void Tights(Sketch s, Limb leg) => Hose(leg, Palette.Second)
+        .Within((k, _) => k.Fill(Box(-400, 500, 800, 700), Palette.Second.Line, 0.24)).Draw(s);
 
-    /// <summary>What wraps the leg from somewhere down to the ankle.</summary>
-    static void Shaft(Sketch s, Limb leg, double from, Ramp ramp, double loose) => new Pieces(ramp)
-        .Lock(leg.Taper(from, 4, [.. Enumerable.Range(0, 5).Select(i => Width(from + (4 - from) * i / 4) + loose)]), shade: 9)
-        .Draw(s);
+    /// <summary>The leg without its foot, for patterns to follow.</summary>
+    public static Pieces Hose(Limb leg, Ramp ramp) => new Pieces(ramp).Shape(Outline(leg, 0, 4, _ => 0), 11).Folds(Knee(leg));
 
-    static void Foot(Sketch s, Limb leg, Ramp ramp) => s.Group(leg.End, () => leg.Draw(s, ramp));
-
-    /// <summary>Heel and toes once more in another colour, and a strap around the ankle.</summary>
-    static void Shoe(Sketch s, Limb leg, Ramp ramp)
+    /// <summary>What wraps the foot, and the leg up to a place.</summary>
+    public static Girth Boot(Sketch s, Limb leg, double from, Ramp ramp, double loose = 5)
     {
-        s.Group(leg.End, () => s.Within("M-40 14L-16 18Q-6 48 10 50Q20 48 24 34L70 30V110H-40Z", () => leg.Draw(s, ramp)));
-        new Pieces(ramp).Lock(leg.Band(3.95, 0.05, 27), shade: 2).Draw(s, 4);
+        var outline = Outline(leg, from, 4, _ => loose);
+        Foot(s, leg, ramp);
+        new Pieces(ramp).Shape(outline, 9).Folds(from < 1.8 ? Knee(leg) : [])
+            .Light(Curve.Strand($"{P(leg.Beside(2.5, -12))},0 {P(leg.Beside(2.9, -11))},5 {P(leg.Beside(3.7, -5))},0")).Draw(s);
+        return new(leg, outline);
     }
 
-    /// <summary>Draws at a place on the leg, with y along it.</summary>
-    static void Across(Sketch s, Limb leg, double joint, Action draw)
+    /// <summary>Heel and toes once more in another colour, and a strap around the ankle.</summary>
+    public static void Shoe(Sketch s, Girth leg, Ramp ramp)
     {
-        var ((x, y), (nextX, nextY)) = (leg.At(joint), leg.At(joint + 0.2));
-        var turn = double.RadiansToDegrees(Math.Atan2(x - nextX, nextY - y));
-        s.At(x, y, 1, turn, draw);
+        s.Group(leg.Limb.End.Transform, () =>
+            s.Within("M-40 14L-16 18Q-6 48 10 50Q20 48 24 34L70 30V110H-40Z", () => leg.Limb.Draw(s, ramp)));
+        leg.Ring(s, 3.94, 4, ramp);
+    }
+
+    static void Foot(Sketch s, Limb leg, Ramp ramp) => s.Group(leg.End.Transform, () => leg.Draw(s, ramp));
+
+    /// <summary>Above 0 if the knee points to the right; the further from 0, the more it is bent.</summary>
+    static double Bent(Limb leg) => leg.Way(1).X * leg.Way(3).Y - leg.Way(1).Y * leg.Way(3).X;
+
+    /// <summary>
+    /// Thigh and shin are straight: the cap of the knee stands out on one side, its hollow is a corner on the other.
+    /// </summary>
+    public static string Outline(Limb leg, double from, double to, Func<double, double> loose)
+    {
+        double[] places = [from, .. Profile.Select(at => at.Place).Where(place => place > from + 0.1 && place < to - 0.1), to];
+        IEnumerable<string> Edge(int side)
+        {
+            var hollow = Bent(leg) * side < -0.2;
+            foreach (var place in places.Where(place => !hollow || place is not (1.8 or 2.2)))
+            {
+                var cap = place == 2 && !hollow ? 1.5 : 0;
+                var corner = place == from || place == to || place == 2 && hollow;
+                yield return P(leg.Beside(place, side * ((Width(place) + loose(place)) / 2 + cap))) + (corner ? "!" : "");
+            }
+        }
+        return string.Join(' ', Edge(-1).Concat(Edge(1).Reverse()));
+    }
+
+    static double Width(double place)
+    {
+        var next = Math.Max(1, Array.FindIndex(Profile, at => at.Place >= Math.Min(place, 4)));
+        var (a, b) = (Profile[next - 1], Profile[next]);
+        return double.Lerp(a.Width, b.Width, (place - a.Place) / (b.Place - a.Place));
+    }
+
+    /// <summary>The line under its cap, and the crease of a bent one.</summary>
+    public static string[] Knee(Limb leg, double size = 1)
+    {
+        var side = Bent(leg) < 0 ? -size : size;
+        string At(double place, double by, double width) => $"{P(leg.Beside(place, by * side))},{width}";
+        var cap = $"{At(1.93, -4, 0)} {At(2.05, -1, 1.7)} {At(2.11, 11, 0)}";
+        return Math.Abs(Bent(leg)) > 0.3 ? [cap, $"{At(2, -26, 2.6)} {At(1.98, -17, 1.6)} {At(1.96, -9, 0)}"] : [cap];
     }
 }

@@ -38,9 +38,18 @@ static class Mouths
     public static readonly Dictionary<string, Action<Sketch>> Parts = (
         from mouth in Resting
         from state in States.Append(new("closed", (s, _) => mouth.Value.Draw(s)))
+            .Append(new("proud", (s, _) => Proud(s, mouth.Key)))
         select (Name: $"{mouth.Key}-{state.Key}",
             Draw: (Action<Sketch>)(s => s.Group("translate(0 157.4)", () => state.Value(s, mouth.Value.Fang)))))
         .ToDictionary(part => part.Name, part => part.Draw);
+
+    /// <summary>Each is glad of a victory in her own way: who hardly ever smiles doesn't shout.</summary>
+    static void Proud(Sketch s, string resting)
+    {
+        if (resting is "smirk" or "grin" or "laugh" or "cat") Grin(s);
+        else if (resting is "faint" or "stern" or "pout" or "shy") Resting["smile"].Draw(s);
+        else Open(s, 12, resting is "beam" or "parted" ? 12 : 8, 3);
+    }
 
     static void Lips(Sketch s, string line)
     {

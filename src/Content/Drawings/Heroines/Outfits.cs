@@ -3,15 +3,17 @@ namespace Nivra.Content;
 /// <summary>What is worn between shoulders and feet, without sleeves. x counts from the middle; the waist is at 468.</summary>
 static class Outfits
 {
-    const string Bodice = "-34,278! -60,292 -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 " +
+    public const string Bodice =
+        "-34,278! -60,292 -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 " +
         "72,308! 60,292 34,278! 22,272! 15,288 0,294 -15,288 -22,272!";
 
     /// <summary>The same with an open neck.</summary>
-    const string Low = "-50,292! -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 72,308! 50,292! " +
+    public const string Low =
+        "-50,292! -72,308! -63,350 -62,384 -50,424 -42,468! 0,474 42,468! 50,424 62,384 63,350 72,308! 50,292! " +
         "34,326 0,336 -34,326";
 
     /// <summary>The shade under the chest and down the far side.</summary>
-    const string Bust = "-58,392! -30,405 4,405 36,396 52,368 54,326! 80,330! 60,480! 30,480! 34,432 16,416 -28,412";
+    public const string Bust = "-58,392! -30,405 4,405 36,396 52,368 54,326! 80,330! 60,480! 30,480! 34,432 16,416 -28,412";
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
@@ -30,21 +32,6 @@ static class Outfits
         ["plate"] = s =>
         {
             new Pieces(Palette.Second).Skirt(470, 46, 680, 104, 7, border: Palette.Metal, width: 4, lift: 5).Draw(s);
-            Tassets(s);
-            new Pieces(Palette.Second).Shape(Bodice, 8).Draw(s);
-            Cuirass(s);
-            Belt(s, Palette.Accent);
-        },
-        ["paladin"] = s =>
-        {
-            new Pieces(Palette.Second).Skirt(470, 48, 1080, 176, 7, sway: 6, depth: 30, border: Palette.Metal, width: 5, lift: 8)
-                .Draw(s);
-            new Pieces(Palette.Main)
-                .Shape("-46,470! -74,620 -128,860 -176,1010 -190,1050! -140,1044 -110,1020! -90,900 -60,700 -16,480!", 9)
-                .Border("-196,1040 -140,1034 -104,1008", 8, Palette.Metal).Folds("-130,1030,0 -96,820,2.6 -56,600,0")
-                .Shape("46,470! 74,620 128,860 180,1000 200,1036! 146,1040 114,1016! 90,900 60,700 16,480!", 9)
-                .Border("206,1026 146,1030 108,1004", 8, Palette.Metal).Folds("136,1028,0 96,820,2.6 56,600,0")
-                .Draw(s);
             Tassets(s);
             new Pieces(Palette.Second).Shape(Bodice, 8).Draw(s);
             Cuirass(s);
@@ -116,7 +103,7 @@ static class Outfits
                 k.At(x, 1098 - x * x / 900, () =>
                 {
                     foreach (var turn in (int[])[0, 90, 180, 270])
-                        k.Group($"rotate({turn})", () => k.Fill(Curve.Strand("0,-3,0 7,-13,11 0,-24,0"), Palette.Metal.Ground));
+                        k.Group($"rotate({turn})", () => k.Fill(Curve.Strand("0,-3,0 0,-14,12 0,-24,0"), Palette.Metal.Ground));
                     k.Oval(0, 0, 4, 4, Palette.Metal.Light);
                 });
         }),

@@ -116,6 +116,5 @@ static class Poses
     /// <param name="toes">1 to the right, -1 to the left.</param>
     static Limb Leg(double hipX, double hipY, double kneeX, double kneeY, double ankleX, double ankleY, Action<Sketch, Ramp> foot,
         double turn, int toes = 1) =>
-        new(Limb.Through((hipX, hipY), (kneeX, kneeY), (ankleX, ankleY)),
-            $"translate({ankleX} {ankleY}) rotate({turn}) scale({toes} 1)", foot);
+        new((hipX, hipY), (kneeX, kneeY), (ankleX, ankleY), new(ankleX, ankleY, turn, toes), foot);
 }

@@ -4,9 +4,7 @@ namespace Nivra.Content;
 static class Weapons
 {
     static readonly Ramp Steel = Ramp.Of("#c9d4f0"), Wood = Ramp.Of("#a06b45"), Iron = Ramp.Of("#6d7391"),
-        White = Ramp.Of("#f8f6ff"), Night = Ramp.Of("#4a3a86"),
-        Ice = new("#ffffff", "#bfe9ff", "#7fb9ec", "#3c62a8"), Day = new("#fffef0", "#ffefae", "#ffca62", "#b5691f"),
-            Leaf = Ramp.Of("#63b86e");
+        White = Ramp.Of("#f8f6ff"), Day = new("#fffef0", "#ffefae", "#ffca62", "#b5691f"), Leaf = Ramp.Of("#63b86e");
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
@@ -23,13 +21,6 @@ static class Weapons
             Crowns.Rose(s, 0, -24, 17, Palette.Accent);
             new Pieces(Palette.Metal).Lock("18,-16,5 30,10,6 12,36,5", shade: 2).Draw(s, 4.6);
         },
-        ["sabre"] = s =>
-        {
-            new Pieces(Steel).Shape("-7,-18! -10,-140 -4,-240 24,-320! 22,-230 12,-130 9,-18!", 4)
-                .Folds("12,-290,0 2,-180,2 0,-24,0").Draw(s);
-            Hilt(s, 24, Palette.Metal);
-            new Pieces(Palette.Metal).Lock("-16,-16,6 -32,14,7 -10,40,6", shade: 2).Draw(s, 4.6);
-        },
         ["lamp-staff"] = s =>
         {
             Shaft(s, -210, 520, 9, Palette.Main);
@@ -45,32 +36,13 @@ static class Weapons
             new Pieces(Palette.Accent).Lock("-8,-226,8 8,-222,8", shade: 1).Lock("6,-222,7 26,-200,8 24,-170,6", shade: 2)
                 .Draw(s, 4.8);
         },
-        ["trident"] = s =>
-        {
-            Shaft(s, -230, 520, 9, Palette.Metal);
-            new Pieces(Palette.Metal).Even("0,-352! 12,-300 7,-250 30,-256 34,-290 28,-326! 56,-290 50,-240 14,-216 0,-200", 4)
-                .Draw(s);
-            Collars.Gem(s, 0, -226, 12);
-        },
         ["oar"] = s =>
         {
             Shaft(s, -220, 520, 11, Wood);
             new Pieces(Wood).Even("0,-346! 24,-336 28,-280 20,-220 6,-196!", 5).Folds("0,-340,0 0,-270,2 0,-200,0").Draw(s);
             new Pieces(White).Shape("-29,-300! 29,-300! 27,-262! -27,-262!", 3).Draw(s, 4.4);
-            new Pieces(Palette.Accent).Shape("-4,-295! 4,-295! 4,-285! 14,-285! 14,-277! 4,-277! 4,-267! -4,-267! -4,-277! " +
-                "-14,-277! -14,-285! -4,-285!", 1).Draw(s, 0);
-        },
-        ["flute"] = s =>
-        {
-            new Pieces(Wood).Shape("-7,-250! 7,-250! 9,120! -9,120!", 3).Within((k, _) =>
-            {
-                for (var y = -150; y < -20; y += 22)
-                    k.Oval(-1, y, 3, 4, Wood.Line);
-            }).Draw(s);
-            foreach (var y in (int[])[-236, -176, 96])
-                new Pieces(Palette.Metal).Lock($"-9,{y},8 9,{y},8", shade: 1).Draw(s, 4.4);
-            new Pieces(Leaf).Lock("6,-170,6 26,-186,12 44,-184,0", shade: 2).Lock("6,-164,6 22,-150,11 40,-140,0", shade: 2)
-                .Draw(s, 4.8);
+            new Pieces(Palette.Accent).Even("0,-288! 7,-295 14,-288 10,-277 0,-267!", 2).Draw(s, 0);
+            Cloth.Bow(s, 0, -196, 0.6, Palette.Accent);
         },
         ["flask"] = s =>
         {
@@ -115,13 +87,6 @@ static class Weapons
             new Pieces(Steel).Shape("-30,-190! 0,-184 30,-190! 28,-156 0,-142 -28,-156", 5).Draw(s);
             new Pieces(Palette.Metal).Shape("-27,-190 0,-197 27,-190 0,-184", 1).Draw(s, 4.4);
             Steam(s, 0, -204);
-        },
-        ["ice-sword"] = s =>
-        {
-            new Pieces(Ice).Even("0,-360! 17,-322! 13,-200! 19,-170! 12,-20!", 6).Folds("0,-350,0 0,-180,2.4 0,-24,0")
-                .Light(Curve.Closed("-3,-330! -4,-200! -10,-60! -9,-200!")).Draw(s);
-            new Pieces(Ice).Shape("-48,-34! -20,-18 0,-12! 20,-18 48,-34! 34,-4 0,4 -34,-4", 4).Draw(s);
-            Hilt(s, 0, Palette.Second);
         },
         ["hand-bell"] = s =>
         {
@@ -202,14 +167,6 @@ static class Weapons
                 Crowns.Fire(s, x, y - 38, 0.6);
             }
         },
-        ["microphone"] = s =>
-        {
-            Shaft(s, -130, 520, 8, Palette.Metal);
-            Cloth.Bow(s, 0, -112, 0.7, Palette.Second);
-            new Pieces(Ice).Even("0,-210! 20,-192! 22,-160! 10,-132! 0,-128!", 5)
-                .Folds("0,-206,0 0,-170,2 0,-130,0", "-20,-190,0 0,-176,1.8 20,-190,0").Draw(s);
-            s.Oval(0, -170, 56, 56, s.Glow(0, -170, 56, "0 #ffffff 0.5", "1 #cfe0ff 0"));
-        },
         ["umbrella"] = s => s.Group("rotate(-6)", () =>
         {
             Shaft(s, -330, 60, 7, Wood);
@@ -230,14 +187,6 @@ static class Weapons
                 .Folds("-104,-240,0 -74,-300,2.6 -4,-350,0", "-50,-240,0 -40,-300,2.4 0,-350,0",
                 "50,-240,0 40,-300,2.4 0,-350,0", "104,-240,0 74,-300,2.6 4,-350,0").Draw(s);
         }),
-        ["day-sword"] = s =>
-        {
-            Radiance(s, "#ffe9a0");
-            new Pieces(Day).Even("0,-364! 17,-318! 15,-180 19,-20!", 6).Folds("0,-350,0 0,-180,2.4 0,-24,0").Draw(s);
-            new Pieces(Palette.Metal).Shape("-58,-40! -26,-28 0,-32 26,-28 58,-40! 40,-6 0,6 -40,-6", 4).Draw(s);
-            Collars.Gem(s, 0, -16, 10, Palette.Accent);
-            Hilt(s, 0, Palette.Second);
-        },
         ["fish-cake"] = s => s.At(0, -30, 1, -70, () =>
         {
             var cake = new Ramp("#ffe7ad", "#f0b45e", "#cb7f3a", "#7c4320");
@@ -259,15 +208,6 @@ static class Weapons
             foreach (var turn in (int[])[-36, -12, 12])
                 s.Group($"rotate({turn})", () => new Pieces(Leaf).Even("0,-110! 8,-60 4,-14 4,10!", 2)
                     .Shape("-4,-50! -18,-62! -5,-40!", 1).Shape("4,-66! 18,-78! 6,-54!", 1).Draw(s, 5));
-        },
-        ["cards"] = s =>
-        {
-            foreach (var (turn, ramp) in ((int, Ramp)[])[(-46, White), (-24, White), (-2, White), (20, White)])
-                s.Group($"rotate({turn})", () =>
-                {
-                    new Pieces(ramp).Shape("-22,-96! 22,-96! 22,-24! -22,-24!", 3).Draw(s, 5);
-                    new Pieces(Palette.Accent).Shape("0,-76! 10,-62! 0,-46! -10,-62!", 1.5).Draw(s, 0);
-                });
         },
         ["sceptre-spoon"] = s =>
         {
@@ -334,15 +274,6 @@ static class Weapons
             new Pieces(Palette.Metal).Shape("-50,-34! 0,-28 50,-34! 50,-14! 0,-10 -50,-14!", 3).Draw(s);
             Hilt(s, 0, Palette.Accent);
         },
-        ["wing-sword"] = s =>
-        {
-            new Pieces(Palette.Accent).Shape("-12,-26! -14,-200 6,-330 40,-360! 32,-300 44,-286! 34,-230 46,-210! 32,-160 " +
-                "42,-136! 26,-90 30,-66! 16,-26!", 7)
-                .Folds("32,-300,0 8,-250,2.4 0,-180,0", "34,-230,0 10,-180,2.4 2,-120,0", "32,-160,0 10,-110,2.4 2,-60,0")
-                .Border("-16,-26 -18,-200 4,-336 40,-364", 5, Palette.Metal).Draw(s);
-            new Pieces(Palette.Metal).Shape("-46,-50! -20,-30 0,-34 20,-30 50,-44! 34,-10 0,2 -34,-10", 4).Draw(s);
-            Hilt(s, 0, Palette.Main);
-        },
         ["clock-hand"] = s =>
         {
             new Pieces(Palette.Metal).Even("0,-200! 9,-160 24,-140 22,-112 6,-98 5,-20!", 4).Draw(s);
@@ -380,21 +311,9 @@ static class Weapons
             new Pieces(Palette.Metal).Shape("-40,-40! 0,-26 36,-36! 26,-10 0,-4 -28,-8", 3).Draw(s);
             Hilt(s, 0, Palette.Accent);
         },
-        ["dark-sword"] = s =>
-        {
-            Radiance(s, "#c49aff");
-            new Pieces(Night).Even("0,-366! 14,-330 30,-310! 22,-270 32,-240! 24,-120 22,-30!", 7)
-                .Within((k, _) => k.Fill(Curve.Strand("0,-330,0 0,-180,7 0,-40,0"), "#d9b3ff")).Draw(s);
-            new Pieces(Night).Shape("-64,-66! -30,-36 0,-40 30,-36 64,-66! 48,-10 0,0 -48,-10", 4).Draw(s);
-            Collars.Gem(s, 0, -20, 12, Palette.Accent);
-            Hilt(s, 0, Palette.Second);
-        },
     };
 
-    static void Radiance(Sketch s, string light) => s.Group("translate(0 -190) scale(0.32 1)", () =>
-        s.Oval(0, 0, 220, 220, s.Glow(0, 0, 220, $"0 {light} 0.8", $"0.5 {light} 0.35", $"1 {light} 0")));
-
-    static void Shaft(Sketch s, double top, double bottom, double width, Ramp ramp) =>
+    public static void Shaft(Sketch s, double top, double bottom, double width, Ramp ramp) =>
         new Pieces(ramp).Shape($"{N(-width / 2)},{N(top)}! {N(width / 2)},{N(top)}! {N(width / 2)},{N(bottom)}! " +
             $"{N(-width / 2)},{N(bottom)}!", width * 0.3).Draw(s);
 
@@ -428,7 +347,7 @@ static class Weapons
         s.Oval(x - r * 0.35, y - r * 0.4, r * 0.26, r * 0.18, "#ffffff", 0.95, -30);
     }
 
-    static void Steam(Sketch s, double x, double y)
+    public static void Steam(Sketch s, double x, double y)
     {
         s.Fill(Curve.Strand($"{N(x - 8)},{N(y)},0 {N(x - 16)},{N(y - 22)},6 {N(x - 4)},{N(y - 42)},5 {N(x - 12)},{N(y - 64)},0"),
             "#ffffff", 0.75);

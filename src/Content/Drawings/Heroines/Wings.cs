@@ -9,7 +9,6 @@ static class Wings
     {
         ["angel"] = s => Both(s, () => Feathers(s, 1, Palette.Main, Palette.Main, Palette.Accent)),
         ["swan"] = s => Both(s, () => Feathers(s, 1, Palette.Main, Palette.Main, Palette.Tips)),
-        ["phoenix"] = s => Both(s, () => Feathers(s, 0.72, Palette.Metal, Palette.Accent, Palette.Accent)),
         ["owl"] = s => Both(s, () => Feathers(s, 0.66, Palette.Hair, Palette.Second, Palette.Tips)),
         ["stone"] = s => Both(s, () =>
         {

@@ -108,6 +108,33 @@ static class Curve
         return (at.X, at.Y);
     }
 
+    /// <summary>So many points on an open line, at even distances from its beginning to its end.</summary>
+    public static Spot[] Spread(string points, int count)
+    {
+        var (fine, lengths) = Measure(points);
+        return [.. Enumerable.Range(0, count).Select(i =>
+        {
+            var far = lengths[^1] * i / (count - 1);
+            var next = Math.Clamp(Array.BinarySearch(lengths, far) is var found && found < 0 ? ~found : found, 1,
+                fine.Length - 1);
+            return Lerp(fine[next - 1], fine[next],
+                (far - lengths[next - 1]) / Math.Max(lengths[next] - lengths[next - 1], 1e-6));
+        })];
+    }
+
+    public static double Length(string points) => Measure(points).Lengths[^1];
+
+    static (Spot[] Points, double[] Lengths) Measure(string points)
+    {
+        var knots = Parse(points);
+        var steps = (knots.Count - 1) * 16;
+        Spot[] fine = [.. Enumerable.Range(0, steps + 1).Select(i => At(knots, (double)i / steps).Point)
+            .Select(at => (at.X, at.Y))];
+        var lengths = new double[fine.Length];
+        for (var i = 1; i < fine.Length; i++) lengths[i] = lengths[i - 1] + Distance(fine[i - 1], fine[i]);
+        return (fine, lengths);
+    }
+
     /// <summary>Puts an outward bulge between each two points, as clouds and lace have them.</summary>
     public static string Scallops(string points, double bulge)
     {

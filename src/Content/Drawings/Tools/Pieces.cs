@@ -68,6 +68,13 @@ sealed class Pieces(Material material)
         s.Line(path, ramp.Ground, width);
     });
 
+    /// <summary>A band all around the shape.</summary>
+    public Pieces Edged(double width, Ramp ramp)
+    {
+        var path = pieces[^1].Path;
+        return Within((s, _) => s.Trace(path, ramp.Line, width * 2 + 2.2).Trace(path, ramp.Ground, width * 2));
+    }
+
     public Pieces Within(Action<Sketch, Material> draw)
     {
         var piece = pieces[^1];

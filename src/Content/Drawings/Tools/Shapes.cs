@@ -21,6 +21,9 @@ static class Shapes
 
     public static string N(Spot at) => $"{N(at.X)} {N(at.Y)}";
 
+    /// <summary>A point as a <see cref="Curve"/> reads it.</summary>
+    public static string P(Spot at) => $"{N(at.X)},{N(at.Y)}";
+
     public static double Between(this Random random, double from, double to) => from + random.NextDouble() * (to - from);
 
     public static double Distance(Spot a, Spot b) => double.Hypot(a.X - b.X, a.Y - b.Y);

@@ -74,7 +74,8 @@ public sealed partial class GameEndUI
         // The place of a battle stays in sight; a screen of the lobby must not shine through.
         (shade.Color, shade.Lower) = (Style.Dusk.Fade(!OnField ? 1 : won ? .35f : .6f), Style.Night.Fade(!OnField ? 1 : won ? .4f : .7f));
         (joy.On, sorrow.On) = (won, !won);
-        (hero.Figure, hero.Expression) = (best == null ? "" : Icons.Model(best.SkinID), won ? "happy" : "sad");
+        hero.Figure = best == null ? "" : Icons.Model(best.SkinID);
+        hero.Face = won ? Faces.OfVictory[Time.Random.Next(Faces.OfVictory.Length)] : Faces.Of(Mood.Sad);
         hero.Color = won ? Color.White : new(190, 195, 235);
         (record.On, starRow.On) = (result.IsRecord, result.Stars != null);
         statistics.Node.On = OnField || result.Mode == eGameMode.Pvp;
