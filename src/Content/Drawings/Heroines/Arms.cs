@@ -98,7 +98,7 @@ static class Arms
         if (limb.End.Wide * limb.Root.X > 0) Array.Reverse(palm);
         var outline = Outline(limb, outer, inner, $" {string.Join(' ', palm)} {P(inner[^1])}");
         Sewn(s, limb, () => limb.Hand.Draw(s, skin, limb.End, outline), palm: true);
-        s.Fill(Curve.Strand(Crease(limb, Slim[2])), skin.Line);
+        if (Math.Abs(limb.Bent) > 0.5) s.Fill(Curve.Strand(Crease(limb, Slim[2])), skin.Line);
         return new(limb, outline);
     }
 

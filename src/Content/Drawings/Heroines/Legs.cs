@@ -102,9 +102,6 @@ static class Legs
 
     static void Foot(Sketch s, Limb leg, Ramp ramp) => s.Group(leg.End.Transform, () => leg.Draw(s, ramp));
 
-    /// <summary>Above 0 if the knee points to the right; the further from 0, the more it is bent.</summary>
-    static double Bent(Limb leg) => leg.Way(1).X * leg.Way(3).Y - leg.Way(1).Y * leg.Way(3).X;
-
     /// <summary>
     /// Thigh and shin are straight: the cap of the knee stands out on one side, its hollow is a corner on the other.
     /// </summary>
@@ -113,7 +110,7 @@ static class Legs
         double[] places = [from, .. Profile.Select(at => at.Place).Where(place => place > from + 0.1 && place < to - 0.1), to];
         IEnumerable<string> Edge(int side)
         {
-            var hollow = Bent(leg) * side < -0.2;
+            var hollow = leg.Bent * side < -0.2;
             foreach (var place in places.Where(place => !hollow || place is not (1.8 or 2.2)))
             {
                 var cap = place == 2 && !hollow ? 1.5 : 0;
@@ -134,9 +131,9 @@ static class Legs
     /// <summary>The line under its cap, and the crease of a bent one.</summary>
     public static string[] Knee(Limb leg, double size = 1)
     {
-        var side = Bent(leg) < 0 ? -size : size;
+        var side = leg.Bent < 0 ? -size : size;
         string At(double place, double by, double width) => $"{P(leg.Beside(place, by * side))},{width}";
         var cap = $"{At(1.93, -4, 0)} {At(2.05, -1, 1.7)} {At(2.11, 11, 0)}";
-        return Math.Abs(Bent(leg)) > 0.3 ? [cap, $"{At(2, -26, 2.6)} {At(1.98, -17, 1.6)} {At(1.96, -9, 0)}"] : [cap];
+        return Math.Abs(leg.Bent) > 0.3 ? [cap, $"{At(2, -26, 2.6)} {At(1.98, -17, 1.6)} {At(1.96, -9, 0)}"] : [cap];
     }
 }

@@ -31,6 +31,9 @@ sealed record Limb(Spot Root, Spot Joint, Spot Tip, Socket End, Action<Sketch, R
         End = End with { X = -End.X, Turn = -End.Turn, Wide = -End.Wide }, Fist = (-Fist.X, Fist.Y, -Fist.Turn),
     };
 
+    /// <summary>Above 0 if the joint points to the right; 1 at a right angle.</summary>
+    public double Bent => Way(1).X * Way(3).Y - Way(1).Y * Way(3).X;
+
     /// <summary>Places count from 0 at shoulder or hip, over 2 at elbow or knee, to 4 at wrist or ankle.</summary>
     public Spot At(double place) => place < 2 ? Lerp(Root, Joint, place / 2) : Lerp(Joint, Tip, place / 2 - 1);
 

@@ -7,28 +7,41 @@ static class Mouths
 {
     const string Inside = "#b23a55", Tongue = "#ff949c", Rouge = "#e8607a";
 
-    static readonly Dictionary<string, (Action<Sketch> Draw, bool Fang)> Resting = new()
+    /// <summary>How she shows joy: the reserved never shout, and the cheeky show a fang.</summary>
+    enum Manner { Plain, Reserved, Cheeky }
+
+    static readonly Dictionary<string, (Action<Sketch> Draw, Manner Manner)> Resting = new()
     {
-        ["smile"] = (s => Lips(s, "-13,-3.4,0.8 -7,1,1.9 0,2.4,2.2 7,1,1.9 13,-3.4,0.8"), false),
-        ["faint"] = (s => Lips(s, "-8.6,-0.6,0.6 0,1.8,2 8.6,-0.6,0.6"), false),
-        ["stern"] = (s => Lips(s, "-8,1.8,0.6 0,0.4,2.1 8,1.8,0.6"), false),
-        ["pout"] = (s => Lips(s, "-7.6,3.4,0.6 -3,0,2 1,-0.8,2.1 7.6,3,0.6"), false),
-        ["smirk"] = (s => Lips(s, "-10,0.6,0.6 -3,2.2,2 5,1,2.2 13,-4.6,1"), false),
-        ["shy"] = (s => Lips(s, "-9,1.6,0.6 -5,-0.2,1.8 0,1.8,1.9 5,-0.2,1.8 9,1,0.6"), false),
-        ["cat"] = (s => Lips(s, "-13,-3,0.6 -9,1.8,1.9 -4,2,2 0,-1.4,1.7 4,2,2 9,1.8,1.9 13,-3,0.6"), true),
-        ["rouge"] = (Painted, false),
-        ["parted"] = (s => Open(s, 9.4, 7.4, 2.2), false),
-        ["beam"] = (s => Open(s, 10.6, 11, 2.2), false),
-        ["laugh"] = (s => Open(s, 14, 14, 2.4, fang: true), true),
-        ["grin"] = (Grin, true),
-        ["oh"] = (s => Round(s, 4, 4.6), false),
+        ["smile"] = (s => Lips(s, "-13,-3.4,0.8 -7,1,1.9 0,2.4,2.2 7,1,1.9 13,-3.4,0.8"), Manner.Plain),
+        ["faint"] = (s => Lips(s, "-8.6,-0.6,0.6 0,1.8,2 8.6,-0.6,0.6"), Manner.Reserved),
+        ["stern"] = (s => Lips(s, "-8,1.8,0.6 0,0.4,2.1 8,1.8,0.6"), Manner.Reserved),
+        ["pout"] = (s => Lips(s, "-7.6,3.4,0.6 -3,0,2 1,-0.8,2.1 7.6,3,0.6"), Manner.Reserved),
+        ["smirk"] = (s => Lips(s, "-10,0.6,0.6 -3,2.2,2 5,1,2.2 13,-4.6,1"), Manner.Cheeky),
+        ["shy"] = (s => Lips(s, "-9,1.6,0.6 -5,-0.2,1.8 0,1.8,1.9 5,-0.2,1.8 9,1,0.6"), Manner.Reserved),
+        ["cat"] = (s => Lips(s, "-13,-3,0.6 -9,1.8,1.9 -4,2,2 0,-1.4,1.7 4,2,2 9,1.8,1.9 13,-3,0.6"), Manner.Cheeky),
+        ["rouge"] = (Painted, Manner.Plain),
+        ["parted"] = (s => Open(s, 9.4, 7.4, 2.2), Manner.Plain),
+        ["beam"] = (s => Open(s, 10.6, 11, 2.2), Manner.Plain),
+        ["laugh"] = (s => Open(s, 14, 14, 2.4, fang: true), Manner.Cheeky),
+        ["grin"] = (Grin, Manner.Cheeky),
+        ["oh"] = (s => Round(s, 4, 4.6), Manner.Plain),
     };
 
-    static readonly Dictionary<string, Action<Sketch, bool>> States = new()
+    static readonly Dictionary<string, Action<Sketch, Manner>> States = new()
     {
         ["half"] = (s, _) => Open(s, 9, 5.6, 1.8),
-        ["open"] = (s, fang) => Open(s, 9.6, 12.6, 1, fang),
-        ["happy"] = (s, fang) => Open(s, 14, 15, 3, fang),
+        ["open"] = (s, manner) => Open(s, 9.6, 12.6, 1, manner == Manner.Cheeky),
+        ["happy"] = (s, manner) =>
+        {
+            if (manner == Manner.Reserved) Open(s, 10.6, 7.4, 3);
+            else Open(s, 14, 15, 3, manner == Manner.Cheeky);
+        },
+        ["proud"] = (s, manner) =>
+        {
+            if (manner == Manner.Reserved) Resting["smile"].Draw(s);
+            else if (manner == Manner.Cheeky) Grin(s);
+            else Open(s, 12, 10.6, 3);
+        },
         ["angry"] = (s, _) => Downturned(s, 8.4, 9.4),
         ["sad"] = (s, _) => Lips(s, "-8.6,3.6,0.6 0,0.2,2.2 8.6,3.6,0.6"),
         ["hurt"] = (s, _) => Downturned(s, 11, 8),
@@ -38,18 +51,9 @@ static class Mouths
     public static readonly Dictionary<string, Action<Sketch>> Parts = (
         from mouth in Resting
         from state in States.Append(new("closed", (s, _) => mouth.Value.Draw(s)))
-            .Append(new("proud", (s, _) => Proud(s, mouth.Key)))
         select (Name: $"{mouth.Key}-{state.Key}",
-            Draw: (Action<Sketch>)(s => s.Group("translate(0 157.4)", () => state.Value(s, mouth.Value.Fang)))))
+            Draw: (Action<Sketch>)(s => s.Group("translate(0 157.4)", () => state.Value(s, mouth.Value.Manner)))))
         .ToDictionary(part => part.Name, part => part.Draw);
-
-    /// <summary>Each is glad of a victory in her own way: who hardly ever smiles doesn't shout.</summary>
-    static void Proud(Sketch s, string resting)
-    {
-        if (resting is "smirk" or "grin" or "laugh" or "cat") Grin(s);
-        else if (resting is "faint" or "stern" or "pout" or "shy") Resting["smile"].Draw(s);
-        else Open(s, 12, resting is "beam" or "parted" ? 12 : 8, 3);
-    }
 
     static void Lips(Sketch s, string line)
     {

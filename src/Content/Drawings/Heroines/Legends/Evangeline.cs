@@ -24,8 +24,8 @@ static class Evangeline
     }
 
     static void Ribbons(Sketch s) => s.Both(() => new Pieces(Accent)
-        .Lock("30,480,16 140,620,34 190,760,10 170,880,32 210,990,12 250,1010,26", 0.1, 0.4).Edged(1.6, Cloth.Linen)
-        .Shape("10,470! 70,430 128,440 134,490 110,530 60,510", 6).Shadow("20,474! 80,462 116,480! 76,492").Draw(s, 4.6));
+        .Lock("30,480,16 140,620,34 190,760,10 170,880,32 210,990,12 250,1010,26", 0.1, 0.4)
+        .Edged(1.6, Cloth.Linen).Draw(s, 4.6));
 
     static void Outfit(Sketch s)
     {

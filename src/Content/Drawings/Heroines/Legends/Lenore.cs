@@ -42,8 +42,9 @@ static class Lenore
             .Within((k, _) => k.Line("M-46 430L0 460L46 430M-44 448L0 480L44 448", Metal.Ground, 1.8))
             .Even("0,336! 24,312 52,298! 64,330 67,380 54,410! 24,414 0,440!", 8)
             .Light(Curve.Strand("-54,384,0 -48,360,6 -32,348,0"))
-            .Edged(3, Metal).Within((k, _) => k.Both(() => k.Scroll(6, 404, 1.2, 12, Metal.Ground))).Draw(s);
-        Collars.Gem(s, 0, 372, 10, Hum);
+            .Edged(3, Metal).Within((k, _) => k.Both(() => Briar(k))).Draw(s);
+        s.Light(0, 374, 40, Hum.Shade);
+        s.Crystal(0, 402, 56, 0, Hum, 0.2);
         s.Beads("-46,474 -10,540 56,500", 2.2, Metal);
         Rose(s, -44, 478, 19, Accent);
         Rose(s, -62, 504, 13, Accent);
@@ -106,6 +107,13 @@ static class Lenore
         new Pieces(Metal).Even("0,-84! 20,-60 48,-64 76,-104! 70,-54! 88,-40! 40,-30 0,-20", 4).Even("0,56 11,68! 0,104!", 2)
             .Draw(s, 4.6);
         Rose(s, 0, -52, 22, Accent);
+    }
+
+    static void Briar(Sketch s)
+    {
+        const string Stem = "2,424 26,396 34,366 58,340";
+        s.Line(Curve.Open(Stem), Metal.Ground, 2.4);
+        s.Along(Stem, 6, i => s.Fill(Polygon((-4, 0), (5, i % 2 * 24 - 12), (3, 0)), Metal.Ground));
     }
 
     /// <summary>Hers have no leaves.</summary>

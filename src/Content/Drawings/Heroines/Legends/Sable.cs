@@ -70,7 +70,6 @@ static class Sable
         s.Rod("M-92-4l16 4M-92 8l16 4", Metal, 4);
         s.Beads("-86,14 -82,46 -56,44", 1.8, Metal);
         s.At(-54, 40, 1, -20, () => new Pieces(Metal).Add("M6-20A20 20 0 1 0 6 20A26 26 0 0 1 6-20Z", 2).Draw(s, 4));
-        Cloth.Star(s, -44, 36, 7, Finery.Pearl);
     }
 
     static void Sleeve(Sketch s, Limb arm)

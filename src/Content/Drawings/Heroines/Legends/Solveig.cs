@@ -14,7 +14,7 @@ static class Solveig
     {
         s.Around(24, i =>
             s.Fill(Polygon((-13, -134), (0, i % 2 == 0 ? -226 : -180), (13, -134)), s.Down(-226, -134, "#fffbe0", "#ffb83f")));
-        s.Oval(0, 0, 138, 138, s.Glow(0, 0, 138, "0.5 #ff6a4a", "1 #ff9a5a"), 0.8);
+        s.Pane(138, "#2f4ab8", "#6aa0f5");
         s.Hoop(138, "#fff6c8", 5);
         s.Around(24, _ => s.Oval(0, -124, 2.6, 2.6, "#fff6c8"));
     }

@@ -13,7 +13,7 @@ static class Vermilia
 
     static void Nimbus(Sketch s)
     {
-        s.Pane(142, "#5a1440", "#e8502f");
+        s.Pane(142, "#2a1040", "#8a2048");
         s.Around(18, i => s.At(0, -140, i % 2 == 0 ? 1 : 0.6, () => s.Fill(
             Curve.Closed("-22,2! -16,-20 -2,-34 -4,-62! 14,-40 12,-22! 22,-30! 22,2!"), s.Down(-62, 0, "#ff5a3a", "#ffd45c"))));
         s.Hoop(142, "#ffe08a", 4);
