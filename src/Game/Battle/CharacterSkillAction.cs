@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>Somebody steps out in full for a moment: with a strip of her eyes in the light of her element, or with a clip.</summary>
+/// <summary>Somebody steps out for a moment, with her face on a strip in the light of her element, or with a clip.</summary>
 public sealed class CharacterSkillAction : baseUI
 {
     const float PictureLength = 1, VideoDelay = .1f;
@@ -19,11 +19,14 @@ public sealed class CharacterSkillAction : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(new Box { Color = Style.Shade.Fade(.78f) }.At(Place.Fill()), model.At(Place.Fill()), SkillVideo.At(Place.Fill()),
-            subSkill = Group(Place.At(0, -240, Stage.Width, 256), light = new Box().At(Place.Fill()),
-                charImage = Picture("", Place.Fill(0, 8, 0, 8), Fit.Contain)));
+        root.Add(new Box { Color = Style.Shade.Fade(.78f) }.At(Place.Fill()),
+            model.At(Place.BottomMiddle(0, -560, 1008, 1792)), SkillVideo.At(Place.Fill()),
+            subSkill = Group(Place.At(0, -400, Stage.Width, 160), light = new Box().At(Place.Fill()),
+                charImage = Picture("", Place.Fill(), Fit.Contain), Edge(Place.Top(8, -4)), Edge(Place.Bottom(8, -4))));
         SkillVideo.Ended = EndSkillAction;
     }
+
+    static Box Edge(Place at) => new Box { Color = Style.Gold }.At(at);
 
     public override void Sample() => Apply(true, InventoryManager.I.Invenlist[0].SkinID, null);
 

@@ -21,8 +21,11 @@ public sealed class EffectTests
     [InlineData(TRAIL_EFFECT_TYPE.CURVEED, 100, .5f, -216.2f, 0)]
     [InlineData(TRAIL_EFFECT_TYPE.CURVEED, -100, .5f, 216.2f, 0)]
     [InlineData(TRAIL_EFFECT_TYPE.CURVEED, 100, 1.5f, 0, 300)]
-    public void AFlight(TRAIL_EFFECT_TYPE type, float aside, float share, float x, float y) =>
-        Assert.Equal(0, Vector2.Distance(new(x, y), new RandomTrailEffect(new(0, -300), new(0, 300), new(aside, 0), type).At(share)), .1);
+    public void AFlight(TRAIL_EFFECT_TYPE type, float aside, float share, float x, float y)
+    {
+        var trail = new RandomTrailEffect(new(0, -300), new(0, 300), new(aside, 0), type);
+        Assert.Equal(0, Vector2.Distance(new(x, y), trail.At(share)), .1);
+    }
 
     [Fact]
     public void ChanceKeepsToItsLimits()

@@ -39,7 +39,7 @@ public sealed class PlaybackTests : IDisposable
         }
     }
 
-    /// <summary>One picture, then one stroke for all targets; the gauge is spent as it begins, and nobody is hurt before it lands.</summary>
+    /// <summary>One picture, then one stroke for all targets; the gauge is spent at once, nobody is hurt before it lands.</summary>
     [Fact]
     public void AGreatSkillLandsAfterItsPicture()
     {
@@ -175,6 +175,25 @@ public sealed class PlaybackTests : IDisposable
     {
         Begin(battle, play: false);
         Assert.Equal(place, Assets.Sprite(Stage.Scene.GetBelow<Scenery>()!.Sprite)!.Name);
+    }
+
+    /// <summary>A heal stays at its target first, a hex flies its arc, a charge waits for its last spark.</summary>
+    [Theory]
+    [InlineData("fx_boon_fire", 0)]
+    [InlineData("fx_heal_light", .5)]
+    [InlineData("fx_hex_dark", .7)]
+    [InlineData("fx_charge_wind", .95)]
+    public void AnEffectLandsOnceAndBeforeTheNextCardActs(string look, double after)
+    {
+        Begin("arena", play: false);
+        var (effects, cards) = (Stage.Scene.GetBelow<BattleEffects>()!, All<PlayCard>(Stage.Scene).ToArray());
+        var (start, landed) = (Time.Now, new List<double>());
+        effects.Landed = (_, _) => landed.Add(Time.Now - start);
+        var wait = effects.Play(Effects.Of(look), PROPERTY.FIRE, cards[0],
+            [BattleSimulator.I.RoundRecordList[0].battleRecordList[0]], [cards[1]]);
+        Until(() => Time.Now - start > wait);
+        // Setting out, going out and being missed each wait for their frame.
+        Assert.InRange(Assert.Single(landed), after - .03, after + .11);
     }
 
     [Fact]

@@ -44,7 +44,8 @@ static class Dummy
             .Border("-130,628 0,648 130,628", 20, Wood)
             .Within((_, _) =>
             {
-                foreach (var (radius, colour) in ((int, string)[])[(98, Red.Line), (93, Red.Ground), (66, "#fff6e4"), (40, Red.Ground)])
+                foreach (var (radius, colour) in ((int, string)[])
+                    [(98, Red.Line), (93, Red.Ground), (66, "#fff6e4"), (40, Red.Ground)])
                     s.Oval(-6, 506, radius, radius, colour);
                 s.Fill(Star(-6, 508, 25), Gold.Ground);
             }).Draw(s, Contour);

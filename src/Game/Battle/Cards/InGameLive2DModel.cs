@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>The figure on a card in battle: how it moves, looks and sounds when it strikes, is hurt, falls and rises again.</summary>
+/// <summary>The figure on a card: how it moves, looks and sounds when it strikes, is hurt, falls and rises again.</summary>
 public sealed class InGameLive2DModel : Component, IUpdate
 {
     /// <summary>Seconds in which it dissolves or comes back, and in which a tint fades.</summary>

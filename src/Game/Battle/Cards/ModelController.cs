@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>What a figure has of its own: its place on a card and in a menu, its sounds, and how long it lies after a fall.</summary>
+/// <summary>What a figure has of its own: its places on cards and in menus, its sounds, how long it lies fallen.</summary>
 /// <param name="model">The figure's object, in a parent that says where figures usually stand.</param>
 public sealed class ModelController(Node model, int character)
 {

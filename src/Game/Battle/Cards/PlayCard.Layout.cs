@@ -67,7 +67,7 @@ public sealed partial class PlayCard
     /// <summary>Heroines are seen down to the hip, monsters whole.</summary>
     Place Standing(CardData card) => card.IsHeroine
         ? Place.BottomMiddle(0, -486, 440, 782)
-        : isBoss ? Place.BottomMiddle(0, 22, 250, 250) : Place.BottomMiddle(0, 42, 192, 192);
+        : isBoss ? Place.BottomMiddle(0, 26, 222, 222) : Place.BottomMiddle(0, 42, 192, 192);
 
     /// <summary>An acting figure leans out of its frame.</summary>
     void Focus(float share)

@@ -35,13 +35,14 @@ static class Air
         [35] = motes with { Colors = Fading("a060ff", .9f) }, [51] = twinkle with { Rate = 12, Colors = Fading("ffb0d0", 1) }, [1001] = embers with { Colors = Fading("ffd766", .9f) },
 
         // Behind bosses, by element.
-        [61] = Splendour("flame"), [62] = Splendour("drop"), [63] = Splendour("leaf") with { Turn = (0, 360), Spin = (-120, 120) },
+        [61] = Splendour("flame"), [62] = Splendour("drop"),
+        [63] = Splendour("leaf") with { Turn = (0, 360), Spin = (-120, 120) },
         [64] = Splendour("star") with { Spin = (-90, 90) }, [65] = Splendour("wisp") with { Spin = (-240, -120) },
 
         // Behind costumes.
-        [71] = leaves with { Sprite = "effects/petal", Rate = 5, Size = (24, 44) },
-        [72] = leaves with { Sprite = "effects/feather", Rate = 3, Size = (24, 40), Speed = (30, 60) },
-        [73] = leaves with { Sprite = "effects/heart", Rate = 3.5f, Size = (24, 44), Angle = (80, 100), Turn = (-20, 20), Spin = 0 },
+        [71] = leaves with { Sprite = "effects/petal", Rate = 7, Size = (28, 52) },
+        [72] = leaves with { Sprite = "effects/feather", Rate = 4, Size = (36, 60), Speed = (30, 60) },
+        [73] = leaves with { Sprite = "effects/heart", Rate = 5, Size = (28, 52), Angle = (80, 100), Turn = (-20, 20), Spin = 0 },
     };
 
     public static ParticleStyle? Of(int number) => places.GetValueOrDefault(number);

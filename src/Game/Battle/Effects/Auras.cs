@@ -34,7 +34,8 @@ static class Auras
             { Size = (40, 84), Shift = new(0, -40), Spread = 96, Turn = (-30, 30), Upright = true, From = .7f, To = 1, Ink = Ink.White, Solid = true, Opacity = .85f }),
         ["stun"] = new(4, PROPERTY.LIGHT, new Stamp(Target, "effects/star", .8f)
             { Size = (20, 32), Shift = new(0, 84), Spread = 56, Spin = 260, Upright = true, Speed = (20, 60), Ink = Ink.White, Solid = true }),
-        ["shield"] = new(1.4f, PROPERTY.WATER, new Stamp(Target, "effects/shield", 1.5f) { Size = 280, Wide = .9f, Upright = true, From = .97f, To = 1.02f, Opacity = .5f }),
+        ["shield"] = new(1.4f, PROPERTY.WATER, new Stamp(Target, "effects/shield", 1.5f)
+            { Size = 280, Wide = .9f, Upright = true, From = .97f, To = 1.02f, Opacity = .5f }),
         ["regen"] = new(2.5f, PROPERTY.WIND, new Stamp(Target, "effects/plus", 1)
             { Size = (16, 28), Spread = 84, Speed = (40, 90), Angle = 0, Upright = true }),
         ["curse"] = new(2.5f, PROPERTY.DARK, new Stamp(Target, "effects/wisp", 1.1f)

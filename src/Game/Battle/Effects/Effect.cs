@@ -19,7 +19,7 @@ public sealed record Effect(float Cast, float Flight, params Stamp[] Stamps)
     /// <summary>Seconds for which it stays at its target before it takes effect.</summary>
     public float LifeTime { get; init; }
 
-    /// <summary>Goes to its target as the sparks of a <see cref="GaugeEffect"/>, and takes effect with the last of them.</summary>
+    /// <summary>Flies as the sparks of a <see cref="GaugeEffect"/>, and takes effect with the last of them.</summary>
     public bool Charges { get; init; }
 
     /// <summary>Hits in quick succession, of which the last counts.</summary>

@@ -26,7 +26,8 @@ public static class Effects
         claws = new(Target, "effects/claw", .26f) { Size = 290, From = .9f, To = 1.1f, Turn = -14, Upright = true, Solid = true },
         arrows = new(Target, "effects/arrow", .6f)
         {
-            Count = 3, Size = (36, 56), Spread = 80, Speed = (120, 240), Angle = 0, Upright = true, Ink = Ink.Bright, Solid = true,
+            Count = 3, Size = (36, 56), Spread = 80, Speed = (120, 240), Angle = 0, Upright = true,
+            Ink = Ink.Bright, Solid = true,
         },
         spear = new(Target, "effects/comet", .18f) { Size = 54, Wide = 7, From = .9f, To = 1.1f, Turn = 180, Solid = true };
 

@@ -8,7 +8,7 @@ public sealed class GaugeEffect : Component, IUpdate
 
     static readonly ParticleStyle style = new()
     {
-        Sprite = "effects/star", Burst = 16, Life = (.5f, journeyTime), Speed = (500, 1000), Drag = .999f, Size = (26, 48),
+        Sprite = "effects/star", Burst = 16, Life = (.5f, journeyTime), Speed = (500, 1000), Drag = .999f, Size = (34, 60),
         Growth = [.5f, 1, 1, .9f, .3f], Colors = [Color.White], Spin = (-300, 300), Glow = false,
     };
 

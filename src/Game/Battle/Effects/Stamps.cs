@@ -27,8 +27,8 @@ public sealed class Stamps(int most) : Visual, IUpdate
 
     /// <param name="delay">Beside the stamp's own.</param>
     /// <param name="size">Factor for large and small targets.</param>
-    public void Add(Stamp row, Vector2 at, float direction, Color color, float delay, float size, float life = 0, float length = 0,
-        RandomTrailEffect? trail = null)
+    public void Add(Stamp row, Vector2 at, float direction, Color color, float delay, float size, float life = 0,
+        float length = 0, RandomTrailEffect? trail = null)
     {
         if (Count == marks.Length) return;
         var random = Time.Random;

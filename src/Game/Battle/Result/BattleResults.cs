@@ -136,7 +136,8 @@ static class BattleResults
         var (point, change) = (arena.ClearInfo?.point ?? 0, arena.ClearInfo?.subPoint ?? 0);
         List<string> lines = [];
         if (arena.arenaType == eArenaType.single)
-            lines.Add($"{Caption(Texts.ArenaScore)}{point} {Tinted($"({change:+0;-0;+0})", change >= 0 ? Style.Good : Style.Bad)}");
+            lines.Add($"{Caption(Texts.ArenaScore)}{point} "
+                + Tinted($"({change:+0;-0;+0})", change >= 0 ? Style.Good : Style.Bad));
         else
         {
             lines.Add(string.Join("  ", arena.m_TeamBattleResults.Select(isWon => Tinted(Text(isWon ? Texts.Won : Texts.Lost), Tints.Result(isWon)))));

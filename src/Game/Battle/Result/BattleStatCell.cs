@@ -19,7 +19,8 @@ sealed class BattleStatCell : Cell<BattleStat>
     {
         Node.Add(
             side = Group(Place.Fill(top: 8), ground = Kit.Picture("panels/list_row", Place.Fill()),
-                portrait.At(Place.MiddleLeft(8, 0, 80, 80)), name = Strong("", Place.TopLeft(100, 12, 320, 32), align: Align.Left),
+                portrait.At(Place.MiddleLeft(8, 0, 80, 80)),
+                name = Strong("", Place.TopLeft(100, 12, 320, 32), align: Align.Left),
                 power = Kit.Picture("", Place.TopLeft(100, 46, 28, 28), Fit.Contain),
                 strength = Text("", Place.TopLeft(134, 46, 200, 28), Style.Small, Align.Left, Style.Gold),
                 outcome = Text("", Place.MiddleRight(24, 0, 140, 48), Style.Large, Align.Right)),

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>Other numbers mean what the clip and its listener agree on.</summary>
 public enum AnimEventType { Stop }
 
-/// <summary>Plays a clip whenever its object is shown, and hands on its events. Their argument is a number; 0 hides it again.</summary>
+/// <summary>Plays a clip whenever its object is shown, and hands on its events. They carry a number; 0 hides it again.</summary>
 public sealed class AnimEvent(Clip clip) : Component
 {
     readonly Animator Anim = new(clip);

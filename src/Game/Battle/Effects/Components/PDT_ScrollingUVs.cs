@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>Lets the picture of its object run through it without end. Only whole textures repeat, sprites of an atlas don't.</summary>
+/// <summary>Lets the picture of its object run through it without end. Whole textures only: an atlas doesn't repeat.</summary>
 public sealed class PDT_ScrollingUVs : Component, ILateUpdate
 {
     Vector2 uvOffset;
