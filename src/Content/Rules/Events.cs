@@ -1,6 +1,6 @@
 namespace Nivra.Content;
 
-/// <summary>Calendars and the festival that always takes place somewhere.</summary>
+/// <summary>Calendars and the festival that comes again with every round.</summary>
 static class Events
 {
     const int Dungeon = 7101, Wheel = 7201, WheelPrizes = 4001, Theme = 7001;
@@ -21,7 +21,7 @@ static class Events
             Add(1, day, day == 7 ? Reward.Item(100032) : day == 14 ? Reward.Item(100031) : Reward.Item(100021, 5), Reward.Gold(3000));
         for (var day = 1; day <= 28; day++)
             Add(2, day, week[(day - 1) % 7] with { Count = week[(day - 1) % 7].Count * ((day + 6) / 7) }, Reward.Gold(2000));
-        for (var day = 1; day <= 7; day++) Add(3, day, Reward.Item(150001, 5 + day), Reward.Item(150001, 2));
+        for (var day = 1; day <= 7; day++) Add(3, day, Reward.Item(150001, 5 + day), Reward.None);
 
         void Add(int calendar, int day, Reward reward, Reward bonus) =>
             tables.Add("table_attendance", calendar * 100 + day, calendar, "", day, "", reward, bonus);
@@ -58,8 +58,9 @@ static class Events
                 i % 3 == 2 ? Reward.Item(100032) : Reward.Ruby(50 + 10 * i));
         tables.New("table_event_gacha_rank_reward", "id,note,rank,kind,item,count,kind,item,count,kind,item,count");
         int[] ranks = [1, 2, 3, 4, 11, 51, 101];
+        int[] rubies = [1000, 500, 350, 250, 200, 150, 100];
         for (var i = 0; i < ranks.Length; i++)
-            tables.Add("table_event_gacha_rank_reward", i + 1, "", ranks[i], Reward.Ruby(1000 / (i + 1)), Reward.Item(100021, 20 - 2 * i),
+            tables.Add("table_event_gacha_rank_reward", i + 1, "", ranks[i], Reward.Ruby(rubies[i]), Reward.Item(100021, 20 - 2 * i),
                 i < 3 ? Reward.Item(100031) : Reward.None);
 
         tables.New("table_event_theme", "id,kind,item,count,kind,item,count,kind,item,count,name");

@@ -3,8 +3,8 @@ namespace Nivra.Content;
 /// <summary>Banners, their odds, and who may come. The server draws from the same rows that the screens show.</summary>
 static class Summons
 {
-    /// <summary>The second pool leaves out the guest of the pick-up, who has odds of her own.</summary>
-    const int Others = 2;
+    /// <summary>The pools of the two pick-ups that take turns. Each leaves out its guest, who has odds of her own.</summary>
+    const int PickUp = 2, OtherPickUp = 6;
 
     public static void Write(Tables tables)
     {
@@ -24,12 +24,15 @@ static class Summons
 
     static void Pool(Tables tables, string table, string sheet, string odds)
     {
-        var guests = tables.Rows(odds).Where(r => int.Parse(r[0]) == Others).Select(r => r[13]).ToHashSet();
-        tables.New(table, "note,card,name,grade,everybody,besides the guest,for a choice,legends,epics");
+        var guests = tables.Rows(odds).ToDictionary(r => int.Parse(r[0]), r => r[13]);
+        tables.New(table, "note,card,name,grade,everybody,besides the guest,for a choice,legends,epics,besides the other guest");
         foreach (var card in tables.Sheet(sheet))
         {
             var grade = card.Int("grade");
-            tables.Add(table, "", card["id"], card["en"], grade, 100, guests.Contains(card["id"]) ? 0 : 100, 100, grade == 4 ? 100 : 0, grade == 3 ? 100 : 0);
+            tables.Add(table, "", card["id"], card["en"], grade, 100, Besides(PickUp), 100,
+                grade == 4 ? 100 : 0, grade == 3 ? 100 : 0, Besides(OtherPickUp));
+
+            int Besides(int pool) => guests[pool] == card["id"] ? 0 : 100;
         }
     }
 }

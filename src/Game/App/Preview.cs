@@ -75,7 +75,7 @@ public static class Preview
     /// <summary>A part of whatever event runs today.</summary>
     internal static EventSubData EventPart(EVENT_TYPE type) => EventManager.I.GetIngEventMainDatas()
         .SelectMany(main => EventManager.I.GetEventSubDatas(main.m_RefData.m_Index))
-        .First(part => part is { m_bIngEvent: true, m_bIngWaitEvent: false } && part.m_RefData.m_Type == type);
+        .First(part => part.IsOpen && part.m_RefData.m_Type == type);
 
     internal static void OpenEvent(EVENT_TYPE type)
     {

@@ -10,7 +10,9 @@ public static partial class NetManager
     public static void EventList(Action<bool>? done = null) => Send(NETCALL.EventInfo, "EventInfo", [], reply =>
     {
         var events = EventManager.I;
-        foreach (var row in reply.Rows("oEventInfo"))
+        var parts = reply.Rows("oEventInfo");
+        events.ForgetPeriods();
+        foreach (var row in parts)
             events.AddEventData(row.Int("cSubID"), row.Int("cMainID"), subRemain: row.Int("cSubEventRemainSec"),
                 mainRemain: row.Int("cMainEventRemainSec"), subStartRemain: row.Int("cSubEventStartRemainSec"));
         foreach (var row in reply.RowsIfAny("oDungeonInfo"))
@@ -28,6 +30,7 @@ public static partial class NetManager
             (theme.m_PlayCount, theme.m_AdCount) = (row.Int("cTodayPlayCount"), row.Int("cAdsViewCount"));
         }
         foreach (var row in reply.RowsIfAny("oStageInfo")) events.AddEventStageData(row.Int("cStage"), row.Byte("cStar"));
+        events.RequestAllEventInfo = false;
     }, done);
 
     static void TakeEventMission(int part, Row row) =>
@@ -94,11 +97,9 @@ public static partial class NetManager
             {
                 rank = row.Int("cRank"), count = row.Int("cCount"), userInfo = UserOf(row),
             })];
-            if (ranking.Find(place => place.userInfo.userID == PlayerData.I.UserIndex) is { } mine)
-            {
-                EventManager.I.m_MyGachaRank = mine;
-                if (mine.rank > 100) ranking.Remove(mine);
-            }
+            // Who hasn't drawn in this period has no place, whatever he had in the last.
+            var mine = EventManager.I.m_MyGachaRank = ranking.Find(place => place.userInfo.userID == PlayerData.I.UserIndex) ?? new();
+            if (mine.rank > 100) ranking.Remove(mine);
             EventManager.I.m_GachaRankList = ranking;
         }, done);
 

@@ -191,6 +191,10 @@ public static partial class NetManager
             else player.dailyTimer.StartTimer(info.Int("cDayRemainTimeSec"));
             player.SetAhTime(info.Int("oAR_ElapsedTimeSec"));
             player.dailyTalkCount = info.Byte("cTalkCount");
+            // The guests of the banners take turns at midnight.
+            player.RemoveEndedSummons();
+            foreach (var row in reply.RowsIfAny("oSummonList").Where(row => player.GetSummonData(row.Int("cUID")) == null))
+                player.AddSummonInfo(row.Int("cUID"), row.Int("cRemainTimeSec"), row.Int("cStackCount"));
         }, done, overlay: false);
     }
 }

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>The event that is always there: its calendar gives a ticket, and the ticket turns the wheel.</summary>
+/// <summary>The festival, which runs on any day: its calendar gives a ticket, and the ticket turns the wheel.</summary>
 static class FestivalStations
 {
     /// <summary>Names of its parts.</summary>

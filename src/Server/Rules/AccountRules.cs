@@ -65,17 +65,19 @@ static class AccountRules
         ]);
         reply.Rows("oCardDeck", request.Get<Decks>().Slots.Index(), deck =>
             [("cDeckNo", deck.Index + 1), .. deck.Item.Select((heroine, place) => ($"cSlot{place + 1}", (object)Key.Of(heroine)))]);
-        reply.Rows("oSummonList", Banners.Open, banner =>
-        [
-            ("cUID", banner.ReferenceID), ("cRemainTimeSec", Day.SecondsUntil(banner.endTime)),
-            ("cStackCount", request.Get<Banners>().Of(banner.ReferenceID).Count),
-        ]);
+        TellBanners(request, reply);
         reply.Rows("oItem", request.Get<Bag>().Items, pair =>
             [("cUidx", Key.Of(pair.Key)), ("cItemIdx", pair.Key), ("cCount", pair.Value.Count), ("cEquipCount", pair.Value.Worn)]);
         reply.Rows("oStory", profile.Stories, story => [("cStoryIdx", story)]);
         reply.Rows("oCharacterSync", request.Get<SyncSlots>().Slots.Index(), slot =>
             [("cSlot", slot.Index + 1), ("cUidx", Key.Of(slot.Item.Heroine)), ("cLockTimeSec", Day.SecondsUntil(slot.Item.LockedUntil))]);
     }
+
+    static void TellBanners(Request request, Reply reply) => reply.Rows("oSummonList", Banners.Open, banner =>
+    [
+        ("cUID", banner.ReferenceID), ("cRemainTimeSec", Period.Of(banner).SecondsLeft),
+        ("cStackCount", request.Get<Banners>().Of(banner.ReferenceID).Count),
+    ]);
 
     static (string, object)[] Row(int id, Heroine card) =>
     [
@@ -105,5 +107,6 @@ static class AccountRules
             ("cDayRemainTimeSec", Day.SecondsLeft), ("cWeekRemainTimeSec", Day.WeekSecondsLeft),
             ("cMonthRemainTimeSec", Day.MonthSecondsLeft), ("cDayOfWeek", (int)Day.Today.DayOfWeek + 1),
             ("oAR_ElapsedTimeSec", request.Get<Idle>().Seconds), ("cTalkCount", uses[Use.DailyTalk]));
+        TellBanners(request, reply);
     }
 }

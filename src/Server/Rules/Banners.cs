@@ -24,5 +24,5 @@ public sealed class Banners
         return state;
     }
 
-    public static IEnumerable<SummonListRefData> Open => SummonListTBL.All.Where(row => row.startTime <= Day.Now && row.endTime > Day.Now);
+    public static IEnumerable<SummonListRefData> Open => SummonListTBL.All.Where(row => Period.Of(row).IsOpen);
 }

@@ -1,6 +1,6 @@
 namespace Nivra.Server;
 
-/// <summary>What the player did, counted today, this week and ever. Every rule reports here; missions of all kinds read it.</summary>
+/// <summary>What the player did, counted today, this week, this round and ever. Every rule reports here; all missions read it.</summary>
 public sealed class Deeds
 {
     public DateTime Date { get; set; }
@@ -8,9 +8,12 @@ public sealed class Deeds
     public Dictionary<MISSION_TYPE, long> Week { get; set; } = [];
     public Dictionary<MISSION_TYPE, long> Ever { get; set; } = [];
 
+    /// <summary>Older accounts have none: their festival has been running since they began.</summary>
+    public Dictionary<MISSION_TYPE, long>? Round { get; set; }
+
     public void Add(MISSION_TYPE deed, long count)
     {
-        foreach (var span in (ReadOnlySpan<Span>)[Span.Day, Span.Week, Span.Ever])
+        foreach (var span in (ReadOnlySpan<Span>)[Span.Day, Span.Week, Span.Round, Span.Ever])
             In(span)[deed] = In(span).GetValueOrDefault(deed) + count;
     }
 
@@ -18,13 +21,15 @@ public sealed class Deeds
 
     Dictionary<MISSION_TYPE, long> In(Span span)
     {
+        Round ??= new(Ever);
         if (Date != Day.Today)
         {
             if (Day.WeekOf(Date) != Day.WeekOf(Day.Today)) Week.Clear();
+            if (Period.RoundOf(Date) != Period.RoundOf(Day.Today)) Round.Clear();
             Today.Clear();
             Date = Day.Today;
         }
-        return span switch { Span.Day => Today, Span.Week => Week, _ => Ever };
+        return span switch { Span.Day => Today, Span.Week => Week, Span.Round => Round, _ => Ever };
     }
 }
 

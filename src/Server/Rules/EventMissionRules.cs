@@ -8,7 +8,11 @@ static class EventMissionRules
     static IEnumerable<(EventSubRefData Part, EventMissionRefData Mission)> All() => EventRules.Running(EVENT_TYPE.MISSION)
         .SelectMany(part => EventMissionTBL.GetEventMissionRefData(part.m_TypeValue1), (part, mission) => (part, mission));
 
-    static Span SpanOf(EventMissionRefData mission) => mission.m_isDaily ? Span.Day : Span.Ever;
+    /// <summary>A festival's missions begin anew with it; those of the attendance screen are there for good.</summary>
+    static Span SpanOf(EventMissionRefData mission) => mission.m_isDaily ? Span.Day
+        : EventSubTBL.GetDataListbyGroupId(EventSubTBL.Attendance)
+            .Exists(part => part.m_Type == EVENT_TYPE.MISSION && part.m_TypeValue1 == mission.m_GroupId) ? Span.Ever
+        : Span.Round;
 
     static long Reached(Request request, EventMissionRefData mission) =>
         Progress.Of(request, mission.m_Type, SpanOf(mission), mission.m_Value2);

@@ -3,11 +3,13 @@ namespace Nivra.Server;
 /// <summary>Which events run, and what their parts give away: days, draws and boxes.</summary>
 static class EventRules
 {
-    /// <summary>A part runs while it and its event do.</summary>
-    static bool IsRunning(EventSubRefData part) => part.m_EventStart <= Day.Now && part.m_EventEnd > Day.Now && MainOf(part) != null;
+    /// <summary>What the keenest of the others draw in a period; a festival gives away somewhat more tickets.</summary>
+    const int MostDraws = 400;
 
-    static EventMainRefData? MainOf(EventSubRefData part) =>
-        EventMainTBL.GetData(part.m_GroupId) is { } main && main.m_EventStart <= Day.Now && main.m_EventEnd > Day.Now ? main : null;
+    /// <summary>A part runs while it and its event do.</summary>
+    static bool IsRunning(EventSubRefData part) => Period.Of(part).IsOpen && MainOf(part).IsOpen;
+
+    static Period MainOf(EventSubRefData part) => EventMainTBL.GetData(part.m_GroupId) is { } main ? Period.Of(main) : default;
 
     public static IEnumerable<EventSubRefData> Running(EVENT_TYPE type) =>
         EventSubTBL.All.Where(part => part.m_Type == type && IsRunning(part));
@@ -25,11 +27,11 @@ static class EventRules
     public static void Info(Request request, Reply reply)
     {
         var events = request.Get<Events>();
-        reply.Rows("oEventInfo", EventSubTBL.All.Where(part => MainOf(part) != null && part.m_EventEnd > Day.Now), part =>
+        reply.Rows("oEventInfo", EventSubTBL.All.Where(part => MainOf(part).IsOpen && !Period.Of(part).IsOver), part =>
         [
-            ("cSubID", part.m_Index), ("cMainID", part.m_GroupId), ("cMainEventRemainSec", Day.SecondsUntil(MainOf(part)!.m_EventEnd)),
-            ("cSubEventRemainSec", part.m_EventStart <= Day.Now ? Day.SecondsUntil(part.m_EventEnd) : 0),
-            ("cSubEventStartRemainSec", Day.SecondsUntil(part.m_EventStart)),
+            ("cSubID", part.m_Index), ("cMainID", part.m_GroupId), ("cMainEventRemainSec", MainOf(part).SecondsLeft),
+            ("cSubEventRemainSec", Period.Of(part).SecondsLeft),
+            ("cSubEventStartRemainSec", Day.SecondsUntil(Period.Of(part).Start)),
         ]);
         reply.Rows("oDungeonInfo", Running(EVENT_TYPE.DUNGEON).Where(part => events.Of(part.m_Index).Step > 0), part =>
             [("cEventID", part.m_Index), ("cLastStageID", events.Of(part.m_Index).Step), ("cTodayPlayCount", events.Of(part.m_Index).Plays)]);
@@ -105,14 +107,36 @@ static class EventRules
             Rewards.Of(step.m_RewardItemType, step.m_RewardItemID, step.m_RewardItemCount))));
     }
 
-    /// <summary>Who has drawn most. The player has no place before his first draw.</summary>
     public static void DrawRanking(Request request, Reply reply)
     {
         var (part, progress) = request.Part(EVENT_TYPE.GACHA);
-        var all = Rival.All.Select(rival => (Who: rival, Count: (int)(400 * Math.Pow(rival.Luck(part.m_Index).NextDouble(), 3))));
-        if (progress.Count > 0) all = all.Append((request.Me(), progress.Count));
-        reply.Rows("oRankList", all.Where(place => place.Count > 0).OrderByDescending(place => place.Count).Index(), place =>
-            [.. place.Item.Who.Columns, ("cRank", place.Index + 1), ("cCount", place.Item.Count)]);
+        var (start, end) = Period.Of(part);
+        reply.Rows("oRankList", Ranking(request, start, (Day.Today.AddDays(1) - start) / (end - start), progress.Count).Index(),
+            place => [.. place.Item.Who.Columns, ("cRank", place.Index + 1), ("cCount", place.Item.Count)]);
+    }
+
+    /// <summary>Who has drawn most; nobody has a place before his first draw. The others draw a little every day.</summary>
+    /// <param name="share">How much of the period has gone by tonight.</param>
+    static List<(Rival Who, int Count)> Ranking(Request request, DateTime start, double share, int draws) =>
+    [
+        .. Rival.All
+            .Select(rival => (Who: rival, Count: (int)(MostDraws * share * Math.Pow(rival.Luck(Period.RoundOf(start)).NextDouble(), 3))))
+            .Append((Who: request.Me(), Count: draws)).Where(place => place.Count > 0).OrderByDescending(place => place.Count),
+    ];
+
+    /// <summary>For each wheel that has ended, what the player's last place on it earns.</summary>
+    public static void MailPrizes(Request request)
+    {
+        var events = request.Get<Events>();
+        // Asking for the progress closes a period that is over.
+        foreach (var part in EventSubTBL.All.Where(part => part.m_Type == EVENT_TYPE.GACHA)) events.Of(part.m_Index);
+        foreach (var wheel in events.Unpaid)
+        {
+            var rank = 1 + Ranking(request, wheel.Since, 1, wheel.Count).FindIndex(place => place.Who.Index == request.Account.Id);
+            if (EventGachaRankRewardTBL.GetRankDataList().RowOfRank(rank) is { } prize)
+                request.Get<Mailbox>().Send(Letter.WheelPrize, prize.rankRewardItems);
+        }
+        events.Unpaid.Clear();
     }
 
     // Boxes: one a day is free, the others cost an advert each

@@ -3,6 +3,9 @@ namespace Nivra.Server;
 /// <summary>How far the player is with one part of an event. What it means depends on the part's kind.</summary>
 public sealed class EventProgress
 {
+    /// <summary>The start of the period that all this belongs to. Older accounts have none, and go on in the one that runs.</summary>
+    public DateTime? Since { get; set; }
+
     /// <summary>Draws made, or days attended.</summary>
     public int Count { get; set; }
 
@@ -24,6 +27,9 @@ public sealed class EventProgress
     public int Adverts { get; set; }
 }
 
+/// <summary>How often the player had turned a wheel when its period ended.</summary>
+public sealed record FinalDraws(DateTime Since, int Count);
+
 public sealed class Events
 {
     /// <summary>By part of an event.</summary>
@@ -33,9 +39,21 @@ public sealed class Events
     public Missions Taken { get; set; } = new();
     public HashSet<int> TakenOfPass { get; set; } = [];
 
+    /// <summary>Wheels whose prize hasn't been sent.</summary>
+    public List<FinalDraws> Unpaid { get; set; } = [];
+
+    /// <summary>In the part's period of now, and of today.</summary>
     public EventProgress Of(int part)
     {
+        var row = EventSubTBL.GetData(part) ?? throw new Refusal(DBError);
+        var start = Period.Of(row).Start;
         if (!Parts.TryGetValue(part, out var progress)) Parts.Add(part, progress = new());
+        // A clock that is put back takes nothing away.
+        if ((progress.Since ??= start) < start)
+        {
+            if (row.m_Type == EVENT_TYPE.GACHA && progress.Count > 0) Unpaid.Add(new(progress.Since.Value, progress.Count));
+            Parts[part] = progress = new() { Since = start };
+        }
         if (progress.Date != Day.Today) (progress.Date, progress.Plays, progress.Adverts) = (Day.Today, 0, 0);
         return progress;
     }

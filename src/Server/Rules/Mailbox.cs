@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Nivra.Server;
 
 /// <summary>Why somebody writes: the number of the letter's title. Its words are the next text.</summary>
-public enum Letter { Purchase = 900011, Pass = 900021, Review = 900031, Welcome = 900041 }
+public enum Letter { Purchase = 900011, Pass = 900021, Review = 900031, Welcome = 900041, WheelPrize = 191310 }
 
 /// <summary>A letter to the player. Its title and words are numbers of texts.</summary>
 public sealed class Mail

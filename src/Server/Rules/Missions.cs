@@ -1,6 +1,6 @@
 namespace Nivra.Server;
 
-/// <summary>Missions whose reward was taken, by id; the day's and the week's are forgotten with it.</summary>
+/// <summary>Missions whose reward was taken, by id; those of a day, a week or a round are forgotten with it.</summary>
 public sealed class Missions
 {
     public DateTime Date { get; set; }
@@ -8,14 +8,19 @@ public sealed class Missions
     public HashSet<int> Week { get; set; } = [];
     public HashSet<int> Ever { get; set; } = [];
 
+    /// <summary>Older accounts have none: their festival has been running since they began.</summary>
+    public HashSet<int>? Round { get; set; }
+
     public HashSet<int> In(Span span)
     {
+        Round ??= new(Ever);
         if (Date != Day.Today)
         {
             if (Day.WeekOf(Date) != Day.WeekOf(Day.Today)) Week.Clear();
+            if (Period.RoundOf(Date) != Period.RoundOf(Day.Today)) Round.Clear();
             Today.Clear();
             Date = Day.Today;
         }
-        return span switch { Span.Day => Today, Span.Week => Week, _ => Ever };
+        return span switch { Span.Day => Today, Span.Week => Week, Span.Round => Round, _ => Ever };
     }
 }

@@ -39,6 +39,7 @@ static class PassRules
             pass.NextGift = end;
             if (pass.Until <= Day.Today) passes.Remove(id);
         }
+        EventRules.MailPrizes(request);
         return mailbox.Open;
     }
 }

@@ -1,6 +1,6 @@
 namespace Nivra.Server;
 
-public enum Span { Day, Week, Ever }
+public enum Span { Day, Week, Round, Ever }
 
 /// <summary>How far the player is with what a mission asks for. Nothing of it is kept: it follows from what he did and has.</summary>
 static class Progress
@@ -41,7 +41,8 @@ static class Progress
             MISSION_TYPE.TOTAL_NIVRA_Score => Power(PROPERTY.NONE),
             >= MISSION_TYPE.FIRE_NIVRA_Score and <= MISSION_TYPE.DARK_NIVRA_Score => Power(PROPERTY.FIRE + (goal - MISSION_TYPE.FIRE_NIVRA_Score)),
             MISSION_TYPE.TOTAL_AIDE_Score => Team.PowerOfAides(cards),
-            MISSION_TYPE.SPECIFY_EVENT_DUNGEON_CLEAR => request.Get<Events>().Parts.Values.Select(part => part.Step).DefaultIfEmpty().Max(),
+            MISSION_TYPE.SPECIFY_EVENT_DUNGEON_CLEAR => EventRules.Running(EVENT_TYPE.DUNGEON)
+                .Select(part => request.Get<Events>().Of(part.m_Index).Step).DefaultIfEmpty().Max(),
             MISSION_TYPE.LAB_LEVEL_UP => request.Get<Profile>().EnhanceLab + request.Get<Profile>().ResourceLab - 2,
             MISSION_TYPE.MISSIONPASS_USER_LEVEL => request.Get<Profile>().Level,
             MISSION_TYPE.GET_NIVRA_STORY => request.Get<Profile>().Stories.Count(story => StoryCharacterTBL.GetData(story) != null),

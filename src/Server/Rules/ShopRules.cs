@@ -6,7 +6,7 @@ static class ShopRules
     /// <summary>For the first thing that a player pays for.</summary>
     const int FirstBuyGift = 60000;
 
-    static bool IsOpen(CashShopReferenceData shop) => shop.m_EventStart <= Day.Now && shop.m_EventEnd > Day.Now;
+    static bool IsOpen(CashShopReferenceData shop) => Period.Of(shop).IsOpen;
 
     /// <summary>Since when purchases of a product count towards its limit.</summary>
     static DateTime Since(CashShopProductReferenceData product) => (product.type, product.shopTypeVale) switch
@@ -14,7 +14,9 @@ static class ShopRules
         (CashShopType.Regular_Package, 1) => Day.Today,
         (CashShopType.Regular_Package, 2) => Day.WeekOf(Day.Today),
         (CashShopType.Regular_Package, _) => Day.Today.AddDays(1 - Day.Today.Day),
-        (CashShopType.Event_Package, var shop) => CashShopTBL.GetData(shop)?.m_EventStart ?? default,
+        // Nobody wants the same costume again with the next festival.
+        (CashShopType.Event_Package, var id) when CashShopTBL.GetData(id) is { } shop
+            && !product.itemInfo.Any(item => item.eType == REWARD_ITEM_TYPE.NIVRA_COSTUME) => Period.Of(shop).Start,
         _ => default,
     };
 
@@ -22,7 +24,7 @@ static class ShopRules
     {
         var purchases = request.Get<Purchases>();
         reply.Set("oHasPaid", HasPaid(request)).Rows("oShopInfo", CashShopTBL.GetAllData().Where(IsOpen), shop =>
-            [("cUID", shop.ReferenceID), ("cExpireTimeSec", Day.SecondsUntil(shop.m_EventEnd))]);
+            [("cUID", shop.ReferenceID), ("cExpireTimeSec", Period.Of(shop).SecondsLeft)]);
         // A row for each purchase: the client counts them.
         var passes = purchases.Passes.Where(pass => pass.Value.Until > Day.Now)
             .Select(pass => Row(purchases, CashShopType.Monthly, pass.Key));

@@ -61,8 +61,8 @@ public class CountdownTests
     public void AnEventOpensAndEndsWhileTheGameRuns()
     {
         world.Event(1, 11);
-        EventManager.I.AddEventData(11, 1, subRemain: 100, mainRemain: 100, subStartRemain: 50);
-        EventManager.I.AddEventData(11, 1, 9999, 9999, 9999); // known already
+        EventManager.I.AddEventData(11, 1, 9999, 9999, 9999);
+        EventManager.I.AddEventData(11, 1, subRemain: 100, mainRemain: 100, subStartRemain: 50); // the newer times hold
         var part = EventManager.I.GetEventSubDatas(1).Single();
         Assert.True(part.m_bIngWaitEvent);
         world.Clock.Pass(60);

@@ -39,6 +39,7 @@ public sealed class MainScene : SceneRoot
 
         this.Run(coBroadcast());
         this.Run(coDailyReset());
+        this.Run(WatchEvents());
     }
 
     /// <summary>Shows what the chest holds, and how full it is.</summary>
@@ -108,6 +109,31 @@ public sealed class MainScene : SceneRoot
             yield return Wait.Until(() => worked != null);
             if (worked == true) NetManager.MissionList(MissionCategory.Daily);
             else yield return Wait.For(NextTry);
+        }
+    }
+
+    /// <summary>A part that begins has no state yet, one that ends makes room for the next, and each day brings new plays.</summary>
+    static IEnumerable<Wait> WatchEvents()
+    {
+        var bar = GlobalUI.Get<TopbarUI>();
+        while (true)
+        {
+            yield return Wait.For(1);
+            var isLooking = bar.CurrentScene is EventMainUI or EventPartUI;
+            if (!EventManager.I.IsOutdated && !(isLooking && EventManager.I.RequestAllEventInfo)) continue;
+            foreach (var wait in NewEvents(bar)) yield return wait;
+        }
+
+        static IEnumerable<Wait> NewEvents(TopbarUI bar)
+        {
+            // The battle that he prepares for is gone with its event.
+            if (bar.CurrentScene is BattleReadyUI ready && GlobalUI.GetPreviousSceneInfo() is EventPartUI { HasEnded: true }) ready.Leave();
+            bool? worked = null;
+            NetManager.EventList(well => worked = well);
+            yield return Wait.Until(() => worked != null);
+            if (worked == false) yield return Wait.For(NextTry);
+            else if (bar.CurrentScene is EventPartUI part) part.UpdateContent();
+            else if (bar.CurrentScene is EventMainUI hub) hub.OnReveal();
         }
     }
 }

@@ -21,13 +21,16 @@ public sealed class SkillSlots : Component
         Node.Add(row);
     }
 
+    /// <summary>For a foe, whose skills nobody can unlock.</summary>
+    public bool HidesLocked { get; init; }
+
     public void Show(CardData shown)
     {
         card = shown;
         for (var i = 0; i < Most; i++)
         {
             var skill = SkillTBL.GetData(shown.BaseData.SkillID[i]);
-            slots[i].Node.On = skill != null;
+            slots[i].Node.On = skill != null && !(HidesLocked && shown.GetSkillLevel(i) == 0);
             if (skill != null) slots[i].Show(Icons.Skill(skill.m_IconID), shown.GetSkillLevel(i));
         }
     }

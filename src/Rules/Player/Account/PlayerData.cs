@@ -179,6 +179,8 @@ public sealed class PlayerData : Singleton<PlayerData>
 
     public void ClearEventSummonList() => summons.Clear();
 
+    public void RemoveEndedSummons() => summons.RemoveAll(banner => banner.IsOver);
+
     public void AddSummonInfo(int id, int seconds, int stackCount)
     {
         if (SummonListTBL.GetData(id) is not { } row)
@@ -221,7 +223,7 @@ public sealed class PlayerData : Singleton<PlayerData>
     public List<summon_Info> GetSummonMenuList() =>
     [
         .. summons
-            .Where(banner => banner.SummonTimer.REMAIN_TIME > 0 || banner.isSelectPickUp || banner.SummonData.nCeiling_group > 0)
+            .Where(banner => !banner.IsOver)
             .OrderBy(banner => banner.SummonData.btDisplayNo + (banner is { isSelectPickUp: true, targetId: 0 } ? 20 : 0)),
     ];
 }

@@ -11,6 +11,9 @@ public sealed class summon_Info(SummonListRefData row)
 
     public CustomTimer SummonTimer { get; } = new();
 
+    /// <summary>Only a guest's banner ends; the others count down to a free summon, or to a new choice.</summary>
+    public bool IsOver => SummonTimer.REMAIN_TIME <= 0 && !isSelectPickUp && SummonData.nCeiling_group <= 0;
+
     /// <summary>What the player chose on a banner with a choice; 0 before.</summary>
     public int targetId { get; set; }
 

@@ -30,7 +30,7 @@ public sealed partial class EventManager
         openedBoxes.Clear();
         m_MissionIssueIdxList.Clear();
         m_MissionPassIssueIdxList.Clear();
-        m_GachaRankList = [];
+        (m_GachaRankList, m_MyGachaRank) = ([], new());
     }
 
     // Draws, attendance and boxes, each by sub-event

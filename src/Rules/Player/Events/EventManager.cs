@@ -50,22 +50,44 @@ public sealed partial class EventManager : Singleton<EventManager>
 
     // Events
 
-    /// <summary>Times in seconds from now. An event that is known already keeps its own.</summary>
+    /// <summary>
+    /// Before the server tells the events anew. What it then leaves out has ended, and a dungeon or a road that it leaves out
+    /// has begun again.
+    /// </summary>
+    public void ForgetPeriods()
+    {
+        foreach (var main in mainEvents) main.m_RemainTimer.Reset();
+        foreach (var sub in subEvents)
+        {
+            sub.m_RemainTimer.Reset();
+            sub.m_StartRemainTimer.Reset();
+        }
+        dungeons.Clear();
+        stages.Clear();
+    }
+
+    /// <summary>Times in seconds from now. An event that is known already changes in place: its screens see the new times.</summary>
     public void AddEventData(int subId, int mainId, int subRemain, int mainRemain, int subStartRemain)
     {
-        if (GetEventMainData(mainId) == null)
+        if (EventMainTBL.GetData(mainId) is not { } mainRow) return;
+        if (GetEventMainData(mainId) is not { } main) mainEvents.Add(main = new(mainRow));
+        Count(main.m_RemainTimer, mainRemain);
+        if (EventSubTBL.GetData(subId) is not { } subRow) return;
+        if (GetEventSubData(subId) is not { } sub) subEvents.Add(sub = new(subRow));
+        Count(sub.m_RemainTimer, subRemain);
+        Count(sub.m_StartRemainTimer, subStartRemain);
+
+        static void Count(CustomTimer timer, int seconds)
         {
-            if (EventMainTBL.GetData(mainId) is not { } mainRow) return;
-            var main = new EventMainData(mainRow);
-            main.m_RemainTimer.StartTimer(mainRemain);
-            mainEvents.Add(main);
+            if (seconds > 0) timer.StartTimer(seconds);
+            else timer.Reset();
         }
-        if (GetEventSubData(subId) != null || EventSubTBL.GetData(subId) is not { } subRow) return;
-        var sub = new EventSubData(subRow);
-        sub.m_RemainTimer.StartTimer(subRemain);
-        sub.m_StartRemainTimer.StartTimer(subStartRemain);
-        subEvents.Add(sub);
     }
+
+    /// <summary>A part has begun or ended since the server told the events.</summary>
+    public bool IsOutdated => subEvents.Exists(static sub => HasRunOut(sub.m_RemainTimer) || HasRunOut(sub.m_StartRemainTimer));
+
+    static bool HasRunOut(CustomTimer timer) => timer is { IsActive: true, REMAIN_TIME: < 0 };
 
     public EventMainData? GetEventMainData(int id) => mainEvents.Find(main => main.m_RefData.m_Index == id);
     public List<EventMainData> GetIngEventMainDatas() => mainEvents.FindAll(main => main.m_bIngEvent && main.m_RefData.m_Index != AttendanceEvent);
@@ -78,7 +100,8 @@ public sealed partial class EventManager : Singleton<EventManager>
         subEvents.Find(sub => sub.m_RefData is { m_Type: EVENT_TYPE.MISSION } row && row.m_TypeValue1 == group);
 
     /// <summary>The event whose stages belong to a theme, -1 for none.</summary>
-    public static int GetSubEventIDByTypeValue1(int theme) => EventSubTBL.GetDataListbyTypeValue1(theme)?.m_Index ?? -1;
+    public static int GetSubEventIDByTypeValue1(int theme) =>
+        EventSubTBL.All.Find(part => part.m_Type == EVENT_TYPE.STAGE && part.m_TypeValue1 == theme)?.m_Index ?? -1;
 
     // Dungeons
 

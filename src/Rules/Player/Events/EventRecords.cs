@@ -16,6 +16,7 @@ public sealed class EventSubData(EventSubRefData row)
     public CustomTimer m_StartRemainTimer { get; } = new();
     public bool m_bIngEvent => m_RemainTimer.REMAIN_TIME > 0;
     public bool m_bIngWaitEvent => m_StartRemainTimer.REMAIN_TIME > 0;
+    public bool IsOpen => m_bIngEvent && !m_bIngWaitEvent;
 
     /// <summary>The player owns the paid track of this mission pass.</summary>
     public bool buyPass => m_RefData.m_Type == EVENT_TYPE.MISSION_PASS && PackageManager.I.HasMissionPass(m_RefData.m_Index);

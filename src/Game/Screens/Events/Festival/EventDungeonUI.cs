@@ -1,88 +1,83 @@
 namespace Nivra.Game;
 
-/// <summary>The dungeon of an event: a ladder of levels, some visits a day for nothing and a few more for rubies.</summary>
-public sealed class EventDungeonUI : baseUI
+/// <summary>The dungeon of an event: a ladder of floors, some visits a day for nothing and a few more for rubies.</summary>
+public sealed partial class EventDungeonUI : EventPartUI
 {
-    readonly BossView boss = new();
-    readonly RewardRow rewards = new(3);
-    Grid<DungeonStep, EventDungeonStepCell> levels = null!;
-    InstantBattleUI battle = null!, clear = null!;
-    UI_Button before = null!;
-    Label titleText = null!;
-    Node done = null!, over = null!;
-    EventSubData? part;
-    int step;
+    /// <summary>The chosen floor's place on the ladder; it stays chosen for the next visit.</summary>
+    int step = int.MaxValue;
 
     /// <summary>A clear is on its way to the server.</summary>
-    bool bWait;
+    bool bWait { get; set => quickClear.IsBusy = field = value; }
 
-    static EventManager Events => EventManager.I;
     static int Free => DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num);
     static int Most => DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num_max);
 
-    EventDungeonClearData Progress => Events.GetEventDungeonClearData(part!.m_RefData.m_Index) ?? new();
+    IReadOnlyList<EventDungeonRefData> Ladder => EventDungeonTBL.GetEventDungeonRefDataList(Data.m_TypeValue1) ?? [];
     EventDungeonRefData Level => Ladder[step];
-    IReadOnlyList<EventDungeonRefData> Ladder => EventDungeonTBL.GetEventDungeonRefDataList(part!.m_RefData.m_TypeValue1) ?? [];
+    int LastCleared => Events.GetEventDungeonClearData(Data.m_Index)?.m_LastIndex ?? 0;
+    int Played => Events.GetEventDungeonClearData(Data.m_Index)?.m_TodayPlayCount ?? 0;
+
+    /// <summary>The first floor that isn't cleared; the last one when all are.</summary>
+    int Next => Math.Min(Ladder.Count(level => level.m_Index <= LastCleared), Ladder.Count - 1);
 
     /// <summary>Rubies for the next visit.</summary>
-    int Price => Progress.m_TodayPlayCount is var played && played < Free ? 0
-        : DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + Math.Min(played, Most - 1) - Free);
+    int Price => Played < Free || Played >= Most ? 0
+        : DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + Played - Free);
 
-    protected override void Layout(Node root)
+    protected override int Interval => 1;
+
+    protected override void Tick()
     {
-        root.Add(Page(out titleText, Leave, scene: "places/dungeon_dark", parts: [
-            Dusk(480),
-            boss.At(Place.Bottom(400, up: 416, side: 60)),
-            levels = new Grid<DungeonStep, EventDungeonStepCell>(Axes.Horizontal) { CellSize = new(120, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 312)),
-            rewards.At(Place.Bottom(112, up: 168)),
-            done = Picture("marks/done", Place.BottomRight(72, 188, 72, 72), Fit.Contain),
-            IconButton("items/chest_gold", Place.BottomLeft(48, 180, 88, 88), OnClickRandomBoxItemButton),
-            clear = new InstantBattleUI(OnClickClear, Texts.ClearNow, "items/ticket_skip").At(Place.BottomLeft(16, 32, 336, 104)),
-            before = Button(Texts.ClearTheLevelBefore, Look.Secondary, Place.BottomLeft(16, 32, 336, 104), () => OnClickStepSell(step - 1)),
-            battle = new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 32, 336, 104)),
-            over = Group(Place.Fill(bottom: 424), new Box { Color = Style.Shade.Fade(.6f) }.At(Place.Fill()), Text(Texts.EventEnded, Place.Fill(), Style.Large))]));
-        levels.Chosen = OnClickStepSell;
+        if (unableObj.On != HasEnded) OnReveal();
     }
 
-    public override void Sample() => Preview.OpenEvent(EVENT_TYPE.DUNGEON);
-
-    public void Apply(EventSubData data)
+    protected override void Arrived()
     {
-        var isSame = part == data;
-        (part, bWait) = (data, false);
-        titleText.Text = StringTBL.GetData(data.m_RefData.m_NameId);
-        if (!isSame || step >= Ladder.Count) step = Next;
-        Open();
+        bWait = false;
+        UpdateContent();
+    }
+
+    public override void UpdateContent()
+    {
+        OnReveal();
         levels.GoTo(step, .5f);
     }
 
-    /// <summary>The first level that isn't cleared; the last one when all are.</summary>
-    int Next => Ladder.ToList().FindIndex(level => level.m_Index > Progress.m_LastIndex) is >= 0 and var next ? next : Ladder.Count - 1;
-
     protected internal override void OnReveal()
     {
-        if (part == null || Ladder.Count == 0) return;
-        var isCleared = Level.m_Index <= Progress.m_LastIndex;
+        (titleText.Text, unableText.Text, unableObj.On) = (Title, $"{Title} {Say(Texts.EventEnded)}", HasEnded);
+        GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType);
+        if (Ladder.Count == 0) return;
         var next = Next;
-        levels.Show([.. Ladder.Select((level, i) => new DungeonStep(level.m_Level, Open: i <= next, Done: i < next))]);
+        step = Math.Min(step, next);
+        levels.Show([.. Ladder.Select((level, i) => new DungeonStep(level.m_Level, Open: i <= next, Done: level.m_Index <= LastCleared))]);
         levels.Selected = step;
+
         boss.Show(eGameMode.EventDungeon, Level.m_MonsterSetID);
-        rewards.Show(Level.m_RewardItemType.Select((type, i) => new DropItem_Info(type, Level.m_RewardItemID[i], Level.m_RewardItemCount[i])));
-        rewards.Node.Opacity = isCleared ? .5f : 1;
-        over.On = !part.m_bIngEvent;
-        (done.On, clear.Node.On, before.Node.On) = (isCleared, isCleared, !isCleared && step > 0);
-        foreach (var button in (InstantBattleUI[])[battle, clear])
+        if (MonsterSetTBL.GetData(Level.m_MonsterSetID) is { } monsters)
+            skills.Show(DeckManager.I.MakeMonsterDeck(eGameMode.EventDungeon, monsters)[0]);
+        rewards.Show(RankReward.RewardsOf(Level.m_RewardItemType, Level.m_RewardItemID, Level.m_RewardItemCount));
+        receivedObj.On = Level.m_Index <= LastCleared;
+        rewards.Node.Opacity = receivedObj.On ? .5f : 1;
+        BottomMenuSet(isCleared: receivedObj.On);
+    }
+
+    void BottomMenuSet(bool isCleared)
+    {
+        var hasPlays = Played < Most && !HasEnded;
+        foreach (var button in (InstantBattleUI[])[battle, quickClear.Clear])
         {
-            var played = Progress.m_TodayPlayCount;
-            button.SetInstantBattle(played < Free || played >= Most ? Say(Texts.PlaysLeft, Math.Max(0, Free - played), Free) : $"{StringTBL.GetData(Texts.Ruby)} {Price:N0}");
-            button.SetButtonActive(played < Most && !over.On);
-            if (button == clear) button.Node.On = isCleared;
+            if (Price > 0) button.SetRubies(Price);
+            else button.SetInstantBattle(Say(Texts.PlaysLeft, Math.Max(0, Free - Played), Free));
+            button.SetButtonActive(hasPlays);
         }
+        quickClear.Show(step + 1, isCleared, hasPlays);
+        battle.Node.Place = quickClear.HasButton ? beside : alone;
     }
 
     void OnClickStepSell(int at)
     {
-        if (bWait || at == step || at < 0) return;
+        if (bWait || at == step) return;
         Sounds.Play("snd_ui_common_selectcard");
         if (at > Next)
         {
@@ -97,7 +92,7 @@ public sealed class EventDungeonUI : baseUI
     {
         if (bWait || !TopbarUI.CheckRuby(Price)) return;
         GlobalUI.AddSubSceneBack(this);
-        Events.SetDungeonReferenceData(part!.m_RefData, Level);
+        Events.SetDungeonReferenceData(Data, Level);
         GlobalUI.Get<BattleReadyUI>().ApplyFromEventDungeon(Level.m_MonsterSetID, "places/dungeon_dark", boss.BossName);
     }
 
@@ -105,15 +100,17 @@ public sealed class EventDungeonUI : baseUI
     {
         if (bWait || !TopbarUI.CheckRuby(Price)) return;
         bWait = true;
-        Events.SetDungeonReferenceData(part!.m_RefData, Level);
-        NetManager.EventDungeonClear(part.m_RefData.m_Index, Level.m_Index, worked =>
-        {
-            bWait = false;
-            if (!worked) return;
-            SceneManager.m_GameMode = eGameMode.EventDungeon;
-            GlobalUI.Get<GameEndUI>().GameEnd(true);
-            if (isActiveUI) OnReveal();
-        });
+        Events.SetDungeonReferenceData(Data, Level);
+        NetManager.EventDungeonClear(Data.m_Index, Level.m_Index, OnPastStageClearResult);
+    }
+
+    void OnPastStageClearResult(bool worked)
+    {
+        bWait = false;
+        if (!worked) return;
+        SceneManager.m_GameMode = eGameMode.EventDungeon;
+        GlobalUI.Get<GameEndUI>().GameEnd(true);
+        Refresh(worked);
     }
 
     void OnClickRandomBoxItemButton() => GlobalUI.Get<ItemRatePopup>().Apply(Rewards.ChancesOf(Level.m_ClearRewardBoxGroup));
@@ -123,7 +120,7 @@ public sealed class EventDungeonUI : baseUI
 
 sealed record DungeonStep(int Level, bool Open, bool Done);
 
-/// <summary>A level of the ladder.</summary>
+/// <summary>A floor of the ladder.</summary>
 sealed class EventDungeonStepCell : Cell<DungeonStep>
 {
     readonly Image ground;
@@ -131,7 +128,9 @@ sealed class EventDungeonStepCell : Cell<DungeonStep>
     readonly Node done;
 
     public EventDungeonStepCell() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
-        ground = Picture("", Place.Fill()), title = Text("", Place.Fill(8, 8, 8, 8)), done = Picture("marks/done", Place.TopRight(-4, -4, 36, 36), Fit.Contain)));
+        ground = Picture("", Place.Fill()),
+        title = Text("", Place.Fill(8, 8, 8, 8)),
+        done = Picture("marks/done", Place.TopRight(-4, -4, 36, 36), Fit.Contain)));
 
     public override void Show(DungeonStep step)
     {

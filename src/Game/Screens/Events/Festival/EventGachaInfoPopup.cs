@@ -9,24 +9,34 @@ public sealed class EventGachaInfoPopup : baseUI
     protected override void Layout(Node root) => root.Add(Popup(Texts.Ranking, 680, 1080, Leave,
         pages = Tabs(Place.Top(64), _ => OnReveal(), Texts.Ranking, Texts.Prizes), lists.At(Place.Fill(top: 62))));
 
-    public override void Sample() =>
-        NetManager.EventRankGacha(Preview.EventPart(EVENT_TYPE.GACHA).m_RefData.m_Index, _ => Apply());
+    public override void Sample()
+    {
+        Preview.OpenEvent(EVENT_TYPE.GACHA);
+        Apply();
+        NetManager.EventRankGacha(Preview.EventPart(EVENT_TYPE.GACHA).m_RefData.m_Index, Refresh);
+    }
 
     public void Apply() => Open();
 
     protected internal override void OnReveal()
     {
-        var (events, player) = (EventManager.I, PlayerData.I);
-        var mine = events.m_MyGachaRank;
+        var (mine, player) = (EventManager.I.m_MyGachaRank, PlayerData.I);
+        var rows = EventGachaRankRewardTBL.GetRankDataList();
         if (pages.Selected == 0)
-            lists.Show(events.m_GachaRankList.Select(who => new RankLine(who.rank, who.userInfo.userID, who.userInfo.userName, who.userInfo.profileCardID,
-                    who.userInfo.profileframeID, who.userInfo.userLevel, "", $"{who.count:N0}")),
-                new(mine.rank, player.UserIndex, player.UserID, player.ProfileCardID, player.ProfileFrameID, player.UserLevel, "", $"{mine.count:N0}"));
+            lists.Show(EventManager.I.m_GachaRankList.Select(LineOf), new(mine.rank, player.UserIndex, player.UserID,
+                player.ProfileCardID, player.ProfileFrameID, player.UserLevel, "", Say(Texts.DrawCount, mine.count)));
         else
-        {
-            var rows = EventGachaRankRewardTBL.GetRankDataList();
-            lists.Show(rows.Select((row, i) => RankReward.Of(row.rank, i + 1 < rows.Count ? rows[i + 1].rank : 0, row.rankRewardItems.Where(item => item.eType != REWARD_ITEM_TYPE.NONE))),
+            lists.Show(rows.Select((row, i) => PrizeOf(row, rows.ElementAtOrDefault(i + 1))),
                 mine.rank == 0 ? -1 : rows.PlaceOfRank(mine.rank));
-        }
     }
+
+    static RankLine LineOf(Rank who) => new(who.rank, who.userInfo.userID, who.userInfo.userName, who.userInfo.profileCardID,
+        who.userInfo.profileframeID, who.userInfo.userLevel, "", Say(Texts.DrawCount, who.count));
+
+    static RankReward PrizeOf(EventGachaRankRewardRefData row, EventGachaRankRewardRefData? next) => new(row.rank,
+        next == null ? $"{row.rank}th~" : $"{row.rank}~{next.rank - 1}th",
+        [.. row.rankRewardItems.Where(item => item.eType != REWARD_ITEM_TYPE.NONE)])
+    {
+        Plate = row.rank switch { 1 => new(0x57, 0x03, 0x03), 2 => new(0x2F, 0x1C, 0x0C), 3 => new(0x38, 0x35, 0x36), _ => Color.Black },
+    };
 }

@@ -20,8 +20,8 @@ public sealed class EventMainUI : baseUI, IUpdate
         root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
             Dusk(1080),
             tabs = new Grid<EventMainData, EventTab>(Axes.Horizontal) { CellSize = new(172, 0) }.At(Place.Top(72, side: 16)),
-            time = new TimeLeft(() => shown?.m_RemainTimer ?? PlayerData.I.dailyTimer).At(Place.Top(28)),
-            cards = Grid<EventSubData, EventSubCardCell>(Place.Fill(left: 16, right: 16), 2, new(0, 336), 12)]));
+            time = new MinutesLeft(() => shown?.m_RemainTimer, hasCaption: true),
+            cards = Grid<EventSubData, EventSubCardCell>(Place.Fill(left: 16, right: 16), 2, new(0, 304), 12)]));
         tabs.Chosen = index =>
         {
             shown = tabs.Items[index];
@@ -32,8 +32,13 @@ public sealed class EventMainUI : baseUI, IUpdate
 
     public override void Sample() => Apply(Events.GetIngEventMainDatas()[0]);
 
-    public void Apply(EventMainData data)
+    public void Apply(EventMainData? data)
     {
+        if (data == null)
+        {
+            Logger.E(EventPartUI.NoSuchEvent);
+            return;
+        }
         shown = data;
         Open();
         cards.GoTo(0);
@@ -53,9 +58,9 @@ public sealed class EventMainUI : baseUI, IUpdate
         tabs.Show(running);
         tabs.Selected = running.IndexOf(shown);
         titleText.Text = StringTBL.GetData(shown.m_RefData.m_NameId);
-        time.On = shown.m_RemainTimer.REMAIN_TIME < TimeLeft.NoEnd;
-        time.Place = Place.Top(28, down: tabs.Node.On ? 76 : 0);
-        cards.Node.Place = Place.Fill(16, (tabs.Node.On ? 76 : 0) + (time.On ? 32 : 0), 16, 0);
+        var top = tabs.Node.On ? 80 : 0;
+        time.Place = Place.TopMiddle(0, top, 360, 36);
+        cards.Node.Place = Place.Fill(16, top + 44, 16, 0);
         cards.Show(Events.GetEventSubDatas(shown.m_RefData.m_Index));
     }
 
@@ -79,7 +84,9 @@ public sealed class EventMainUI : baseUI, IUpdate
             case { m_Type: EVENT_TYPE.MISSION }: GlobalUI.Get<EventMissionUI>().Apply(part); break;
             case { m_Type: EVENT_TYPE.ATTENDANCE }: GlobalUI.Get<EventAttendanceAndLinkUI>().Apply(part); break;
             case { m_Type: EVENT_TYPE.STAGE }: GlobalUI.Get<EventStageUI>().Apply(part); break;
-            case { m_Type: EVENT_TYPE.SIMPLE_LINK, m_TypeValue1: ToShop, m_TypeValue2: var page }: GlobalUI.Get<ShopPopup>().Apply((CashShopType)page); break;
+            case { m_Type: EVENT_TYPE.SIMPLE_LINK, m_TypeValue1: ToShop, m_TypeValue2: var shop }:
+                GlobalUI.Get<ShopPopup>().Apply(shop);
+                break;
             case { m_Type: EVENT_TYPE.SIMPLE_LINK, m_TypeValue1: ToSummon, m_TypeValue2: var banner }:
                 var summons = GlobalUI.Get<SummonListUI>();
                 summons.Apply();
@@ -113,15 +120,13 @@ sealed class EventSubCardCell : Cell<EventSubData>
         (name.Wrap, name.Shrink) = (true, false);
     }
 
-    static bool IsOpen(EventSubData part) => part is { m_bIngEvent: true, m_bIngWaitEvent: false };
-
     public override void Show(EventSubData part)
     {
         picture.Sprite = $"event_card_{part.m_RefData.m_Index}";
         name.Text = StringTBL.GetData(part.m_RefData.m_NameId);
-        picture.Grey = locked.On = !IsOpen(part);
-        dot.On = IsOpen(part) && EventManager.I.CheckIssue(part);
-        time.Text = part.m_bIngWaitEvent ? $"{StringTBL.GetData(Texts.EventStartsIn)} {UIUtil.GetTimeMin(part.m_StartRemainTimer.REMAIN_TIME)}"
+        picture.Grey = locked.On = !part.IsOpen;
+        dot.On = part.IsOpen && EventManager.I.CheckIssue(part);
+        time.Text = part.m_bIngWaitEvent ? $"{Say(Texts.EventStartsIn)} {UIUtil.GetTimeMin(part.m_StartRemainTimer.REMAIN_TIME)}"
             : !part.m_bIngEvent ? StringTBL.GetData(Texts.EventEnded)
             : part.m_RemainTimer.REMAIN_TIME < TimeLeft.NoEnd ? UIUtil.GetTimeMin(part.m_RemainTimer.REMAIN_TIME) : "";
         time.Color = part.m_bIngWaitEvent ? Style.Good : Style.Gold;
@@ -129,6 +134,6 @@ sealed class EventSubCardCell : Cell<EventSubData>
 
     void Press()
     {
-        if (IsOpen(Item)) Grid.Choose(Item.m_RefData.m_Index);
+        if (Item.IsOpen) Grid.Choose(Item.m_RefData.m_Index);
     }
 }

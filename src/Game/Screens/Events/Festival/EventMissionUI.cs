@@ -1,53 +1,67 @@
 namespace Nivra.Game;
 
 /// <summary>What there is to do for an event.</summary>
-public sealed class EventMissionUI : baseUI
+public sealed class EventMissionUI : EventPartUI
 {
+    /// <summary>The banner of an event that thanks for purchases.</summary>
+    const int PatronsBanner = 102;
+
+    static readonly Color patronsAccent = new(0xFE, 0x8A, 0xCC), usualAccent = new(0xFE, 0xE4, 0x8A);
+
     Grid<MissionData, MissionCell> list = null!;
     Label titleText = null!, amount = null!;
     Image picture = null!;
+    Node m_BenefitObj = null!;
     UI_Button recevieBtn = null!;
-    EventSubData? part;
-
-    static EventManager Events => EventManager.I;
 
     protected override void Layout(Node root)
     {
         root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
             Dusk(1080),
             Glimpse(Place.Top(224, side: 16), "masks/shop", out picture,
-                amount = Count(Place.BottomLeft(28, 20, 400, 48), Style.Large, Align.Left)),
+                m_BenefitObj = Group(Place.TopLeft(24, 32, 340, 104),
+                    Picture("panels/dark_panel", Place.Fill()),
+                    Text(Texts.SupportSoFar, Place.Top(40, down: 12, side: 16)),
+                    amount = Strong("", Place.Bottom(44, up: 12, side: 16))),
+                RemainTime(Place.BottomLeft(24, 20, 340, 36), hasCaption: true)),
             list = List<MissionData, MissionCell>(Place.Fill(16, 232, 16, 116), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),
-            recevieBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), () => NetManager.EventMissionRewardAll(part!.m_RefData.m_Index, Refresh))]));
-        list.Chosen = mission => NetManager.EventMissionReward(part!.m_RefData.m_Index, mission, Refresh);
+            recevieBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), OnClickAllReceiveMission)]));
+        list.Chosen = OnClickReward;
     }
 
     public override void Sample() => Preview.OpenEvent(EVENT_TYPE.MISSION);
 
-    public void Apply(EventSubData data)
+    protected override void Arrived() => NetManager.EventMissionInfo(ofPasses: false, worked =>
     {
-        part = data;
-        Open();
-        list.GoTo(0);
-        NetManager.EventMissionInfo(ofPasses: false, worked =>
-        {
-            if (!worked) return;
-            Events.m_MissionIssueIdxList.Clear();
-            if (isActiveUI) OnReveal();
-        });
-    }
+        // From now on the missions themselves say whether a reward waits.
+        if (worked) Events.m_MissionIssueIdxList.Clear();
+        Refresh(worked);
+    });
 
     protected internal override void OnReveal()
     {
-        if (part is not { m_RefData: var row }) return;
-        var missions = Events.GetMissionList(row.m_Index) ?? [];
-        titleText.Text = StringTBL.GetData(row.m_NameId);
-        picture.Sprite = $"event_Mission_bg_{row.m_TypeValue1}";
-        amount.Text = missions.Find(mission => mission.missionType == MISSION_TYPE.CASH_RECHARGE_POINT) is { } paid ? $"{paid.count:N0}" : "";
-        list.Show([.. missions.OrderBy(mission => mission.state switch { MissionState.Reward => 0, MissionState.Ready => 1, _ => 2 }).ThenBy(mission => mission.index)]);
-        var waits = Events.CheckIssue(part);
+        List<MissionData> missions =
+            [.. (Events.GetMissionList(Data.m_Index) ?? []).OrderBy(mission => mission.Order).ThenBy(mission => mission.index)];
+        var isForPatrons = missions is [{ missionType: MISSION_TYPE.CASH_RECHARGE_POINT or MISSION_TYPE.CASH_RECHARGE_DATE }, ..];
+        picture.Sprite = $"event_Mission_bg_{(isForPatrons ? PatronsBanner : Data.m_TypeValue1)}";
+        (titleText.Text, titleText.Color, titleText.Lower) = (Title, Color.White, isForPatrons ? patronsAccent : usualAccent);
+
+        var paid = missions.Find(mission => mission.missionType == MISSION_TYPE.CASH_RECHARGE_POINT);
+        m_BenefitObj.On = paid != null;
+        amount.Text = $"<size=30><color=#F9D104>{paid?.count ?? 0:n0}</color></size>";
+
+        var waits = Events.CheckIssue(Part);
         recevieBtn.SetButtonActive(waits);
         recevieBtn.SetButtonNotifyCation(waits);
+        list.Show(missions);
+        list.GoTo(0);
     }
+
+    void OnClickReward(int mission)
+    {
+        if (recevieBtn.isActive) NetManager.EventMissionReward(Data.m_Index, mission, Refresh);
+    }
+
+    void OnClickAllReceiveMission() => NetManager.EventMissionRewardAll(Data.m_Index, Refresh);
 }

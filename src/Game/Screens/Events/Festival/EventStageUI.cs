@@ -1,23 +1,22 @@
 namespace Nivra.Game;
 
 /// <summary>An event's own little road: the first battle of a day is free, each further one asks for an advert.</summary>
-public sealed class EventStageUI : baseUI
+public sealed class EventStageUI : EventPartUI
 {
     readonly ThemaStars stars = new();
+    readonly UI_GoodsInfo ruby = new();
     StageMap map = null!;
     Label title = null!;
     InstantBattleUI instantBattleUI = null!;
-    EventSubData? part;
-    IReadOnlyList<EventStageRefData> stages = [];
 
     /// <summary>A story that was watched after a battle and has still to be paid for.</summary>
     public static int WatchedStory { get; set; }
 
-    static EventManager Events => EventManager.I;
-    int Theme => part!.m_RefData.m_TypeValue1;
+    int Theme => Data.m_TypeValue1;
+    IReadOnlyList<EventStageRefData> Stages => EventStageTBL.GetStageList(Theme);
 
     /// <summary>The first stage that was never won; the last one when all were.</summary>
-    EventStageRefData Next => stages.Find(stage => Events.GetEventStageData(stage.ReferenceID) == null) ?? stages[^1];
+    EventStageRefData Next => Stages.Find(stage => Events.GetEventStageData(stage.ReferenceID) == null) ?? Stages[^1];
 
     bool NeedsAdvert => Events.GetEventStageThemeData(Theme) is { } theme && theme.m_PlayCount > theme.m_AdCount;
 
@@ -26,7 +25,9 @@ public sealed class EventStageUI : baseUI
         root.Add(
             map = new StageMap(SelectSubStage),
             new Ways(Leave, home: false),
-            title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }.At(Place.Top(52, down: 28, side: 104)),
+            title = new Label("", 36) { OutlineWidth = 4, Outline = Style.Dark, Wrap = true, Leading = .85f }
+                .At(Place.Top(80, down: 12, side: 184)),
+            Pressable(Place.TopRight(16, 24, 160, 48), OnClickShop, ruby.At(Place.Fill())),
             Group(Place.Bottom(StageMap.Foot), Picture("panels/bottom_bar", Place.Fill()),
                 stars.At(Place.Top(128, down: 12, side: 12)),
                 instantBattleUI = new InstantBattleUI(() => StageStart(Next)).At(Place.BottomMiddle(0, 16, 400, 100))));
@@ -34,19 +35,20 @@ public sealed class EventStageUI : baseUI
 
     public override void Sample() => Preview.OpenEvent(EVENT_TYPE.STAGE);
 
-    public void Apply(EventSubData data)
+    protected override void Arrived()
     {
-        part = data;
-        stages = EventStageTBL.GetStageList(Theme);
-        if (stages.Count == 0) return;
-        Open();
         map.Arrive();
         PayStory();
     }
 
+    /// <summary>Nothing on the map counts the minutes, and stars in their flight would be lost.</summary>
+    protected override void Tick() { }
+
     protected internal override void OnReveal()
     {
-        if (part == null) return;
+        var stages = Stages;
+        if (stages.Count == 0) return;
+        ruby.Setup(REWARD_ITEM_TYPE.RUBY, 0);
         stars.FxStop();
         title.Text = StringTBL.GetData(EventStageThemeTBL.GetData(Theme)?.m_NameId ?? 0);
         map.Show($"tex_ui_event_stage_bg_{Theme}", RoadTBL.GetData(Theme)!, MapAir.Festival, stages.Count,
@@ -54,9 +56,11 @@ public sealed class EventStageUI : baseUI
         foreach (var (i, stage) in stages.Index())
             map[i].Apply(stage, StateOf(stage), Events.GetStageStar(stage.ReferenceID), Events.GetFxStarInfo(stage.ReferenceID));
 
-        stars.Show(new(stages.Count, EventStageThemeTBL.GetData(Theme)?.DropItemInfos ?? [new(), new(), new()], stages.Sum(stage => Events.GetStageStar(stage.ReferenceID)),
+        stars.Show(new(stages.Count, EventStageThemeTBL.GetData(Theme)?.DropItemInfos ?? [new(), new(), new()],
+            stages.Sum(stage => Events.GetStageStar(stage.ReferenceID)),
             reward => Events.GetEventStageThemeData(Theme)?.m_IsRewards[reward] == true,
-            (_, done) => NetManager.EventStageThemeReward(part.m_RefData.m_Index, Theme, done), stage => Events.RemoveGetFxStarInfo(stage)));
+            (_, done) => NetManager.EventStageThemeReward(Data.m_Index, Theme, done),
+            stage => Events.RemoveGetFxStarInfo(stage)));
         var won = stages.Select((stage, i) => (Star: Events.GetFxStarInfo(stage.ReferenceID)!, map[i].Node)).Where(one => one.Star != null).ToArray();
         if (won.Length > 0) stars.Fly(won);
         instantBattleUI.SetInstantBattle(Say(Texts.EventStageName, Next.SubIndex));
@@ -68,7 +72,7 @@ public sealed class EventStageUI : baseUI
 
     void SelectSubStage(int place)
     {
-        var stage = stages[place];
+        var stage = Stages[place];
         var state = StateOf(stage);
         GlobalUI.Get<StageInfoPopup>().Apply(stage, state == StageState.Cleared, state != StageState.Locked, () => StageStart(stage), NeedsAdvert);
     }
@@ -76,7 +80,7 @@ public sealed class EventStageUI : baseUI
     void StageStart(EventStageRefData stage)
     {
         if (NeedsAdvert)
-            World.Platform.ShowRewardedAd(() => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_EVENT_STAGE_CNT, 0, part!.m_RefData.m_Index, worked =>
+            World.Platform.ShowRewardedAd(() => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_EVENT_STAGE_CNT, 0, Data.m_Index, worked =>
             {
                 if (worked) OnBattleEnter(stage);
             }));
@@ -86,9 +90,11 @@ public sealed class EventStageUI : baseUI
     void OnBattleEnter(EventStageRefData stage)
     {
         GlobalUI.AddSubSceneBack(this);
-        Events.SetStageReferenceData(part!.m_RefData, stage);
+        Events.SetStageReferenceData(Data, stage);
         GlobalUI.Get<BattleReadyUI>().ApplyFromEventStage(stage);
     }
+
+    static void OnClickShop() => GlobalUI.Get<TopbarUI>().OnShopRuby();
 
     static void PayStory()
     {

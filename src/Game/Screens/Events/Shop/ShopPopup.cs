@@ -13,14 +13,17 @@ public sealed partial class ShopPopup : baseUI
 
     int selectIndex = Usual;
 
-    /// <summary>Newest first.</summary>
-    static List<ShopInfoData> Pages => [.. PackageManager.I.shopList.Where(shop => shop is { nId: < NoPage, refData: not null }).Reverse()];
+    /// <summary>Newest first, without those that have ended.</summary>
+    static List<ShopInfoData> Pages =>
+        [.. PackageManager.I.shopList.Where(shop => shop is { nId: < NoPage, refData: not null, endTimer.REMAIN_TIME: > 0 }).Reverse()];
 
     public override void Sample() => Apply(CashShopType.Event_Package);
 
-    public void Apply(CashShopType page)
+    public void Apply(CashShopType page) => Apply(Pages.FindLast(shop => shop.refData!.type == page)?.nId ?? Usual);
+
+    public void Apply(int shopId)
     {
-        selectIndex = Pages.FindLast(shop => shop.refData!.type == page)?.nId ?? Usual;
+        selectIndex = shopId;
         Open();
         StartPage();
     }
@@ -38,6 +41,7 @@ public sealed partial class ShopPopup : baseUI
     protected internal override void OnReveal()
     {
         var pages = Pages;
+        if (!pages.Exists(page => page.nId == selectIndex)) selectIndex = Usual;
         tabs.Show(pages);
         tabs.Selected = pages.FindIndex(page => page.nId == selectIndex);
         if (CashShopTBL.GetData(selectIndex) is not { } page) return;

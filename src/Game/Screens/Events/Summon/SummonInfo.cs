@@ -54,9 +54,12 @@ sealed partial class SummonInfo : Component, IUpdate
     {
         shown = banner.SummonTimer.REMAIN_TIME;
         remainText.Node.On = !banner.ForEverybody() && shown < TimeLeft.NoEnd;
-        var end = banner.isSelectPickUp ? PlayerData.I.ServerTime.AddSeconds(Math.Max(0, shown)) : Row.endTime;
+        var end = PlayerData.I.ServerTime.AddSeconds(Math.Max(0, shown));
+        // The row has the dates of the banner's first time; it may have come again since.
+        var later = Math.Round((end - Row.endTime).TotalDays);
+        (var start, end) = banner.isSelectPickUp ? (end.AddDays(-7), end) : (Row.startTime.AddDays(later), Row.endTime.AddDays(later));
         remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.Over)
-            : $"{StringTBL.GetData(Texts.Period)}  {Date(banner.isSelectPickUp ? end.AddDays(-7) : Row.startTime)} ~ {Date(end)}";
+            : $"{StringTBL.GetData(Texts.Period)}  {Date(start)} ~ {Date(end)}";
 
         static string Date(DateTime day) => Say(Texts.FullDate, day.Year, day.Month, day.Day);
     }

@@ -21,11 +21,7 @@ public sealed partial class MainSceneUI
     static void AskForEvents(Action<bool> done)
     {
         if (!EventManager.I.RequestAllEventInfo) done(true);
-        else NetManager.EventList(worked =>
-        {
-            EventManager.I.RequestAllEventInfo = !worked;
-            done(worked);
-        });
+        else NetManager.EventList(done);
     }
 
     /// <summary>Missions move on with whatever the player does elsewhere.</summary>

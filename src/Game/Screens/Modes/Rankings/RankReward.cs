@@ -4,6 +4,9 @@ namespace Nivra.Game;
 /// <param name="Rank">Only the first three show it.</param>
 sealed record RankReward(int Rank, string Title, DropItem_Info[] Rewards)
 {
+    /// <summary>The colour behind the rank, if it has one.</summary>
+    public Color? Plate { get; init; }
+
     /// <summary>A row that holds from its rank up to that of the next one.</summary>
     /// <param name="next">0 for the last row.</param>
     public static RankReward Of(int rank, int next, IEnumerable<DropItem_Info> rewards) => new(rank,
@@ -18,18 +21,20 @@ sealed class RankRewardCell : Cell<RankReward>
     public const float Height = 120;
 
     readonly Image ground;
+    readonly Box plate = new() { Radius = 16 };
     readonly RankMark medal = new();
     readonly Label title;
     readonly RewardRow rewards = new(5, align: 1);
 
-    public RankRewardCell() => Node.Add(ground = Picture("", Place.Fill()), medal.At(Place.MiddleLeft(28, 0, 88, 72)),
-        title = Text("", Place.Left(152, from: 20)), rewards.At(Place.Fill(left: 176, right: 12)));
+    public RankRewardCell() => Node.Add(ground = Picture("", Place.Fill()),
+        plate.At(Place.MiddleLeft(16, 0, 144, 88)), medal.At(Place.MiddleLeft(44, 0, 88, 72)),
+        title = Text("", Place.Left(152, from: 12)), rewards.At(Place.Fill(left: 176, right: 12)));
 
     public override void Show(RankReward row)
     {
         ground.Sprite = Selected ? "panels/list_row_selected" : "panels/list_row";
         var first = row.Rank is >= 1 and <= 3;
-        medal.Node.On = first;
+        (medal.Node.On, plate.Node.On, plate.Color) = (first, row.Plate != null, row.Plate ?? default);
         medal.Rank = row.Rank;
         title.Text = first ? "" : row.Title;
         // Many rewards stand closer together.

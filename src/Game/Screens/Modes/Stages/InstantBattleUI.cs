@@ -5,7 +5,7 @@ sealed class InstantBattleUI : Component
 {
     readonly Label stageTitle, word;
     readonly Image face;
-    readonly Node advert;
+    readonly Node advert, ruby;
 
     public InstantBattleUI(Action start, int text = Texts.SetOut, string icon = "menu/battle")
     {
@@ -14,6 +14,7 @@ sealed class InstantBattleUI : Component
         Picture(icon, Place.MiddleLeft(20, 4, 76, 76), Fit.Contain),
         stageTitle = new Label("", 20) { Shrink = true }.At(Place.Fill(96, 10, 28, 62)),
         word = new Label(StringTBL.GetData(text), 36) { Shrink = true }.At(Place.Fill()),
+        ruby = Picture(Icons.Ruby, Place.TopMiddle(4, 10, 32, 32), Fit.Contain),
         advert = Picture(Icons.Advert, Place.TopRight(-8, -20, 56, 56), Fit.Contain)));
         SetInstantBattle("");
     }
@@ -27,12 +28,19 @@ sealed class InstantBattleUI : Component
     public void SetInstantBattle(string? stage, bool hard = false)
     {
         Node.On = stage != null;
-        advert.Hide();
+        advert.On = ruby.On = false;
         stageTitle.Text = stage ?? "";
         word.Node.Place = Place.Fill(96, stage == "" ? 12 : 34, 28, 18);
         face.Sprite = hard ? "stage_btn_start_hard" : "stage_btn_start";
         stageTitle.On(hard ? Look.Danger : Look.Gold);
         word.On(hard ? Look.Danger : Look.Gold);
+    }
+
+    /// <summary>A price in place of the stage's name.</summary>
+    public void SetRubies(int price)
+    {
+        SetInstantBattle($"{price:N0}");
+        ruby.Show();
     }
 
     public void SetButtonActive(bool active)

@@ -1,0 +1,69 @@
+namespace Nivra.Game;
+
+public sealed partial class EventGachaUI
+{
+    readonly GachaLeader[] leaders = [new(), new(), new()];
+    Grid<Milestone, EventGachaRewardCell> milestones = null!;
+    Label titleText = null!, countText = null!;
+    UI_PriceButton once = null!, ten = null!;
+    UI_Button receiveBtn = null!;
+    Scenery ground = null!;
+
+    protected override void Layout(Node root)
+    {
+        var wheel = Picture("places/festival_wheel", Place.At(0, 80, 440, 440));
+        wheel.Node.Attach(new Turning());
+        root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
+            RemainTime(Place.TopMiddle(0, 0, 360, 36), hasCaption: true),
+            Row(Place.Top(112, down: 44), gap: 8, parts: [.. leaders.Select(leader => leader.Node)]),
+            Shine(Place.At(0, 80, 560, 560), Style.Gold),
+            wheel,
+            Picture("panels/wheel_hand", Place.At(0, 294, 88, 104)),
+            new UI_RoundButton("buttons/help", Texts.Rates, OnClickRateIcon)
+                .At(Place.TopLeft(24, 176, UI_RoundButton.Width, UI_RoundButton.Height)),
+            new UI_RoundButton("menu/ranking", Texts.Ranking, () => GlobalUI.Get<EventGachaInfoPopup>().Apply())
+                .At(Place.TopRight(24, 176, UI_RoundButton.Width, UI_RoundButton.Height)),
+            Panel(Place.Bottom(248, up: 132, side: 16),
+                countText = Strong("", Place.TopLeft(24, 14, 400, 56), align: Align.Left),
+                receiveBtn = Button(Texts.Claim, Verb.Claim, Place.TopRight(16, 12, 180, 60), Receive),
+                milestones = new Grid<Milestone, EventGachaRewardCell>(Axes.Horizontal) { CellSize = new(184, 0), Gap = new(0) }
+                    .At(Place.Fill(8, 80, 8, 12))),
+            Picture("panels/bottom_bar", Place.Bottom(120)),
+            once = new UI_PriceButton(Texts.DrawOnce, Look.Secondary, () => Draw(1)).At(Place.BottomLeft(24, 12, 324, 92)),
+            ten = new UI_PriceButton(Texts.DrawTen, Look.Gold, () => Draw(10)).At(Place.BottomRight(24, 12, 324, 92))]));
+        ground = root.GetBelow<Scenery>()!;
+        once.ExplainPrice(OnClickTicketToolTip);
+        ten.ExplainPrice(OnClickTicketToolTip);
+        milestones.Chosen = _ => Receive();
+    }
+
+    public override void Sample() => Preview.OpenEvent(EVENT_TYPE.GACHA);
+}
+
+/// <summary>One of the three who turned the wheel most.</summary>
+sealed class GachaLeader : Component
+{
+    readonly RankMark rank = new();
+    readonly ContentsUserInfo userInfo = new();
+    readonly Label name, count;
+
+    public GachaLeader()
+    {
+        Node.Place = Place.At(0, 0, 224, 112);
+        Node.Add(
+            Picture("panels/dark_panel", Place.Fill()),
+            userInfo.At(Place.MiddleLeft(12, 0, 80, 80)),
+            rank.At(Place.TopLeft(0, 0, 44, 44)),
+            name = Text("", Place.TopLeft(100, 20, 116, 36), Style.Small, Align.Left),
+            count = Strong("", Place.TopLeft(100, 56, 116, 32), align: Align.Left, color: Style.Gold));
+    }
+
+    public void Show(Rank? who)
+    {
+        Node.On = who != null;
+        if (who == null) return;
+        rank.Rank = who.rank;
+        userInfo.SetUser(who.userInfo.userID, who.userInfo.profileCardID, who.userInfo.profileframeID, who.userInfo.userLevel);
+        (name.Text, count.Text) = (who.userInfo.userName, Say(Texts.DrawCount, who.count));
+    }
+}
