@@ -6,7 +6,7 @@ public sealed class DamageUI : Component, IUpdate
     const int Most = 32;
 
     /// <summary>Seconds that a number lives, and those in which it fades.</summary>
-    const float Life = 1.15f, Fading = .2f;
+    const float Life = 2, Fading = 1;
 
     /// <summary>Pixels from the middle of a card to its newest number, and from one number to the next.</summary>
     const float Rise = 76, Step = 50;
@@ -96,7 +96,7 @@ public sealed class DamageUI : Component, IUpdate
         number.Height += (Rise + newer * step - number.Height) * Math.Min(1, 12 * Time.Delta);
         node.Position = new(home.X * .92f + number.Swing * 14, Math.Min(Highest, home.Y + number.Height + 14 * number.Age));
         node.Scale = new(1 + .4f * MathF.Exp(-18 * number.Age));
-        node.Opacity = Math.Min(1, (Life - number.Age) / Fading);
+        node.Opacity = MathF.Pow(Math.Min(1, (Life - number.Age) / Fading), 3);
         number.Burst.Node.Scale = new(Math.Clamp((.6f - number.Age) / .15f, 0, 1));
     }
 
