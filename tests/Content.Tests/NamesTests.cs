@@ -81,7 +81,8 @@ public sealed partial class NamesTests
     public void AHeroinesSkillsLookDifferent()
     {
         var drawings = index.Where(line => line[0] == "name").ToLookup(line => line[1], line => line[2]);
-        string[][] skills = [.. File.ReadLines(Path.Combine(baked, "tables", "table_skill_list.csv")).Select(line => line.Split(','))];
+        string[][] skills =
+            [.. File.ReadLines(Path.Combine(baked, "tables", "table_skill_list.csv")).Select(line => line.Split(','))];
         var icon = Array.IndexOf(skills[0], "icon");
         // A skill's id is that of its owner with one more digit; heroines have four.
         var twice = skills.Skip(1).Where(skill => skill[0].Length == 5)

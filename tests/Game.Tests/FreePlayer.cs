@@ -3,7 +3,7 @@ using static Nivra.Rules.STAGE_DIFFICULTY_TYPE;
 
 namespace Nivra.Game.Tests;
 
-/// <summary>Somebody who pays nothing, watches no adverts, spends what he earns and fights whatever he can, by real requests.</summary>
+/// <summary>Somebody who pays nothing, watches no adverts, spends what he earns and fights whatever he can.</summary>
 sealed class FreePlayer
 {
     const int Tries = 12, DarkMap = 100054, Thread = 100004, Marks = 100006;
@@ -82,7 +82,8 @@ sealed class FreePlayer
         if (boxes.Length > 0) Ask(done => NetManager.UseItemAll(boxes, done));
         if (IsOpen(SUMMON_AND_LOBBY_BUTTON))
         {
-            while (Has(100021) >= 10 || PlayerData.I.Cash >= 2000) Assert.True(Ask(done => NetManager.SummonByEvent(1, 10, false, done)));
+            while (Has(100021) >= 10 || PlayerData.I.Cash >= 2000)
+                Assert.True(Ask(done => NetManager.SummonByEvent(1, 10, false, done)));
             while (Has(100022) >= 10) Assert.True(Ask(done => NetManager.AideSummonByEvent(6, 10, false, done)));
         }
         Heroines();
@@ -135,7 +136,8 @@ sealed class FreePlayer
                 Ask(done => NetManager.SetEquipItemMixAuto(part, 4, done));
         foreach (var card in Best().Take(2 * DeckManager.Places))
         {
-            var aides = AideInventoryManager.I.Invenlist.Where(aide => aide is { Star: > 0, LINK_CHAR: 0 } && aide.BaseData.Class == card.BaseData.Class);
+            var aides = AideInventoryManager.I.Invenlist
+                .Where(aide => aide is { Star: > 0, LINK_CHAR: 0 } && aide.BaseData.Class == card.BaseData.Class);
             List<(int, int)> slots = [.. Enumerable.Range(1, 2).Where(slot => card.GetAideSlotKey(slot - 1) <= 0)
                 .Zip(aides.Select(aide => aide.CardKey))];
             foreach (var part in Enumerable.Range(1, 4).Where(card.isUpgradeEquip))
@@ -149,7 +151,8 @@ sealed class FreePlayer
     static void Trade()
     {
         Ask(NetManager.TradeShopInfo);
-        foreach (var shop in TradeShopTBL.GetTradeShopList().Select(TradeShopTBL.OpenData).Where(shop => shop is { isRandom: false }))
+        foreach (var shop in TradeShopTBL.GetTradeShopList().Select(TradeShopTBL.OpenData)
+            .Where(shop => shop is { isRandom: false }))
             foreach (var ware in TradeShopListTBL.GetGroup(shop!.ReferenceID)!.Where(ware => ware.sale_count > 0))
             {
                 var isWanted = ware.cost_item_id is Marks or 100007 || ware.cost_item_type == REWARD_ITEM_TYPE.NONE
@@ -200,7 +203,8 @@ sealed class FreePlayer
         {
             if (isHard && (!IsOpen(HARD_STAGE) || Has(DarkMap) == 0)) break;
             StageManager.I.ApplyStage(difficulty, stage.ReferenceID);
-            if (stage is HardStageRefData hard ? Wins(eGameMode.Stage, DECK_INDEX.E_HARD_STAGE_1, hard.MaxSetCount) : Wins(eGameMode.Stage))
+            if (stage is HardStageRefData hard
+                ? Wins(eGameMode.Stage, DECK_INDEX.E_HARD_STAGE_1, hard.MaxSetCount) : Wins(eGameMode.Stage))
             {
                 if (stage.NextStageID % 100 > 1) continue;
                 if (isHard) Ask(done => NetManager.SetStageHardThemaReward(stage.ThemaIndex, done));
@@ -225,8 +229,8 @@ sealed class FreePlayer
 
     void Dungeons()
     {
-        var (dungeons, today) = (AttributeDungeonManager.I, (int)World.Clock.Now.DayOfWeek);
-        foreach (var open in AttributeDungeonTBL.GetData().Where(row => row.OpenDay1 == today || row.OpenDay2 == today || row.OpenDay3 == today))
+        var (dungeons, today) = (AttributeDungeonManager.I, World.Clock.Now.DayOfWeek);
+        foreach (var open in AttributeDungeonTBL.GetData().Where(row => row.IsOpenOn(today)))
             for (var play = 0; play < Value(DefaultData.dungeon_day_play_num); play++)
             {
                 var last = dungeons.ClearInfoList.GetValueOrDefault(open.attType)?.lastStageID ?? 0;

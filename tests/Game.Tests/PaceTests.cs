@@ -51,7 +51,7 @@ public sealed class PaceTests : IDisposable
             {
                 player.Restart();
                 free.Visit(first);
-                player.Clock.Pass(12 * 3600 - (first ? 3600 : -3600));
+                player.Clock.Pass((first ? 11 : 13) * 3600);
             }
             if (ended == 0 && FreePlayer.Reached(STAGE_DIFFICULTY_TYPE.NORMAL) == StageTBL.All[^1].ReferenceID) ended = day;
         }

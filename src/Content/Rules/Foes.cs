@@ -45,10 +45,12 @@ static class Foes
 
     /// <summary>Three who are a match for six: the first, the third and the fifth of them.</summary>
     public static int Trio(Tables tables, int id, int[] six, int level, int stars, int strength, int ground, string music) =>
-        Set(tables, id, CARD_FORMATION_TYPE.Default_3p, [six[2], six[0], six[4]], level, stars, strength, ground, music, hp: 200, attack: 170);
+        Set(tables, id, CARD_FORMATION_TYPE.Default_3p, [six[2], six[0], six[4]], level, stars, strength, ground, music,
+            hp: 200, attack: 170);
 
     /// <summary>One of the common kinds, grown as strong as a whole group.</summary>
-    public static int Champion(Tables tables, int id, int monster, int level, int stars, int strength, int ground, string music) =>
+    public static int Champion(Tables tables, int id, int monster, int level, int stars,
+        int strength, int ground, string music) =>
         Set(tables, id, CARD_FORMATION_TYPE.Default_1p, [monster], level, stars, strength, ground, music, hp: 650, attack: 220);
 
     /// <summary>A group: who stands in which place, and how strong they are beside heroines of the same level.</summary>

@@ -57,12 +57,12 @@ static class Heroines
                 Costume(skin, CostumeNames + skin, CostumeTexts + skin, costume.Int("effect"), 100);
             }
 
-            // No flat bonus: monsters would get it too, times their strength.
+            // The flat bonus is 0: monsters would get it too, times their strength. Its kind tells screens that there is a bonus.
             void Costume(int skin, int name, int text, int effect, int share) => tables.Add("table_char_skin",
                 skin, heroine["en"], id, name, text, Foes.Ground(heroine.Int("home")), effect,
                 Scripts.Line(id, 0), Scripts.Line(id, 1), Scripts.Line(id, 2), Scripts.Line(id, 3), Scripts.Line(id, 4),
                 Scripts.Line(id, 5), Scripts.Line(id, 6), Scripts.Line(id, 7), Scripts.Line(id, 8),
-                STAT_TYPE.None, 0, share > 0 ? STAT_TYPE.HP : STAT_TYPE.None, share);
+                share > 0 ? STAT_TYPE.ATK : STAT_TYPE.None, 0, share > 0 ? STAT_TYPE.HP : STAT_TYPE.None, share);
 
             // Nobody says no to star candy; the other three are her own taste.
             tables.Add("table_gift", id, "", $"120001 {heroine["loves"]}".Replace(" ", ",,"));

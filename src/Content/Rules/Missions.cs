@@ -54,7 +54,8 @@ static class Missions
                 // "3 of 3303": a goal that names a heroine or an aide
                 var value = mission["value"].Split(" of ");
                 tables.Add("table_event_mission", Events + tables.Next("table_event_mission"), group, "", daily, Goal(mission),
-                    value[0], value.ElementAtOrDefault(1) ?? "0", Title(Goal(mission)), "", "", rewards[0], "", rewards[1], "", rewards[2]);
+                    value[0], value.ElementAtOrDefault(1) ?? "0", Title(Goal(mission)), "", "",
+                        rewards[0], "", rewards[1], "", rewards[2]);
             }
         }
     }

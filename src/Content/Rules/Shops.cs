@@ -21,7 +21,8 @@ static class Shops
         tables.New("table_trade_shop_list", "id,shop,stage,kind,item,count,limit,note,price,item,count,discount,weight");
         // A shop that has grown still sells what it had before.
         foreach (var shop in tables.Rows("table_trade_shop").Select(row => int.Parse(row[0])))
-            foreach (var ware in tables.Sheet("wares").Where(ware => ware.Int("shop") / 100 == shop / 100 && ware.Int("shop") <= shop))
+            foreach (var ware in tables.Sheet("wares")
+                .Where(ware => ware.Int("shop") / 100 == shop / 100 && ware.Int("shop") <= shop))
                 Trade(shop, ware.Int("number"), Reward.List(ware["ware"], 1)[0], ware.Int("limit"),
                     Reward.List(ware["price"], 1)[0], ware.Int("discount"));
         foreach (var (place, costume) in tables.Sheet("costumes").Index())

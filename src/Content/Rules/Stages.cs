@@ -57,7 +57,8 @@ static class Stages
                 // It begins about where the day's road opens it, and ends where that one does.
                 var (last, dark) = (theme / 3, 32 + n * 3 / 5);
                 var teams = Enumerable.Range(0, 5).Select(team => (object)(team > last ? 0 : Group(tables, place,
-                    (Hard + id) * 10 + team, dark + team, stage, Level(dark) + 12, Strength(dark) + 12, behind: last - team))).ToArray();
+                    (Hard + id) * 10 + team, dark + team, stage, Level(dark) + 12, Strength(dark) + 12,
+                        behind: last - team))).ToArray();
                 tables.Add("table_hard_stage", Hard + id, HardThemes + theme, stage, next == 0 ? 0 : Hard + next, "",
                     teams[0], teams[1], teams[2], teams[3], teams[4], Reward.Ruby(50), Reward.Gold(2000 + 600 * n),
                     Reward.Item(Growth.StarSeed, 30 + 4 * n), Reward.Item(100011, 5 + n / 8), 2000 + theme);
@@ -83,7 +84,8 @@ static class Stages
         var mix = stage + behind;
         for (var i = 0; i < count; i++)
             monsters[order[i] - 1] = Foes.Id(kinds[(mix + i * 2 + i / 3) % kinds.Length], (mix + i) % 4 == 3 ? other : element);
-        if (stage == Halfway && n > PerTheme) return Foes.Trio(tables, id, monsters, level, Stars(n), strength, theme, place["music"]);
+        if (stage == Halfway && n > PerTheme)
+            return Foes.Trio(tables, id, monsters, level, Stars(n), strength, theme, place["music"]);
         return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, level, Stars(n), strength, theme, place["music"]);
     }
 

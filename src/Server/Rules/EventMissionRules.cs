@@ -20,7 +20,8 @@ static class EventMissionRules
     /// <summary>Of the stars or the affection of a named card the client wants to hear only yes or no.</summary>
     public static int CountOf(Request request, EventMissionRefData mission) => mission.m_Type switch
     {
-        MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL or MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL or MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL =>
+        MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL or MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL
+            or MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL =>
             Reached(request, mission) >= mission.m_Value1 ? 1 : 0,
         _ => (int)Math.Min(Reached(request, mission), int.MaxValue),
     };

@@ -31,7 +31,8 @@ static class Progress
                 AffectData.GetAffectionLevel(card.Affection) >= DefaultDataTBL.GetData(DefaultData.affect_max_level)),
             MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL => cards.Heroines.GetValueOrDefault(named)?.Star ?? 0,
             MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL =>
-                cards.Heroines.GetValueOrDefault(named) is { Star: > 0 } heroine ? AffectData.GetAffectionLevel(heroine.Affection) : 0,
+                cards.Heroines.GetValueOrDefault(named) is { Star: > 0 } heroine
+                    ? AffectData.GetAffectionLevel(heroine.Affection) : 0,
             MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL => cards.Aides.GetValueOrDefault(named)?.Star ?? 0,
             MISSION_TYPE.SPECIFY_AIDE_LEVEL_GOAL => cards.Aides.GetValueOrDefault(named)?.Level ?? 0,
 

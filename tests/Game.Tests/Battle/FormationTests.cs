@@ -35,7 +35,8 @@ public sealed class FormationTests : Walk
             BattleSceneTests.Until(() => GlobalUI.IsShown(UI_TYPE.GameEndUI));
 
             var round = BattleSimulator.I.RoundRecordList.Single();
-            var theirs = BattleSceneTests.All<PlayCard>(Stage.Scene).Select(shown => shown.Card).Where(card => !card.bMyDeck).ToList();
+            var theirs = BattleSceneTests.All<PlayCard>(Stage.Scene).Select(shown => shown.Card)
+                .Where(card => !card.bMyDeck).ToList();
             Assert.Equal((formation, monsters), (BattleSimulator.I.OpponentDeckData!.LineUp.FormationType, theirs.Count));
             Assert.All(theirs, card => Assert.Equal(round.m_OpponentHPs[card.SLOT_INDEX], card.CUR_HP));
             Back();

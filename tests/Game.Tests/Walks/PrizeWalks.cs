@@ -20,7 +20,7 @@ public sealed class PrizeWalks : Walk
         Assert.Equal(0, ItemInvenManager.I.GetItemCount(letter));
     }
 
-    /// <summary>Everybody else has come as far as can be, and the one who is named stands a step before the goal, then on it.</summary>
+    /// <summary>Everybody else is far ahead; the one who is named stands a step before the goal, then on it.</summary>
     [Theory]
     [InlineData(MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL)]
     [InlineData(MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL)]

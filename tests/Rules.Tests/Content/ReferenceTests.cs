@@ -2,7 +2,7 @@ using static Nivra.Rules.REWARD_ITEM_TYPE;
 
 namespace Nivra.Rules.Tests;
 
-/// <summary>Whatever a row of the game's tables names is there; what is given has a use, and what is asked for a source.</summary>
+/// <summary>Whatever a row names is there; what is given has a use, and what is asked for a source.</summary>
 public sealed class ReferenceTests
 {
     readonly Findings findings = new();
@@ -74,9 +74,11 @@ public sealed class ReferenceTests
         Check("summon_detail", SummonDetailTBL.All, row => row.CardID, row => [Heroine(row.CardID)]);
         Check("summon_aide_detail", AideSummonDetailTBL.All, row => row.CardID, row => [Aide(row.CardID)]);
         findings.Rule(Drawn(SummonDetailTBL.GetSummonDetail(1))
-            .SetEquals(CharacterTBL.GetAlbumList().Select(row => (row.ReferenceID, (int)row.BoneStar))), "pool 1 has all heroines by grade");
+            .SetEquals(CharacterTBL.GetAlbumList().Select(row => (row.ReferenceID, (int)row.BoneStar))),
+                "pool 1 has all heroines by grade");
         findings.Rule(Drawn(AideSummonDetailTBL.GetSummonDetail(1))
-            .SetEquals(AideTBL.GetAlbumList().Select(row => (row.ReferenceID, (int)row.BoneStar))), "pool 1 has all aides by grade");
+            .SetEquals(AideTBL.GetAlbumList().Select(row => (row.ReferenceID, (int)row.BoneStar))),
+                "pool 1 has all aides by grade");
         findings.Report();
     }
 
@@ -237,7 +239,8 @@ public sealed class ReferenceTests
         foreach (var shop in TradeShopTBL.All.Where(shop => !shop.isRandom))
         {
             var wares = TradeShopListTBL.GetGroup(shop.ReferenceID) ?? [];
-            REWARD_ITEM_TYPE? only = shop.shopType switch { TradeShopType.NivraShop => CARD, TradeShopType.AideShop => AIDE, _ => null };
+            REWARD_ITEM_TYPE? only =
+                shop.shopType switch { TradeShopType.NivraShop => CARD, TradeShopType.AideShop => AIDE, _ => null };
             findings.Rule(wares.Count == shop.product_count && wares.All(ware => only is null || ware.sale_item_type == only),
                 $"shop {shop.ReferenceID} shows all its wares");
         }
@@ -258,7 +261,8 @@ public sealed class ReferenceTests
         Events();
         Missions_and_shops();
         // The server knows these by itself: tickets, what spare shards become, the first frame, and points.
-        asked.UnionWith(Values(DefaultData.arena_ticket_id, DefaultData.synchronization_item_id, DefaultData.hard_stage_ticket_id));
+        asked.UnionWith(
+            Values(DefaultData.arena_ticket_id, DefaultData.synchronization_item_id, DefaultData.hard_stage_ticket_id));
         asked.UnionWith([100052, 100053]);
         foreach (var id in Values(DefaultData.character_mileage_item_id, DefaultData.aide_mileage_item_id)) given.Add((ITEM, id));
         given.Add((ITEM, ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME)[0].ReferenceID));
@@ -267,12 +271,14 @@ public sealed class ReferenceTests
         foreach (var item in ItemTBL.All.Where(item => item.ReferenceID is not (100101 or 100008)))
         {
             if (!given.Contains((ITEM, item.ReferenceID))) findings.Add("Items that come from nowhere", item.ReferenceID);
-            var hasUse = asked.Contains(item.ReferenceID) || item.MainCategory is ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX
+            var hasUse = asked.Contains(item.ReferenceID)
+                || item.MainCategory is ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX
                 or ITEM_CATEGORY.TIME or ITEM_CATEGORY.FRAME or ITEM_CATEGORY.CRAFT or ITEM_CATEGORY.Equip;
             if (!hasUse) findings.Add("Items that nothing takes", item.ReferenceID);
         }
         foreach (var skin in SkinTBL.All.Where(skin => CharacterTBL.GetData(skin.BaseCharID)?.SkinID != skin.ReferenceID))
-            if (!given.Contains((NIVRA_COSTUME, skin.ReferenceID))) findings.Add("Costumes that come from nowhere", skin.ReferenceID);
+            if (!given.Contains((NIVRA_COSTUME, skin.ReferenceID)))
+                findings.Add("Costumes that come from nowhere", skin.ReferenceID);
         findings.Report();
 
         static IEnumerable<int> Values(params DefaultData[] keys) => keys.Select(key => DefaultDataTBL.GetData(key));

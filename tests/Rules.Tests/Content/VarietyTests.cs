@@ -15,7 +15,8 @@ public sealed class VarietyTests
     {
         var met = MonsterSetTBL.All.SelectMany(set => set.MonsterID).ToHashSet();
         var skills = CharacterTBL.All.Where(card => card.InAlbum || met.Contains(card.ReferenceID)).SelectMany(SkillsOf).ToList();
-        var buffs = skills.SelectMany(skill => skill.m_BuffIDs).Select(id => SkillBuffTBL.GetData(id)).OfType<SkillBuffRefData>().ToHashSet();
+        var buffs = skills.SelectMany(skill => skill.m_BuffIDs).Select(id => SkillBuffTBL.GetData(id))
+            .OfType<SkillBuffRefData>().ToHashSet();
         All(skills.Select(skill => skill.m_TargetType));
         All(skills.Select(skill => skill.m_Type), SKILL_TYPE.NONE);
         All(skills.Select(skill => skill.m_TriggerConditionType), SKILL_TRIGGER_CONDITION_TYPE.NONE);
@@ -25,7 +26,8 @@ public sealed class VarietyTests
         foreach (var buff in SkillBuffTBL.All.Except(buffs)) findings.Add("Buffs that nobody gives", buff.m_ID);
         findings.Rule(buffs.Any(buff => buff is { m_Type: SKILL_BUFF_TYPE.SHIELD, m_Accumulate: > 1 }), "a shield stacks");
         foreach (var change in new[] { SKILL_BUFF_TYPE.INCREASE_STAT_1, SKILL_BUFF_TYPE.DECREASE_STAT_1 })
-            findings.Rule(buffs.Any(buff => buff.m_Type == change && buff.m_ValueMins[2] > 0), $"some {change} changes the most HP");
+            findings.Rule(buffs.Any(buff => buff.m_Type == change && buff.m_ValueMins[2] > 0),
+                $"some {change} changes the most HP");
         findings.Report();
     }
 
@@ -46,9 +48,11 @@ public sealed class VarietyTests
             goal is >= MISSION_TYPE.Theme_Accumulate_STAR_Count_9_10 and <= MISSION_TYPE.Theme_Accumulate_STAR_Count_15_16);
         All(
         [
-            .. DailyMissionTBL.All.Concat(WeeklyMissionTBL.All).Select(row => row.type), .. GuideMissionTBL.All.Select(row => row.type),
+            .. DailyMissionTBL.All.Concat(WeeklyMissionTBL.All).Select(row => row.type),
+            .. GuideMissionTBL.All.Select(row => row.type),
             .. AchievementMissionTBL.All.Select(row => row.type), .. EventMissionTBL.All.Select(row => row.m_Type),
-            .. HonorMissionTBL.All.Select(row => (MISSION_TYPE)row.type), .. MissionPassTBL.All.Select(row => (MISSION_TYPE)row.type),
+            .. HonorMissionTBL.All.Select(row => (MISSION_TYPE)row.type),
+            .. MissionPassTBL.All.Select(row => (MISSION_TYPE)row.type),
         ], [MISSION_TYPE.None, .. beyondTheCampaign]);
         foreach (var step in DailyMissionTBL.All.Concat(WeeklyMissionTBL.All))
             if (step is { type: MISSION_TYPE.Daily_Point_Goal or MISSION_TYPE.Weekly_Point_Goal, mission_Value: > 100 })
@@ -58,6 +62,7 @@ public sealed class VarietyTests
 
     void All<T>(IEnumerable<T> used, params T[] except) where T : struct, Enum
     {
-        foreach (var kind in Enum.GetValues<T>().Except(used).Except(except)) findings.Add($"No row has the {typeof(T).Name}", kind);
+        foreach (var kind in Enum.GetValues<T>().Except(used).Except(except))
+            findings.Add($"No row has the {typeof(T).Name}", kind);
     }
 }

@@ -197,8 +197,9 @@ public sealed partial class PlayerInfoAffectionUI : Component
         if (SkinTBL.GetData(id) is not { } costume) return;
         custumeItems.Selected = custumeItems.Items.ToList().IndexOf(costume);
         skinText.Text = StringTBL.GetData(costume.NameID);
+        var flat = costume.buffValue[0] > 0 ? $"{AideData.GetStateTypeText(costume.buffType[0])} +{costume.buffValue[0]} / " : "";
         stateText.Text = costume.buffType[0] == STAT_TYPE.None ? ""
-            : $"{AideData.GetStateTypeText(costume.buffType[0])} +{costume.buffValue[0]} / {AideData.GetStateTypeText(costume.buffType[1])} +{costume.buffValue[1] / 100f:F1}%";
+            : $"{flat}{AideData.GetStateTypeText(costume.buffType[1])} +{costume.buffValue[1] / 100f:F1}%";
         changeButton.Text = StringTBL.GetData(CostumeItem.IsOwned(costume) ? Texts.Change : Texts.GetCostume);
         changeButton.SetButtonActive(id != card.SkinID);
     }
