@@ -35,7 +35,7 @@ public sealed class TeamTests : IDisposable
         Assert.True(Save());
         var (token, saved) = (PlayerData.I.oCorvAccessToken, Keys);
 
-        team.Swap(0, 5);
+        team.TakeOut(0);
         NetManager.Init(new Refusal());
         Assert.False(Save());
         var arranged = Keys;
@@ -44,7 +44,7 @@ public sealed class TeamTests : IDisposable
 
         NetManager.Init(player.Transport);
         PlayerData.I.oCorvAccessToken = token;
-        team.Swap(0, 5);
+        team.TakeOut(0);
         Assert.True(Save());
         player.Restart();
         team.Load(DECK_INDEX.E_NORMAL_1);
@@ -97,39 +97,5 @@ public sealed class TeamTests : IDisposable
         team.Save(Assert.True);
         team.Load(team.Deck);
         Assert.Equal(before, team.Cards.Count);
-    }
-
-    [Fact]
-    public void CardsAreDraggedToOtherPlacesAndOutOfTheTeam()
-    {
-        team.Fill(team.Others(PROPERTY.NONE, [], withTeam: true));
-        Assert.True(Save());
-        var before = Keys;
-        var screen = GlobalUI.Get<BattleReadyUI>();
-        screen.Apply(StageTBL.GetData(101)!);
-        Player.Frames(30);
-        var places = Slots(screen).OrderBy(slot => slot.Index).Select(slot => slot.Node.Center).ToArray();
-        Drag(places[0], places[5]);
-        Drag(places[1], new(0, 560));
-        screen.Leave();
-        Player.Frames(5);
-        team.Load(DECK_INDEX.E_NORMAL_1);
-        Assert.Equal([before[5], 0, before[2], before[3], before[4], before[0]], Keys);
-
-        static IEnumerable<TeamSlot> Slots(Node node) => node.Components.OfType<TeamSlot>().Concat(node.Children.SelectMany(Slots));
-
-        static void Drag(Vector2 from, Vector2 to)
-        {
-            Pointer.Move(from);
-            Pointer.Press();
-            Player.Frames(2);
-            for (var part = 1; part <= 10; part++)
-            {
-                Pointer.Move(Vector2.Lerp(from, to, part / 10f));
-                Player.Frames(1);
-            }
-            Pointer.Release();
-            Player.Frames(20);
-        }
     }
 }

@@ -184,7 +184,7 @@ public static partial class NetManager
                 TrainingCenterInfo();
                 StrategyTrainingInfo();
                 GetStageHardInfo();
-                IAP_PurchaseList();
+                IAP_PurchaseList(_ => GlobalUI.ShowNewDay());
             }
             (player.isAdNivraSummon, player.isAdAideSummon) = (info.Flag("cAdsSummon"), info.Flag("cAdsAideSummon"));
             if (info.Has("cDayOfWeek")) TakeCalendar(info);

@@ -46,7 +46,7 @@ public static partial class NetManager
         NETCALL.TrainingCenterClear, "TrainingCenterClear", [("pSelect", (int)choice), ("pDamage", damage)], reply =>
         {
             var answer = reply.First("oAnsInfo");
-            TrainingManager.I.SetTainingClearInfo(answer.Byte("cPlayCount"), answer.Int("cDamage"), 0);
+            TrainingManager.I.SetTainingClearInfo(answer.Byte("cPlayCount"), answer.Int("cDamage"), answer.IntOr0("cRank"));
             TrainingManager.I.SetClearResult(reply.Rewards());
         }, done);
 
@@ -102,7 +102,7 @@ public static partial class NetManager
     {
         if (StrategyManager.I.IsRecvRankReward) return;
         Send(NETCALL.StrategyTrainingRankReward, "StrategyTrainingRankReward", [],
-            reply => StrategyManager.I.GetStrategyTrainingRankReward(reply.Rewards("oRankReward")), done);
+            reply => StrategyManager.I.GetStrategyTrainingRankReward(reply.Rewards("oRankReward"), reply.IntOr0("oRank")), done);
     }
 
     /// <summary>Each time the subjugation screen opens.</summary>
@@ -110,7 +110,7 @@ public static partial class NetManager
         NETCALL.SubjugationInfo, "SubjugationInfo", [], reply =>
         {
             var subjugation = SubjugationManager.I;
-            subjugation.m_ResetRemainTime = reply.Int("oRemainTimeSec");
+            subjugation.ResetTimer.StartTimer(reply.Int("oRemainTimeSec"));
             if (reply.RowsIfAny("oInfo") is not [var info, ..]) return;
             (subjugation.m_ToDayPlayCount, subjugation.m_AdCount) = (info.Int("cPlayCount"), info.Int("cAdsViewCount"));
             (subjugation.m_LastIndex, subjugation.m_ResetIndex) = (info.Int("cLastLevel"), info.Int("cResetLevel"));

@@ -69,8 +69,8 @@ static class ModeRules
     public static void TrainingInfo(Request request, Reply reply)
     {
         var uses = request.Get<Uses>();
-        reply.Row("oInfo", ("cRank", 0), ("cMaxDamage", request.Get<Modes>().Training), ("cTodayPlayCount", uses[Use.Training]),
-            ("cRemainTimeSec", Day.SecondsLeft), ("cAdsViewCount", uses[Use.TrainingAdvert]));
+        reply.Row("oInfo", ("cRank", HonourRules.RankOf(request, HOF_Type.Tranning)), ("cMaxDamage", request.Get<Modes>().Training),
+            ("cTodayPlayCount", uses[Use.Training]), ("cRemainTimeSec", Day.SecondsLeft), ("cAdsViewCount", uses[Use.TrainingAdvert]));
     }
 
     public static void ClearTraining(Request request, Reply reply)
@@ -86,7 +86,8 @@ static class ModeRules
         request.Did(MISSION_TYPE.Accumulate_TrainingCenter_Score, damage);
         var reached = sections[TrainingTBL.LevelOf(damage) - 1];
         var rewards = Rewards.Of(reached.RewardItemType, reached.RewardItemID, reached.RewardItemCount).ToArray();
-        reply.Row("oAnsInfo", ("cRuby", request.Get<Profile>().Ruby), ("cPlayCount", plays), ("cDamage", damage));
+        reply.Row("oAnsInfo", ("cRuby", request.Get<Profile>().Ruby), ("cPlayCount", plays), ("cDamage", damage),
+            ("cRank", HonourRules.RankOf(request, HOF_Type.Tranning)));
         reply.Rows("oRewardInfo", request.Grant([rewards[choice - 1], rewards[3], rewards[4]]));
     }
 

@@ -90,8 +90,10 @@ static class StrategyRules
         Records(request);
         var last = request.Get<Modes>().LastStrategy;
         Unless(!last.IsRewarded, Not_Exists_Rank_Reward_Strategy);
-        var row = StrategyRankRewardTBL.GerDataList().RowOfRank(RankOf(last)) ?? throw new Refusal(Not_Exists_Reward);
+        var rank = RankOf(last);
+        var row = StrategyRankRewardTBL.GerDataList().RowOfRank(rank) ?? throw new Refusal(Not_Exists_Reward);
         last.IsRewarded = true;
+        reply.Set("oRank", rank);
         reply.Rows("oRankReward", request.Grant(Rewards.Of(row.RewardType, row.RewardID, row.RewardCount)));
     }
 }

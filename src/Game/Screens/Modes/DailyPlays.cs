@@ -12,7 +12,7 @@ readonly record struct DailyPlays(int Played, int Adverts)
     public void Show(InstantBattleUI button)
     {
         var all = Played < Free ? Free : Most;
-        button.SetInstantBattle(Say(Texts.PlaysLeft, Math.Max(0, all - Played), all));
+        button.SetInstantBattle(NeedsAdvert ? "" : Say(Texts.PlaysLeft, Math.Max(0, all - Played), all));
         button.SetButtonActive(!IsOver);
         button.Advert = NeedsAdvert;
     }

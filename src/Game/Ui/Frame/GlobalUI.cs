@@ -92,6 +92,11 @@ public static partial class GlobalUI
     /// <summary>What lies above all scenes is built anew: its words are in the old language.</summary>
     public static void Renew() => root?.Clear();
 
+    public static void ShowNewDay()
+    {
+        if (Live(UI_TYPE.TopBarUI) is TopbarUI { CurrentScene: { isActiveUI: true } screen }) screen.OnNewDay();
+    }
+
     public static void CloseAllPopup()
     {
         foreach (var popup in popups.ToArray()) popup.Close();

@@ -99,9 +99,10 @@ public static partial class Kit
     /// <summary>A sunken ground for lists and figures.</summary>
     public static Node Panel(Place at, params ReadOnlySpan<Node> parts) => Group(at, Picture("panels/inner_panel", Place.Fill())).Add(parts);
 
-    /// <summary>A number that matters, below its name.</summary>
+    /// <summary>A number that matters, below its name; its place is 84 high.</summary>
     public static Node Figure(Words name, Place at, out Label value) => Group(at, Picture("panels/dark_panel", Place.Fill()),
-        Text(name, Place.Top(28, down: 6), Style.Small, color: Style.Faint), value = Text("", Place.Bottom(36, up: 4), Style.Large, color: Style.Gold));
+        Text(name, Place.Top(28, down: 8), Style.Small, color: Style.Faint),
+        value = Text("", Place.Bottom(40, up: 10), Style.Large, color: Style.Gold));
 
     /// <summary>Parts side by side.</summary>
     public static Node Row(Place at, float gap = Style.Gap, float align = .5f, params ReadOnlySpan<Node> parts) =>

@@ -5,11 +5,12 @@ public sealed class Ways : Component
 {
     const float Size = 64;
 
-    public Ways(Action back, bool home = true, float down = 0)
+    /// <param name="goHome">For a screen that has something to settle before it goes home.</param>
+    public Ways(Action back, bool home = true, float down = 0, Action? goHome = null)
     {
         Node.Place = Place.TopLeft(Style.Gap, down + Style.Unit, 2 * Size + Style.Gap, Size);
         Node.Add(Back = IconButton("buttons/back", Place.TopLeft(0, 0, Size, Size), back),
-            Home = HomeButton(Place.TopRight(0, 0, Size, Size)));
+            Home = HomeButton(Place.TopRight(0, 0, Size, Size), goHome));
         Home.On = home;
     }
 
@@ -19,9 +20,9 @@ public sealed class Ways : Component
     /// <summary>Where home lies on a popup's box, across from its closing button.</summary>
     public static Place PopupCorner => Place.TopLeft(-12, -12, Size, Size);
 
-    public static Button HomeButton(Place at) => IconButton("buttons/home", at, () =>
+    public static Button HomeButton(Place at, Action? goHome = null) => IconButton("buttons/home", at, () =>
     {
         GlobalUI.CloseAllPopup();
-        GlobalUI.GoToHome();
+        (goHome ?? GlobalUI.GoToHome)();
     });
 }

@@ -22,6 +22,5 @@ sealed class RewardStep : Component
         needed.Text = $"{at}";
         (taken.On, due.On, shine.On) = (isTaken, isDue, isDue);
         dot.On = isDue;
-        reward.Node.Touchable = !isTaken;
     }
 }

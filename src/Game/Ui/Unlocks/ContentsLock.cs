@@ -8,11 +8,11 @@ public sealed class ContentsLock : Component
     readonly CONTENT_OPEN_STAGE_TYPE content;
     readonly Node cover;
 
-    public ContentsLock(CONTENT_OPEN_STAGE_TYPE content)
+    public ContentsLock(CONTENT_OPEN_STAGE_TYPE content, int text = Texts.OpenedByStage)
     {
         this.content = content;
         Node.Place = Place.Fill();
-        Node.Add(cover = Pressable(Place.Fill(), () => Explain(content),
+        Node.Add(cover = Pressable(Place.Fill(), () => Explain(content, text),
             new Box { Color = Style.Night.Fade(.3f), Radius = 24 }.At(Place.Fill(4, 4, 4, 4)),
             Picture("marks/lock", Place.TopRight(10, 10, 52, 52), Fit.Contain)));
     }
@@ -22,7 +22,6 @@ public sealed class ContentsLock : Component
     protected override void Activated() => cover.On = !isOpen;
 
     /// <summary>Names the stage that opens it.</summary>
-    public static void Explain(CONTENT_OPEN_STAGE_TYPE content) => GlobalUI.ShowShortMessage(ContentsManager.GetStageReferenceData(content) is { } stage
-        ? string.Format(StringTBL.GetData(Texts.OpenedByStage), StageManager.CovertTitle(stage))
-        : StringTBL.GetData(Texts.NotOpenYet));
+    public static void Explain(CONTENT_OPEN_STAGE_TYPE content, int text = Texts.OpenedByStage) => GlobalUI.ShowShortMessage(
+        ContentsManager.GetStageReferenceData(content) is { } stage ? Say(text, StageManager.CovertTitle(stage)) : Say(Texts.NotOpenYet));
 }

@@ -66,17 +66,20 @@ public sealed class StrategyManager : Singleton<StrategyManager>
         DayTimer.StartTimer(daySeconds);
     }
 
-    /// <summary>The server's record: a higher level counts first, then fewer turns.</summary>
+    /// <summary>The server's record. After a battle the better one stays: a higher level counts first, then fewer turns.</summary>
+    /// <param name="isLogin">At the login or a new day it replaces the one held, which may be of a season that is over.</param>
     public void AddStrategyClearInfo(int level, int rank, int turn, bool isDayRewardTaken, bool isLogin)
     {
         ClearLevel = level;
-        // The server knows less than before only when a new season has begun.
-        if (isLogin && level < newLevel) newLevel = newTurn = newRank = 0;
+        if (isLogin)
+        {
+            (newLevel, newTurn, newRank, IsTodayReward) = (level, turn, rank, isDayRewardTaken);
+            // Midnight leaves the player's choice alone: he may be preparing that very battle.
+            if (set_Level == 0) set_Level = Math.Max(level, StrategyDayRewardTBL.GetData(1)?.Level ?? 0);
+            return;
+        }
         if (level > newLevel || level == newLevel && (newTurn == 0 || turn < newTurn)) (newLevel, newTurn) = (level, turn);
         if (rank > 0 && (newRank == 0 || rank < newRank)) newRank = rank;
-        if (!isLogin) return;
-        set_Level = Math.Max(newLevel, StrategyDayRewardTBL.GetData(1)?.Level ?? 0);
-        IsTodayReward = isDayRewardTaken;
     }
 
     public void ApplyStageStrategy(StrategyReferenceData season, StrategyDayRewardReferenceData day) =>
@@ -96,9 +99,10 @@ public sealed class StrategyManager : Singleton<StrategyManager>
         seasonRankList.Clear();
     }
 
-    public void GetStrategyTrainingRankReward(List<DropItem_Info> rewards)
+    /// <param name="rank">That is paid for; 0 from a server that doesn't say.</param>
+    public void GetStrategyTrainingRankReward(List<DropItem_Info> rewards, int rank = 0)
     {
         IsRecvRankReward = true;
-        World.Screens.ShowRewards(rewards, 113112, string.Format(StringTBL.GetData(113078), newRank));
+        World.Screens.ShowRewards(rewards, 113112, string.Format(StringTBL.GetData(113078), rank > 0 ? rank : newRank));
     }
 }

@@ -8,8 +8,8 @@ public sealed class SubjugationManager : Singleton<SubjugationManager>
     /// <summary>Adverts watched today, each worth one more play.</summary>
     public int m_AdCount { get; set; }
 
-    /// <summary>Seconds until the progress falls back, and the level it falls back to.</summary>
-    public long m_ResetRemainTime { get; set; }
+    /// <summary>Until the progress falls back, and the level it falls back to.</summary>
+    public CustomTimer ResetTimer { get; } = new();
     public int m_ResetIndex { get; set; }
 
     /// <summary>The level cleared last.</summary>
@@ -26,7 +26,7 @@ public sealed class SubjugationManager : Singleton<SubjugationManager>
     public override void Init()
     {
         m_ToDayPlayCount = m_AdCount = m_LastIndex = m_ResetIndex = 0;
-        m_ResetRemainTime = 0;
+        ResetTimer.Reset();
         m_SubjugationReferenceData = null;
         m_ClearRewardList = [];
     }

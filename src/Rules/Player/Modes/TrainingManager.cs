@@ -31,6 +31,8 @@ public sealed class TrainingManager : Singleton<TrainingManager>
 
     /// <summary>Most damage ever done in a run.</summary>
     public int maxScore { get; private set; }
+
+    /// <summary>As the server named it last; 0 is none.</summary>
     public int newRank { get; private set; }
 
     // The last run
@@ -62,7 +64,7 @@ public sealed class TrainingManager : Singleton<TrainingManager>
         (ClearInfo.playCount, ClearInfo.score, ClearInfo.rank) = (playCount, score, rank);
         ClearInfo.bIssue = playCount < DefaultDataTBL.GetData(DefaultData.dungeon_day_play_num);
         maxScore = Math.Max(maxScore, score);
-        newRank = Math.Max(newRank, rank);
+        if (rank > 0) newRank = rank;
     }
 
     public void SetTainingADCount(int count) => (ClearInfo ??= new()).adCount = count;

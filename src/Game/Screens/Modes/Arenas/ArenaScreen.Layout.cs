@@ -16,7 +16,7 @@ public abstract partial class ArenaScreen
     {
         for (var i = 0; i < Offered; i++) opponents[i] = new(OnClickBattle);
         var isSingle = type == eArenaType.single;
-        var figure = Place.At(0, 0, 216, 76);
+        var figure = Place.At(0, 0, 216, 84);
         var points = Figure(Texts.Points, figure, out this.points);
         points.On = isSingle;
         root.Add(Page(isSingle ? Texts.Arena : Texts.TeamArena, Leave, scene: "places/arena", guide: isSingle ? Texts.AboutArena : Texts.AboutTeamArena, parts: [
@@ -30,7 +30,7 @@ public abstract partial class ArenaScreen
                 (prizes = new UI_RoundButton("menu/gift", Texts.Prizes, OnClickReward)).At(Place.TopLeft(20, 108, UI_RoundButton.Width, UI_RoundButton.Height)),
                 new UI_RoundButton("menu/battle", Texts.Duels, OnClickBattleRecord).At(Place.TopRight(20, 4, UI_RoundButton.Width, UI_RoundButton.Height)),
                 new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickTradeShop).At(Place.TopRight(20, 108, UI_RoundButton.Width, UI_RoundButton.Height)),
-                Row(Place.Top(76, down: 228), parts: [Figure(Texts.YourRank, figure, out rank), points, Figure(Texts.Power, figure, out power)]),
+                Row(Place.Top(84, down: 228), parts: [Figure(Texts.YourRank, figure, out rank), points, Figure(Texts.Power, figure, out power)]),
                 Panel(Place.Top(128, down: 320, side: 16), Rewards()),
                 Text(Texts.Opponents, Place.TopLeft(24, 464, 400, 56), Style.Large, Align.Left),
                 refresh = Button(Texts.OtherOpponents, Look.Secondary, Place.TopRight(16, 460, 192, 64), OnClickRefresh),

@@ -11,7 +11,8 @@ public sealed class ArenaUI() : ArenaScreen(eArenaType.single)
 
     protected override Node Rewards() => Group(Place.Fill(),
         challengeCount = Text("", Place.TopLeft(20, 4, 280, 32), Style.Small, Align.Left),
-        new TimeLeft(() => Arena.SeasonTimer, align: Align.Right).At(Place.TopRight(20, 4, 220, 32)),
+        new TimeLeft(() => Arena.SeasonTimer, align: Align.Right) { Format = TimeLeft.DaysAndClock }
+            .At(Place.TopRight(20, 4, 260, 32)),
         bar = Bar("gold", Place.TopLeft(28, 56, Way, 24), text: false));
 
     protected override void SetChallengeInfo()

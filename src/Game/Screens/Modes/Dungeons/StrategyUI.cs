@@ -9,30 +9,39 @@ public sealed class StrategyUI : baseUI
     /// <summary>Seconds for which a ranking is fresh enough to be shown again.</summary>
     const double RankingLasts = 60;
 
-    readonly BossView boss = new();
+    readonly BossView boss = new() { ShowsPower = false };
     readonly RewardRow rewards = new(5);
     Label level = null!, rank = null!, setLevel = null!;
     UI_Button reward = null!;
+    Node battleIssueObj = null!;
     double nextRanking;
 
     static StrategyManager Strategy => StrategyManager.I;
 
     protected override void Layout(Node root)
     {
+        var figure = Place.At(0, 0, 300, 84);
+        var (width, height) = (UI_RoundButton.Width, UI_RoundButton.Height);
+        var battle = new InstantBattleUI(OnClickBattle).At(InstantBattleUI.Right);
+        battle.Node.Add(battleIssueObj = Badge(Place.TopRight(-4, -4, 32, 32)));
         root.Add(Page(Texts.Strategy, Leave, scene: "places/strategy", guide: Texts.AboutStrategy, parts: [
-            Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestLevel, Place.At(0, 0, 300, 72), out level), Figure(Texts.YourRank, Place.At(0, 0, 300, 72), out rank)]),
-            new TimeLeft(() => Strategy.SeasonTimer).At(Place.Top(28, down: 76)),
-            Dusk(560),
-            boss.At(Place.Fill(60, 112, 60, 500)),
-            new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking).At(Place.TopLeft(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
-            new UI_RoundButton("menu/gift", Texts.Rewards, () => GlobalUI.Get<StrategyInfosPopup>().ApplyReward()).At(Place.TopRight(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
-            new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickStrategyShop).At(Place.TopRight(16, 224, UI_RoundButton.Width, UI_RoundButton.Height)),
-            Text(Texts.DailyReward, Place.Bottom(32, up: 452)),
-            Panel(Place.Bottom(136, up: 312, side: 16), rewards.At(Place.Fill())),
-            reward = Button(Texts.Take, Verb.Claim, Place.BottomLeft(16, 40, 208, 104), OnClickReward)
-                .Marked(eIssueMarkMenuType.StrategyDayReward),
-            Row(Place.Bottom(72, up: 196), gap: 12, parts: [Step("-10", -10), Step("-1", -1), setLevel = Heading("", Place.At(0, 0, 232, 72)), Step("+1", 1), Step("+10", 10)]),
-            new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 40, 464, 104))]));
+            Dusk(512),
+            boss.At(Place.Fill(60, 136, 60, 448)),
+            Row(Place.Top(84), gap: 24, parts: [Figure(Texts.BestLevel, figure, out level), Figure(Texts.YourRank, figure, out rank)]),
+            new Box { Color = Style.Night.Fade(.75f), Radius = 16 }.At(Place.TopMiddle(0, 92, 288, 32)),
+            new TimeLeft(() => Strategy.SeasonTimer) { Format = TimeLeft.DaysAndClock }.At(Place.Top(32, down: 92)),
+            new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking).At(Place.TopLeft(16, 112, width, height)),
+            new UI_RoundButton("menu/gift", Texts.RewardGuide, OnClickRewardInfo).At(Place.TopRight(16, 112, width, height)),
+            new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickStrategyShop).At(Place.TopRight(16, 224, width, height)),
+            Row(Place.Bottom(72, up: 352), gap: 12, parts: [
+                Step("-10", -10), Step("-1", -1), setLevel = Heading("", Place.At(0, 0, 232, 72)), Step("+1", 1), Step("+10", 10)]),
+            Panel(Place.Bottom(200, up: 132, side: 16),
+                Strong(Texts.DailyReward, Place.TopLeft(24, 16, 320, 36), align: Align.Left),
+                new TimeLeft(() => Strategy.SeasonTimer, align: Align.Right) { Format = TimeLeft.Clock }
+                    .At(Place.TopRight(24, 16, 280, 36)),
+                rewards.At(Place.Bottom(112, up: 24))),
+            reward = Button(Texts.Take, Verb.Claim, InstantBattleUI.Left, OnClickReward).Marked(eIssueMarkMenuType.StrategyDayReward),
+            battle]));
     }
 
     /// <summary>Held down, it goes on stepping, faster after a second.</summary>
@@ -69,11 +78,20 @@ public sealed class StrategyUI : baseUI
     {
         if (StrategyTBL.GetData(Strategy.currentRefID) is { } season) boss.Show(eGameMode.Strategy, season.MonsterSet[^1]);
         if ((StrategyDayRewardTBL.GetDataByLevel(Strategy.newLevel) ?? StrategyDayRewardTBL.GerDataList().LastOrDefault()) is { } row)
-            rewards.Show(row.RewardItemType.Select((kind, i) => new DropItem_Info(kind, row.RewardItemID[i], row.RewardItemCount[i])));
-        level.Text = Strategy.newLevel == 0 ? "-" : Say(Texts.Level, Strategy.newLevel);
-        rank.Text = Strategy.newRank == 0 ? "-" : Say(Texts.Rank, Strategy.newRank);
+            rewards.Show(RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount));
+        level.Text = Say(Texts.Level, Strategy.newLevel);
+        rank.Text = RankMark.InWords(Strategy.newRank);
+        battleIssueObj.On = Strategy.newRank == 0;
         reward.Look = Strategy.IsDayReward() ? Verb.Claim : Look.Plain;
         SubLevelSetting(0);
+    }
+
+    /// <summary>It may have been the last day of a season.</summary>
+    protected internal override void OnNewDay()
+    {
+        nextRanking = 0;
+        NetManager.StrategyTrainingRankReward();
+        OnReveal();
     }
 
     void SubLevelSetting(int by)
@@ -91,6 +109,8 @@ public sealed class StrategyUI : baseUI
         Strategy.strategyBattleTitle = $"{Say(Texts.Strategy)} - {Say(Texts.Level, Strategy.set_Level)}";
         GlobalUI.Get<BattleReadyUI>().ApplyFromStrategy(season, "places/strategy", Strategy.strategyBattleTitle);
     }
+
+    static void OnClickRewardInfo() => GlobalUI.Get<StrategyInfosPopup>().ApplyReward();
 
     void OnClickRanking()
     {
@@ -113,6 +133,6 @@ public sealed class StrategyUI : baseUI
     void OnClickReward()
     {
         if (Strategy.newRank == 0) GlobalUI.ShowShortMessage(Say(Texts.WinALevelFirst));
-        else if (!Strategy.IsTodayReward) NetManager.StrategyTrainingReward(_ => OnReveal());
+        else if (!Strategy.IsTodayReward) NetManager.StrategyTrainingReward(Refresh);
     }
 }

@@ -1,14 +1,16 @@
 namespace Nivra.Game;
 
 /// <summary>One level after the other, each against several groups at once, until the progress falls back.</summary>
-public sealed class SubjugationUI : baseUI, IUpdate
+public sealed class SubjugationUI : baseUI
 {
     readonly OpponentTeam opponents = new();
     readonly RewardRow rewards = new(4);
-    readonly Node[] marks = new Node[5], lights = new Node[5];
-    readonly CustomTimer minute = new();
+    readonly WaveMarks marks = new(20);
+
+    /// <summary>Until the counts that were asked for are yesterday's.</summary>
+    readonly CustomTimer today = new();
     Node container = null!;
-    Label levelText = null!, remainText = null!, resetLevelText = null!;
+    Label levelText = null!, resetLevelText = null!;
     InstantBattleUI battle = null!;
     SubjugationReferenceData? level;
     int[] sets = [];
@@ -20,24 +22,20 @@ public sealed class SubjugationUI : baseUI, IUpdate
 
     protected override void Layout(Node root)
     {
-        for (var i = 0; i < marks.Length; i++)
-            marks[i] = Group(Place.At(0, 0, 28, 28), new Box { Color = Style.Shade, Radius = 14 }.At(Place.Fill()),
-                lights[i] = new Box { Color = Style.Gold, Radius = 10 }.At(Place.Fill(4, 4, 4, 4)));
         root.Add(Page(Texts.Hunt, Leave, scene: "places/moor", parts: [container = Group(Place.Fill(),
-            Dusk(520),
-            Group(Place.TopMiddle(0, 0, 320, 56), Picture("panels/dark_panel", Place.Fill()),
-                levelText = Text("", Place.Fill(16, 0, 16, 0), 28, color: Style.Gold)),
-            Group(Place.Bottom(464, up: 528),
+            Dusk(480),
+            Group(Place.Bottom(464, up: 472),
                 new Image("shine/glow") { Color = Style.Night }.At(Place.At(0, 0, 840, 640)),
                 opponents.At(Place.At(0, 16, 400, OpponentTeam.Height)),
                 IconButton("buttons/arrow_left", Place.MiddleLeft(16, 0, 64, 64), () => NextMonsterSet(-1)),
                 IconButton("buttons/arrow_right", Place.MiddleRight(16, 0, 64, 64), () => NextMonsterSet(1)),
-                Row(Place.Bottom(28), gap: 10, parts: marks)),
-            Text(Texts.Rewards, Place.Bottom(32, up: 428)),
-            Panel(Place.Bottom(144, up: 276, side: 16), rewards.At(Place.Fill())),
-            remainText = Text("", Place.Bottom(36, up: 216), color: Style.Gold),
-            resetLevelText = Text("", Place.Bottom(32, up: 184), Style.Small, color: Style.Faint),
-            battle = new InstantBattleUI(OnClickBattle).At(Place.BottomMiddle(0, 48, 480, 108)))]));
+                marks.At(Place.Bottom(28))),
+            Ribbon("", Place.TopMiddle(0, -16, 560, 160), out levelText),
+            Text(Texts.RewardGuide, Place.Bottom(32, up: 380)),
+            Panel(Place.Bottom(144, up: 228, side: 16), rewards.At(Place.Fill())),
+            new TimeLeft(() => Hunt.ResetTimer) { Format = UIUtil.GetTimeMin }.At(Place.Bottom(36, up: 172)),
+            resetLevelText = Text("", Place.Bottom(32, up: 140), Style.Small, color: Style.Faint),
+            battle = new InstantBattleUI(OnClickBattle).At(InstantBattleUI.Alone))]));
         opponents.Node.Scale = new(1.25f);
     }
 
@@ -48,13 +46,24 @@ public sealed class SubjugationUI : baseUI, IUpdate
     {
         container.Hide();
         Open();
-        NetManager.SetSubjugationInfo(worked =>
-        {
-            if (!worked) return;
-            UpdateContent();
-            if (ready) OnClickBattle();
-        });
+        Ask(ready);
     }
+
+    /// <summary>Only here: a hunt that is being prepared at midnight is still the old week's.</summary>
+    protected internal override void OnReveal()
+    {
+        if (container.On && today.REMAIN_TIME < 0) Ask();
+    }
+
+    protected internal override void OnNewDay() => Ask();
+
+    void Ask(bool ready = false) => NetManager.SetSubjugationInfo(worked =>
+    {
+        if (!worked || !isActiveUI) return;
+        today.StartTimer(PlayerData.I.dailyTimer.REMAIN_TIME);
+        UpdateContent();
+        if (ready) OnClickBattle();
+    });
 
     void UpdateContent()
     {
@@ -66,7 +75,6 @@ public sealed class SubjugationUI : baseUI, IUpdate
         levelText.Text = Say(Texts.HuntLevel, level.ReferenceID);
         sets = [.. level.MonsterSet.Where(set => set > 0)];
         rewards.Show(level.dropItems);
-        for (var i = 0; i < marks.Length; i++) marks[i].On = i < sets.Length;
 
         // Heroines in teams that don't fight at this level are free for the others.
         for (var deck = DECK_INDEX.E_SUBJUGATION_1 + sets.Length; deck <= DECK_INDEX.E_SUBJUGATION_5; deck++)
@@ -77,7 +85,7 @@ public sealed class SubjugationUI : baseUI, IUpdate
             }
         wave = 0;
         NextMonsterSet(0);
-        ShowReset();
+        resetLevelText.Text = Say(Texts.FallsBackTo, Math.Max(Hunt.m_ResetIndex, SubjugationTBL.GetStartData()?.ReferenceID ?? 1));
         ShowBattle();
     }
 
@@ -85,20 +93,7 @@ public sealed class SubjugationUI : baseUI, IUpdate
     {
         wave = (wave + by + sets.Length) % sets.Length;
         opponents.Show(eGameMode.Subjugation, sets[wave]);
-        for (var i = 0; i < marks.Length; i++) lights[i].On = i == wave;
-    }
-
-    void ShowReset()
-    {
-        remainText.Text = Say(Texts.TimeLeft, UIUtil.GetTimeMin(Hunt.m_ResetRemainTime));
-        resetLevelText.Text = Say(Texts.FallsBackTo, Math.Max(Hunt.m_ResetIndex, SubjugationTBL.GetStartData()?.ReferenceID ?? 1));
-    }
-
-    public void Update()
-    {
-        if (!minute.CheckTime(60)) return;
-        Hunt.m_ResetRemainTime = Math.Max(0, Hunt.m_ResetRemainTime - 60);
-        ShowReset();
+        marks.Show(wave, sets.Length);
     }
 
     void ShowBattle()

@@ -53,6 +53,8 @@ public sealed class ContentsListUI : baseUI, IUpdate
 
     public void Apply() => Open();
 
+    protected override void Init() => contentsObj.Show();
+
     protected internal override void OnReveal() => lab.Locked = !ContentsManager.CheckUnLockContent(eContents.Lab);
 
     /// <summary>Back from a battle or a game: to where it was begun.</summary>
@@ -68,7 +70,7 @@ public sealed class ContentsListUI : baseUI, IUpdate
     {
         if (!ContentsManager.CheckUnLockContent(content) && content == eContents.Lab)
         {
-            ContentsLock.Explain(CONTENT_OPEN_STAGE_TYPE.LAB);
+            ContentsLock.Explain(CONTENT_OPEN_STAGE_TYPE.LAB, Texts.ModeLocked);
             return;
         }
         contentState = content;

@@ -11,6 +11,9 @@ sealed record RankLine(int Rank, int User, string Name, int Card, int Frame, int
 
     /// <summary>Stands where the rank would: a battle won or lost.</summary>
     public string Mark { get; init; } = "";
+
+    /// <summary>Which of his teams his profile shows.</summary>
+    public byte ProfileType { get; init; } = 2;
 }
 
 sealed class RankLineCell : Cell<RankLine>
@@ -34,7 +37,7 @@ sealed class RankLineCell : Cell<RankLine>
     {
         if (line.Mark == "") rank.Rank = line.Rank;
         else rank.Say(line.Mark, line.Tint ?? Style.Ink);
-        userInfo.SetUser(line.User, line.Card, line.Frame, line.Level, type: 2);
+        userInfo.SetUser(line.User, line.Card, line.Frame, line.Level, type: line.ProfileType);
         (name.Text, below.Text, right.Text, note.Text) = (line.Name, line.Below, line.Right, line.Note);
         icon.On = line.Below != "";
         name.Node.Place = Place.Fill(left: 192, top: icon.On ? 16 : 0, right: 200, bottom: icon.On ? 48 : 0);

@@ -19,6 +19,9 @@ sealed class RankMark : Component
         }
     }
 
+    /// <summary>A rank as it is said; 0 is none.</summary>
+    public static string InWords(int rank) => Kit.Say(Texts.Rank, rank == 0 ? "- " : rank);
+
     /// <summary>Words in the place of a rank.</summary>
     public void Say(string words, Color color)
     {

@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>Strategy training in lists: what levels and ranks earn, or who stands where and who did before.</summary>
 public sealed class StrategyInfosPopup : baseUI
 {
+    static readonly Color levelColor = Colors.Read("00F4FF");
+
     readonly RankLists lists = new();
     Label title = null!;
     Tabs rewardTabs = null!, recordTabs = null!;
@@ -22,14 +24,14 @@ public sealed class StrategyInfosPopup : baseUI
     /// <summary>Opens on the page that was open last.</summary>
     public void ApplyReward()
     {
-        Arrange(Texts.Rewards, rewardTabs);
+        Arrange(Texts.RewardGuide, rewardTabs);
         ShowRewards(rewardTabs.Selected);
     }
 
     public void ApplyRank()
     {
         Arrange(Texts.Ranking, recordTabs);
-        ShowRecords(recordTabs.Selected);
+        ShowRecords(recordTabs.Selected = 0);
     }
 
     void Arrange(int name, Tabs tabs)
@@ -57,20 +59,23 @@ public sealed class StrategyInfosPopup : baseUI
 
     void ShowRecords(int page)
     {
-        if (page == 0) lists.Show(Strategy.rankList.Select(who => new RankLine(who.rank, who.userId, who.userName, who.profileCardID, who.profileFrameID,
-            who.userLevel, "", Say(Texts.Level, who.strategyLevel), Say(Texts.Turns, who.turn))), Mine);
-        else lists.Show(Strategy.seasonRankList.Select(who => new RankLine(1, who.userId, who.name, who.profileCardID, who.profileFrameID, who.userLevel,
-            $"{Say(Texts.Level, who.clearLevel)} / {Say(Texts.Turns, who.clearTurn)}", Say(Texts.Season, who.nSeasonNo),
-            $"{who.recordYear}/{who.recordMonth}/{who.recordDay}")));
+        if (page == 0) lists.Show(Strategy.rankList.Select(Line), Line(Mine));
+        else lists.Show(Strategy.seasonRankList.Select(Line));
     }
 
-    static RankLine Mine
+    static RankLine Line(StrategyRankInfo who) =>
+        new(who.rank, who.userId, who.userName, who.profileCardID, who.profileFrameID, who.userLevel, "",
+            Say(Texts.Level, who.strategyLevel), Say(Texts.Turns, who.turn), levelColor) { ProfileType = 1 };
+
+    static RankLine Line(StrategySeasonRankInfo who) =>
+        new(1, who.userId, who.name, who.profileCardID, who.profileFrameID, who.userLevel,
+            $"{Say(Texts.Level, who.clearLevel)} / {Say(Texts.Turns, who.clearTurn)}", Say(Texts.Season, who.nSeasonNo),
+            $"{who.recordYear}/{who.recordMonth}/{who.recordDay}") { ProfileType = 1 };
+
+    static StrategyRankInfo Mine => new()
     {
-        get
-        {
-            var (player, hasPlayed) = (PlayerData.I, Strategy.newLevel > 0);
-            return new(Strategy.newRank, player.UserIndex, player.UserID, player.ProfileCardID, player.ProfileFrameID, player.UserLevel,
-                "", hasPlayed ? Say(Texts.Level, Strategy.newLevel) : "-", hasPlayed ? Say(Texts.Turns, Strategy.newTurn) : "");
-        }
-    }
+        rank = Strategy.newRank, strategyLevel = Strategy.newLevel, turn = Strategy.newTurn,
+        userId = PlayerData.I.UserIndex, userName = PlayerData.I.UserID, userLevel = PlayerData.I.UserLevel,
+        profileCardID = PlayerData.I.ProfileCardID, profileFrameID = PlayerData.I.ProfileFrameID,
+    };
 }

@@ -5,9 +5,11 @@ public sealed partial class BattleReadyUI
     readonly TeamSlot[] slots = new TeamSlot[DeckManager.Places];
     readonly OpponentTeam opponents = new();
     readonly Scenery ground = new();
+    readonly UI_GoodsInfo ruby = new();
+    readonly WaveMarks monsterMarks = new(12);
     readonly Image[] starMarks = [Star(), Star(), Star()];
     Label title = null!, monsterSetName = null!;
-    Node starRow = null!, monsterSet = null!, formation = null!, nobody = null!;
+    Node starRow = null!, monsterSet = null!, nobody = null!;
     Button previousSet = null!, nextSet = null!, previousDeck = null!, nextDeck = null!;
     PowerBar power = null!;
     Filter elements = null!;
@@ -22,13 +24,13 @@ public sealed partial class BattleReadyUI
 
     protected override void Layout(Node root)
     {
-        const float Gap = 12, Foot = 112, Theirs = 92, Line = Theirs + OpponentTeam.Height + Gap, Ours = Line + PowerBar.Height + Gap;
+        const float Gap = 12, Foot = 120, Theirs = 92, Line = Theirs + OpponentTeam.Height + Gap, Ours = Line + PowerBar.Height + Gap;
         const float Rows = 2 * TeamSlot.Height + Gap, Bench = Ours + Rows + Gap;
-        formation = Group(Place.TopMiddle(0, Ours, 3 * TeamSlot.Width + 2 * Gap, Rows));
+        var formation = Group(Place.TopMiddle(0, Ours, 3 * TeamSlot.Width + 2 * Gap, Rows));
         for (var i = 0; i < slots.Length; i++)
         {
             var place = i;
-            slots[i] = new TeamSlot(i, () => OnClick_DeckCard(place), () => OnClickEmptySlot(place), OnDrop)
+            slots[i] = new TeamSlot(i, () => OnClick_DeckCard(place), () => OnClickEmptySlot(place))
                 .At(Place.TopLeft(i % 3 * (TeamSlot.Width + Gap), i / 3 * (TeamSlot.Height + Gap), TeamSlot.Width, TeamSlot.Height));
             formation.Add(slots[i]);
         }
@@ -38,16 +40,19 @@ public sealed partial class BattleReadyUI
             new Box { Color = Style.Night.Fade(.75f), Lower = Style.Night.Fade(0) }.At(Place.Top(176)),
             new Box { Color = Colors.Read("5a1030").Fade(0), Lower = Colors.Read("5a1030").Fade(.55f) }.At(Place.Top(Line)),
             new Box { Color = Colors.Read("16307a").Fade(.6f), Lower = Style.Night.Fade(.5f) }.At(Place.Fill(top: Line)),
-            new Ways(Leave),
-            IconButton("buttons/help", Place.TopRight(20, 12, 56, 56), () => GlobalUI.Get<BattleGuidePopup>().Apply()),
+            new Ways(Leave, goHome: OnClick_Home),
+            ruby.At(Place.TopRight(16, 16, 144, 48)),
+            IconButton("buttons/help", Place.TopRight(20, 80, 56, 56), () => GlobalUI.Get<BattleGuidePopup>().Apply()),
             title = Heading("", Place.Top(44, down: 10, side: 168)),
             starRow = Row(Place.TopMiddle(0, 52, 120, 32), gap: 4, parts: [.. starMarks]),
 
             opponents.At(Place.Top(OpponentTeam.Height, down: Theirs)),
-            monsterSet = Group(Place.TopRight(20, 216, 80, 44),
-                Picture("panels/currency_pill", Place.Fill()), monsterSetName = Text("", Place.Fill()),
-                previousSet = IconButton("buttons/arrow_left", Place.TopMiddle(-26, 48, 48, 48), () => StepSet(-1)),
-                nextSet = IconButton("buttons/arrow_right", Place.TopMiddle(26, 48, 48, 48), () => StepSet(1))),
+            monsterSet = Group(Place.TopRight(8, 312, 112, 80),
+                Picture("panels/dark_panel", Place.Fill()),
+                monsterSetName = Strong("", Place.Top(36, down: 8, side: 8)),
+                monsterMarks.At(Place.Bottom(20, up: 14)),
+                previousSet = IconButton("buttons/arrow_left", Place.TopMiddle(-28, -56, 48, 48), () => StepSet(-1)),
+                nextSet = IconButton("buttons/arrow_right", Place.TopMiddle(28, -56, 48, 48), () => StepSet(1))),
             power = new PowerBar(OnClick_TeamBuffPopup).At(Place.Top(PowerBar.Height, down: Line)),
 
             RowName(Texts.FrontRow, Ours + TeamSlot.Height / 2),
@@ -66,8 +71,8 @@ public sealed partial class BattleReadyUI
                         Text(Texts.NobodyFits, Place.At(0, -44, 640, 32), Style.Small, color: Style.Faint)))),
             formation,
             Group(Place.Bottom(Foot),
-                auto = Button(Texts.AutoTeam, Look.Secondary, Place.BottomLeft(16, 10, 208, 92), OnClickAutoDeck),
-                start = new InstantBattleUI(OnStartGameReady).At(Place.BottomRight(16, 10, 464, 92))));
+                auto = Button(Texts.AutoTeam, Look.Secondary, InstantBattleUI.Left, OnClickAutoDeck),
+                start = new InstantBattleUI(OnStartGameReady).At(InstantBattleUI.Right)));
         list.Chosen = OnClick_InvenCard;
         start.battleButton.Sound = "snd_ui_battle_start";
         ground.Node.Attach(new Blocker());

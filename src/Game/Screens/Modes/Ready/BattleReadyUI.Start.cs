@@ -2,22 +2,26 @@ namespace Nivra.Game;
 
 public sealed partial class BattleReadyUI
 {
-    /// <summary>The team is kept on the way out. An answer may come late or be a refusal: that holds nobody back.</summary>
+    /// <summary>A changed team is saved before the player goes; after a refusal he is still here with it.</summary>
+    protected override bool Stays()
+    {
+        if (!team.NeedsServer) return false;
+        SaveAnd(Leave);
+        return true;
+    }
+
+    void OnClick_Home() => SaveAnd(GlobalUI.GoToHome);
+
+    void SaveAnd(Action go) => team.Save(worked => { if (worked && isActiveUI) go(); });
+
+    /// <summary>There are other ways out, such as a card's own screen.</summary>
     protected override void OnClosed() => team.Save(_ => { });
 
     void OnStartGameReady()
     {
-        if (isPaired)
+        if (IsPaired ? group.Any(deck => team.CountOf(deck) == 0) : team.IsEmpty)
         {
-            if (Range(first, Battles).Any(deck => team.CountOf(deck) == 0))
-            {
-                GlobalUI.ShowOKPupUp(Say(Battles > 1 ? Texts.EmptyTeams : Texts.EmptyTeam));
-                return;
-            }
-        }
-        else if (team.IsEmpty)
-        {
-            GlobalUI.ShowOKPupUp(Say(Texts.EmptyTeam));
+            GlobalUI.ShowOKPupUp(Say(IsPaired ? Texts.EmptyTeams : Texts.EmptyTeam));
             return;
         }
         if (gameMode == eGameMode.Pvp) team.SaveAll(first, Battles, Start);
@@ -34,7 +38,7 @@ public sealed partial class BattleReadyUI
         SceneManager.m_GameMode = gameMode;
         if (skipBox.Node.On && skipBox.On)
         {
-            if (IsHard) Clear();
+            if (encounter.IsHard) Clear();
             else Skip();
             return;
         }
@@ -46,10 +50,11 @@ public sealed partial class BattleReadyUI
 
     void ShowBoxes()
     {
-        skipBox.Node.On = gameMode == eGameMode.Pvp ? Battles == 1
-            : IsHard && StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.HARD, StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.HARD)) == 3;
+        const STAGE_DIFFICULTY_TYPE Hard = STAGE_DIFFICULTY_TYPE.HARD;
+        skipBox.Node.On = gameMode == eGameMode.Pvp ? !IsPaired
+            : encounter.IsHard && StageManager.I.GetStar(Hard, StageManager.I.GetSelectStageIndex(Hard)) == 3;
         skipBox.SetSilently(gameMode == eGameMode.Pvp ? GameOption.CheckBattleSkip(gameMode, eArenaType.single)
-            : GameOption.CheckBattleClear(gameMode, STAGE_DIFFICULTY_TYPE.HARD));
+            : GameOption.CheckBattleClear(gameMode, Hard));
     }
 
     void OnClickSkipBox(bool on) => World.Settings.Set(gameMode == eGameMode.Pvp ? GameOption.GetBattleSkipKey(gameMode, eArenaType.single)

@@ -9,17 +9,8 @@ public sealed partial class BattleReadyUI : baseUI
     const int DecksOfMode = 5;
 
     readonly Team team = new();
-    eGameMode gameMode;
+    Encounter encounter = new(eGameMode.Stage, "", "");
     DECK_INDEX first;
-
-    /// <summary>The monsters of each battle; against another player, his teams.</summary>
-    int[] sets = [];
-    List<ArenaDeck> rivals = [];
-    string rivalName = "";
-    int Battles => gameMode == eGameMode.Pvp ? rivals.Count : sets.Length;
-
-    /// <summary>Each team meets monsters of its own, and all of them fight.</summary>
-    bool isPaired;
 
     /// <summary>Teams that share the heroines among them: each fights in one only.</summary>
     DECK_INDEX[] group = [];
@@ -28,7 +19,9 @@ public sealed partial class BattleReadyUI : baseUI
     int set;
 
     static DeckManager Decks => DeckManager.I;
-    bool IsHard => gameMode == eGameMode.Stage && StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.HARD;
+    eGameMode gameMode => encounter.Mode;
+    int Battles => encounter.Battles;
+    bool IsPaired => encounter.Lineup == Lineup.Paired;
 
     public override void Sample() => Apply(StageTBL.GetData(StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL))!);
 
@@ -38,60 +31,74 @@ public sealed partial class BattleReadyUI : baseUI
     {
         Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_STAGE;
         Decks.CURRENT_DECK_INDEX = DECK_INDEX.E_NORMAL_1;
-        Prepare(eGameMode.Stage, GroundOf(stage), Say(Texts.StageName, stage.ThemaIndex, stage.SubIndex), [stage.MonsterSetID],
-            stars: StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID));
+        Prepare(new(eGameMode.Stage, GroundOf(stage), NameOf(stage), stage.MonsterSetID)
+        {
+            Stars = StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID),
+        });
         TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_MAIN_STAGE_BATTLE_READY);
     }
 
     public void Apply(HardStageRefData stage)
     {
-        var theme = StageManager.CovertThemeNo(stage);
         Share(DECK_USE_TYPE.E_STAGE_HARD, DECK_INDEX.E_HARD_STAGE_1);
-        Prepare(eGameMode.Stage, GroundOf(stage), $"{Say(Texts.StageName, theme, stage.SubIndex)} {Say(Texts.Hard)}", stage.MonsterSet, shared: true, paired: true);
+        Prepare(new(eGameMode.Stage, GroundOf(stage), NameOf(stage), stage.MonsterSet) { Lineup = Lineup.Paired, IsHard = true });
     }
 
     public void ApplyFromTower(TowerStageReferenceData floor, string scene, string name)
     {
-        Decks.CURRENT_DECK_USE_TYPE = floor.TowerType == TOWER_TYPE.BASIC_TOWER ? DECK_USE_TYPE.E_STAGE : DECK_USE_TYPE.E_ELEMENT;
-        if (floor.TowerType != TOWER_TYPE.BASIC_TOWER) Decks.CURRENT_DECK_INDEX = DECK_INDEX.E_FIRE + (floor.TowerType - TOWER_TYPE.FIRE_TOWER);
-        Prepare(eGameMode.Tower, scene, name, [floor.MonsterSetID], element: (PROPERTY)(floor.TowerType - TOWER_TYPE.BASIC_TOWER));
+        var element = (PROPERTY)(floor.TowerType - TOWER_TYPE.BASIC_TOWER);
+        Decks.CURRENT_DECK_USE_TYPE = element == PROPERTY.NONE ? DECK_USE_TYPE.E_STAGE : DECK_USE_TYPE.E_ELEMENT;
+        if (element != PROPERTY.NONE) Decks.CURRENT_DECK_INDEX = DECK_INDEX.E_FIRE + (element - PROPERTY.FIRE);
+        Prepare(new(eGameMode.Tower, scene, name, floor.MonsterSetID) { Element = element });
     }
 
     public void ApplyFromAttDungeon(AttributeDungeonStageReferenceData stage, string scene, string name) =>
-        PrepareStageDeck(eGameMode.AttributeDungeon, stage.MonsterSetID, scene, name);
+        PrepareStageDeck(new(eGameMode.AttributeDungeon, scene, name, stage.MonsterSetID));
 
-    public void ApplyFromTraining(int monsters, string scene, string name) => PrepareStageDeck(eGameMode.TrainingCenter, monsters, scene, name);
+    public void ApplyFromTraining(int monsters, string scene, string name) =>
+        PrepareStageDeck(new(eGameMode.TrainingCenter, scene, name, monsters));
 
-    public void ApplyFromEventDungeon(int monsters, string scene, string name) => PrepareStageDeck(eGameMode.EventDungeon, monsters, scene, name);
+    public void ApplyFromEventDungeon(int monsters, string scene, string name) =>
+        PrepareStageDeck(new(eGameMode.EventDungeon, scene, name, monsters));
 
-    public void ApplyFromEventStage(EventStageRefData stage)
-    {
-        Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_STAGE;
-        Prepare(eGameMode.EventStage, GroundOf(stage), Say(Texts.EventStageName, stage.SubIndex), [stage.MonsterSetID],
-            stars: EventManager.I.GetStageStar(stage.ReferenceID));
-    }
+    public void ApplyFromEventStage(EventStageRefData stage) =>
+        PrepareStageDeck(new(eGameMode.EventStage, GroundOf(stage), NameOf(stage), stage.MonsterSetID)
+        {
+            Stars = EventManager.I.GetStageStar(stage.ReferenceID),
+        });
 
     public void ApplyFromStrategy(StrategyReferenceData level, string scene, string name)
     {
         Share(DECK_USE_TYPE.E_STRATEGY, DECK_INDEX.E_STRATEGY_1);
-        Prepare(eGameMode.Strategy, scene, name, level.MonsterSet, shared: true);
+        Prepare(new(eGameMode.Strategy, scene, name, level.MonsterSet) { Lineup = Lineup.Relay });
     }
 
     public void ApplyFromSubjugation(SubjugationReferenceData level, string scene, string name)
     {
         Share(DECK_USE_TYPE.E_SUBJUGATION, DECK_INDEX.E_SUBJUGATION_1);
-        Prepare(eGameMode.Subjugation, scene, name, level.MonsterSet, shared: true, paired: true);
+        Prepare(new(eGameMode.Subjugation, scene, name, level.MonsterSet) { Lineup = Lineup.Paired });
     }
 
     /// <param name="user">Number of the other player.</param>
     /// <param name="theirs">One team, or three for the team arena.</param>
     public void ApplyFromArena(string scene, string name, int user, string userName, List<ArenaDeck> theirs, eArenaType type)
     {
+        var isSingle = type == eArenaType.single;
         Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_PVP;
-        Decks.CURRENT_DECK_INDEX = type == eArenaType.single ? DECK_INDEX.E_PVP_1VS1_1 : DECK_INDEX.E_PVP_3VS3_1;
-        (Decks.OpponentDeck, Decks.oppontIdx, rivals, rivalName) = (theirs[0].arenaCardList, user, theirs, userName);
-        Prepare(eGameMode.Pvp, scene, name, [], shared: type == eArenaType.team, paired: true);
+        Decks.CURRENT_DECK_INDEX = isSingle ? DECK_INDEX.E_PVP_1VS1_1 : DECK_INDEX.E_PVP_3VS3_1;
+        (Decks.OpponentDeck, Decks.oppontIdx) = (theirs[0].arenaCardList, user);
+        Prepare(new(eGameMode.Pvp, scene, name)
+        {
+            Rivals = theirs, RivalName = userName, Lineup = isSingle ? Lineup.Single : Lineup.Paired,
+        });
     }
+
+    internal static string NameOf(CampaignStage stage) => stage switch
+    {
+        EventStageRefData => Say(Texts.EventStageName, stage.SubIndex),
+        HardStageRefData hard => $"{Say(Texts.StageTitle, StageManager.CovertThemeNo(hard), stage.SubIndex)} {Say(Texts.Hard)}",
+        _ => Say(Texts.StageTitle, stage.ThemaIndex, stage.SubIndex),
+    };
 
     static DECK_INDEX[] Range(DECK_INDEX from, int count) => [.. Enumerable.Range((int)from, count).Select(deck => (DECK_INDEX)deck)];
 
@@ -103,10 +110,10 @@ public sealed partial class BattleReadyUI : baseUI
     };
 
     /// <summary>With the team that fought in the campaign last.</summary>
-    void PrepareStageDeck(eGameMode mode, int monsters, string scene, string name)
+    void PrepareStageDeck(Encounter next)
     {
         Decks.CURRENT_DECK_USE_TYPE = DECK_USE_TYPE.E_STAGE;
-        Prepare(mode, scene, name, [monsters]);
+        Prepare(next);
     }
 
     static void Share(DECK_USE_TYPE use, DECK_INDEX deck)
@@ -115,21 +122,19 @@ public sealed partial class BattleReadyUI : baseUI
         (Decks.CURRENT_DECK_USE_TYPE, Decks.CURRENT_DECK_INDEX) = (use, deck);
     }
 
-    void Prepare(eGameMode mode, string scene, string name, int[] monsters, int? stars = null, bool shared = false, bool paired = false,
-        PROPERTY element = PROPERTY.NONE)
+    void Prepare(Encounter next)
     {
-        (gameMode, first, set, isPaired) = (mode, Decks.CURRENT_DECK_INDEX, 0, paired);
-        sets = [.. monsters.Where(id => id > 0)];
-        var decks = !shared ? 0 : paired ? Battles : DecksOfMode;
+        (encounter, first, set) = (next, Decks.CURRENT_DECK_INDEX, 0);
+        var decks = next.Lineup switch { Lineup.Paired => Battles, Lineup.Relay => DecksOfMode, _ => 0 };
         group = Range(first, decks);
-        team.Resting = shared && mode != eGameMode.Pvp ? Range(first + decks, DecksOfMode - decks) : [];
-        ground.Sprite = scene;
-        (title.Text, title.Color) = (name, IsHard ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink);
-        start.SetInstantBattle("", IsHard);
-        starRow.On = stars != null;
-        for (var i = 0; i < starMarks.Length; i++) starMarks[i].Sprite = i < stars ? "cards/star_gold" : "cards/star_off";
-        elements.Selected = (int)element;
-        elements.Node.Touchable = element == PROPERTY.NONE;
+        team.Resting = IsPaired && gameMode != eGameMode.Pvp ? Range(first + decks, DecksOfMode - decks) : [];
+        ground.Sprite = next.Scene;
+        (title.Text, title.Color) = (next.Name, next.IsHard ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink);
+        start.SetInstantBattle("", next.IsHard);
+        starRow.On = next.Stars != null;
+        for (var i = 0; i < starMarks.Length; i++) starMarks[i].Sprite = i < next.Stars ? "cards/star_gold" : "cards/star_off";
+        elements.Selected = (int)next.Element;
+        elements.Node.Touchable = next.Element == PROPERTY.NONE;
         team.Load(Decks.CURRENT_DECK_INDEX);
         Open();
         list.GoTo(0);
@@ -139,6 +144,7 @@ public sealed partial class BattleReadyUI : baseUI
 
     protected internal override void OnReveal()
     {
+        ruby.Setup(REWARD_ITEM_TYPE.RUBY, 0);
         ShowMonsters();
         ShowTeam();
         ShowBoxes();
@@ -146,11 +152,12 @@ public sealed partial class BattleReadyUI : baseUI
 
     void ShowMonsters()
     {
-        monsterSet.On = Battles > 1;
-        monsterSetName.Text = $"{set + 1}/{Battles}";
-        (previousSet.Node.On, nextSet.Node.On) = (!isPaired && set > 0, !isPaired && set + 1 < Battles);
-        if (gameMode == eGameMode.Pvp) opponents.Show(rivals[set].arenaCardList, team.Deck);
-        else opponents.Show(gameMode, sets.ElementAtOrDefault(set));
+        monsterSet.On = encounter.Lineup != Lineup.Single && gameMode != eGameMode.Pvp;
+        monsterSetName.Text = $"{Say(Texts.TeamNumber)} {set + 1}";
+        monsterMarks.Show(set, Battles);
+        (previousSet.Node.On, nextSet.Node.On) = (!IsPaired && set > 0, !IsPaired && set + 1 < Battles);
+        if (gameMode == eGameMode.Pvp) opponents.Show(encounter.Rivals[set].arenaCardList, team.Deck);
+        else opponents.Show(gameMode, encounter.Monsters.ElementAtOrDefault(set));
     }
 
     void ShowTeam()
@@ -161,7 +168,7 @@ public sealed partial class BattleReadyUI : baseUI
         (previousDeck.Node.On, nextDeck.Node.On) = (CanStep(-1), CanStep(1));
         var number = Decks.CURRENT_DECK_USE_TYPE == DECK_USE_TYPE.E_ELEMENT ? "" : $" {team.Deck - FirstOfKind + 1}";
         power.Show(Say(Texts.TeamNumber) + number, Decks.GetDeckPower(team.Cards),
-            gameMode == eGameMode.Pvp ? rivalName : Say(Texts.OtherSide), opponents.Power);
+            gameMode == eGameMode.Pvp ? encounter.RivalName : Say(Texts.OtherSide), opponents.Power);
     }
 
     // ---- the team ----
@@ -194,15 +201,6 @@ public sealed partial class BattleReadyUI : baseUI
         Changed();
     }
 
-    /// <summary>A dragged card changes places with the one it is dropped on; dropped beside the team, it leaves.</summary>
-    void OnDrop(TeamSlot from)
-    {
-        var to = Array.Find(slots, slot => slot.Node.Covers(from.CardCenter));
-        if (to == null && !formation.Covers(from.CardCenter)) team.TakeOut(from.Index);
-        else if (to != null && to != from) team.Swap(from.Index, to.Index);
-        Changed(to?.Index);
-    }
-
     void OnClickAutoDeck()
     {
         team.Fill(team.Others((PROPERTY)elements.Selected, group, withTeam: true));
@@ -215,14 +213,14 @@ public sealed partial class BattleReadyUI : baseUI
     DECK_INDEX FirstOfKind => Decks.CURRENT_DECK_USE_TYPE == DECK_USE_TYPE.E_STAGE ? DECK_INDEX.E_NORMAL_1 : first;
 
     bool CanStep(int by) => Decks.CURRENT_DECK_USE_TYPE != DECK_USE_TYPE.E_ELEMENT && Decks.IsChangeDeck(by > 0)
-        && (!isPaired || team.Deck - first + by is var to && to >= 0 && to < Battles);
+        && (!IsPaired || team.Deck - first + by is var to && to >= 0 && to < Battles);
 
     void Step(int by) => team.Save(worked =>
     {
         if (!worked || !CanStep(by)) return;
         Sounds.Play("snd_ui_common_page");
         team.Load(Decks.CURRENT_DECK_INDEX += by);
-        if (isPaired) set = team.Deck - first;
+        if (IsPaired) set = team.Deck - first;
         OnReveal();
     });
 
@@ -232,5 +230,9 @@ public sealed partial class BattleReadyUI : baseUI
         OnReveal();
     }
 
-    void OnClick_TeamBuffPopup() => GlobalUI.Get<TeamBuffPopup>().ApplyData(team.Cards);
+    void OnClick_TeamBuffPopup()
+    {
+        GlobalUI.Get<TeamBuffPopup>().ApplyData(team.Cards);
+        Sounds.Play("snd_ui_common_menu");
+    }
 }

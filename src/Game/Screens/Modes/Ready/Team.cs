@@ -56,12 +56,6 @@ public sealed class Team
         FindNext();
     }
 
-    public void Swap(int from, int to)
-    {
-        (places[from], places[to]) = (places[to], places[from]);
-        FindNext();
-    }
-
     /// <summary>The six best of those who may join.</summary>
     public void Fill(IEnumerable<CardData> best)
     {
@@ -92,17 +86,22 @@ public sealed class Team
     /// <summary>Cards in a deck, this one as it is on screen.</summary>
     public int CountOf(DECK_INDEX deck) => deck == Deck ? Cards.Count : DeckManager.I.GetDeckCardCount(deck);
 
+    bool IsOnDevice => Deck > DECK_INDEX.E_PVP_3VS3_3;
+
+    /// <summary>The server has another team than this one. An emptied team is never sent.</summary>
+    public bool NeedsServer => !IsOnDevice && !IsEmpty && DeckManager.I.IsChanged(Deck, places);
+
     /// <summary>Keeps a changed team: some decks on the device, those that others meet on the server.</summary>
     public void Save(Action<bool> done)
     {
-        if (Deck > DECK_INDEX.E_PVP_3VS3_3)
+        if (IsOnDevice)
         {
             foreach (var other in Resting)
                 if (PlacesOf(other) is var there && Cards.Exists(there.Contains)) Keep(other, [.. there.Select(card => places.Contains(card) ? null : card)]);
             Keep(Deck, places);
             done(true);
         }
-        else if (IsEmpty || !DeckManager.I.IsChanged(Deck, places)) done(true);
+        else if (!NeedsServer) done(true);
         else NetManager.ChangeTeamCard(Deck, KeysOf(places), DeckManager.I.GetDeckPower(Cards).totalOverall, done);
     }
 

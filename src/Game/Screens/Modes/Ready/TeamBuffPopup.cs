@@ -10,7 +10,7 @@ public sealed class TeamBuffPopup : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(Texts.TeamBuffs, 640, 1000, Leave,
+        root.Add(Popup(Texts.TeamBuffs, 656, 1032, Leave,
             Text(Texts.AboutTeamBuffs, Place.Top(64), Style.Small, color: Style.Faint, wrap: true),
             Column(Place.Fill(top: 72), gap: 6, parts: [.. lines.Select(line => line.Node)])));
     }
@@ -41,21 +41,29 @@ public sealed class TeamBuffPopup : baseUI
     sealed class Line : Component
     {
         readonly Image ground;
-        readonly Node content;
+        readonly Label condition, effects;
 
         public Line(string key)
         {
             Node.Place = Place.Top(76);
-            Node.Add(ground = Picture("", Place.Fill()), content = Group(Place.Fill(),
+            Node.Add(ground = Picture("", Place.Fill()),
                 Picture($"elementForm_{key}", Place.MiddleLeft(12, 0, 64, 64), Fit.Contain),
-                Text(Effects(key), Place.Fill(left: 92, right: 16), align: Align.Left)));
+                condition = Strong(Condition(key), Place.Left(112, from: 88), Style.Small, Align.Left),
+                effects = Text(Effects(key), Place.Fill(left: 208, right: 16), Style.Small, Align.Left));
         }
 
         public void Light(bool on)
         {
             ground.Sprite = on ? "panels/list_row_selected" : "panels/list_row_disabled";
-            content.Opacity = on ? 1 : .55f;
+            (condition.Color, effects.Color) = on ? (Style.Gold, Style.Ink) : (Style.Ink, Style.Faint);
         }
+
+        static string Condition(string key) => key switch
+        {
+            ['D', _, var count] => Say(Texts.DarkOnes, count),
+            [_, _, var first, '_', var second] => $"{first} + {second}",
+            _ => Say(Texts.Alike, key[^1]),
+        };
 
         static string Effects(string key) => TeamBuffTBL.GetData(key) is not { } row ? "" : string.Join("   ", row.Upstat_type
             .Select((stat, i) => (stat, value: row.Upstat_value[i])).Where(up => up.value > 0).Select(up => $"{Name(up.stat)} +{up.value}%"));

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>A place in the player's team. Whoever stands there can be taken out with a touch, or dragged to another place.</summary>
+/// <summary>A place in the player's team. Whoever stands there can be taken out with a touch.</summary>
 public sealed class TeamSlot : Control
 {
     public const float Width = 148, Height = 185;
@@ -8,11 +8,10 @@ public sealed class TeamSlot : Control
     readonly DeckCard card = new();
     readonly Node chosen, empty;
     readonly Action choose;
-    readonly Action<TeamSlot> dropped;
 
-    public TeamSlot(int place, Action take, Action choose, Action<TeamSlot> dropped)
+    public TeamSlot(int place, Action take, Action choose)
     {
-        (Index, this.choose, this.dropped) = (place, choose, dropped);
+        (Index, this.choose) = (place, choose);
         Take = _ => take();
         Node.Add(
             empty = Group(Place.Fill(), Picture("panels/slot_empty", Place.Fill()), Picture("buttons/plus", Place.At(0, 0, 52, 52), Fit.Contain)),
@@ -40,24 +39,4 @@ public sealed class TeamSlot : Control
     }
 
     protected override void Clicked() => choose();
-
-    protected override bool Drags(Vector2 way) => card.Node.On;
-
-    protected override void DragBegan()
-    {
-        Node.ToFront();
-        card.Node.ScaleTo(1.12f, .12);
-    }
-
-    protected override void Dragged(Vector2 by) => card.Node.Position += by;
-
-    protected override void DragEnded()
-    {
-        dropped(this);
-        card.Node.Position = default;
-        card.Node.ScaleTo(1, .15);
-    }
-
-    /// <summary>Where the dragged card is now.</summary>
-    public Vector2 CardCenter => card.Node.Center;
 }

@@ -3,6 +3,12 @@ namespace Nivra.Game;
 /// <summary>The one large button that leads to a battle: what it leads to, and what that costs.</summary>
 sealed class InstantBattleUI : Component
 {
+    public const float Height = 96;
+
+    /// <summary>It lies in the same place on every screen: alone in the middle, or as one of a pair.</summary>
+    public static readonly Place Alone = Place.BottomMiddle(0, Style.Gap, 368, Height),
+        Left = Place.BottomLeft(Style.Gap, Style.Gap, 336, Height), Right = Place.BottomRight(Style.Gap, Style.Gap, 336, Height);
+
     readonly Label stageTitle, word;
     readonly Image face;
     readonly Node advert, ruby;
@@ -12,7 +18,7 @@ sealed class InstantBattleUI : Component
         Node.Add(battleButton = Pressable(Place.Fill(), start,
         face = Picture("stage_btn_start", Place.Fill()),
         Picture(icon, Place.MiddleLeft(20, 4, 76, 76), Fit.Contain),
-        stageTitle = new Label("", 20) { Shrink = true }.At(Place.Fill(96, 10, 28, 62)),
+        stageTitle = new Label("", 20) { Shrink = true }.At(Place.Fill(96, 10, 28, 60)),
         word = new Label(StringTBL.GetData(text), 36) { Shrink = true }.At(Place.Fill()),
         ruby = Picture(Icons.Ruby, Place.TopMiddle(4, 10, 32, 32), Fit.Contain),
         advert = Picture(Icons.Advert, Place.TopRight(-8, -20, 56, 56), Fit.Contain)));

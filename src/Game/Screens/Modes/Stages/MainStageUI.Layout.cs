@@ -31,13 +31,13 @@ public sealed partial class MainStageUI
             Group(Place.Bottom(Bottom),
                 Picture("panels/bottom_bar", Place.Fill()),
                 rewards = new ThemaStars().At(Place.Top(128, down: 12, side: 12)),
-                difficultyButton = Button("", Look.Secondary, Place.BottomLeft(16, 28, 152, Style.ButtonHeight), OnClickDifficultyButton),
-                idleRewards = IconButton("items/chest_gold", Place.BottomRight(24, 20, 88, 88), OnThemaRewardPopUp),
-                instantBattle = new InstantBattleUI(() => StageStart(NextStage!.ReferenceID)).At(Place.BottomMiddle(16, 16, 360, 100)),
-                ticket.At(Place.BottomMiddle(16, 108, 140, 40)),
-                nextArea = Group(Place.BottomMiddle(16, 12, 400, 120),
+                difficultyButton = Button("", Look.Secondary, Place.BottomLeft(16, 28, 148, Style.ButtonHeight), OnClickDifficultyButton),
+                idleRewards = IconButton("items/chest_gold", Place.BottomRight(44, 20, 88, 88), OnThemaRewardPopUp),
+                instantBattle = new InstantBattleUI(() => StageStart(NextStage!.ReferenceID)).At(InstantBattleUI.Alone),
+                ticket.At(Place.BottomRight(16, 40, 140, 48)),
+                nextArea = Group(InstantBattleUI.Alone,
                     nextAreaText = Text("", Place.Fill(), color: Style.Gold),
-                    nextAreaButton = new InstantBattleUI(OnNextStage, Texts.NewRoad, "menu/stages").At(Place.Fill(top: 12)))));
+                    nextAreaButton = new InstantBattleUI(OnNextStage, Texts.NewRoad, "menu/stages").At(Place.Fill()))));
         curtain.Opacity = 0;
         curtain.Touchable = false;
     }

@@ -29,8 +29,7 @@ public sealed partial class MainStageUI : baseUI
         Open();
         map.Arrive();
         if (ready) StageStart(Progress.GetSelectStageIndex(difficulty));
-        PayStory();
-        TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE);
+        if (!IsHard) PayStory(then: () => TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE));
     }
 
     protected internal override void OnReveal()
@@ -177,6 +176,11 @@ public sealed partial class MainStageUI : baseUI
     /// <summary>To the team that shall fight there; hard stages may ask for an advert first.</summary>
     public void StageStart(int stage)
     {
+        if (!CanPay)
+        {
+            GlobalUI.ShowShortMessage(Say(Texts.NoHardTicket));
+            return;
+        }
         (Progress.currentThemeIndex, Progress.m_DiffcultyType) = (theme, difficulty);
         Progress.ApplyStage(difficulty, stage);
         if (NeedsAdvert)
@@ -193,13 +197,27 @@ public sealed partial class MainStageUI : baseUI
         else if (Progress.ReferenceData is { } normal) GlobalUI.Get<BattleReadyUI>().Apply(normal);
     }
 
+    /// <param name="from">The type that the preparation takes: it tells from where the player came.</param>
+    public void SelectBattleReady(STAGE_DIFFICULTY_TYPE level, int stage, UI_TYPE from)
+    {
+        difficulty = level;
+        StageStart(stage);
+        GlobalUI.Get<BattleReadyUI>().eType = from;
+    }
+
     // ---- after a battle ----
 
-    void PayStory()
+    /// <param name="then">When the reward, if there is one, has been put away.</param>
+    static void PayStory(Action then)
     {
         var story = m_StoryStageReferenceData;
         m_StoryStageReferenceData = null;
-        if (story != null && story.reward_type != REWARD_ITEM_TYPE.NONE && !PlayerData.I.RewardStoryList.Contains(story.ReferenceID))
-            NetManager.StoryReward(story.ReferenceID, type: 3);
+        if (story is not { reward_type: not REWARD_ITEM_TYPE.NONE } || PlayerData.I.RewardStoryList.Contains(story.ReferenceID))
+            then();
+        else NetManager.StoryReward(story.ReferenceID, type: 3, worked =>
+        {
+            if (GlobalUI.IsShown(UI_TYPE.CommonRewardPopup)) GlobalUI.Get<CommonRewardPopup>().SetExitFunc(then);
+            else if (worked) then();
+        });
     }
 }

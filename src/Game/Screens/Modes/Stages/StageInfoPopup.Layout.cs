@@ -21,7 +21,7 @@ public sealed partial class StageInfoPopup
             rewards.Items[i].Node.Add(taken[i] = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.6f), Radius = 18 }.At(Place.Fill(2, 2, 2, 2)),
                 Picture("marks/done", Place.At(0, 0, 64, 64), Fit.Contain)));
 
-        root.Add(Popup(out title, 656, 944, Leave,
+        root.Add(Popup(out title, 656, 968, Leave,
             Row(Place.Top(56), gap: 4, parts: [stars[0], stars[1], stars[2]]),
             Glimpse(Place.Top(392, down: 64), "masks/stage", out place,
                 new Box { Color = Style.Night.Fade(.1f), Lower = Style.Night.Fade(.55f) }.At(Place.Fill()),
@@ -35,8 +35,8 @@ public sealed partial class StageInfoPopup
                 Text(Texts.FirstRewards, Place.Top(32, down: 468), color: Style.Faint), rewards.At(Place.Top(112, down: 504))),
             box = IconButton("items/chest_gold", Place.TopMiddle(0, 620, 72, 72), OnClickRandomBoxItemButton),
             idle = Group(Place.Top(96, down: 624), Text(Texts.IdleHere, Place.Top(28), Style.Small, color: Style.Faint)),
-            startButton = new InstantBattleUI(OnSelectBattleReadyButton).At(Place.BottomMiddle(0, 0, 432, 104)),
-            ticket.At(Place.BottomMiddle(0, 104, 140, 40))));
+            startButton = new InstantBattleUI(OnSelectBattleReadyButton).At(InstantBattleUI.Alone),
+            ticket.At(Place.BottomMiddle(0, 112, 140, 40))));
         idle.Add(rates.At(Place.Bottom(64)));
         place.Part = new(0, .45f, 1, .4f);
     }

@@ -45,12 +45,7 @@ public sealed partial class StageInfoPopup : baseUI
     void ShowTitle(CampaignStage stage)
     {
         var hard = stage is HardStageRefData;
-        title.Text = stage switch
-        {
-            HardStageRefData row => $"{Say(Texts.StageName, StageManager.CovertThemeNo(row), row.SubIndex)} {Say(Texts.Hard)}",
-            EventStageRefData => Say(Texts.EventStageName, stage.SubIndex),
-            _ => Say(Texts.StageName, stage.ThemaIndex, stage.SubIndex),
-        };
+        title.Text = BattleReadyUI.NameOf(stage);
         title.Color = hard ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink;
         var count = stage is EventStageRefData ? EventManager.I.GetStageStar(stage.ReferenceID)
             : StageManager.I.GetStar(hard ? STAGE_DIFFICULTY_TYPE.HARD : STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID);

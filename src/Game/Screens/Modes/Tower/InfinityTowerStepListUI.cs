@@ -7,7 +7,8 @@ public sealed class InfinityTowerStepListUI : baseUI
 
     Label title = null!;
     TowerLook look = null!;
-    readonly TowerStep[] steps = [.. Enumerable.Range(0, Ahead + 1).Select(_ => new TowerStep())];
+    readonly TowerStep[] steps = new TowerStep[Ahead + 1];
+    Node allClearObj = null!;
     InstantBattleUI enter = null!;
     UI_RoundButton ranking = null!;
     TOWER_TYPE currentTowerType;
@@ -15,12 +16,17 @@ public sealed class InfinityTowerStepListUI : baseUI
 
     protected override void Layout(Node root)
     {
+        for (var i = 0; i < steps.Length; i++) steps[i] = new(OnClickEnter);
         var page = Page(out title, Leave, scene: "places/tower", parts: [
             Dusk(680),
-            Column(Place.Fill(16, 8, 16, 136), gap: 8, align: 1, parts: [.. steps.Reverse().Select(step => step.Node)]),
-            enter = new InstantBattleUI(OnClickEnter).At(Place.BottomMiddle(0, 20, 464, 100)),
+            Column(Place.Fill(16, 8, 16, 128), gap: 8, align: 1, parts: [.. steps.Reverse().Select(step => step.Node)]),
+            allClearObj = Group(Place.Bottom(320, up: 200),
+                Glory(Place.TopMiddle(0, -120, 480, 480)),
+                Picture("marks/cleared", Place.TopMiddle(0, 40, 336, 160), Fit.Contain),
+                Heading(Texts.TowerClimbed, Place.Bottom(56, side: 32))),
+            enter = new InstantBattleUI(OnClickEnter).At(InstantBattleUI.Alone),
             ranking = new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking)
-                .At(Place.BottomRight(24, 24, UI_RoundButton.Width, UI_RoundButton.Height))]);
+                .At(Place.BottomRight(40, 16, UI_RoundButton.Width, UI_RoundButton.Height))]);
         root.Add(page);
         look = new(page.GetBelow<Scenery>()!);
     }
@@ -45,6 +51,7 @@ public sealed class InfinityTowerStepListUI : baseUI
         var floors = TowerStageTBL.GetSubTowerStageList(currentTowerType).Take(TowerTypeTBL.GetFinalStage(currentTowerType)).ToArray();
         var next = Array.FindIndex(floors, floor => floor.ReferenceID == TowerManager.I.GetLastStageID(currentTowerType)) + 1;
         enterTowerStage = floors.ElementAtOrDefault(next);
+        allClearObj.On = enterTowerStage == null;
         for (var i = 0; i < steps.Length; i++)
         {
             var at = next + i;
@@ -58,6 +65,12 @@ public sealed class InfinityTowerStepListUI : baseUI
     void OnClickEnter()
     {
         if (enterTowerStage is not { } floor) return;
+        // Its day may have ended while the player was climbing.
+        if (TowerTypeTBL.GetData().Find(tower => tower.towerType == floor.TowerType)?.IsOpenOn(World.Clock.Now.DayOfWeek) == false)
+        {
+            GlobalUI.ShowShortMessage(Say(Texts.ClosedToday));
+            return;
+        }
         GlobalUI.AddSubSceneBack(this);
         TowerManager.I.ApplyStage(floor.ReferenceID);
         GlobalUI.Get<BattleReadyUI>().ApplyFromTower(floor, "places/tower", TowerManager.I.GetStageStepName());

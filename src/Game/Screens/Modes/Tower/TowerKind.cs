@@ -6,22 +6,21 @@ sealed class TowerKind : Cell<TowerTypeReferenceData>
     readonly Image place, element;
     readonly Box tint = new();
     readonly Label title, stepText, conditionText;
-    readonly Node unable, allClear;
+    readonly Node shade, unable, allClear;
     bool isOpenToday, isReached, isDone;
 
     public TowerKind()
     {
         Node.Add(Pressable(Place.Fill(), OnClickTower,
             Glimpse(Place.Fill(), "masks/journey", out place, tint.At(Place.Fill()), Picture("masks/side", Place.Fill()),
-                unable = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.35f) }.At(Place.Fill()),
-                    Picture("marks/lock", Place.MiddleRight(56, 0, 72, 72), Fit.Contain))),
+                shade = new Box { Color = Style.Shade.Fade(.45f) }.At(Place.Fill())),
             element = Picture("", Place.MiddleLeft(24, 0, 96, 96), Fit.Contain),
             title = Heading("", Place.Fill()),
             conditionText = Count(Place.Fill(left: 140, top: 88, right: 200, bottom: 36), Style.Small, Align.Left),
-            stepText = Heading("", Place.Right(176, from: 32)),
-            allClear = Picture("marks/cleared", Place.MiddleRight(24, 0, 168, 80), Fit.Contain)));
+            stepText = Heading("", Place.Fill()),
+            unable = Picture("marks/lock", Place.MiddleRight(88, 28, 64, 64), Fit.Contain),
+            allClear = Picture("marks/cleared", Place.MiddleRight(36, 28, 168, 72), Fit.Contain)));
         title.Align = Align.Left;
-        (stepText.Size, stepText.Color, stepText.Align) = (40, Style.Gold, Align.Right);
     }
 
     public override void Show(TowerTypeReferenceData tower)
@@ -37,14 +36,19 @@ sealed class TowerKind : Cell<TowerTypeReferenceData>
         (place.Sprite, place.Part) = ("places/tower", new(0, .76f - .075f * (int)property, 1, .125f));
         title.Node.Place = Place.MiddleLeft(140, tower.ConditionOpenDay == 0 ? 0 : 18, 340, 48);
         title.Text = TowerTypeTBL.GetTypeName(type);
-        conditionText.Text = tower.ConditionOpenDay == 0 ? "" : Say((tower.OpenDay1, tower.OpenDay2) switch { (3, 6) => 113022, (2, 5) => 113021, _ => 113020 });
+        conditionText.Text = tower.ConditionOpenDay == 0 ? "" : Say((tower.OpenDay1, tower.OpenDay2) switch
+        {
+            (3, 6) => Texts.TowerOnWednesday, (2, 5) => Texts.TowerOnTuesday, _ => Texts.TowerOnMonday,
+        });
 
         var last = TowerStageTBL.GetData(TowerManager.I.GetLastStageID(type));
         isDone = last != null && TowerManager.IsClearTower(type, last.ReferenceID);
         stepText.Text = Say(Texts.Floor, isDone ? last!.StageNum : (last?.StageNum ?? 0) + 1);
-        unable.On = !isReached || !isOpenToday;
+        shade.On = unable.On = !isReached || !isOpenToday;
         allClear.On = isDone && !unable.On;
-        stepText.Node.On = !allClear.On && !unable.On;
+        var isBelowMark = unable.On || allClear.On;
+        stepText.Node.Place = Place.MiddleRight(32, isBelowMark ? -32 : 0, 176, 56);
+        (stepText.Size, stepText.Color) = (isBelowMark ? 28 : 40, unable.On ? Style.Faint : Style.Gold);
     }
 
     void OnClickTower()
