@@ -9,11 +9,14 @@ readonly record struct DailyPlays(int Played, int Adverts)
     public bool IsOver => Played >= Most;
     public bool NeedsAdvert => Played >= Free && !IsOver && Adverts == 0;
 
-    public void Show(InstantBattleUI button)
+    public void Show(QuickClear buttons, bool isOpen = true)
     {
-        var all = Played < Free ? Free : Most;
-        button.SetInstantBattle(NeedsAdvert ? "" : Say(Texts.PlaysLeft, Math.Max(0, all - Played), all));
-        button.SetButtonActive(!IsOver);
-        button.Advert = NeedsAdvert;
+        var (all, isAdvert) = (Played < Free ? Free : Most, isOpen && NeedsAdvert);
+        foreach (var button in (InstantBattleUI[])[buttons.Battle, buttons.Clear])
+        {
+            button.SetInstantBattle(isAdvert || !isOpen ? "" : Say(Texts.PlaysLeft, Math.Max(0, all - Played), all));
+            button.SetButtonActive(isOpen && !IsOver);
+            button.Advert = isAdvert;
+        }
     }
 }

@@ -2,13 +2,10 @@ namespace Nivra.Game;
 
 public sealed partial class EventDungeonUI
 {
-    static readonly Place beside = Place.BottomRight(16, 24, 336, 104), alone = Place.BottomMiddle(0, 24, 400, 104);
-
     readonly BossView boss = new();
     readonly SkillSlots skills = new() { HidesLocked = true };
     readonly RewardRow rewards = new(3, align: 0);
     Grid<DungeonStep, EventDungeonStepCell> levels = null!;
-    InstantBattleUI battle = null!;
     QuickClear quickClear = null!;
     Label titleText = null!, unableText = null!;
     Node receivedObj = null!, unableObj = null!;
@@ -29,9 +26,7 @@ public sealed partial class EventDungeonUI
             Panel(Place.BottomRight(16, 192, 336, 144),
                 Text(Texts.BossSkills, Place.Top(32, down: 8, side: 20), Style.Small, Align.Left, Style.Faint),
                 skills.At(Place.At(0, -16, 448, 104))),
-            quickClear = new QuickClear("EVENT_DUNGEON_OPTION", OnClickClear, () => OnClickStepSell(step - 1), OnReveal)
-                .At(Place.BottomLeft(16, 24, 336, 104)),
-            battle = new InstantBattleUI(OnClickBattle).At(beside),
+            quickClear = new QuickClear("EVENT_DUNGEON_OPTION", OnClickBattle, OnClickClear, OnReveal, () => OnClickStepSell(step - 1)),
             unableObj = Group(Place.Fill(),
                 new Box { Color = Style.Shade.Fade(.75f) }.At(Place.Fill()),
                 unableText = Heading("", Place.Fill(32, 0, 32, 0)))]));

@@ -65,14 +65,13 @@ public sealed partial class EventDungeonUI : EventPartUI
     void BottomMenuSet(bool isCleared)
     {
         var hasPlays = Played < Most && !HasEnded;
-        foreach (var button in (InstantBattleUI[])[battle, quickClear.Clear])
+        foreach (var button in (InstantBattleUI[])[quickClear.Battle, quickClear.Clear])
         {
             if (Price > 0) button.SetRubies(Price);
             else button.SetInstantBattle(Say(Texts.PlaysLeft, Math.Max(0, Free - Played), Free));
             button.SetButtonActive(hasPlays);
         }
         quickClear.Show(step + 1, isCleared, hasPlays);
-        battle.Node.Place = quickClear.HasButton ? beside : alone;
     }
 
     void OnClickStepSell(int at)

@@ -37,6 +37,6 @@ public sealed class EventGachaInfoPopup : baseUI
         next == null ? $"{row.rank}th~" : $"{row.rank}~{next.rank - 1}th",
         [.. row.rankRewardItems.Where(item => item.eType != REWARD_ITEM_TYPE.NONE)])
     {
-        Plate = row.rank switch { 1 => new(0x57, 0x03, 0x03), 2 => new(0x2F, 0x1C, 0x0C), 3 => new(0x38, 0x35, 0x36), _ => Color.Black },
+        Plate = RankReward.PlateOf(row.rank),
     };
 }

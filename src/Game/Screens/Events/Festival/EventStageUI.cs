@@ -30,7 +30,7 @@ public sealed class EventStageUI : EventPartUI
             Pressable(Place.TopRight(16, 24, 160, 48), OnClickShop, ruby.At(Place.Fill())),
             Group(Place.Bottom(StageMap.Foot), Picture("panels/bottom_bar", Place.Fill()),
                 stars.At(Place.Top(128, down: 12, side: 12)),
-                instantBattleUI = new InstantBattleUI(() => StageStart(Next)).At(Place.BottomMiddle(0, 16, 400, 100))));
+                instantBattleUI = new InstantBattleUI(() => StageStart(Next)).At(InstantBattleUI.Alone)));
     }
 
     public override void Sample() => Preview.OpenEvent(EVENT_TYPE.STAGE);

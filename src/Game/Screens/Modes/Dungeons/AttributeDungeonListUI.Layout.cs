@@ -10,8 +10,7 @@ public sealed partial class AttributeDungeonListUI
     TimeLeft playTime = null!;
     Grid<AttributeDungeonStageReferenceData, StepCell> levels = null!;
     readonly RewardRow rewards = new(5);
-    InstantBattleUI battle = null!, clear = null!;
-    UI_Button pastClear = null!;
+    QuickClear quickClear = null!;
 
     protected override void Layout(Node root)
     {
@@ -25,11 +24,10 @@ public sealed partial class AttributeDungeonListUI
             boss.At(Place.Bottom(400, up: 416, side: 60)),
             playTime = new TimeLeft(() => Dungeons.DayTimer).At(Place.Top(28, down: -12)),
             levels = new Grid<AttributeDungeonStageReferenceData, StepCell>(Axes.Horizontal)
-                { CellSize = new(120, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 312)),
-            rewards.At(Place.Bottom(112, up: 168)),
-            clear = new InstantBattleUI(OnClickClear, Texts.ClearNow, "items/ticket_skip").At(Place.BottomLeft(16, 32, 336, 104)),
-            pastClear = Button(Texts.ClearTheLevelBefore, Look.Secondary, Place.BottomLeft(16, 32, 336, 104), () => OnClickStepSell(step - 1)),
-            battle = new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 32, 336, 104)),
+                { CellSize = new(120, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 320)),
+            rewards.At(Place.Bottom(112, up: QuickClear.Height + 16)),
+            quickClear = new QuickClear("ATT_DUNGEON_OPTION", OnClickBattle, OnClickClear, () => ShowStep(step),
+                chooseFloorBefore: () => OnClickStepSell(step - 1)),
             unable = Group(Place.TopMiddle(0, 16, 480, 112), Picture("panels/dark_panel", Place.Fill()),
                 Picture("marks/lock", Place.MiddleLeft(20, 0, 72, 72), Fit.Contain),
                 unableText = Text("", Place.Fill(100, 8, 20, 8), wrap: true)),

@@ -3,14 +3,12 @@ namespace Nivra.Game;
 /// <summary>Five dungeons, one for each element on its days: levels to climb, and what has been cleared once gives its reward at a touch.</summary>
 public sealed partial class AttributeDungeonListUI : baseUI
 {
-    const int FirstTextOfDays = 113034;
-
     IReadOnlyList<AttributeDungeonStageReferenceData> stages = [];
     PROPERTY element;
     int step;
 
     /// <summary>A clear is on its way to the server.</summary>
-    bool bWait;
+    bool bWait { get; set => quickClear.IsBusy = field = value; }
 
     static AttributeDungeonManager Dungeons => AttributeDungeonManager.I;
 
@@ -20,7 +18,11 @@ public sealed partial class AttributeDungeonListUI : baseUI
     static bool IsOpen(PROPERTY element) => AttributeDungeonTBL.GetData(element)?.IsOpenOn(World.Clock.Now.DayOfWeek) == true;
 
     static string DaysOf(PROPERTY element) => AttributeDungeonTBL.GetData(element) is not { } days ? ""
-        : Say((days.OpenDay1, days.OpenDay2, days.OpenDay3) switch { (1, 3, 6) => 113035, (1, 4, 6) => 113036, (3, 5, 0) => 113037, (2, 4, 0) => 113038, _ => FirstTextOfDays });
+        : Say((days.OpenDay1, days.OpenDay2, days.OpenDay3) switch
+        {
+            (1, 3, 6) => Texts.MonWedSat, (1, 4, 6) => Texts.MonThuSat, (3, 5, 0) => Texts.WedFriSun, (2, 4, 0) => Texts.TueThuSun,
+            _ => Texts.OtherDays,
+        });
 
     public void Apply()
     {
@@ -34,6 +36,15 @@ public sealed partial class AttributeDungeonListUI : baseUI
     }
 
     protected internal override void OnReveal() => Select(element, step);
+
+    protected internal override void OnNewDay()
+    {
+        OnReveal();
+        Reset();
+    }
+
+    /// <summary>The next visit begins with the first dungeon that is open.</summary>
+    static void Reset() => (Dungeons.bakupProperty, Dungeons.bakupStepIndex) = (PROPERTY.NONE, -1);
 
     // ---- an element, and a level of its dungeon ----
 
@@ -74,16 +85,8 @@ public sealed partial class AttributeDungeonListUI : baseUI
         var stage = stages[at];
         boss.Show(eGameMode.AttributeDungeon, stage.MonsterSetID);
         rewards.Show(ItemBoxTBL.GetItemBoxGroupList(stage.ClearRewardBox).Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount)));
-        var isCleared = stage.ReferenceID <= LastCleared;
-        Plays.Show(battle);
-        Plays.Show(clear);
-        clear.Node.On = isCleared;
-        pastClear.Node.On = !isCleared && at > 0;
-        if (unable.On)
-        {
-            battle.SetButtonActive(false);
-            clear.SetButtonActive(false);
-        }
+        Plays.Show(quickClear, IsOpen(element));
+        quickClear.Show(at + 1, isCleared: stage.ReferenceID <= LastCleared, hasPlays: IsOpen(element) && !Plays.IsOver);
     }
 
     void OnClickStepSell(int at)
@@ -113,9 +116,9 @@ public sealed partial class AttributeDungeonListUI : baseUI
     void OnDungeonBattle()
     {
         GlobalUI.AddSubSceneBack(this);
+        Dungeons.bakupProperty = element;
         (Dungeons.ReferenceData, Dungeons.TitleName, Dungeons.bakupStepIndex) = (stages[step], boss.BossName, -1);
         GlobalUI.Get<BattleReadyUI>().ApplyFromAttDungeon(stages[step], ground.Sprite, boss.BossName);
-        step = -1;
     }
 
     void OnClickClear()

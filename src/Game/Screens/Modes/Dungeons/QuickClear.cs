@@ -1,38 +1,44 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// The way past the battle of a floor that was won before: a tick box, which the device remembers, and the button that it brings.
-/// Under a floor that wasn't won, another button leads to the one before it.
+/// The foot of a mode whose won battles needn't be fought again: a tick box, which the device remembers, brings a second button
+/// beside the way into the battle. Under a floor that wasn't won, another button leads to the one before it.
 /// </summary>
 sealed class QuickClear : Component
 {
+    /// <summary>Of the buttons and the box above them.</summary>
+    public const float Height = 176;
+
     readonly string setting;
     readonly Action changed;
+    readonly Node clearGroup;
     readonly Toggle optionCheck;
     readonly Label clearOptionText;
     readonly UI_Button pastClearBtn;
 
     /// <param name="setting">The option's key among the stored settings.</param>
     /// <param name="changed">The option was switched: its screen has to show it again.</param>
-    public QuickClear(string setting, Action clear, Action chooseFloorBefore, Action changed)
+    public QuickClear(string setting, Action battle, Action clear, Action changed, Action? chooseFloorBefore = null)
     {
         (this.setting, this.changed) = (setting, changed);
+        Node.Place = Place.Bottom(Height);
         Node.Add(
-            optionCheck = CheckBox("", Place.Top(48, down: -56, side: 8), OnOptionCheck),
-            Clear = new InstantBattleUI(clear, Texts.ClearNow, "items/ticket_skip").At(Place.Fill()),
-            pastClearBtn = Button(Texts.ClearTheLevelBefore, Look.Secondary, Place.Fill(), () =>
+            clearGroup = Group(Place.TopMiddle(0, 0, 368, 56), new Box { Color = Style.Shade.Fade(.6f), Radius = 16 }.At(Place.Fill()),
+                optionCheck = CheckBox("", Place.Fill(20, 4, 16, 4), OnOptionCheck)),
+            Clear = new InstantBattleUI(clear, Texts.ClearNow, "items/ticket_skip").At(InstantBattleUI.Left),
+            pastClearBtn = Button(Texts.ClearTheLevelBefore, Look.Secondary, InstantBattleUI.Left, () =>
             {
-                chooseFloorBefore();
+                if (!optionCheck.Enabled) return;
+                chooseFloorBefore?.Invoke();
                 OnOptionCheck(true);
-            }));
+            }),
+            Battle = new InstantBattleUI(battle));
         clearOptionText = optionCheck.Node.GetBelow<Label>()!;
     }
 
-    /// <summary>For its price, which the screen knows. Set that before <see cref="Show"/>.</summary>
+    // For their price, which the screen knows. Set that before Show.
+    public InstantBattleUI Battle { get; }
     public InstantBattleUI Clear { get; }
-
-    /// <summary>Else the way into the battle stands alone.</summary>
-    public bool HasButton => Clear.Node.On || pastClearBtn.Node.On;
 
     /// <summary>While a clear is on its way to the server.</summary>
     public bool IsBusy { set => optionCheck.Enabled = !value; }
@@ -42,10 +48,23 @@ sealed class QuickClear : Component
     /// <param name="floor">From 1.</param>
     public void Show(int floor, bool isCleared, bool hasPlays)
     {
-        optionCheck.SetSilently(bOptionCheck);
-        clearOptionText.Text = Say(Texts.ClearOption, floor);
-        (optionCheck.Node.On, Clear.Node.On, pastClearBtn.Node.On) = (isCleared, isCleared && bOptionCheck, !isCleared && floor > 1);
         pastClearBtn.SetButtonActive(hasPlays);
+        Show(Say(Texts.ClearOption, floor), isCleared, hasFloorBefore: floor > 1);
+    }
+
+    /// <param name="offer">The words beside the box.</param>
+    public void Show(Words offer, bool isCleared, bool hasFloorBefore = false)
+    {
+        optionCheck.SetSilently(bOptionCheck);
+        clearOptionText.Text = offer.Text;
+        (clearGroup.On, Clear.Node.On, pastClearBtn.Node.On) = (isCleared, isCleared && bOptionCheck, !isCleared && hasFloorBefore);
+        Battle.Node.Place = Clear.Node.On || pastClearBtn.Node.On ? InstantBattleUI.Right : InstantBattleUI.Alone;
+    }
+
+    /// <summary>Takes back a tick, which may be that of another player of this device.</summary>
+    public void Untick()
+    {
+        if (World.Settings.Has(setting)) World.Settings.Set(setting, "false");
     }
 
     void OnOptionCheck(bool isOn)

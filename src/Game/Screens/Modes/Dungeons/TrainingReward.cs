@@ -7,12 +7,14 @@ sealed class TrainingReward : Cell<TrainingReferenceData>
     readonly Label title;
     readonly RewardRow items = new(3, align: 1);
 
-    public TrainingReward() => Node.Add(ground = Picture("", Place.Fill()), title = Text("", Place.Left(120, from: 16), Style.Large), items.At(Place.Fill(left: 136, right: 16)));
+    public TrainingReward() => Node.Add(ground = Picture("", Place.Fill()),
+        title = Text("", Place.Left(152, from: 24), Style.Large, Align.Left),
+        items.At(Place.Fill(left: 184, right: 16)));
 
     public override void Show(TrainingReferenceData row)
     {
         ground.Sprite = Selected ? "panels/list_row_selected" : "panels/list_row";
-        title.Text = $"{Index + 1}";
+        title.Text = Say(Texts.Floor, Index + 1);
         items.Show(Of(row));
     }
 

@@ -3,11 +3,11 @@ namespace Nivra.Game;
 /// <summary>A sturdy dummy that can be hit as hard as one likes: the most damage ever done says what a visit brings.</summary>
 public sealed class TrainingUI : baseUI
 {
-    readonly BossView boss = new();
+    readonly BossView boss = new() { ShowsPower = false };
     readonly RewardRow rewards = new(3);
     Tabs choice = null!;
-    Label score = null!, rank = null!, rewardTitle = null!;
-    InstantBattleUI battle = null!, clear = null!;
+    Label score = null!, rank = null!, rewardTitle = null!, reached = null!;
+    QuickClear quickClear = null!;
     Node levels = null!;
     Grid<TrainingReferenceData, TrainingReward> levelList = null!;
 
@@ -19,20 +19,24 @@ public sealed class TrainingUI : baseUI
 
     protected override void Layout(Node root)
     {
+        var figure = Place.At(0, 0, 300, 84);
         root.Add(Page(Texts.Training, Leave, Above.Goods, scene: "places/training", guide: Texts.AboutTraining, parts: [
-            Row(Place.Top(72), gap: 24, parts: [Figure(Texts.BestResult, Place.At(0, 0, 300, 72), out score), Figure(Texts.YourRank, Place.At(0, 0, 300, 72), out rank)]),
-            new TimeLeft(() => Training.DayTimer).At(Place.Top(28, down: 76)),
+            Dusk(536),
+            boss.At(Place.Fill(60, 136, 60, 456)),
+            Row(Place.Top(84), gap: 24, parts: [Figure(Texts.BestResult, figure, out score), Figure(Texts.YourRank, figure, out rank)]),
+            new Box { Color = Style.Night.Fade(.75f), Radius = 16 }.At(Place.TopMiddle(0, 92, 288, 32)),
+            new TimeLeft(() => Training.DayTimer).At(Place.Top(32, down: 92)),
             new UI_RoundButton("menu/ranking", Texts.Ranking, () => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.Tranning, this))
                 .At(Place.TopLeft(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
-            Dusk(560),
-            boss.At(Place.Fill(60, 112, 60, 480)),
-            rewardTitle = Text("", Place.Bottom(32, up: 432)),
-            choice = Tabs(Place.Bottom(64, up: 360, side: 16), OnClickSelect, Texts.Gold, Texts.Growth, Texts.Seeds),
-            Panel(Place.Bottom(152, up: 212, side: 16), rewards.At(Place.Fill()),
-                IconButton("buttons/help", Place.MiddleRight(16, 0, 64, 64), OnClickRewardInfo)),
-            clear = new InstantBattleUI(OnClickClear, Texts.ClearNow, "items/ticket_skip").At(Place.BottomLeft(16, 48, 336, 104)),
-            battle = new InstantBattleUI(OnClickBattle).At(Place.BottomRight(16, 48, 336, 104))]));
-        levels = Popup(Texts.TrainingLevels, 640, 1000, () => levels.Hide(), Panel(Place.Fill(), levelList = List<TrainingReferenceData, TrainingReward>(Place.Fill(8, 4, 8, 4), 128)));
+            new UI_RoundButton("menu/gift", Texts.RewardGuide, OnClickRewardInfo)
+                .At(Place.TopRight(16, 112, UI_RoundButton.Width, UI_RoundButton.Height)),
+            choice = Tabs(Place.Bottom(64, up: 376, side: 16), OnClickSelect, Texts.Gold, Texts.Growth, Texts.Seeds),
+            Panel(Place.Bottom(188, up: QuickClear.Height + 16, side: 16),
+                rewardTitle = Text("", Place.Top(36, down: 12)), rewards.At(Place.Bottom(112, up: 20))),
+            quickClear = new QuickClear("TRAINING_OPTION", OnClickBattle, OnClickClear, OnReveal)]));
+        levels = Popup($"{Say(Texts.Training)} {Say(Texts.RewardGuide)}", 640, 1000, () => levels.Hide(),
+            reached = Text("", Place.Top(36), color: Style.Gold),
+            Panel(Place.Fill(top: 52), levelList = List<TrainingReferenceData, TrainingReward>(Place.Fill(8, 4, 8, 4), 128)));
         levels.Hide();
         root.Add(levels);
     }
@@ -42,23 +46,34 @@ public sealed class TrainingUI : baseUI
     public void Apply()
     {
         Training.InitialTrainingInfo();
-        if (Training.rewardType == TRAINING_REWARD_TYPE.NONE) Training.rewardType = TRAINING_REWARD_TYPE.GOLD;
+        if (Training.maxScore == 0) quickClear.Untick();
         Open();
-        GlobalUI.Get<TopbarUI>().SetGoodsGroup(UI_TYPE.TrainingUI);
     }
+
+    protected internal override void OnNewDay()
+    {
+        Reset();
+        OnReveal();
+    }
+
+    static void Reset() => Training.rewardType = TRAINING_REWARD_TYPE.NONE;
 
     protected internal override void OnReveal()
     {
+        if (Training.rewardType == TRAINING_REWARD_TYPE.NONE) Training.rewardType = TRAINING_REWARD_TYPE.GOLD;
+        GlobalUI.Get<TopbarUI>().SetGoodsGroup(UI_TYPE.TrainingUI);
         var (level, row) = (LevelOf(Training.maxScore), TrainingTBL.GetData().ElementAtOrDefault(LevelOf(Training.maxScore)));
         choice.Selected = Training.rewardType - TRAINING_REWARD_TYPE.GOLD;
         score.Text = $"{Training.maxScore:#,0}";
-        rank.Text = Training.newRank == 0 ? "-" : Say(Texts.Rank, Training.newRank);
+        rank.Text = RankMark.InWords(Training.newRank);
         rewardTitle.Text = Say(Texts.RewardsOfLevel, level + 1);
         boss.Show(eGameMode.TrainingCenter, DefaultDataTBL.GetData(DefaultData.training_boss_id));
         if (row != null) rewards.Show(TrainingReward.Of(row));
-        Plays.Show(battle);
-        Plays.Show(clear);
-        clear.Node.On = Plays.Played > 0 || level > 0;
+        reached.Text = Say(Texts.LevelReached, level + 1);
+        levelList.Show(TrainingTBL.GetData());
+        levelList.Selected = level;
+        Plays.Show(quickClear);
+        quickClear.Show(Texts.QuickTraining, isCleared: Plays.Played > 0 || level > 0);
     }
 
     void OnClickSelect(int chosen)
@@ -70,8 +85,6 @@ public sealed class TrainingUI : baseUI
     void OnClickRewardInfo()
     {
         levels.Show();
-        levelList.Show(TrainingTBL.GetData());
-        levelList.Selected = LevelOf(Training.maxScore);
         levelList.GoTo(levelList.Selected, .5f);
     }
 
@@ -103,6 +116,6 @@ public sealed class TrainingUI : baseUI
         Training.SetBattleResult(TrainingTBL.LevelOf(Training.maxScore), Training.maxScore);
         SceneManager.m_GameMode = eGameMode.TrainingCenter;
         GlobalUI.Get<GameEndUI>().GameEnd(true);
-        GlobalUI.Get<TopbarUI>().SetGoodsGroup(UI_TYPE.TrainingUI);
+        Refresh(worked);
     });
 }

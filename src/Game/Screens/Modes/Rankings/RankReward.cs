@@ -7,6 +7,8 @@ sealed record RankReward(int Rank, string Title, DropItem_Info[] Rewards)
     /// <summary>The colour behind the rank, if it has one.</summary>
     public Color? Plate { get; init; }
 
+    public static Color PlateOf(int rank) => Colors.Read(rank switch { 1 => "570303", 2 => "2F1C0C", 3 => "383536", _ => "000000" });
+
     /// <summary>A row that holds from its rank up to that of the next one.</summary>
     /// <param name="next">0 for the last row.</param>
     public static RankReward Of(int rank, int next, IEnumerable<DropItem_Info> rewards) => new(rank,
@@ -28,7 +30,7 @@ sealed class RankRewardCell : Cell<RankReward>
 
     public RankRewardCell() => Node.Add(ground = Picture("", Place.Fill()),
         plate.At(Place.MiddleLeft(16, 0, 144, 88)), medal.At(Place.MiddleLeft(44, 0, 88, 72)),
-        title = Text("", Place.Left(152, from: 12)), rewards.At(Place.Fill(left: 176, right: 12)));
+        title = Text("", Place.Left(136, from: 20), 30), rewards.At(Place.MiddleRight(16, 0, 560, 112)));
 
     public override void Show(RankReward row)
     {
@@ -37,8 +39,7 @@ sealed class RankRewardCell : Cell<RankReward>
         (medal.Node.On, plate.Node.On, plate.Color) = (first, row.Plate != null, row.Plate ?? default);
         medal.Rank = row.Rank;
         title.Text = first ? "" : row.Title;
-        // Many rewards stand closer together.
-        rewards.Scale = row.Rewards.Length > 3 ? .72f : .88f;
+        rewards.Scale = .8f;
         rewards.Show(row.Rewards);
     }
 }

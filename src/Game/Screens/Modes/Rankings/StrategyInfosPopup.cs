@@ -53,8 +53,9 @@ public sealed class StrategyInfosPopup : baseUI
             return;
         }
         var ranks = StrategyRankRewardTBL.GerDataList();
-        lists.Show(ranks.Select((row, i) => RankReward.Of(row.rank, i + 1 < ranks.Count ? ranks[i + 1].rank : 0,
-            RankReward.RewardsOf(row.RewardType, row.RewardID, row.RewardCount))), ranks.PlaceOfRank(Strategy.newRank));
+        lists.Show(ranks.Select((row, i) => new RankReward(row.rank, $"{row.rank}~{ranks.ElementAtOrDefault(i + 1)?.rank - 1}",
+                [.. RankReward.RewardsOf(row.RewardType, row.RewardID, row.RewardCount)]) { Plate = RankReward.PlateOf(row.rank) }),
+            ranks.PlaceOfRank(Strategy.newRank));
     }
 
     void ShowRecords(int page)

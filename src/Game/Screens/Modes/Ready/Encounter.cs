@@ -28,7 +28,7 @@ enum Lineup
 {
     /// <summary>The one on screen fights; a heroine may be in the others too.</summary>
     Single,
-    /// <summary>They follow each other against the same monsters, and no heroine is in two of them.</summary>
+    /// <summary>One takes over where the one before it fell, and no heroine is in two of them.</summary>
     Relay,
     /// <summary>Each meets opponents of its own, all of them fight, and no heroine is in two of them.</summary>
     Paired,
