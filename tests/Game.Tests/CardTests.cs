@@ -31,8 +31,45 @@ public sealed class CardTests
         Pointer.Release();
         Assert.Equal(Enumerable.Repeat(36, levels), asked);
         Pass(.2);
-        Assert.Equal(["Lv.40"], raiser.Node.Children[^1].Children[1].Children.Where(offer => offer.On)
+        Assert.Equal(["Lv40"], raiser.Node.Children[^1].Children[1].Children.Where(offer => offer.On)
             .Select(offer => offer.Get<UI_Button>()!.Text));
+    }
+
+    /// <summary>The game's own server refuses the change, so another one's answer is handed in.</summary>
+    [Fact]
+    public void ChangedElementsArePresentedOneAfterTheOther()
+    {
+        var (screen, popup, shown) = (GlobalUI.Get<PlayerInfoUI>(), GlobalUI.Get<SummonCompletePopup>(), 0);
+        var card = InventoryManager.I.Invenlist.First(card => card.Star == 3);
+        var other = InventoryManager.I.Invenlist.First(other => other.BaseData.Property != card.BaseData.Property);
+        popup.ShowResultCall = () => shown++;
+        screen.Apply(card);
+        screen.OnPropertyChange();
+        Assert.True(Tour.CanRead(Texts.ElementNeedsStars));
+        GlobalUI.CloseAllPopup();
+
+        screen.OnRecvProperty(other.BaseData.ReferenceID, card.CardKey);
+        popup.Apply(other);
+        Assert.Equal((other.BaseData, 0), (card.BaseData, card.Star));
+        Pass(.5);
+        Pointer.Tap(Pointer.At(default)!); // skips
+        Pass(3);
+        Assert.Equal(1, shown);
+        Pointer.Tap(popup.Node.GetBelow<UI_Button>()!.button);
+        Pass(2.4);
+        Assert.Equal(1, shown);
+        Pass(.2);
+        Pointer.Tap(popup.Node.GetBelow<UI_Button>()!.button);
+        Assert.Equal((2, false), (shown, popup.isActiveUI));
+    }
+
+    [Fact]
+    public void ScreensWithoutANumberOpen()
+    {
+        baseUI.Load<PlayerInfoDetail>(Stage.Scene).Apply(InventoryManager.I.Invenlist[0]);
+        baseUI.Load<AffectionResultPopup>(Stage.Scene).Sample();
+        Assert.Equal(2, GlobalUI.BackList.Count(screen => screen is PlayerInfoDetail or AffectionResultPopup));
+        Assert.True(Tour.CanRead(Kit.Say(Texts.AffectionGained, 120)));
     }
 
     [Fact]

@@ -79,7 +79,7 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
 
     Particle[] flying = new Particle[Math.Min(Most, 16 + style.Burst + (int)(style.Rate * style.Life.To))];
     float age, due;
-    bool stopped;
+    bool stopped, once;
     Sprite? sprite;
 
     public ParticleStyle Style { get; set; } = style;
@@ -104,7 +104,24 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
         for (var t = 0f; t < Style.Head; t += .05f) Pass(.05f);
     }
 
-    public void Update() => Pass(Time.Delta);
+    /// <summary>Shows them, and hides them again when they are over or their screen goes: no later visit sees them anew.</summary>
+    public void PlayOnce()
+    {
+        Node.Hide();
+        once = true;
+        Node.Show();
+    }
+
+    protected internal override void Deactivated()
+    {
+        if (once) Node.Hide();
+    }
+
+    public void Update()
+    {
+        Pass(Time.Delta);
+        if (once && Over) Node.Hide();
+    }
 
     /// <summary>Where one of those in flight is on the canvas.</summary>
     public Vector2 PositionOf(int particle) => Vector2.Transform(Node.Bounds.Center + flying[particle].At, Node.World);

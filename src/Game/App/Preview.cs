@@ -35,6 +35,8 @@ public static class Preview
         else if (name == nameof(CutSceneGroup)) baseUI.Load<CutSceneGroup>(Stage.Scene).Sample();
         else if (name == nameof(GameStartUI)) baseUI.Load<GameStartUI>(Stage.Scene).Sample();
         else if (name == nameof(CharacterSkillAction)) baseUI.Load<CharacterSkillAction>(Stage.Scene).Sample();
+        else if (name == nameof(PlayerInfoDetail)) baseUI.Load<PlayerInfoDetail>(Stage.Scene).Sample();
+        else if (name == nameof(AffectionResultPopup)) baseUI.Load<AffectionResultPopup>(Stage.Scene).Sample();
         else if (name == nameof(StoryDialogueTest)) baseUI.Load<StoryDialogueTest>(Stage.Find("SubCanvas")!).OnEnter();
         else if (name == nameof(BattleScene)) Fight(args);
         else if (name == nameof(MiniGameScene)) Play(args.ElementAtOrDefault(2), args.ElementAtOrDefault(3));

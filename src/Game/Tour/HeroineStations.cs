@@ -19,7 +19,7 @@ static class HeroineStations
     {
         yield return player.Tap(Texts.Close);
         yield return player.Tap(Texts.Heroines);
-        yield return player.See(Texts.LevelSync);
+        yield return player.See(Texts.ExchangePieces);
     }
 
     static IEnumerable<Wait> LookAtHeroine(Tour player)

@@ -97,6 +97,7 @@ static class LobbyStations
 
     static IEnumerable<Wait> OpenProfile(Tour player)
     {
+        foreach (var wait in ModeStations.WinUpTo(player, CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON)) yield return wait;
         yield return player.Tap("buttons/back");
         yield return player.Tap(Icons.Portrait(PlayerData.I.ProfileCardID));
         yield return player.See(Texts.ChangeName);

@@ -13,10 +13,10 @@ static class ModeStations
         new("page-done", FindAll),
     ];
 
-    /// <summary>The stages up to the one that opens the arena are won without being shown.</summary>
-    static IEnumerable<Wait> OpenArena(Tour player)
+    /// <summary>The stages up to the one that opens something are won without being shown.</summary>
+    public static IEnumerable<Wait> WinUpTo(Tour player, CONTENT_OPEN_STAGE_TYPE content)
     {
-        var opener = ContentsManager.GetStageReferenceData(CONTENT_OPEN_STAGE_TYPE.ARENA)!.ReferenceID;
+        var opener = ContentsManager.GetStageReferenceData(content)!.ReferenceID;
         var reached = StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
         foreach (var stage in StageTBL.All.Select(row => row.ReferenceID).Where(id => id > reached && id <= opener))
         {
@@ -26,6 +26,11 @@ static class ModeStations
             NetManager.SetStageReward(stage, 0, false, worked => isWon = worked);
             yield return player.Until(() => isWon, $"Stage {stage} isn't won");
         }
+    }
+
+    static IEnumerable<Wait> OpenArena(Tour player)
+    {
+        foreach (var wait in WinUpTo(player, CONTENT_OPEN_STAGE_TYPE.ARENA)) yield return wait;
         yield return player.Tap("buttons/back");
         yield return player.Tap(Texts.Adventure);
         yield return player.Tap(Texts.Arena);

@@ -31,9 +31,13 @@ public abstract class CardCell<T> : Cell<T>
     protected void Shine(int star, int grade) => shine.Show(star > 0 ? grade : 0);
 
     /// <summary>Some are known from stories only.</summary>
-    protected static bool NotMetYet(CardData card)
+    protected static bool NotMetYet(CardData card) => NotMetYet(card.BaseData.StoryOpen);
+
+    protected static bool NotMetYet(AideData aide) => NotMetYet(aide.BaseData.StoryOpen);
+
+    static bool NotMetYet(int storyOpen)
     {
-        if (card.BaseData.StoryOpen == 0) return false;
+        if (storyOpen == 0) return false;
         GlobalUI.ShowShortMessage(Say(Texts.NotMetYet));
         return true;
     }

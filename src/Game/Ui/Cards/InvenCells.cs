@@ -91,6 +91,11 @@ public sealed class InvenAideCell : CardCell<AideData>
         link.Node.On = aide.LINK_CHAR != 0;
         link.Color = link.Node.On && aide.GetUseBuff() ? Style.Gold : Color.White;
     }
+
+    protected override void Press()
+    {
+        if (!NotMetYet(Item)) base.Press();
+    }
 }
 
 /// <summary>Pieces that can be exchanged.</summary>

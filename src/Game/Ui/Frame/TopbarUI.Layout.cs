@@ -25,6 +25,7 @@ public sealed partial class TopbarUI
         Entry(botMenu.Main, "menu/lobby", Texts.Lobby);
         Entry(botMenu.ItemInven, "menu/bag", Texts.Bag);
         Entry(botMenu.Contents, "menu/world_map", Texts.Adventure);
+        ButtonOf(botMenu.Summon).Add(new ContentsLock(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON, small: true));
     }
 
     void Entry(botMenu button, string icon, Words name)

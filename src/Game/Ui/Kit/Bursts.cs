@@ -16,11 +16,4 @@ public static class Bursts
         Sprite = "effects/spark", Rate = 14, Head = 2, Life = (.9f, 1.8f), Speed = (10, 40), Angle = (60, 120), Size = (18, 52),
         Shape = SpawnShape.Box, Growth = [0, 1, .5f, 0], Colors = [Color.White, Style.Cream, Style.Gold],
     };
-
-    /// <summary>Begins it anew.</summary>
-    public static void Restart(this Particles burst)
-    {
-        burst.Node.Hide();
-        burst.Node.Show();
-    }
 }

@@ -7,7 +7,7 @@ public sealed class AffectionLevelUpPopup : baseUI
     readonly StateDetailListItem[] stats = [new(), new(), new()];
     CardInfoUI cardInfo = null!;
     Label titleText = null!, openText = null!;
-    int previous, current;
+    (int Previous, int Current)? power;
 
     protected override void Layout(Node root) => root.Add(Popup(Texts.Affection, 608, 744, Leave,
         Shine(Place.TopMiddle(0, -110, 400, 400), Colors.Read("ff8ac8")),
@@ -18,27 +18,38 @@ public sealed class AffectionLevelUpPopup : baseUI
         openText = Strong("", Place.Top(40, down: 528), color: Style.Gold),
         Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), Leave)));
 
-    public override void Sample()
-    {
-        var card = InventoryManager.I.Invenlist.First(card => card.Star > 0);
-        var after = InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!;
-        after.affectData.SetLevel(card.affectData.level + 1);
-        Apply(card, after);
-    }
+    public override void Sample() => ApplyInfo(InventoryManager.I.Invenlist.First(card => card.Star > 0));
 
     public void Apply(CardData before, CardData after)
     {
+        Show(before, after);
+        power = (before.GetOverall(null), after.GetOverall(null));
+        World.Platform.Note($"NIVRA_AFFECTIONUP_{after.BaseData.ReferenceID}");
+    }
+
+    /// <summary>What her next level of affection would bring.</summary>
+    public void ApplyInfo(CardData card)
+    {
+        var fonder = InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!;
+        fonder.affectData.SetLevel(card.affectData.level + 1);
+        Show(card, fonder);
+        power = null;
+    }
+
+    void Show(CardData before, CardData after)
+    {
         titleText.Text = Say(Texts.GrewFonder, after.NAME);
         cardInfo.SetCardAlbum(after);
-        levelText.SetUp(Say(Texts.Affection), $"{before.affectData.level}", $"{after.affectData.level}");
+        levelText.SetUp("Level", $"{before.affectData.level}", $"{after.affectData.level}");
         StateDetailListItem.Compare(stats, before, after);
         var story = StoryCharacterTBL.GetStoryList(after.BaseData.ReferenceID)?.Find(story =>
             story.OpenLv == after.affectData.level);
         openText.Text = story == null ? "" : Say(Texts.NewStory, StringTBL.GetData(story.NameID));
-        (previous, current) = (before.GetOverall(null), after.GetOverall(null));
         OnEnter();
-        World.Platform.Note($"NIVRA_AFFECTIONUP_{after.BaseData.ReferenceID}");
     }
 
-    protected override void OnClosed() => GlobalUI.Get<OverallResultUI>().Apply(previous, current);
+    protected override void OnClosed()
+    {
+        if (power is var (previous, current)) GlobalUI.Get<OverallResultUI>().Apply(previous, current);
+    }
 }

@@ -8,11 +8,11 @@ public sealed class CardEvaluationPopup : baseUI
     readonly Image[] average = new Image[Stars];
     readonly UI_ProgressBar[] shares = new UI_ProgressBar[Stars];
     readonly Label[] votes = new Label[Stars];
-    readonly Image[] choice = new Image[Stars];
+    readonly Image[] choice = new Image[Stars], myEvaluationObjs = new Image[Stars];
     CardInfoUI cardInfo = null!;
     Label nameText = null!, pointText = null!;
     UI_Button evaluationBtn = null!;
-    int card, mine, selectStar;
+    int card, selectStar;
 
     protected override void Layout(Node root)
     {
@@ -21,6 +21,7 @@ public sealed class CardEvaluationPopup : baseUI
             var star = i;
             average[i] = Picture("star_big_on_1", Place.Fill(), Fit.Contain);
             choice[i] = Picture("star_big_off", Place.Fill(), Fit.Contain);
+            myEvaluationObjs[i] = Picture("", Place.At(0, 0, 32, 32), Fit.Contain);
             shares[i] = Bar("gold", Place.Fill(left: 56, right: 80), text: false);
             votes[i] = Text("", Place.Right(72), Style.Small, Align.Right, Style.Faint);
         }
@@ -35,7 +36,9 @@ public sealed class CardEvaluationPopup : baseUI
             Column(Place.Top(216, down: 244), gap: 8, parts: [.. Enumerable.Range(0, Stars).Reverse().Select(i =>
                 Group(Place.Top(32), Picture("star_big_on_1", Place.MiddleLeft(24, 0, 28, 28), Fit.Contain),
                     Text($"{i + 1}", Place.Left(24)), shares[i], votes[i]))]),
-            Panel(Place.Top(96, down: 472), Row(Place.Fill(), gap: 16, parts: [.. Enumerable.Range(0, Stars).Select(i =>
+            Strong(Texts.OwnRating, Place.TopLeft(4, 460, 320, 40), align: Align.Left),
+            Row(Place.TopRight(0, 460, 200, 40), gap: 4, align: 1, parts: [.. myEvaluationObjs.Select(star => star.Node)]),
+            Panel(Place.Top(96, down: 512), Row(Place.Fill(), gap: 16, parts: [.. Enumerable.Range(0, Stars).Select(i =>
                 Pressable(Place.At(0, 0, 72, 72), () => OnSelectStar(i + 1), choice[i]).Node)])),
             evaluationBtn = Button(Texts.Rate, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight),
                 AddCardAssessment)));
@@ -48,7 +51,7 @@ public sealed class CardEvaluationPopup : baseUI
     /// <param name="counts">How many gave her one star, two and so on.</param>
     public void Apply(int card, int mine, IReadOnlyList<int> counts)
     {
-        (this.card, this.mine) = (card, mine);
+        this.card = card;
         var owned = InventoryManager.I.GetCardByIdx(card);
         cardInfo.SetUp(owned);
         nameText.Text = owned?.NAME ?? "";
@@ -59,6 +62,7 @@ public sealed class CardEvaluationPopup : baseUI
         {
             average[i].Fill = Math.Clamp(mean - i, 0, 1);
             shares[i].Bar.Value = all > 0 ? (float)counts[i] / all : 0;
+            myEvaluationObjs[i].Sprite = Star(i < mine);
             votes[i].Text = $"{counts[i]:N0}";
         }
         OnSelectStar(mine);
@@ -68,9 +72,11 @@ public sealed class CardEvaluationPopup : baseUI
     void OnSelectStar(int stars)
     {
         selectStar = stars;
-        for (var i = 0; i < Stars; i++) choice[i].Sprite = i < stars ? "star_big_on_1" : "star_big_off";
-        evaluationBtn.SetButtonActive(stars > 0 && stars != mine);
+        for (var i = 0; i < Stars; i++) choice[i].Sprite = Star(i < stars);
+        evaluationBtn.SetButtonActive(stars > 0);
     }
+
+    static string Star(bool lit) => lit ? "star_big_on_1" : "star_big_off";
 
     void AddCardAssessment() => NetManager.AddCardAssessment(card, selectStar);
 }

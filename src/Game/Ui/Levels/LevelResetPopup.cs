@@ -25,7 +25,7 @@ public sealed class LevelResetPopup : baseUI
         okAction = ok;
         isFree = PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) > 0;
         contentsText.Text = question;
-        currentRuby.Text = Say(Texts.Owned, PlayerData.I.Cash);
+        currentRuby.Text = Say(Texts.Owned, UIUtil.GetValueToString(PlayerData.I.Cash));
         monthly.Text = Say(isFree ? Texts.FreeByPass : Texts.FreeWithPass);
         priceText.Text = isFree ? Say(Texts.Free) : $"{price:N0}";
         OnEnter();

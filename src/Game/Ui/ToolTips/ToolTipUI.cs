@@ -86,7 +86,6 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
     {
         ShowCard(card);
         var screen = GlobalUI.Get<PlayerInfoUI>();
-        screen.OnClick_BotMenu((int)InfoMenu.Affection);
         screen.OnClickCostume();
         GlobalUI.DeleteSubSceneBack(screen);
     }

@@ -34,6 +34,10 @@ public static class UIUtil
 
     public static string PropertyString(PROPERTY element) => element == PROPERTY.NONE ? "" : Text(902219 + (int)element);
     public static string ClassString(CLASS type) => type == CLASS.NONE ? "Common" : Text(111009 + (int)type);
+
+    public static string GetStatusString(STAT_TYPE stat) =>
+        stat switch { STAT_TYPE.ATK => "ATK", STAT_TYPE.DEF => "DEF", STAT_TYPE.HP => "HP", _ => "" };
+
     public static string GetGradeText(int grade) => Text(109100 + grade);
 
     public static string GetItemNameString(REWARD_ITEM_TYPE kind, int id) => kind switch

@@ -108,7 +108,7 @@ public sealed partial class TradeShopUI : baseUI
         {
             if (!worked || !isActiveUI) return;
             OnReveal();
-            resetEffect.Restart();
+            resetEffect.PlayOnce();
         });
     }
 

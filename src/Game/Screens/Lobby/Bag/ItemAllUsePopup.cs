@@ -14,7 +14,7 @@ public sealed class ItemAllUsePopup : baseUI
 {
     Grid<UseItemData, UseItemCell> itemGridView = null!;
     Label titleText = null!, needGoldText = null!;
-    Node needObj = null!, inside = null!;
+    Node needObj = null!, inside = null!, equipGuideObj = null!;
     UI_Button useBtn = null!;
     List<UseItemData> itemList = [];
     UsePage type;
@@ -26,6 +26,7 @@ public sealed class ItemAllUsePopup : baseUI
         root.Add(Popup(out titleText, 640, 664, Leave,
             inside = Panel(Place.Fill(), itemGridView = Grid<UseItemData,
                 UseItemCell>(Place.Fill(8, 4, 8, 4), 4, new(124, 124), 12).WithSlots(3)),
+            equipGuideObj = Text(Texts.ChooseGrade, Place.Bottom(32, up: 148), Style.Small, color: Style.Faint),
             needObj = Group(Place.BottomMiddle(0, 88, 320, 48), Picture("panels/currency_pill", Place.Fill()),
                 Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
                 needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right)),
@@ -44,10 +45,11 @@ public sealed class ItemAllUsePopup : baseUI
     {
         (type, equipPart) = (page, part);
         var forges = page == UsePage.Equip;
-        needObj.On = forges;
-        inside.Place = Place.Fill(bottom: forges ? 144 : 88);
+        needObj.On = equipGuideObj.On = forges;
+        inside.Place = Place.Fill(bottom: forges ? 192 : 88);
         titleText.Text = Say(forges ? Texts.Forge : Texts.CombineTitle);
         useBtn.Text = Say(forges ? Texts.ForgeAll : Texts.OpenAll);
+        useBtn.Look = forges ? Verb.Forge : Verb.Use;
         if (forges) SetGrades();
         else itemList = [.. Usable().Select(item => new UseItemData(item))];
         if (itemList.Count == 0)
@@ -55,10 +57,16 @@ public sealed class ItemAllUsePopup : baseUI
             GlobalUI.ShowShortMessage(Say(Texts.NothingToCombine));
             return;
         }
-        itemGridView.Show(itemList);
-        itemGridView.GoTo(0);
-        SetUI();
         OnEnter();
+        itemGridView.GoTo(0);
+    }
+
+    /// <summary>An item may have been used up from its own popup.</summary>
+    protected internal override void OnReveal()
+    {
+        if (type == UsePage.Item) itemList = [.. itemList.IntersectBy(Usable(), entry => entry.itemData)];
+        itemGridView.Show(itemList);
+        SetUI();
     }
 
     /// <summary>The grades that can be made of what is there, the best one chosen.</summary>
@@ -136,19 +144,28 @@ public sealed class ItemAllUsePopup : baseUI
 public sealed class UseItemCell : Cell<UseItemData>
 {
     readonly UI_ItemInfo item_Info = new();
-    readonly Node selectObj;
+    readonly Node selectObj, about;
 
     public UseItemCell()
     {
         item_Info.Node.Touchable = false;
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index), item_Info.At(Place.Fill()),
-            selectObj = Picture("marks/done", Place.BottomLeft(2, 2, 48, 48), Fit.Contain)));
+            selectObj = Picture("marks/done", Place.BottomLeft(2, 2, 48, 48), Fit.Contain)),
+            about = IconButton("buttons/help", Place.TopLeft(-4, -4, 36, 36), OnClickItemCell));
+    }
+
+    void OnClickItemCell()
+    {
+        var item = Item.itemData;
+        if (item.refData is { MainCategory: ITEM_CATEGORY.NORMAL or ITEM_CATEGORY.PRESENT }
+            or { MainCategory: ITEM_CATEGORY.SUBCARD_MAT, SubCategory: 0 }) ItemTips.Show(Node, item);
+        else GlobalUI.Get<ItemInfoPopup>().Apply(item);
     }
 
     public override void Show(UseItemData entry)
     {
         item_Info.SetUp(new(REWARD_ITEM_TYPE.ITEM, entry.itemData.ITEM_ID, entry.itemData.EQUIP_VALUE));
         item_Info.Node.Opacity = entry.isSelect ? 1 : Style.Spent;
-        selectObj.On = entry.isSelect;
+        (selectObj.On, about.On) = (entry.isSelect, entry.itemData.StackCount > 0);
     }
 }

@@ -10,8 +10,8 @@ public sealed partial class AideInfoUI
     GrowthPanel growth = null!;
     StarQuestion upgradePopup = null!;
     readonly Scenery ground = new();
-    Image slot_link_obj = null!;
-    Label text_Level = null!, buff = null!, useBuffText = null!;
+    Image slot_link_obj = null!, bondIcon = null!;
+    Label text_Level = null!, bondTitle = null!, bondText = null!, buff = null!, useBuffText = null!;
     CardInfoUI equipCard = null!;
     UI_RoundButton storyBtn = null!;
     Node LeftCard = null!, RightCard = null!;
@@ -38,9 +38,12 @@ public sealed partial class AideInfoUI
                     Pressable(Place.TopLeft(0, 60, 120, 150), OnClickEquipButton,
                         equipCard = new CardInfoUI().At(Place.Fill()),
                         slot_link_obj = Picture("menu/companion", Place.TopRight(-12, -4, 48, 48), Fit.Contain)),
-                    Group(Place.TopRight(0, 60, 516, 150), Picture("panels/dark_panel", Place.Fill()),
-                        buff = Text("", Place.Fill(24, 12, 16, 48), 22, Align.Left, wrap: true),
-                        useBuffText = Text("", Place.Bottom(36, up: 10, side: 24), Style.Small, Align.Left)),
+                    Group(Place.TopRight(0, 60, 536, 150), Picture("panels/dark_panel", Place.Fill()),
+                        bondIcon = Picture("", Place.TopLeft(20, 12, 32, 32), Fit.Contain),
+                        bondTitle = Strong("", Place.TopLeft(60, 12, 464, 32), align: Align.Left),
+                        bondText = Text("", Place.Top(28, down: 48, side: 24), Style.Small, Align.Left),
+                        buff = Strong("", Place.Top(32, down: 76, side: 24), 22, Align.Left, Style.Gold),
+                        useBuffText = Text("", Place.Top(28, down: 110, side: 24), Style.Small, Align.Left)),
                     growth.At(Place.Bottom(164)))),
             fxLevelup.At(Place.At(0, 160, 200, 200)),
             upgradePopup = new StarQuestion(OnClick_UpgradeOk));

@@ -49,11 +49,15 @@ public sealed partial class AideInfoUI : baseUI
         equipCard.SetUp(friend);
         slot_link_obj.Node.On = friend != null;
         slot_link_obj.Color = aide.GetUseBuff() ? Style.Gold : Color.White;
-        var buffs = Enumerable.Range(0, 2).Where(i => row.BuffType[i] != STAT_TYPE.None).Select(i =>
-            $"{AideData.GetStateTypeText(row.BuffType[i])} +{row.BuffValue[i] / 100f:0.##}{(row.BuffType[i] == STAT_TYPE.SPD ? "" : "%")}");
-        buff.Text = $"<color=#FFD766>{string.Join(" / ", buffs)}</color>\n<size=20>{Say(Texts.BondHelps, aide.GetPropertyString())}</size>";
+        bondTitle.Text = Say(Texts.BondTitle, aide.GetPropertyString(), aide.Level);
+        bondIcon.Sprite = Icons.Element(row.Property);
+        bondText.Text = Say(Texts.BondHelps, aide.GetPropertyString());
+        buff.Text = string.Join(" / ", Enumerable.Range(0, 2).Where(i => row.BuffType[i] != STAT_TYPE.None).Select(Bonus));
         (useBuffText.Text, useBuffText.Color) = aide.GetUseBuff() ? (Say(Texts.BondShines), Style.Good)
             : (Say(Texts.BondWaits), Style.Faint);
+
+        string Bonus(int i) => AideData.GetStateTypeText(row.BuffType[i])
+            + (row.BuffType[i] == STAT_TYPE.SPD ? $" +{row.BuffValue[i] / 100f:0.##}" : $" {row.BuffValue[i] / 100f:0.##}%");
     }
 
     void OnNextCard(bool next)
@@ -68,14 +72,14 @@ public sealed partial class AideInfoUI : baseUI
     {
         if (agreed)
         {
-            fxLevelup.Restart();
+            fxLevelup.PlayOnce();
             model.OnCharacterTouchAni();
             OnReveal();
         }
         done(agreed);
     });
 
-    void OnClickActiveCard() => NetManager.SetAideActive(aide, done => { if (done) OnReveal(); });
+    void OnClickActiveCard() => NetManager.SetAideActive(aide, Refresh);
 
     void OnClick_UpgradeOk() => NetManager.SetAideUpgrade(aide.CardKey, done =>
     {
@@ -89,7 +93,14 @@ public sealed partial class AideInfoUI : baseUI
         if (aide.Star > 0) GlobalUI.Get<AideEquipPopup>().Apply(aide.BaseData.ReferenceID, -1);
     }
 
-    void OnClickAideStory() => GlobalUI.Get<CardStoryListPopup>().Apply(aide.BaseData.ReferenceID);
+    void OnClickAideStory()
+    {
+        if (aide.BaseData.StoryOpen != 0) GlobalUI.ShowShortMessage(Say(Texts.NotMetYet));
+        else GlobalUI.Get<CardStoryListPopup>().Apply(aide.BaseData.ReferenceID);
+    }
+
+    /// <summary>It is a heroine whose element has changed; aides keep theirs.</summary>
+    public static void OnRecvProperty(int id, int key) => SummonCompletePopup.Reborn(id, key);
 
     protected override bool CloseInnerPage() => upgradePopup.Node.Dismiss();
 }

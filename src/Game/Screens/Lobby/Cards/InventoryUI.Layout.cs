@@ -18,16 +18,16 @@ public sealed partial class InventoryUI
     protected override void Layout(Node root)
     {
         root.Add(Page(out heading, Leave, menu: true, parts: [
-            Row(Place.TopRight(8, -80, 176, 80), gap: 0, parts: [
-                levelSync = Entry("menu/team", Texts.LevelSync, OnClickOpenLevelSynchronizationUI,
-                    new IssueMark(eIssueMarkMenuType.Character).At(Place.TopRight(12, 0, 28, 28))),
-                exchange = Entry("menu/exchange", Texts.ExchangePieces, OnClickOpenExchangePopup,
-                    new IssueMark(eIssueMarkMenuType.ExchangePiece).At(Place.TopRight(12, 0, 28, 28)))]),
+            Row(Place.TopRight(8, -80, 216, 80), gap: 0, align: 1, parts: [
+                levelSync = Entry("menu/team", Texts.LevelSync, 128, eIssueMarkMenuType.Character,
+                    OnClickOpenLevelSynchronizationUI).Add(new ContentsLock(CONTENT_OPEN_STAGE_TYPE.LEVEL_SYNC, small: true)),
+                exchange = Entry("menu/exchange", Texts.ExchangePieces, 88, eIssueMarkMenuType.ExchangePiece,
+                    OnClickOpenExchangePopup)]),
             tabs = Tabs(Place.Top(64, down: 4, side: 8), tab => Turn((INVEN_TYPE)(tab + 1)), Texts.Heroines, Texts.Aides)
                 .Marked(eIssueMarkMenuType.Nivra, eIssueMarkMenuType.Aide),
             Panel(Place.Fill(8, 66, 8, 8),
-                elements = Filter.Elements(Place.TopLeft(16, 12, 400, Filters), _ => Refresh()),
-                classes = Filter.Classes(Place.TopLeft(16, 12, 400, Filters), _ => Refresh()),
+                elements = Filter.Elements(Place.TopLeft(16, 12, 400, Filters), _ => ShowFromTop()),
+                classes = Filter.Classes(Place.TopLeft(16, 12, 400, Filters), _ => ShowFromTop()),
                 isAffection = Switch(),
                 cards = Grid<CardData, InvenCardCell>(List, 4, cell),
                 friends = Grid<CardData, AffectionCardCell>(List, 4, cell),
@@ -38,14 +38,16 @@ public sealed partial class InventoryUI
 
     static Place List => Place.Fill(6, Filters + 20, 6, 4);
 
-    static Node Entry(string icon, Words name, Action press, Node dot) => Pressable(Place.At(0, 0, 88, 76), press,
-        Picture(icon, Place.TopMiddle(0, 2, 48, 48), Fit.Contain), Strong(name, Place.Bottom(24, side: 2), 18), dot);
+    static Node Entry(string icon, Words name, float width, eIssueMarkMenuType menu, Action press) =>
+        Pressable(Place.At(0, 0, width, 76), press,
+            Picture(icon, Place.TopMiddle(0, 2, 48, 48), Fit.Contain), Strong(name, Place.Bottom(24, side: 2), 18),
+            new IssueMark(menu).At(Place.TopMiddle(20, 0, 28, 28)));
 
     /// <summary>Shows hearts in place of pieces.</summary>
     Toggle Switch()
     {
         Node on = Heart(1), off = Heart(Style.Spent);
-        var toggle = new Toggle { OnLook = on, OffLook = off, Changed = _ => Refresh() }.At(Place.TopRight(20, 12, 52, 52));
+        var toggle = new Toggle { OnLook = on, OffLook = off, Changed = _ => ShowFromTop() }.At(Place.TopRight(20, 12, 52, 52));
         toggle.Node.Add(off, on);
         return toggle;
 

@@ -17,7 +17,7 @@ public sealed partial class InventoryUI : baseUI
     public void SetAffectionPage(bool on)
     {
         isAffection.SetSilently(on);
-        Refresh();
+        ShowFromTop();
     }
 
     public void OnChanagePage(INVEN_TYPE type)
@@ -31,22 +31,26 @@ public sealed partial class InventoryUI : baseUI
     public Node? GeInvenCardCellRectTransform(int id) =>
         cards.Reach(cardList.FindIndex(card => card.BaseData.ReferenceID == id))?.Node;
 
-    protected internal override void OnReveal()
-    {
-        Refresh();
-    }
+    protected internal override void OnReveal() => ShowList();
 
     protected override void OnClosed() => InventoryManager.I.ClearNewCard();
 
     void Turn(INVEN_TYPE type)
     {
         page = type;
-        Refresh();
+        ShowFromTop();
+    }
+
+    /// <summary>Another list begins with its best cards; back from a card, the player is where he was.</summary>
+    void ShowFromTop()
+    {
+        ShowList();
         cards.GoTo(0);
+        friends.GoTo(0);
         aides.GoTo(0);
     }
 
-    void Refresh()
+    void ShowList()
     {
         var (ofAides, ofFriends) = (page == INVEN_TYPE.AIDE, isAffection.On);
         (aides.Node.On, classes.Node.On) = (ofAides, ofAides);

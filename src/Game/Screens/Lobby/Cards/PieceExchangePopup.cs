@@ -5,17 +5,26 @@ public sealed class PieceExchangePopup : baseUI
 {
     const int ForHeroines = 100009, ForAides = 100010;
 
-    readonly UI_ItemInfo[] gains = [new(), new()];
+    readonly UI_GoodsInfo cardGoodsInfo = new(), aideGoodsInfo = new();
     Grid<PieceData, InvenPieceCell> pieceGridView = null!;
-    Label empty = null!;
+    Label cardCountText = null!, aideCountText = null!;
+    Node empty = null!;
     UI_Button exchange = null!;
 
     protected override void Layout(Node root) => root.Add(Popup(Texts.ExchangePieces, 656, 912, Leave,
-        Panel(Place.Fill(bottom: 248), pieceGridView = Grid<PieceData, InvenPieceCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108)),
-            empty = Text(Texts.NoSparePieces, Place.Fill(), color: Style.Faint)),
-        Picture("buttons/arrow_down", Place.BottomMiddle(0, 196, 48, 48), Fit.Contain),
-        Row(Place.Bottom(104, up: 88), gap: 24, parts: [.. gains.Select(gain => gain.At(Place.At(0, 0, 104, 104)).Node)]),
+        Row(Place.Top(48), gap: 24, parts: [cardGoodsInfo, aideGoodsInfo]),
+        Panel(Place.Fill(top: 64, bottom: 256),
+            pieceGridView = Grid<PieceData, InvenPieceCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108)).WithSlots(4),
+            empty = Nothing(Texts.NoSparePieces)),
+        Picture("buttons/arrow_down", Place.BottomMiddle(0, 200, 48, 48), Fit.Contain),
+        Gain(ForHeroines, Place.BottomLeft(0, 96, 296, 96), out cardCountText),
+        Gain(ForAides, Place.BottomRight(0, 96, 296, 96), out aideCountText),
         exchange = Button(Texts.ExchangeNow, Look.Gold, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClick_Exchange)));
+
+    static Node Gain(int item, Place at, out Label count) => Panel(at,
+        Picture(Icons.Item(item), Place.MiddleLeft(16, 0, 64, 64), Fit.Contain),
+        Text(ItemTBL.GetData(item)!.NameID, Place.TopLeft(92, 12, 192, 28), Style.Small, Align.Left, Style.Faint),
+        count = Text("", Place.TopLeft(92, 40, 192, 44), Style.Large, Align.Left, Style.Gold));
 
     public override void Sample() => Apply();
 
@@ -28,11 +37,13 @@ public sealed class PieceExchangePopup : baseUI
         var (cards, aides) = (InventoryManager.I.GetMaxCard(), AideInventoryManager.I.GetMaxCard());
         pieceGridView.Show([.. cards.Select(card => new PieceData(card.BaseData.ReferenceID)),
             .. aides.Select(aide => new PieceData(aide.BaseData.ReferenceID))]);
-        empty.Node.On = pieceGridView.Items.Count == 0;
-        exchange.SetButtonActive(!empty.Node.On);
-        gains[0].SetUp(new(REWARD_ITEM_TYPE.ITEM, ForHeroines,
-            cards.Sum(card => Worth(card.BaseData.BoneStar) * card.StackCount)));
-        gains[1].SetUp(new(REWARD_ITEM_TYPE.ITEM, ForAides, aides.Sum(aide => Worth(aide.BaseData.BoneStar) * aide.StackCount)));
+        pieceGridView.GoTo(0);
+        empty.On = pieceGridView.Items.Count == 0;
+        exchange.SetButtonActive(!empty.On);
+        cardGoodsInfo.Setup(REWARD_ITEM_TYPE.ITEM, ForHeroines);
+        aideGoodsInfo.Setup(REWARD_ITEM_TYPE.ITEM, ForAides);
+        cardCountText.Text = UIUtil.GetValueToString(cards.Sum(card => Worth(card.BaseData.BoneStar) * card.StackCount));
+        aideCountText.Text = UIUtil.GetValueToString(aides.Sum(aide => Worth(aide.BaseData.BoneStar) * aide.StackCount));
     }
 
     /// <summary>Of one piece, by the grade with which somebody was born.</summary>

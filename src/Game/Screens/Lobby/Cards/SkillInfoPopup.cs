@@ -4,7 +4,7 @@ namespace Nivra.Game;
 public sealed class SkillInfoPopup : baseUI
 {
     const int Levels = 3, Buffs = 2;
-    const float Width = 624, Head = 116, Between = 12, Highest = 960;
+    const float Width = 672, Head = 116, Between = 12, Highest = 960;
 
     readonly Paragraph[] levels = new Paragraph[Levels], buffs = new Paragraph[Buffs];
     Image iconImg = null!;
@@ -16,7 +16,7 @@ public sealed class SkillInfoPopup : baseUI
     {
         for (var i = 0; i < Levels; i++) levels[i] = new Paragraph();
         for (var i = 0; i < Buffs; i++) buffs[i] = new Paragraph();
-        view = new ScrollView().At(Place.Fill(top: Head));
+        view = new ScrollView().At(Place.Fill(top: Head, bottom: Style.Gap));
         view.Content.Attach(new Stack { Vertical = true, Spacing = Between, Fit = true });
         view.Content.Add([.. levels.Concat(buffs).Select(part => part.Node)]);
         root.Add(Popup(out box, Texts.Skill, Width, Highest, Leave,
@@ -52,7 +52,7 @@ public sealed class SkillInfoPopup : baseUI
                 UIUtil.GetSkillBuffDesc(buff), true);
         }
         var words = levels.Concat(buffs).Where(part => part.Node.On).Sum(part => part.Node.Place.Size.Y + Between) - Between;
-        box.Resize(Width, Math.Min(Highest, 64 + Style.Gap + Head + words + Style.Inside));
+        box.Resize(Width, Math.Min(Highest, 64 + Style.Gap + Head + words + Style.Gap + Style.Inside));
         view.Offset = default;
         OnEnter();
     }

@@ -6,7 +6,7 @@ public sealed class StateDetailPopup : baseUI
     static readonly (Words Name, string Icon, STAT_TYPE Stat, bool Percent)[] rows =
     [
         (Texts.Attack, "skills/attack_up", STAT_TYPE.ATK, false), (Texts.Defence, "skills/defence_up", STAT_TYPE.DEF, false),
-        (Texts.Health, "skills/heal", STAT_TYPE.HP, false), (Texts.Speed, "skills/speed_up", STAT_TYPE.SPD, false),
+        (Texts.Health, "skills/heal", STAT_TYPE.HP, false), ("SPEED", "skills/speed_up", STAT_TYPE.SPD, false),
         (Texts.Critical, "skills/critical_up", STAT_TYPE.CRI, true),
         (Texts.CriticalDamage, "skills/critical_damage_up", STAT_TYPE.CRI_DMG, true),
         (Texts.Evasion, "skills/evasion_up", STAT_TYPE.DDG, true), (Texts.Accuracy, "skills/accuracy_up", STAT_TYPE.ACC, true),

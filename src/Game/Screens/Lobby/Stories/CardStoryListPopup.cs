@@ -6,7 +6,7 @@ public sealed class CardStoryListPopup : baseUI
     /// <summary>What the server calls the stories of heroines and of aides.</summary>
     const int OfHeroine = 1, OfAide = 2;
 
-    Label titleText = null!;
+    Label titleText = null!, resourceText = null!, enhanceText = null!;
     Tabs pages = null!;
     Grid<StoryEntry, CardStoryCell> listView = null!;
     Grid<int, IllustCell> illustGirdView = null!;
@@ -17,9 +17,11 @@ public sealed class CardStoryListPopup : baseUI
         root.Add(Popup(out var box, out titleText, 680, 1080, Leave,
             pages = Tabs(Place.Top(64), page => (listView.Node.On, illustGirdView.Node.On) = (page == 0, page == 1),
                 Texts.Stories, Texts.StoryPictures),
-            Panel(Place.Fill(top: 62),
+            Panel(Place.Fill(top: 62, bottom: 40),
                 listView = List<StoryEntry, CardStoryCell>(Place.Fill(8, 4, 8, 4), CardStoryCell.Height),
-                illustGirdView = Grid<int, IllustCell>(Place.Fill(8, 4, 8, 4), 2, new(296, 428), 12))));
+                illustGirdView = Grid<int, IllustCell>(Place.Fill(8, 4, 8, 4), 2, new(296, 428), 12)),
+            resourceText = Text("", Place.BottomLeft(16, 0, 296, 32), Style.Small, Align.Left, Style.Faint),
+            enhanceText = Text("", Place.BottomRight(16, 0, 296, 32), Style.Small, Align.Right, Style.Faint)));
         box.Add(Ways.HomeButton(Ways.PopupCorner));
         listView.Chosen = StartCardStory;
         illustGirdView.Chosen = id => GlobalUI.Get<IllustViewPopup>()
@@ -32,6 +34,9 @@ public sealed class CardStoryListPopup : baseUI
     public void Apply(int id)
     {
         card = id;
+        GlobalUI.CloseUI(UI_TYPE.IllustViewPopup);
+        resourceText.Text = $"{Say(Texts.ResourceLabLevel)} <color=#13FF00>Lv{PlayerData.I.ResourceLabLevel}</color>";
+        enhanceText.Text = $"{Say(Texts.StrengthLabLevel)} <color=#13FF00>Lv{PlayerData.I.EnchanceLabLevel}</color>";
         if (StoryEntry.OfCard(id).Count == 0) return;
         titleText.Text = Say(Texts.HerStories,
             InventoryManager.I.GetCardByIdx(id)?.NAME ?? AideInventoryManager.I.GetCardByIdx(id)?.NAME);
@@ -39,6 +44,7 @@ public sealed class CardStoryListPopup : baseUI
         (listView.Node.On, illustGirdView.Node.On) = (true, false);
         OnEnter();
         listView.GoTo(0);
+        illustGirdView.GoTo(0);
     }
 
     protected internal override void OnReveal()
@@ -52,8 +58,7 @@ public sealed class CardStoryListPopup : baseUI
     void StartCardStory(int story)
     {
         if (!PlayerData.I.RewardStoryList.Contains(story))
-            NetManager.StoryReward(story, InventoryManager.I.GetCardByIdx(card) != null ? OfHeroine : OfAide,
-                done => { if (done) OnReveal(); });
+            NetManager.StoryReward(story, InventoryManager.I.GetCardByIdx(card) != null ? OfHeroine : OfAide, Refresh);
     }
 
     /// <summary>The cell of a story, while it is in view; for the tutorial's finger.</summary>

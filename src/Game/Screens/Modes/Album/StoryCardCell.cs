@@ -21,7 +21,8 @@ sealed class StoryCardCell : CardCell<CardCellInfo>
     protected override void Press()
     {
         var card = InventoryManager.I.GetCardByIdx(Item.cardIndex);
-        if ((card?.Star ?? AideInventoryManager.I.GetCardByIdx(Item.cardIndex)?.Star) is not > 0 || card != null && NotMetYet(card)) return;
+        var aide = AideInventoryManager.I.GetCardByIdx(Item.cardIndex);
+        if ((card?.Star ?? aide?.Star) is not > 0 || (card != null ? NotMetYet(card) : NotMetYet(aide!))) return;
         GlobalUI.Get<CardStoryListPopup>().Apply(Item.cardIndex);
     }
 }

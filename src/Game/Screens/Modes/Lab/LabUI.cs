@@ -67,7 +67,7 @@ public sealed partial class LabUI : baseUI
         changes[0].SetUp(Say(Texts.LabLevel), $"{before.ReferenceID}", $"{after.ReferenceID}");
         for (var i = 0; i < stats.Length; i++)
             changes[i + 1].SetUp(Say(labs[(int)Lab.currentLabType].Stats[i]), LabStat.Percent(before.Stats[i]), LabStat.Percent(after.Stats[i]));
-        stars.Restart();
+        stars.PlayOnce();
         Bubble();
         result.Show();
         OnReveal();

@@ -22,7 +22,7 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
         {
             var place = i;
             Node.Add(places[i] = Group(Place.MiddleRight(12 + 140 * (1 - i), 0, 132, 160),
-                companions[i].At(Place.TopMiddle(0, 4, 72, 90)),
+                companions[i].At(Place.TopMiddle(0, 0, 80, 100)),
                 choose[i] = Button("", Verb.Equip, Place.Bottom(60), () => Chosen(Item.nID, place))));
         }
     }

@@ -5,6 +5,10 @@ public sealed class AideEquipPopup : baseUI
 {
     Grid<DropItem_Info, AideEquipCell> list = null!;
     CardInfoUI linkCardInfo = null!;
+
+    /// <summary>Both aides of the heroine with whom this one travels.</summary>
+    readonly CardInfoUI[] slotCards = [new("menu/companion"), new("menu/companion")];
+    Node slots = null!;
     Label heading = null!, nameText = null!, stateText = null!, empty = null!;
     UI_Button clear = null!, growButton = null!;
 
@@ -16,13 +20,15 @@ public sealed class AideEquipPopup : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Popup(out heading, 656, 1064, Leave,
-            Group(Place.Top(172), Picture("panels/dark_panel", Place.Fill()),
-                linkCardInfo = new CardInfoUI("menu/companion").At(Place.MiddleLeft(12, 0, 120, 150)),
-                nameText = Strong("", Place.TopLeft(148, 20, 256, 40), Style.Body, Align.Left),
-                stateText = Text("", Place.TopLeft(148, 64, 256, 36), Style.Small, Align.Left),
-                clear = Button(Texts.TakeOffOne, Look.Plain, Place.TopRight(16, 12, 176, 68), OnClickEquipClear),
-                growButton = Button(Texts.Grow, Look.Primary, Place.BottomRight(16, 12, 176, 68), OnClickGrowButton)),
-            Panel(Place.Fill(top: 188), list = List<DropItem_Info, AideEquipCell>(Place.Fill(8, 4, 8, 4), 176),
+            Group(Place.Top(208), Picture("panels/dark_panel", Place.Fill()),
+                linkCardInfo = new CardInfoUI("menu/companion").At(Place.MiddleLeft(12, 0, 144, 180)),
+                nameText = Strong("", Place.TopLeft(172, 20, 232, 40), Style.Body, Align.Left),
+                stateText = Text("", Place.TopLeft(172, 64, 232, 36), Style.Small, Align.Left),
+                slots = Row(Place.TopRight(16, 12, 184, 110), gap: 8,
+                    parts: [.. slotCards.Select(slot => slot.At(Place.At(0, 0, 88, 110)).Node)]),
+                growButton = Button(Texts.Grow, Look.Primary, Place.BottomRight(16, 96, 184, 68), OnClickGrowButton),
+                clear = Button(Texts.TakeOffOne, Look.Plain, Place.BottomRight(16, 12, 184, 68), OnClickEquipClear)),
+            Panel(Place.Fill(top: 224), list = List<DropItem_Info, AideEquipCell>(Place.Fill(8, 4, 8, 4), 176),
                 empty = Text(Texts.NoFreeAide, Place.Fill(), color: Style.Faint))));
         list.Made = cell => cell.Chosen = OnClickEquipAide;
     }
@@ -38,6 +44,7 @@ public sealed class AideEquipPopup : baseUI
         aide = card == null ? AideInventoryManager.I.GetCardByIdx(id) : Held(card, slot);
         if (card == null && aide == null) return;
         List<int> fitting;
+        slots.On = card == null && Friend(aide!) != null;
         if (card != null)
         {
             linkCardInfo.SetUp(aide);
@@ -48,6 +55,7 @@ public sealed class AideEquipPopup : baseUI
         {
             var friend = Friend(aide!);
             linkCardInfo.SetUp(friend);
+            for (var i = 0; friend != null && i < slotCards.Length; i++) slotCards[i].SetUp(Held(friend, i));
             Tell(friend?.NAME, Texts.TravelsAlone);
             fitting = InventoryManager.I.GetEquipPossibleList(aide!);
         }

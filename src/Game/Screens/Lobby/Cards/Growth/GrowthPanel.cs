@@ -6,7 +6,7 @@ namespace Nivra.Game;
 /// </summary>
 public sealed class GrowthPanel : Component
 {
-    readonly Node grows, waits, topLevel;
+    readonly Node grows, waits, topLevel, canUpgrade;
     readonly PiecePicture piece = new(), firstPiece = new();
     readonly PieceGauge pieces = new(), firstPieces = new();
     readonly Costs costs = new();
@@ -20,7 +20,8 @@ public sealed class GrowthPanel : Component
             Group(Place.Left(320),
                 Pressable(Place.TopLeft(0, 0, 76, 76), () => ItemTips.Show(piece!, pieceInfo, held: false),
                     piece.At(Place.Fill())), pieces.At(Place.TopRight(0, 24, 236, 32)),
-                upgrade = Button(Texts.AddStar, Verb.AddStar, Place.Bottom(Style.ButtonHeight, up: 4), addStar)),
+                upgrade = Button(Texts.AddStar, Verb.AddStar, Place.Bottom(Style.ButtonHeight, up: 4), addStar),
+                canUpgrade = new Particles(Bursts.Twinkles).At(Place.Bottom(Style.ButtonHeight, side: 16))),
             LevelGroup = Group(Place.Right(320),
                 costs.At(Place.Top(76)), topLevel = Text(Texts.TopLevel, Place.Top(76), color: Style.Gold),
                 raiser = new LevelRaiser(steps, raise).At(Place.Bottom(Style.ButtonHeight, up: 4)))),
@@ -39,8 +40,7 @@ public sealed class GrowthPanel : Component
         Show(card.BaseData.ReferenceID, card.BaseData.BoneStar, ofAide: false, card.Star > 0);
         pieces.Show(card);
         firstPieces.Show(card);
-        upgrade.SetButtonActive(card.IsUpgrade());
-        upgrade.SetButtonNotifyCation(card.IsUpgrade());
+        OfferStar(card.IsUpgrade());
         activate.SetButtonActive(card.IsActiveCard());
         if (ExpCharTBL.GetData(card.LEVEL) is { } cost) costs.Show(cost.costGold, (cost.costItem1_ID, cost.costItem1_Count),
             (cost.costItem2_ID, cost.costItem2_Count));
@@ -52,8 +52,7 @@ public sealed class GrowthPanel : Component
         Show(aide.BaseData.ReferenceID, aide.BaseData.BoneStar, ofAide: true, aide.Star > 0);
         pieces.Show(aide);
         firstPieces.Show(aide);
-        upgrade.SetButtonActive(aide.IsUpgrade());
-        upgrade.SetButtonNotifyCation(aide.IsUpgrade());
+        OfferStar(aide.IsUpgrade());
         activate.SetButtonActive(aide.IsActiveCard());
         if (ExpAideTBL.GetData(aide.Level) is { } cost) costs.Show(cost.costGold,
             (cost.costItem_ID[(int)aide.BaseData.Property - 1], cost.costItem_Count));
@@ -66,6 +65,13 @@ public sealed class GrowthPanel : Component
         pieceInfo = new(ofAide ? REWARD_ITEM_TYPE.AIDE : REWARD_ITEM_TYPE.CARD, id);
         piece.Show(id, grade, ofAide);
         firstPiece.Show(id, grade, ofAide);
+    }
+
+    void OfferStar(bool possible)
+    {
+        upgrade.SetButtonActive(possible);
+        upgrade.SetButtonNotifyCation(possible);
+        canUpgrade.On = possible;
     }
 
     void Raise(int level, bool atTop, Func<int, bool> reachable)

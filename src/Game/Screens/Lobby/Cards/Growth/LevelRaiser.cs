@@ -80,7 +80,7 @@ public sealed class LevelRaiser : Component, IUpdate
         {
             var round = Next(steps[i]);
             quick[i].Node.On = round != last && reachable(round);
-            quick[i].Text = $"Lv.{round}";
+            quick[i].Text = $"Lv{round}";
             last = round;
         }
         offers.On = quick[0].Node.On;

@@ -5,7 +5,8 @@ public sealed partial class PlayerInfoAffectionUI
     readonly Entry gift, date, costume, story;
     readonly Label levelCurrentText, expExpectText, currentExpText, skinText, stateText, noGifts;
     readonly UI_ProgressBar expected, current;
-    readonly Node lobby, giftObj, custumeObj, giftEffect;
+    readonly Node lobby, giftObj, custumeObj;
+    readonly Particles giftEffect = new(hearts);
     readonly Grid<DropItem_Info, GiftItemCell> giftListView;
     readonly Grid<SkinReferenceData, CostumeItem> custumeItems;
     readonly UI_Button giftButton, changeButton;
@@ -22,9 +23,9 @@ public sealed partial class PlayerInfoAffectionUI
                 currentExpText = Count(Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, Style.Small,
                     Align.Middle)),
             lobby = Group(Place.Fill(top: 88),
-                gift = new Entry("menu/gift", Texts.Gifts, onClickGiftButton).At(Quarter(0, 1)),
+                gift = new Entry("menu/gift", Texts.Gifts, () => Turn(AffectionUIType.GIFT)).At(Quarter(0, 1)),
                 date = new Entry("marks/favourite", Texts.Date, StartDateStory).At(Quarter(1, 1)),
-                costume = new Entry("menu/wardrobe", Texts.Costumes, onClickCostumeButton).At(Quarter(0, 0)),
+                costume = new Entry("menu/wardrobe", Texts.Costumes, () => Turn(AffectionUIType.COSTUME)).At(Quarter(0, 0)),
                 story = new Entry("menu/story", Texts.Stories, onClickStoryButton).At(Quarter(1, 0))),
             giftObj = Group(Place.Fill(top: 84),
                 giftListView = Grid<DropItem_Info, GiftItemCell>(Place.Fill(bottom: 84), 5, new(112, 112), 16),
@@ -32,22 +33,21 @@ public sealed partial class PlayerInfoAffectionUI
                 giftButton = Button(Texts.Give, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight),
                     onSendGiftButton)),
             custumeObj = Group(Place.Fill(top: 84),
-                custumeItems = new Grid<SkinReferenceData,
-                CostumeItem>(Axes.Horizontal) { CellSize = new(120, 120), Gap = new(16), Before = 8,
-                After = 8 }.At(Place.Top(128)),
-                skinText = Strong("", Place.TopLeft(4, 136, 640, 32), align: Align.Left),
-                stateText = Text("", Place.TopLeft(4, 168, 640, 32), Style.Small, Align.Left, Style.Good),
+                custumeItems = new Grid<SkinReferenceData, CostumeItem>(Axes.Horizontal)
+                    { CellSize = new(120, 120), Gap = new(16), Before = 8, After = 8 }.At(Place.Top(128, down: 4)),
+                skinText = Strong("", Place.TopLeft(8, 148, 392, 64), 28, Align.Left),
+                stateText = Text("", Place.TopRight(8, 148, 264, 64), Style.Small, Align.Middle, Style.Good),
                 changeButton = Button("", Verb.Equip, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onClickChangeCustume)),
-            giftEffect = new Particles(hearts).At(Place.At(0, 420, 420, 200)));
+            giftEffect.At(Place.At(0, 420, 420, 200)));
         giftListView.Made = cell => cell.Counted = onClickGiftCell;
         custumeItems.Chosen = onClickCustumePreview;
-        giftEffect.Hide();
+        giftEffect.Node.Hide();
     }
 
     static readonly ParticleStyle hearts = new()
     {
-        Sprite = "marks/favourite", Burst = 6, Rate = 16, Duration = 1, Shape = SpawnShape.Box, Life = (.9f, 1.6f),
-            Speed = (80, 220), Angle = (70, 110),
+        Sprite = "marks/favourite", Burst = 6, Rate = 28, Duration = .5f, Shape = SpawnShape.Box,
+        Life = (.7f, 1), Speed = (120, 320), Angle = (70, 110),
         Size = (20, 56), Growth = [.3f, 1, .8f], Colors = [Color.White, Color.White, Color.Transparent], Glow = false,
     };
 

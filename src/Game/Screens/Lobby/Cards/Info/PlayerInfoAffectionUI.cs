@@ -9,16 +9,11 @@ public sealed partial class PlayerInfoAffectionUI : Component
     const int Loved = 2;
 
     CardData card = null!;
-
-    /// <summary>She waits for a costume while the player is in the shop.</summary>
-    CardData? shoppingFor;
     List<DropItem_Info> giftItemList = [];
     int expectExp, storyId, custumeId;
 
-    public AffectionUIType pageType { get; private set; }
-
-    /// <summary>Another page is open.</summary>
-    public Action<AffectionUIType> Opened { get; set; } = _ => { };
+    /// <summary>Asks the screen for one of these pages.</summary>
+    public Action<AffectionUIType> Turn { get; set; } = _ => { };
 
     /// <summary>She tries on a costume.</summary>
     public Action<int> Wears { get; set; } = _ => { };
@@ -26,46 +21,27 @@ public sealed partial class PlayerInfoAffectionUI : Component
     /// <summary>She has been given something.</summary>
     public Action Thanks { get; set; } = () => { };
 
-    int DatesADay(DefaultData value) => DefaultDataTBL.GetData(value)
-        + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Date_Count);
+    static int DatesADay(DefaultData value) =>
+        DefaultDataTBL.GetData(value) + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Date_Count);
 
-    public void Setup(CardData shown)
+    /// <summary>Begins the page anew, with nothing chosen.</summary>
+    public void Setup(CardData shown, AffectionUIType page)
     {
         card = shown;
-        if (custumeId != 0 && custumeId != card.SkinID) Wears(card.SkinID);
-        custumeId = 0;
-        Open(AffectionUIType.LOBBY);
+        lobby.On = page == AffectionUIType.LOBBY;
+        giftObj.On = page == AffectionUIType.GIFT;
+        custumeObj.On = page == AffectionUIType.COSTUME;
+        SetGiftItemScrollView();
+        if (custumeObj.On) SetCostumeList();
 
-        var (most, free, used) = (DatesADay(DefaultData.go_out_count_max), DatesADay(DefaultData.go_out_count),
-            PlayerData.I.AffectionDataCount);
+        var (most, free) = (DatesADay(DefaultData.go_out_count_max), DatesADay(DefaultData.go_out_count));
+        var used = PlayerData.I.AffectionDataCount;
         date.Show(used < free ? Say(Texts.DatesToday, free - used, free)
             : $"{Say(Texts.WatchAdvert)} {most - used}/{most - free}",
             possible: used < most && StoryDateTBL.GetStoryDate(card.BaseData.ReferenceID, card.affectData.level) != null);
         gift.Show("", waits: giftItemList.Exists(present => present.bPrefer && present.nID != ItemData.PlainPresent));
-        costume.Show(SkinTBL.GetData(card.SkinID) is { } worn ? StringTBL.GetData(worn.NameID) : "");
+        costume.Show(SkinTBL.GetData(card.SkinID) is { } worn ? Say(worn.NameID) : "");
         story.Show("", waits: card.isStoryReward());
-        if (shoppingFor == card) onClickCostumeButton();
-        shoppingFor = null;
-    }
-
-    /// <summary>The player didn't come back from the costume shop.</summary>
-    public void ForgetShopping() => shoppingFor = null;
-
-    /// <summary>Back to the main page; true when another one was open.</summary>
-    public bool ClosePage()
-    {
-        if (pageType == AffectionUIType.LOBBY) return false;
-        Setup(card);
-        return true;
-    }
-
-    void Open(AffectionUIType page)
-    {
-        pageType = page;
-        (lobby.On, giftObj.On, custumeObj.On) = (page == AffectionUIType.LOBBY, page == AffectionUIType.GIFT,
-            page == AffectionUIType.COSTUME);
-        SetGiftItemScrollView();
-        Opened(page);
     }
 
     void onClickAffectionInfo() => GlobalUI.Get<ToolTipUI>().Apply(current, "",
@@ -90,8 +66,6 @@ public sealed partial class PlayerInfoAffectionUI : Component
         SetExpectUI();
     }
 
-    void onClickGiftButton() => Open(AffectionUIType.GIFT);
-
     void onClickGiftCell(DropItem_Info chosen, int more)
     {
         if (more > 0 && AffectData.GetAffectionLevel(expectExp) >= ExpAffectionTBL.GetMaxLevel())
@@ -111,12 +85,14 @@ public sealed partial class PlayerInfoAffectionUI : Component
     {
         var (level, gain) = (AffectData.GetAffectionLevel(expectExp), expectExp - card.affectData.exp);
         var rises = level > card.affectData.level;
-        levelCurrentText.Text = $"{(rises ? $"<color=#56FF00>Lv.{level}</color>" : $"Lv.{level}")}<size=18> / {CardData.AFFECT_MAX_LEVEL}</size>";
+        levelCurrentText.Text = (rises ? $"<color=#56FF00>Lv{level}</color>" : $"Lv{level}")
+            + $"/<size=14>{CardData.AFFECT_MAX_LEVEL}</size>";
         expExpectText.Text = gain > 0 ? $"+{gain}" : "";
+        expExpectText.Node.Scale = new(1.15f);
+        expExpectText.Node.ScaleTo(1, .2).Ease(Ease.OutBack);
         expected.Bar.Value = AffectionCardCell.Share(level, expectExp);
-        current.Node.On = !rises;
-        current.Bar.Value = AffectionCardCell.Share(card.affectData.level, card.affectData.exp);
-        currentExpText.Text = $"{AffectionCardCell.Share(level, expectExp) * 100:0.0}%";
+        var reached = AffectionCardCell.Share(card.affectData.level, card.affectData.exp);
+        (current.Node.On, current.Bar.Value, currentExpText.Text) = (!rises, reached, $"{reached * 100:0.0}%");
         giftButton.SetButtonActive(gain > 0);
     }
 
@@ -129,17 +105,15 @@ public sealed partial class PlayerInfoAffectionUI : Component
     void Received(bool done)
     {
         if (!done) return;
-        Setup(card);
+        Turn(AffectionUIType.LOBBY);
         Thanks();
         StartGiftEffect();
     }
 
     void StartGiftEffect()
     {
-        giftEffect.Hide();
-        giftEffect.Show();
+        giftEffect.PlayOnce();
         Sounds.Play("snd_fx_affection");
-        this.Later(3, giftEffect.Hide);
     }
 
     // ---- dates ----
@@ -164,7 +138,7 @@ public sealed partial class PlayerInfoAffectionUI : Component
         if (points != 0) NetManager.AffectionUpByDate(card.CardKey, storyId, points, done =>
         {
             if (!done) return;
-            Setup(card);
+            Turn(AffectionUIType.LOBBY);
             StartGiftEffect();
         });
     }
@@ -177,29 +151,29 @@ public sealed partial class PlayerInfoAffectionUI : Component
 
     // ---- costumes ----
 
-    public void onClickCostumeButton()
+    void SetCostumeList()
     {
-        Open(AffectionUIType.COSTUME);
         custumeItems.Show(SkinTBL.GetSkinList(card.BaseData.ReferenceID) ?? []);
         custumeItems.GoTo(0);
-        ShowCostume(card.SkinID);
+        ShowCostume(card.SkinID, " \n ");
     }
 
     void onClickCustumePreview(int id)
     {
         Wears(id);
-        ShowCostume(id);
+        ShowCostume(id, " / ");
     }
 
-    void ShowCostume(int id)
+    /// <param name="between">Parts its two bonuses.</param>
+    void ShowCostume(int id, string between)
     {
         custumeId = id;
         if (SkinTBL.GetData(id) is not { } costume) return;
         custumeItems.Selected = custumeItems.Items.ToList().IndexOf(costume);
         skinText.Text = StringTBL.GetData(costume.NameID);
-        var flat = costume.buffValue[0] > 0 ? $"{AideData.GetStateTypeText(costume.buffType[0])} +{costume.buffValue[0]} / " : "";
-        stateText.Text = costume.buffType[0] == STAT_TYPE.None ? ""
-            : $"{flat}{AideData.GetStateTypeText(costume.buffType[1])} +{costume.buffValue[1] / 100f:F1}%";
+        var (stats, values) = (costume.buffType, costume.buffValue);
+        var flat = values[0] > 0 ? $"{UIUtil.GetStatusString(stats[0])} +{values[0]}{between}" : "";
+        stateText.Text = stats[0] == STAT_TYPE.None ? "" : $"{flat}{UIUtil.GetStatusString(stats[1])} +{values[1] / 100f:F1}%";
         changeButton.Text = StringTBL.GetData(CostumeItem.IsOwned(costume) ? Texts.Change : Texts.GetCostume);
         changeButton.SetButtonActive(id != card.SkinID);
     }
@@ -212,8 +186,6 @@ public sealed partial class PlayerInfoAffectionUI : Component
         else NetManager.TradeShopInfo(worked =>
         {
             if (!worked) return;
-            ClosePage();
-            shoppingFor = card;
             GlobalUI.AddSubSceneBack(GlobalUI.Get<PlayerInfoUI>());
             GlobalUI.Get<TradeShopUI>().Apply(TradeShopType.CostumeShop);
         });

@@ -30,17 +30,18 @@ public sealed class PlayerInfoEquipUI : Component
                 better[i] = Badge(Place.TopRight(-4, -8, 32, 32))));
             equipment[i].Node.Touchable = false;
         }
-        var companions = Row(Place.BottomLeft(0, 0, 372, 200), gap: 20, align: 0);
+        var companions = Row(Place.BottomLeft(38, 0, 292, 200), gap: 20, align: 0);
         for (var i = 0; i < Aides; i++)
         {
             var slot = i;
-            companions.Add(Pressable(Place.At(0, 0, 160, 200),
+            companions.Add(Pressable(Place.At(0, 0, 136, 200),
                 () => GlobalUI.Get<AideEquipPopup>().Apply(card.BaseData.ReferenceID, slot),
-                aides[i] = new CardInfoUI("menu/companion").At(Place.Fill()),
+                aides[i] = new CardInfoUI("menu/companion").At(Place.Fill(bottom: 30)),
+                Strong(Texts.Aide, Place.Bottom(32), Style.Small, color: Style.Faint),
                 links[i] = Picture("menu/companion", Place.TopRight(-4, -4, 48, 48), Fit.Contain)));
         }
         Node.Add(slots, companions,
-            Column(Place.BottomRight(0, 12, 272, 176), gap: 24, parts: [
+            Column(Place.BottomRight(38, 24, 280, 176), gap: 24, parts: [
                 Button(Texts.AutoEquip, Verb.Equip, Place.Top(Style.ButtonHeight), onClickAutoEquip),
                 Button(Texts.TakeOff, Look.Plain, Place.Top(Style.ButtonHeight), onClickEquipClear)]));
 

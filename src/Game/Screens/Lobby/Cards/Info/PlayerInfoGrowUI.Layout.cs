@@ -7,7 +7,7 @@ public sealed partial class PlayerInfoGrowUI
 
     readonly SkillSlots skills = new();
     readonly GrowthPanel growth;
-    readonly Label text_Level, text_Overall;
+    readonly Label text_Level, AffectionLevel, text_Overall;
     readonly Node levelSyncObj;
 
     public PlayerInfoGrowUI()
@@ -17,6 +17,8 @@ public sealed partial class PlayerInfoGrowUI
         Node.Add(
             Text("Lv.", Place.TopLeft(4, 8, 48, 40), Style.Body, Align.Left, Style.Faint),
             text_Level = Text("", Place.TopLeft(48, 2, 180, 48), 36, Align.Left),
+            Picture("marks/favourite", Place.TopMiddle(-28, 6, 40, 40), Fit.Contain),
+            AffectionLevel = Text("", Place.TopMiddle(36, 4, 72, 44), Style.Large, Align.Left),
             Picture("common_icon_power_ally", Place.TopRight(160, 4, 44, 44), Fit.Contain),
             text_Overall = Text("", Place.TopRight(4, 4, 152, 44), Style.Large, Align.Right, Style.Gold),
             Row(Place.Top(44, down: 56), gap: 8, parts: [stats[0], stats[1], stats[2], stats[3]]),
@@ -28,6 +30,7 @@ public sealed partial class PlayerInfoGrowUI
     }
 
     public StarQuestion UpgradePopup { get; }
+    public LevelSyncCommonPopup commonPopup { get; } = new();
 
     public Node ActiveButton => growth.ActiveButton;
 }

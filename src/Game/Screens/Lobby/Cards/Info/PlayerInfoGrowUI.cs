@@ -17,6 +17,7 @@ public sealed partial class PlayerInfoGrowUI : Component
         var (active, synchronised) = (card.Star > 0, card.isLevelSync);
         text_Level.Text = !active ? $"1<size=22>/{GradeDataTBL.GetData(1)?.MaxLv}</size>"
             : synchronised ? $"<color=#17CBD6>{card.LEVEL}</color>" : $"{card.LEVEL}<size=22>/{card.MAX_LEVEL}</size>";
+        AffectionLevel.Text = $"{(active ? card.affectData.level : 0)}";
         text_Overall.Text = UIUtil.GetValueToString(card.GetOverall(null));
         ReadOnlySpan<STAT_TYPE> types = [STAT_TYPE.ATK, STAT_TYPE.DEF, STAT_TYPE.HP, STAT_TYPE.SPD];
         for (var i = 0; i < types.Length; i++) stats[i].Text = UIUtil.GetValueToString((long)card.GetStat(types[i]));
@@ -50,11 +51,9 @@ public sealed partial class PlayerInfoGrowUI : Component
 
     void onClickUnEquip()
     {
-        if (PlayerData.I.SynchronizationList.Find(slot =>
-            slot.nCardKey > 0 && slot.nCardKey == card.CardKey) is not { } seat) return;
-        GlobalUI.ShowOKCancelPupUp(
-            $"{Say(Texts.SeatLevelBack, card.NAME)}\n\n{Say(Texts.SeatRests)}",
-            () => NetManager.CharacterLvSyncEquip(seat.bSlot, 0, false, done => { if (done) Changed(); }));
+        if (PlayerData.I.SynchronizationList.Find(seat => seat.nCardKey > 0 && seat.nCardKey == card.CardKey) is { } seat)
+            commonPopup.Apply(seat.bSlot, SyncCommonType.UnEquip,
+                () => NetManager.CharacterLvSyncEquip(seat.bSlot, 0, false, done => { if (done) Changed(); }));
     }
 
     void OnClickActiveCard() => NetManager.SetCardActive(card, done => { if (done) Changed(); });

@@ -5,14 +5,17 @@ public sealed partial class PlayerInfoUI
     /// <summary>Height of the page below her.</summary>
     public const float Foot = 412;
 
+    static readonly ParticleStyle oneLevel = Bursts.Stars(14, 420, 40), someLevels = Bursts.Stars(32, 560, 48),
+        tenLevels = Bursts.Stars(56, 720, 60);
+
     readonly Live2DModel model = new(Place.Fill(0, 24, 0, -24));
     readonly CharacterTouchDialogue dialogue = new();
     readonly NamePlate plate = new();
     readonly PlayerInfoGrowUI GrowUI = new();
     readonly PlayerInfoEquipUI EquipUI = new();
     readonly PlayerInfoAffectionUI affectionUI = new();
-    readonly Particles fxLevelup = new(Bursts.Stars(14, 420, 40)), fxLevelups = new(Bursts.Stars(44, 640, 56));
-    Node LeftCard = null!, RightCard = null!, DefaultGroup = null!;
+    readonly Particles fxLevelup = new(oneLevel);
+    Node LeftCard = null!, RightCard = null!, DefaultGroup = null!, pages = null!;
     Tabs botMenu = null!;
     UI_RoundButton reset = null!;
 
@@ -28,21 +31,19 @@ public sealed partial class PlayerInfoUI
                 Column(Place.TopRight(8, 88, UI_RoundButton.Width, 400), parts: [
                     new UI_RoundButton("menu/achievements", Texts.Stats, OpenDetailPopup),
                     new UI_RoundButton("menu/chat", Texts.Rating, OnClickCardAssessmentInfo),
-                    reset = new UI_RoundButton("menu/exchange", Texts.Reset, GrowUI.onClickLevelReset)]),
-                plate.At(Place.Bottom(112, up: Foot + 76, side: 16))),
+                    reset = new UI_RoundButton("menu/exchange", Texts.Reset, GrowUI.onClickLevelReset)])),
+            plate,
             botMenu = Tabs(Place.Bottom(64, up: Foot, side: 8), OnClick_BotMenu, Texts.Grow, Texts.Equipment, Texts.Affection),
             new Box { Color = Style.Night }.At(Place.Bottom(Foot)),
-            Panel(Place.Bottom(Foot, side: 8) with { Position = new(0, 4) }, GrowUI.At(Page), EquipUI.At(Page),
-                affectionUI.At(Page)),
-            fxLevelup.At(Place.At(0, 160, 200, 200)), fxLevelups.At(Place.At(0, 160, 240, 240)),
-            GrowUI.UpgradePopup);
+            Panel(Place.Bottom(Foot, side: 8) with { Position = new(0, 4) },
+                pages = Group(Place.Fill(16, 12, 16, 12),
+                    GrowUI.At(Place.Fill()), EquipUI.At(Place.Fill()), affectionUI.At(Place.Fill()))),
+            fxLevelup.At(Place.At(0, 160, 200, 200)),
+            GrowUI.UpgradePopup, GrowUI.commonPopup);
         fxLevelup.Node.Hide();
-        fxLevelups.Node.Hide();
         model.oncharactertouch = OnAffectionTouchEvent;
         model.NextCard = OnNextCard;
     }
-
-    static Place Page => Place.Fill(16, 12, 16, 12);
 
     // What the tutorial points at.
     public Node TutoCardActiveRect => GrowUI.ActiveButton;

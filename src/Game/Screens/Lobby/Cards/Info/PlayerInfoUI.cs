@@ -9,15 +9,20 @@ public sealed partial class PlayerInfoUI : baseUI
     List<CardData> CardList = [];
     int m_CurCardIndex = -1;
     CardData? card;
-    InfoMenu selected;
+
+    /// <summary>The costume in which she stands there: her own, or one that she tries on.</summary>
+    int worn;
+
+    /// <summary>The open tab, and what is open inside that of affection. It is still there after a visit to a shop.</summary>
+    (InfoMenu Tab, AffectionUIType Inner) page;
 
     protected override void Created()
     {
         GrowUI.LevelledUp = RecvLevelUpComplete;
         GrowUI.Changed = OnReveal;
         EquipUI.Changed = OnReveal;
-        affectionUI.Opened = page => DefaultGroup.On = page == AffectionUIType.LOBBY;
-        affectionUI.Wears = costume => ShowCostume(costume);
+        affectionUI.Turn = inner => Turn(InfoMenu.Affection, inner);
+        affectionUI.Wears = Wear;
         affectionUI.Thanks = SetGiftDialogue;
     }
 
@@ -31,9 +36,8 @@ public sealed partial class PlayerInfoUI : baseUI
         card = shown;
         CardList = [.. among ?? InventoryManager.I.GetCardList(PROPERTY.NONE)];
         m_CurCardIndex = CardList.IndexOf(shown);
-        selected = InfoMenu.Grow;
-        affectionUI.ForgetShopping();
-        model.Apply(shown.SkinID);
+        page = (InfoMenu.Grow, AffectionUIType.LOBBY);
+        model.Apply(worn = shown.SkinID);
         model.EnableDrag(true);
         Open();
     }
@@ -44,10 +48,8 @@ public sealed partial class PlayerInfoUI : baseUI
     protected internal override void OnReveal()
     {
         if (card is not { } shown) return;
-        dialogue.OnClose();
         var active = shown.Star > 0;
         plate.Show(shown);
-        model.UpdateGrayMode(!active);
         botMenu.Show((int)InfoMenu.Equip, active);
         botMenu.Show((int)InfoMenu.Affection, active);
         botMenu.Mark((int)InfoMenu.Grow, shown.IsUpgrade() || shown.IsActiveCard());
@@ -56,34 +58,40 @@ public sealed partial class PlayerInfoUI : baseUI
         (LeftCard.On, RightCard.On) = (m_CurCardIndex > 0, m_CurCardIndex < CardList.Count - 1);
         GrowUI.ApplyInfo(shown);
         EquipUI.ApplyInfo(shown);
-        affectionUI.Setup(shown);
         SelectBotMenu();
     }
 
     // ---- pages ----
 
-    public void OnClick_BotMenu(int tab)
+    public void OnClick_BotMenu(int tab) => Turn((InfoMenu)tab);
+    public void OnClickCostume() => Turn(InfoMenu.Affection, AffectionUIType.COSTUME);
+
+    void Turn(InfoMenu tab, AffectionUIType inner = AffectionUIType.LOBBY)
     {
-        selected = (InfoMenu)tab;
+        page = (tab, inner);
+        fxLevelup.Node.Hide();
         SelectBotMenu();
+        pages.Opacity = 0;
+        pages.FadeTo(1, .15);
     }
 
-    /// <summary>Shows the chosen page again.</summary>
-    public void SelectBotMenu()
+    /// <summary>Shows the open page. Who hasn't been called yet has only the first.</summary>
+    void SelectBotMenu()
     {
         if (card is not { } shown) return;
-        if (shown.Star == 0) selected = InfoMenu.Grow;
-        botMenu.Selected = (int)selected;
-        (GrowUI.Node.On, EquipUI.Node.On, affectionUI.Node.On) =
-            (selected == InfoMenu.Grow, selected == InfoMenu.Equip, selected == InfoMenu.Affection);
-        reset.Node.On = selected == InfoMenu.Grow && shown is { Star: > 0, isLevelSync: false, LEVEL: > 1 };
-        GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, selected);
-    }
-
-    public void OnClickCostume()
-    {
-        OnClick_BotMenu((int)InfoMenu.Affection);
-        affectionUI.onClickCostumeButton();
+        if (shown.Star == 0) page = (InfoMenu.Grow, AffectionUIType.LOBBY);
+        var (tab, inner) = page;
+        botMenu.Selected = (int)tab;
+        botMenu.Node.On = DefaultGroup.On = inner == AffectionUIType.LOBBY;
+        plate.Node.Place = Place.Bottom(112, up: Foot + (botMenu.Node.On ? 76 : 12), side: 16);
+        GrowUI.Node.On = tab == InfoMenu.Grow;
+        EquipUI.Node.On = tab == InfoMenu.Equip;
+        affectionUI.Node.On = tab == InfoMenu.Affection;
+        reset.Node.On = tab == InfoMenu.Grow && shown is { Star: > 0, isLevelSync: false, LEVEL: > 1 };
+        affectionUI.Setup(shown, inner);
+        Wear(shown.SkinID);
+        dialogue.OnClose();
+        GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, tab);
     }
 
     // ---- who is shown ----
@@ -91,34 +99,33 @@ public sealed partial class PlayerInfoUI : baseUI
     void OnNextCard(bool next)
     {
         var index = m_CurCardIndex + (next ? 1 : -1);
-        if (index < 0 || index >= CardList.Count || !DefaultGroup.On) return;
+        if (index < 0 || index >= CardList.Count || page.Inner != AffectionUIType.LOBBY) return;
         m_CurCardIndex = index;
         card = CardList[index];
-        model.ChangeSkin(card.SkinID);
         OnReveal();
     }
 
-    void ShowCostume(int costume)
+    void Wear(int costume)
     {
-        model.ChangeSkin(costume);
-        model.UpdateGrayMode(card is not { Star: > 0 } || costume != card.BaseData.SkinID && !InventoryManager.I.IsSkin(costume));
+        if (costume != worn) model.ChangeSkin(worn = costume);
+        model.UpdateGrayMode(card is not { Star: > 0 } || SkinTBL.GetData(costume) is { } row && !CostumeItem.IsOwned(row));
     }
 
     void OnAffectionTouchEvent()
     {
-        if (card is not { Star: > 0 } || affectionUI.pageType != AffectionUIType.LOBBY) return;
+        if (card is not { Star: > 0 } || page.Inner != AffectionUIType.LOBBY) return;
         model.OnCharacterTouchAni();
-        Say(SkinTBL.GetData(card.SkinID)?.Random_Dialogue_ID);
+        Speak(SkinTBL.GetData(card.SkinID)?.Random_Dialogue_ID);
     }
 
     void SetGiftDialogue()
     {
         model.OnCharacterTouchAni();
-        Say(SkinTBL.GetData(card!.SkinID)?.Gift_Dialogue_ID);
+        Speak(SkinTBL.GetData(card!.SkinID)?.Gift_Dialogue_ID);
     }
 
     /// <summary>One of the lines that she has; without any she only hops.</summary>
-    void Say(int[]? lines)
+    void Speak(int[]? lines)
     {
         if (Array.FindAll(lines ?? [], line => line > 0) is { Length: > 0 } spoken)
             dialogue.SetUp(spoken[Time.Random.Next(spoken.Length)], new(-150, 130), model);
@@ -128,7 +135,8 @@ public sealed partial class PlayerInfoUI : baseUI
 
     void RecvLevelUpComplete(int levels)
     {
-        (levels > 1 ? fxLevelups : fxLevelup).Restart();
+        fxLevelup.Style = levels switch { <= 1 => oneLevel, 10 => tenLevels, _ => someLevels };
+        fxLevelup.PlayOnce();
         model.Puppet.Play(Motion.Hop);
         if (card is { LEVEL: > 1 } grown)
             for (var slot = 0; slot < 4; slot++) TellOfSkill(grown, slot);
@@ -141,8 +149,22 @@ public sealed partial class PlayerInfoUI : baseUI
         var (before, after) = (ExpCharTBL.GetData(grown.LEVEL - 1)?.m_SkillLevels[slot],
             ExpCharTBL.GetData(grown.LEVEL)?.m_SkillLevels[slot]);
         if (after > before && SkillTBL.GetData(grown.BaseData.SkillID[slot]) is { } skill)
-            GlobalUI.ShowShortMessage(string.Format(StringTBL.GetData(before == 0 ? Texts.SkillLearned : Texts.SkillStronger),
-                StringTBL.GetData(skill.m_NameID)));
+            GlobalUI.ShowShortMessage(Say(before == 0 ? Texts.SkillLearned : Texts.SkillStronger, Say(skill.m_NameID)));
+    }
+
+    // ---- another element ----
+
+    public void OnPropertyChange()
+    {
+        const int StarsNeeded = 4;
+        if (card!.Star < StarsNeeded) GlobalUI.ShowOKPupUp(Say(Texts.ElementNeedsStars));
+        else GlobalUI.ShowOKCancelPupUp(Say(Texts.ChangeElement), () => NetManager.ChangeProperty(card.CardKey, OnRecvProperty));
+    }
+
+    public void OnRecvProperty(int id, int key)
+    {
+        SummonCompletePopup.Reborn(id, key);
+        OnReveal();
     }
 
     // ---- ways from here ----
@@ -150,5 +172,13 @@ public sealed partial class PlayerInfoUI : baseUI
     void OpenDetailPopup() => GlobalUI.Get<StateDetailPopup>().Apply(card!);
     void OnClickCardAssessmentInfo() => NetManager.GetCardAssessmentInfo(card!.BaseData.ReferenceID);
 
-    protected override bool CloseInnerPage() => GrowUI.UpgradePopup.Node.Dismiss() || affectionUI.ClosePage();
+    protected override bool CloseInnerPage() => GrowUI.UpgradePopup.Node.Dismiss() || GrowUI.commonPopup.Node.Dismiss();
+
+    /// <summary>Presents and costumes are one step deeper than the tabs.</summary>
+    protected override bool Stays()
+    {
+        if (page.Inner == AffectionUIType.LOBBY) return false;
+        Turn(InfoMenu.Affection);
+        return true;
+    }
 }

@@ -7,32 +7,35 @@ public sealed class LevelSynchronizationUI : baseUI
 
     readonly CardInfoUI[] currentCard = new CardInfoUI[Guides];
     readonly UI_GoodsInfo[] goodsInfo = [new(), new()];
-    readonly SeatQuestion question = new();
+    readonly LevelSyncCommonPopup commonPopup = new();
     readonly CardSelectPopup selectPopup = new();
     Label levelText = null!;
     Grid<LvSync_Info, SynchronizationCell> slotListView = null!;
-    int opened;
 
     protected override void Layout(Node root)
     {
         for (var i = 0; i < Guides; i++) currentCard[i] = new CardInfoUI().At(Place.At(0, 0, 96, 120));
         root.Add(Popup(out var box, Texts.Seats, 680, 968, Leave,
-            Shine(Place.TopMiddle(0, -40, 420, 420), Style.Gold.Fade(.5f)),
+            Shine(Place.TopMiddle(0, 56, 224, 224), Style.Gold.Fade(.5f)),
             Row(Place.Top(120), gap: 8, parts: [.. currentCard.Select(card => card.Node)]),
             levelText = new Label("", 56) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 6,
                 Outline = Style.Dark }.At(Place.Top(72, down: 132)),
-            Text(Texts.AboutSeats, Place.Top(64, down: 204), Style.Small, color: Style.Faint, wrap: true),
-            Row(Place.Top(48, down: 280), gap: 24, parts: [goodsInfo[0], goodsInfo[1]]),
-            Panel(Place.Fill(top: 344), slotListView = Grid<LvSync_Info,
-                SynchronizationCell>(Place.Fill(8, 4, 8, 4), 4, new(144, 180)).WithSlots(3))),
-            question, selectPopup);
+            Panel(Place.Top(80, down: 232), Text(Texts.AboutSeats, Place.Fill(16, 0, 16, 0), Style.Small, wrap: true)),
+            Row(Place.Top(48, down: 328), gap: 24, parts: [goodsInfo[0], goodsInfo[1]]),
+            Panel(Place.Fill(top: 392),
+                slotListView = Grid<LvSync_Info, SynchronizationCell>(Place.Fill(8, 4, 8, 4), 4, new(144, 180)).WithSlots(3))),
+            commonPopup, selectPopup);
         box.Add(Ways.HomeButton(Ways.PopupCorner));
         slotListView.Chosen = OnClick_MainSlot;
     }
 
     public override void Sample() => Apply();
 
-    public void Apply() => OnEnter();
+    public void Apply()
+    {
+        OnEnter();
+        slotListView.GoTo(0);
+    }
 
     protected internal override void OnReveal()
     {
@@ -42,11 +45,9 @@ public sealed class LevelSynchronizationUI : baseUI
             currentCard[i].Node.On = i < guides.Count;
             if (i < guides.Count) currentCard[i].SetUp(guides[i]);
         }
-        levelText.Text = guides is [.., var last] ? $"Lv.{last.LEVEL}" : "";
+        levelText.Text = guides is [.., var last] ? $"Lv {last.LEVEL}" : "";
 
         List<LvSync_Info> seats = [.. PlayerData.I.SynchronizationList];
-        if (seats.Find(seat => seat.bSlot == opened) is { } bought) bought.isOpen = true;
-        opened = 0;
         if (seats.Count < SynchronizationTBL.MaxSlotCount()) seats.Add(new(seats.Count + 1));
         slotListView.Show(seats);
         goodsInfo[0].Setup(REWARD_ITEM_TYPE.ITEM, SynchronizationCell.Material);
@@ -56,21 +57,20 @@ public sealed class LevelSynchronizationUI : baseUI
     void OnClick_MainSlot(int slot)
     {
         if (PlayerData.I.SynchronizationList.Find(seat => seat.bSlot == slot) is not { } seat)
-            question.AskToBuy(slot, forThings => NetManager.CharacterLvSyncBuySlot(forThings, done => Changed(done, slot)));
-        else if (seat.nCardKey > 0)
-            GlobalUI.ShowOKCancelPupUp($"{Say(Texts.SeatLevelBack, InventoryManager.I.GetCardByKey(seat.nCardKey)?.NAME)}\n\n{Say(Texts.SeatRests)}",
-                () => NetManager.CharacterLvSyncEquip(slot, 0, false, done => Changed(done)));
+            commonPopup.Apply(slot, SyncCommonType.SlotExpand, () => Buy(forItems: true), () => Buy(forItems: false));
+        else if (seat.nCardKey > 0) commonPopup.Apply(slot, SyncCommonType.UnEquip, () => Seat(0));
         else if (seat.LockTimer is { IsActive: true, REMAIN_TIME: > 0 })
-            question.AskToWake(seat, () => NetManager.CharacterLvSyncEquip(slot, 0, true, done => Changed(done)));
-        else selectPopup.Apply(card => NetManager.CharacterLvSyncEquip(slot, card, false, done => Changed(done)));
+            commonPopup.Apply(slot, SyncCommonType.SlotUnLock, () => Seat(0, wakes: true));
+        else selectPopup.Apply(card => Seat(card));
+
+        void Seat(int card, bool wakes = false) => NetManager.CharacterLvSyncEquip(slot, card, wakes, Refresh);
     }
 
-    void Changed(bool done, int bought = 0)
+    void Buy(bool forItems) => NetManager.CharacterLvSyncBuySlot(forItems, done =>
     {
-        if (!done) return;
-        opened = bought;
-        OnReveal();
-    }
+        if (done) PlayerData.I.SynchronizationList[^1].isOpen = true;
+        Refresh(done);
+    });
 
-    protected override bool CloseInnerPage() => question.Node.Dismiss() || selectPopup.Node.Dismiss();
+    protected override bool CloseInnerPage() => commonPopup.Node.Dismiss() || selectPopup.Node.Dismiss();
 }

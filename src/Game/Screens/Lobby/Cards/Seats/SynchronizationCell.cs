@@ -3,15 +3,17 @@ namespace Nivra.Game;
 /// <summary>A seat: with whoever sits there, resting, free, or still to be bought.</summary>
 public sealed class SynchronizationCell : Cell<LvSync_Info>, IUpdate
 {
-    readonly CardInfoUI cardInfo = new("buttons/plus");
-    readonly Node timeObj, issueObj, priceObj;
+    readonly CardInfoUI cardInfo = new();
+    readonly Node plus, timeObj, issueObj, priceObj;
     readonly Label timeText, priceText;
     readonly Particles effectObj = new(Bursts.Stars(24, 420, 36));
     int shown = -1;
 
     public SynchronizationCell()
     {
-        Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Item.bSlot), cardInfo.At(Place.Fill()),
+        Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Item.bSlot),
+            Picture("panels/slot_empty", Place.Fill(2, 2, 2, 2)), cardInfo.At(Place.Fill()),
+            plus = Picture("buttons/plus", Place.At(0, 12, 56, 56), Fit.Contain),
             timeObj = Group(Place.Fill(), Picture("marks/lock", Place.At(0, 12, 56, 56), Fit.Contain),
                 timeText = Count(Place.Bottom(40, up: 16, side: 8), Style.Small, Align.Middle)),
             priceObj = Group(Place.Bottom(40, up: 16),
@@ -28,7 +30,8 @@ public sealed class SynchronizationCell : Cell<LvSync_Info>, IUpdate
     public override void Show(LvSync_Info seat)
     {
         cardInfo.SetUp(seat.nCardKey > 0 ? InventoryManager.I.GetCardByKey(seat.nCardKey) : null);
-        if (seat.isOpen) effectObj.Restart();
+        cardInfo.Node.On = cardInfo.Filled;
+        if (seat.isOpen) effectObj.PlayOnce();
         seat.isOpen = false;
         var owned = PlayerData.I.SynchronizationList.Exists(other => other.bSlot == seat.bSlot);
         priceObj.On = !owned;
@@ -52,6 +55,7 @@ public sealed class SynchronizationCell : Cell<LvSync_Info>, IUpdate
     {
         shown = Item.LockTimer.IsActive ? Item.LockTimer.REMAIN_TIME : 0;
         timeObj.On = Item.nCardKey <= 0 && shown > 0;
+        plus.On = Item.nCardKey <= 0 && !timeObj.On;
         timeText.Text = timeObj.On ? UIUtil.GetTimeMin(shown) : "";
     }
 }

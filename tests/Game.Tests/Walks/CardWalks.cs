@@ -1,0 +1,324 @@
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>Heroines and aides grow, dress, grow fond and take their seats.</summary>
+public sealed class CardWalks : Walk
+{
+    static List<CardData> Heroines => InventoryManager.I.GetCardList(PROPERTY.NONE);
+    static List<AideData> Aides => AideInventoryManager.I.GetCardList(CLASS.NONE);
+    static long Held(int item) => ItemInvenManager.I.GetItemCount(item);
+
+    static bool StarsFly => Tour.Shown<Particles>().Any(burst => burst is { Style.Sprite: "cards/star_gold", Count: > 0 }
+        && burst.Node.GetAbove<baseUI>() != null);
+
+    /// <summary>Opens the screen of the first such heroine, from home.</summary>
+    CardData Visit(Func<CardData, bool> which)
+    {
+        var card = Heroines.First(which);
+        GoHome();
+        Tap("menu/cards");
+        Tap(Texts.Heroines, place: 0);
+        Tap<CardData>(other => other == card);
+        See(UI_TYPE.PlayerInfoUI);
+        return card;
+    }
+
+    AideData VisitAide(Func<AideData, bool> which)
+    {
+        var aide = Aides.First(which);
+        GoHome();
+        Tap("menu/cards");
+        Tap(Texts.Aides);
+        Tap<AideData>(other => other == aide);
+        See(UI_TYPE.AideInfoUI);
+        return aide;
+    }
+
+    /// <summary>Taps whatever lies in the middle of the window until a screen has gone.</summary>
+    void TapThrough(UI_TYPE screen)
+    {
+        See(screen);
+        for (var i = 0; i < 200 && GlobalUI.IsShown(screen); i++)
+        {
+            if (CanTap(Texts.Ok)) Tap(Texts.Ok);
+            else if (Pointer.At(new(0, -330)) is { } control) Pointer.Tap(control);
+            Linger(.5);
+        }
+        Assert.False(GlobalUI.IsShown(screen));
+    }
+
+    void AddStar()
+    {
+        Tap(Texts.AddStar);
+        Read(Texts.MostLevel);
+        Tap(Texts.AddStar);
+        TapThrough(UI_TYPE.UpgradeResultPopup);
+    }
+
+    [Fact]
+    public void AHeroineIsCalledRaisedResetAndRated()
+    {
+        var card = Visit(card => card.IsActiveCard());
+        Assert.False(CanTap(Texts.Affection));
+        Tap(Texts.Activate);
+        TapThrough(UI_TYPE.SummonResultPopup);
+        See(Texts.Affection);
+
+        var (gold, rubies) = (PlayerData.I.Gold, PlayerData.I.Cash);
+        Tap(Texts.RaiseLevel);
+        Assert.True(StarsFly);
+        Tap("Lv10");
+        Assert.Equal(10, card.LEVEL);
+        Linger(1);
+        Assert.False(StarsFly);
+
+        Tap(Texts.Reset);
+        Tap(Texts.Ok);
+        TakeRewards();
+        Assert.Equal((1, gold), (card.LEVEL, PlayerData.I.Gold));
+        Assert.Equal(rubies - DefaultDataTBL.GetData(DefaultData.level_reset_ruby), PlayerData.I.Cash);
+        Assert.False(CanTap(Texts.Reset));
+
+        // The same rating may be sent again.
+        Tap(Texts.Rating);
+        Assert.False(CanTap(Texts.Rate));
+        Tap("star_big_off", place: 3);
+        Tap(Texts.Rate);
+        Back();
+        Tap(Texts.Rating);
+        See(Texts.Rate);
+        Tap("star_big_on_1", place: 0);
+        Assert.Equal(4, Tour.Shown<Image>(GlobalUI.Get<CardEvaluationPopup>())
+            .Count(star => star is { Sprite: "star_big_on_1", Node.Size.X: 32 }));
+
+        card = Visit(card => card.Star > 0 && card.IsUpgrade());
+        var stars = card.Star;
+        AddStar();
+        Assert.Equal(stars + 1, card.Star);
+    }
+
+    [Fact]
+    public void AnAideIsCalledRaisedAndSentAlong()
+    {
+        var aide = VisitAide(aide => aide.IsActiveCard());
+        Tap(Texts.Activate);
+        TapThrough(UI_TYPE.SummonResultPopup);
+        Tap(Texts.RaiseLevel);
+        Assert.True(StarsFly);
+        Tap("Lv10");
+        Read(Kit.Say(Texts.BondTitle, aide.GetPropertyString(), 10));
+
+        Tap("menu/cards");
+        var friend = InventoryManager.I.GetCardByIdx(InventoryManager.I.GetEquipPossibleList(aide)[0])!;
+        Tap<DropItem_Info>(entry => entry.nID == friend.BaseData.ReferenceID, Texts.Wear);
+        Assert.Equal(friend.CardKey, aide.LINK_CHAR);
+        Tap("menu/companion");
+        Assert.Contains(Tour.Shown<CardInfoUI>(GlobalUI.Get<AideEquipPopup>()),
+            slot => slot.Filled && slot.GetIndex() == aide.BaseData.ReferenceID);
+        Tap(Texts.TakeOffOne);
+        Assert.Equal(0, aide.LINK_CHAR);
+
+        aide = VisitAide(aide => aide.Star > 0 && aide.IsUpgrade());
+        var stars = aide.Star;
+        AddStar();
+        Assert.Equal(stars + 1, aide.Star);
+    }
+
+    [Fact]
+    public void GearAndAidesGoFromOneHeroineToAnother()
+    {
+        var giver = Heroines.First(card => card.GetAideSlotKey(0) > 0 && card.GetEquipSlot(0) > 0);
+        var (sword, aide) = (giver.GetEquipSlot(0), AideInventoryManager.I.GetCardByKey(giver.GetAideSlotKey(0))!);
+        var card = Visit(card => card.Star > 0 && card.GetEquipSlot(0) == 0 && card.BaseData.Class == giver.BaseData.Class);
+        Tap(Texts.Equipment);
+
+        Tap(Texts.FirstPart + 1);
+        Tap<DropItem_Info>(entry => entry.nSelectCount == 0, Texts.Wear);
+        var first = card.GetEquipSlot(0);
+        Tap(Texts.FirstPart + 1);
+        Tap<DropItem_Info>(entry => entry.nSelectCount == giver.CardKey, Texts.Change);
+        Assert.Equal((sword, first), (card.GetEquipSlot(0), giver.GetEquipSlot(0)));
+        Tap(Texts.FirstPart + 1);
+        Tap(Texts.TakeOffOne);
+        Assert.Equal(0, card.GetEquipSlot(0));
+
+        Tap(Texts.Aide, place: 1);
+        Tap<DropItem_Info>(entry => entry.nID == aide.BaseData.ReferenceID, Texts.Change);
+        Assert.Equal((aide.CardKey, 0), (card.GetAideSlotKey(1), giver.GetAideSlotKey(0)));
+        Tap(Texts.Aide, place: 1);
+        Tap(Texts.Grow);
+        See(UI_TYPE.AideInfoUI);
+        Back();
+
+        Tap(Texts.AutoEquip);
+        Assert.DoesNotContain(0, Worn());
+        Assert.False(card.isUpgradeEquipAllParts());
+        Tap(Texts.TakeOff);
+        Assert.Equal([0, 0, 0, 0, 0, 0], Worn());
+
+        int[] Worn() => [.. Enumerable.Range(0, 4).Select(card.GetEquipSlot), card.GetAideSlotKey(0), card.GetAideSlotKey(1)];
+    }
+
+    [Fact]
+    public void PresentsAndDatesMakeHerFonder()
+    {
+        var card = Visit(card => card.Star > 0 && StoryDateTBL.GetStoryDate(card.BaseData.ReferenceID, 1) != null);
+        Tap(Texts.Affection);
+        Tap(Texts.Gifts);
+        Assert.False(CanTap(Texts.Grow) || CanTap(Texts.Give));
+        var loved = GiftTBL.GetData(card.BaseData.ReferenceID)!.prefer_ID.Max();
+        var (held, exp) = (Held(loved), card.affectData.exp);
+        for (var i = 0; i < 3; i++) Tap<DropItem_Info>(present => present.nID == loved);
+        Tap("buttons/minus");
+        Read($"{AffectionCardCell.Share(card.affectData.level, exp) * 100:0.0}%");
+        Tap(Texts.Give);
+        Assert.Equal((held - 2, exp + 4 * ItemTBL.GetData(loved)!.CategoryValue), (Held(loved), card.affectData.exp));
+        if (CanTap(Texts.Ok)) Tap(Texts.Ok);
+
+        var (free, most) = (DefaultDataTBL.GetData(DefaultData.go_out_count), DefaultDataTBL.GetData(DefaultData.go_out_count_max));
+        for (var date = 0; date < most; date++)
+        {
+            exp = card.affectData.exp;
+            Read(date < free ? Kit.Say(Texts.DatesToday, free - date, free) : $"{most - date}/{most - free}");
+            Tap(Texts.Date);
+            if (date >= free) WatchAdvert();
+            TapThrough(UI_TYPE.StoryDialoguePopup);
+            Assert.True(card.affectData.exp > exp);
+            if (CanTap(Texts.Ok)) Tap(Texts.Ok);
+        }
+        See(Texts.Gifts);
+        Assert.False(CanTap(Texts.Date));
+        GoHome();
+        PassMidnight();
+        Visit(card.Equals);
+        Tap(Texts.Affection);
+        See(Texts.Date);
+    }
+
+    [Fact]
+    public void ACostumeIsTriedOnBoughtAndWorn()
+    {
+        const int Ribbons = 100011;
+        Give(new DropItem_Info(REWARD_ITEM_TYPE.ITEM, Ribbons, 10_000));
+        var card = Visit(card => card.Star > 0 && Wanted(card) != null);
+        var costume = Wanted(card)!;
+        var figure = GlobalUI.Get<PlayerInfoUI>().Node.GetBelow<Live2DModel>()!.Puppet;
+        Tap(Texts.Affection);
+        Tap(Texts.Costumes);
+        Tap<SkinReferenceData>(costume.Equals);
+        Assert.True(figure.Grey);
+        Assert.False(CanTap(Texts.Grow));
+        Back();
+        Assert.Equal(($"model_{card.SkinID}", false), (figure.Figure, figure.Grey));
+
+        Tap(Texts.Costumes);
+        Tap<SkinReferenceData>(costume.Equals);
+        Tap(Texts.GetCostume);
+        Tap<TradeShopListRefData>(ware => ware.sale_item_id == costume.ReferenceID, Icons.Item(Ribbons));
+        Tap(Texts.Buy);
+        TakeRewards();
+        Back();
+        Tap<SkinReferenceData>(costume.Equals);
+        Tap(Texts.Change);
+        Assert.Equal((costume.ReferenceID, $"model_{costume.ReferenceID}", false), (card.SkinID, figure.Figure, figure.Grey));
+
+        // Whoever goes home from there finds her first page next time.
+        Tap(Texts.Costumes);
+        Tap("buttons/home");
+        Visit(card.Equals);
+        See(Texts.Stats);
+
+        static SkinReferenceData? Wanted(CardData card) =>
+            SkinTBL.GetSkinList(card.BaseData.ReferenceID)?.Find(costume => !CostumeItem.IsOwned(costume));
+    }
+
+    [Fact]
+    public void SeatsAreBoughtFilledLeftAndWoken()
+    {
+        var id = Heroines.Last(card => card is { Star: > 0, isLevelSync: false }).BaseData.ReferenceID;
+        Change(account => account.Get<Cards>().Heroines[id].Level = 1);
+        var (card, seats) = (InventoryManager.I.GetCardByIdx(id)!, PlayerData.I.SynchronizationList);
+        var (things, rubies) = (Held(SynchronizationCell.Material), PlayerData.I.Cash);
+        Tap("menu/cards");
+        Tap(Texts.LevelSync);
+        Seat(4);
+        Tap(Texts.Open, place: 0);
+        Assert.True(StarsFly);
+        Seat(5);
+        Tap(Texts.Open, place: 1);
+        Assert.Equal((things - Price(4).cost_coin, rubies -= Price(5).cost_ruby),
+            (Held(SynchronizationCell.Material), PlayerData.I.Cash));
+
+        Seat(4);
+        Read(InventoryManager.I.GetCardCountState());
+        Tap<CardCellInfo>(cell => cell.cardIndex == id);
+        Tap(Texts.TakeSeat);
+        Assert.Equal(InventoryManager.I.GetSynchronizationCardList()![^1].LEVEL, card.LEVEL);
+
+        Seat(2);
+        Tap(Texts.Open);
+        Assert.Equal(rubies - DefaultDataTBL.GetData(DefaultData.synchronization_unlock_ruby), PlayerData.I.Cash);
+        Seat(2);
+        Read(Texts.NobodySits);
+        Back();
+
+        Seat(1);
+        Read(Texts.LeaveSeat);
+        Tap(Texts.Ok);
+        Assert.Equal(0, seats[0].nCardKey);
+        Visit(card.Equals);
+        Tap(Texts.LeaveSeat);
+        Tap(Texts.Ok);
+        See(Texts.RaiseLevel);
+        Assert.Equal(1, card.LEVEL);
+
+        void Seat(int number) => Tap<LvSync_Info>(seat => seat.bSlot == number);
+        static SynchronizationRef Price(int seat) => SynchronizationTBL.GetData(seat)!;
+    }
+
+    [Fact]
+    public void SeatsAndSummonsWaitForTheirStages()
+    {
+        Change(account => account.Get<Campaign>().Normal = new());
+        Tap("menu/cards");
+        foreach (var (place, stage) in ((int, string)[])[(0, "3-8"), (1, "1-4")])
+        {
+            Tap("marks/lock", place);
+            Read(Kit.Say(Texts.OpenedByStage, stage));
+        }
+        Assert.False(CanTap(Texts.LevelSync) || CanTap(Texts.Summon));
+    }
+
+    [Fact]
+    public void SpareShardsBecomeMileageAndAPictureBecomesAFavourite()
+    {
+        const int Mileage = 100009;
+        var before = Held(Mileage);
+        Tap("menu/cards");
+        var list = GlobalUI.Get<InventoryUI>().Node.GetBelow<Grid<CardData, InvenCardCell>>()!;
+        list.GoTo(40);
+        Tap(Icons.Element(PROPERTY.FIRE), place: 0);
+        Assert.Equal(0, list.Offset.Y);
+
+        Tap(Texts.ExchangePieces);
+        Tap(Texts.ExchangeNow);
+        Assert.Equal(before + Assert.Single(TakeRewards()).nCount, Held(Mileage));
+        Tap(Texts.ExchangePieces);
+        Read(Texts.NoSparePieces);
+
+        // The goods of the top bar lie in the corner of the viewer's heart.
+        var aide = VisitAide(aide => aide.Star > 0 && StoryEntry.OfCard(aide.BaseData.ReferenceID) is [{ Read: false }, ..]);
+        var story = StoryEntry.OfCard(aide.BaseData.ReferenceID)[0];
+        Tap(Texts.Stories);
+        Tap<StoryEntry>(entry => entry.Id == story.Id);
+        TapThrough(UI_TYPE.StoryDialoguePopup);
+        TakeRewards();
+        Tap(Texts.StoryPictures);
+        Tap<int>(picture => picture == story.Id);
+        Tap("marks/favourite");
+        Tap("buttons/back");
+        Assert.Contains(IllustCell.Row(story.Id)!.illust_id, GameOption.favoriteIllustList);
+        See(Texts.StoryPictures);
+    }
+}
