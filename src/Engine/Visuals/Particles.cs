@@ -104,7 +104,7 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
         for (var t = 0f; t < Style.Head; t += .05f) Pass(.05f);
     }
 
-    /// <summary>Shows them, and hides them again when they are over or their screen goes: no later visit sees them anew.</summary>
+    /// <summary>Shows them until they are over or their screen goes: no later visit sees them anew.</summary>
     public void PlayOnce()
     {
         Node.Hide();

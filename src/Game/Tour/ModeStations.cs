@@ -31,7 +31,6 @@ static class ModeStations
     static IEnumerable<Wait> OpenArena(Tour player)
     {
         foreach (var wait in WinUpTo(player, CONTENT_OPEN_STAGE_TYPE.ARENA)) yield return wait;
-        yield return player.Tap("buttons/back");
         yield return player.Tap(Texts.Adventure);
         yield return player.Tap(Texts.Arena);
         yield return player.See(Texts.Duel);

@@ -176,7 +176,8 @@ public sealed class CardWalks : Walk
         Assert.Equal((held - 2, exp + 4 * ItemTBL.GetData(loved)!.CategoryValue), (Held(loved), card.affectData.exp));
         if (CanTap(Texts.Ok)) Tap(Texts.Ok);
 
-        var (free, most) = (DefaultDataTBL.GetData(DefaultData.go_out_count), DefaultDataTBL.GetData(DefaultData.go_out_count_max));
+        var free = DefaultDataTBL.GetData(DefaultData.go_out_count);
+        var most = DefaultDataTBL.GetData(DefaultData.go_out_count_max);
         for (var date = 0; date < most; date++)
         {
             exp = card.affectData.exp;

@@ -6,7 +6,8 @@ public sealed class PlayerInfoDetail : baseUI
     public Label Desc { get; private set; } = null!;
 
     protected override void Layout(Node root) =>
-        root.Add(Popup(Texts.Heroines, 608, 480, Leave, Panel(Place.Fill(), Desc = Text("", Place.Fill(16, 16, 16, 16), wrap: true))));
+        root.Add(Popup(Texts.Heroines, 608, 480, Leave,
+            Panel(Place.Fill(), Desc = Text("", Place.Fill(16, 16, 16, 16), wrap: true))));
 
     public void Apply(CardData card) => Open();
 }

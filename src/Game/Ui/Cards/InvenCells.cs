@@ -32,7 +32,7 @@ public sealed class InvenCardCell : CardCell<CardData>
     void ShowLink(CardData card)
     {
         link.Node.On = card.GetAideSlotKey(0) != 0 && card.GetAideSlotKey(1) != 0;
-        link.Color = link.Node.On && SharesElement(card, 0) && SharesElement(card, 1) ? Style.Gold : Color.White;
+        link.Color = Tints.Bond(link.Node.On && SharesElement(card, 0) && SharesElement(card, 1));
     }
 
     static bool SharesElement(CardData card, int slot) =>
@@ -89,7 +89,7 @@ public sealed class InvenAideCell : CardCell<AideData>
         Waits = pieces.Ready;
         Marked = false;
         link.Node.On = aide.LINK_CHAR != 0;
-        link.Color = link.Node.On && aide.GetUseBuff() ? Style.Gold : Color.White;
+        link.Color = Tints.Bond(link.Node.On && aide.GetUseBuff());
     }
 
     protected override void Press()

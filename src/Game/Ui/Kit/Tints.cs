@@ -3,6 +3,12 @@ namespace Nivra.Game;
 /// <summary>What elements, grades and results look like.</summary>
 public static class Tints
 {
+    /// <summary>The mark between a heroine and an aide, which shines when they share their element.</summary>
+    public static Color Bond(bool shines) => shines ? new(255, 235, 4) : Color.White;
+
+    /// <summary>The words that say whether a place for gear or an aide is taken.</summary>
+    public static Color Slot(bool taken) => taken ? new(0, 240, 255) : new(128, 128, 128);
+
     public static Color Element(PROPERTY element) => element switch
     {
         PROPERTY.FIRE => Colors.Read("ff6d45"),

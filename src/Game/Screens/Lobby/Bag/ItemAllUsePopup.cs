@@ -14,7 +14,7 @@ public sealed class ItemAllUsePopup : baseUI
 {
     Grid<UseItemData, UseItemCell> itemGridView = null!;
     Label titleText = null!, needGoldText = null!;
-    Node needObj = null!, inside = null!, equipGuideObj = null!;
+    Node box = null!, needObj = null!, inside = null!, equipGuideObj = null!;
     UI_Button useBtn = null!;
     List<UseItemData> itemList = [];
     UsePage type;
@@ -23,7 +23,7 @@ public sealed class ItemAllUsePopup : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(out titleText, 640, 664, Leave,
+        root.Add(Popup(out box, out titleText, 640, 0, Leave,
             inside = Panel(Place.Fill(), itemGridView = Grid<UseItemData,
                 UseItemCell>(Place.Fill(8, 4, 8, 4), 4, new(124, 124), 12).WithSlots(3)),
             equipGuideObj = Text(Texts.ChooseGrade, Place.Bottom(32, up: 148), Style.Small, color: Style.Faint),
@@ -46,6 +46,7 @@ public sealed class ItemAllUsePopup : baseUI
         (type, equipPart) = (page, part);
         var forges = page == UsePage.Equip;
         needObj.On = equipGuideObj.On = forges;
+        box.Resize(640, forges ? 728 : 624);
         inside.Place = Place.Fill(bottom: forges ? 192 : 88);
         titleText.Text = Say(forges ? Texts.Forge : Texts.CombineTitle);
         useBtn.Text = Say(forges ? Texts.ForgeAll : Texts.OpenAll);
@@ -109,7 +110,7 @@ public sealed class ItemAllUsePopup : baseUI
         }
         var cost = Forged(ItemEquipTBL.GetPartsList(equipPart), selectGrade).Gold;
         needGoldText.Text = UIUtil.GetValueToString(cost);
-        needGoldText.Color = PlayerData.I.Gold >= cost ? Style.Ink : Style.Bad;
+        needGoldText.Color = PlayerData.I.Gold >= cost ? Color.White : Color.Red;
         useBtn.SetButtonActive(selectGrade > 0 && cost > 0 && PlayerData.I.Gold >= cost);
     }
 

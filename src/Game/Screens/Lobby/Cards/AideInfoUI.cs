@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>An aide in full: what she lends, whom she travels with, and how she grows.</summary>
 public sealed partial class AideInfoUI : baseUI
 {
+    static readonly Color shining = Colors.Read("19ff00"), waiting = Colors.Read("737373");
+
     List<AideData> list = [];
     AideData aide = null!;
     int index = -1;
@@ -48,13 +50,13 @@ public sealed partial class AideInfoUI : baseUI
         var friend = aide.LINK_CHAR > 0 ? InventoryManager.I.GetCardByKey(aide.LINK_CHAR) : null;
         equipCard.SetUp(friend);
         slot_link_obj.Node.On = friend != null;
-        slot_link_obj.Color = aide.GetUseBuff() ? Style.Gold : Color.White;
+        slot_link_obj.Color = Tints.Bond(aide.GetUseBuff());
         bondTitle.Text = Say(Texts.BondTitle, aide.GetPropertyString(), aide.Level);
         bondIcon.Sprite = Icons.Element(row.Property);
         bondText.Text = Say(Texts.BondHelps, aide.GetPropertyString());
         buff.Text = string.Join(" / ", Enumerable.Range(0, 2).Where(i => row.BuffType[i] != STAT_TYPE.None).Select(Bonus));
-        (useBuffText.Text, useBuffText.Color) = aide.GetUseBuff() ? (Say(Texts.BondShines), Style.Good)
-            : (Say(Texts.BondWaits), Style.Faint);
+        (useBuffText.Text, useBuffText.Color) = aide.GetUseBuff() ? (Say(Texts.BondShines), shining)
+            : (Say(Texts.BondWaits), waiting);
 
         string Bonus(int i) => AideData.GetStateTypeText(row.BuffType[i])
             + (row.BuffType[i] == STAT_TYPE.SPD ? $" +{row.BuffValue[i] / 100f:0.##}" : $" {row.BuffValue[i] / 100f:0.##}%");

@@ -26,6 +26,7 @@ public sealed class NamePlate : Component
     {
         (name.Text, className.Text, grade.Sprite) = (called, UIUtil.ClassString(kind), Icons.Grade(born));
         (element.Sprite, emblem.Sprite) = (Icons.Element(property), Icons.EquipClass(kind));
+        element.Grey = star == 0;
         stars.SetStar(star, most);
     }
 }

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>A story over its own picture, with its reward. A touch plays it and then tells its id.</summary>
 public sealed class CardStoryCell : Cell<StoryEntry>
 {
-    public const float Height = 284;
+    public const float Height = 276;
 
     readonly Image picture;
     readonly Label titleText, lockText;

@@ -71,7 +71,7 @@ public sealed class AideEquipPopup : baseUI
     void Tell(string? name, int otherwise)
     {
         nameText.Text = name ?? "";
-        (stateText.Text, stateText.Color) = name != null ? (Say(Texts.Worn), Style.Good) : (Say(otherwise), Style.Faint);
+        (stateText.Text, stateText.Color) = (Say(name != null ? Texts.Worn : otherwise), Tints.Slot(name != null));
         clear.Node.On = name != null;
     }
 

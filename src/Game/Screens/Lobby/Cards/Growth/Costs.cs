@@ -3,8 +3,6 @@ namespace Nivra.Game;
 /// <summary>What something costs: of each thing what the player has and what is needed, red while it is too little.</summary>
 public sealed class Costs : Component
 {
-    static readonly Color Short = Colors.Read("ff5a5a");
-
     readonly Line[] lines = [new(), new(), new()];
     readonly Node row;
 
@@ -44,7 +42,7 @@ public sealed class Costs : Component
             held = new(kind, id, Rewards.GetItemHave(kind, id));
             icon.Sprite = Icons.Of(kind, id);
             text.Text = $"{UIUtil.GetValueToString(held.nCount)}/{UIUtil.GetValueToString(needed)}";
-            text.Color = enough ? Style.Ink : Short;
+            text.Color = enough ? Color.White : Color.Red;
         }
     }
 }

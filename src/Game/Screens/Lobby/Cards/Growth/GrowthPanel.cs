@@ -6,6 +6,8 @@ namespace Nivra.Game;
 /// </summary>
 public sealed class GrowthPanel : Component
 {
+    static readonly ParticleStyle glitter = Bursts.Twinkles with { Rate = 5, Size = (12, 28), Speed = (4, 16) };
+
     readonly Node grows, waits, topLevel, canUpgrade;
     readonly PiecePicture piece = new(), firstPiece = new();
     readonly PieceGauge pieces = new(), firstPieces = new();
@@ -21,7 +23,7 @@ public sealed class GrowthPanel : Component
                 Pressable(Place.TopLeft(0, 0, 76, 76), () => ItemTips.Show(piece!, pieceInfo, held: false),
                     piece.At(Place.Fill())), pieces.At(Place.TopRight(0, 24, 236, 32)),
                 upgrade = Button(Texts.AddStar, Verb.AddStar, Place.Bottom(Style.ButtonHeight, up: 4), addStar),
-                canUpgrade = new Particles(Bursts.Twinkles).At(Place.Bottom(Style.ButtonHeight, side: 16))),
+                canUpgrade = new Particles(glitter).At(Place.Bottom(Style.ButtonHeight, side: 16))),
             LevelGroup = Group(Place.Right(320),
                 costs.At(Place.Top(76)), topLevel = Text(Texts.TopLevel, Place.Top(76), color: Style.Gold),
                 raiser = new LevelRaiser(steps, raise).At(Place.Bottom(Style.ButtonHeight, up: 4)))),

@@ -34,9 +34,9 @@ public sealed partial class PlayerInfoAffectionUI
                     onSendGiftButton)),
             custumeObj = Group(Place.Fill(top: 84),
                 custumeItems = new Grid<SkinReferenceData, CostumeItem>(Axes.Horizontal)
-                    { CellSize = new(120, 120), Gap = new(16), Before = 8, After = 8 }.At(Place.Top(128, down: 4)),
-                skinText = Strong("", Place.TopLeft(8, 148, 392, 64), 28, Align.Left),
-                stateText = Text("", Place.TopRight(8, 148, 264, 64), Style.Small, Align.Middle, Style.Good),
+                    { CellSize = new(148, 148), Gap = new(16), Before = 8, After = 8 }.At(Place.Top(156)),
+                skinText = Strong("", Place.TopLeft(12, 160, 392, 64), 28, Align.Left),
+                stateText = Text("", Place.TopRight(8, 160, 264, 64), Style.Small, Align.Middle, Style.Good),
                 changeButton = Button("", Verb.Equip, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onClickChangeCustume)),
             giftEffect.At(Place.At(0, 420, 420, 200)));
         giftListView.Made = cell => cell.Counted = onClickGiftCell;

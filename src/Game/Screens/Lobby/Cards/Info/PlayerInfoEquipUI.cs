@@ -70,7 +70,7 @@ public sealed class PlayerInfoEquipUI : Component
             var aide = AideInventoryManager.I.GetCardByKey(card.GetAideSlotKey(i));
             aides[i].SetUp(card.GetAideSlotKey(i) > 0 ? aide : null);
             links[i].Node.On = aides[i].Filled;
-            links[i].Color = aide?.GetUseBuff() == true ? Style.Gold : Color.White;
+            links[i].Color = Tints.Bond(aide?.GetUseBuff() == true);
         }
     }
 

@@ -158,8 +158,10 @@ public sealed partial class PlayerInfoUI : baseUI
     {
         const int StarsNeeded = 4;
         if (card!.Star < StarsNeeded) GlobalUI.ShowOKPupUp(Say(Texts.ElementNeedsStars));
-        else GlobalUI.ShowOKCancelPupUp(Say(Texts.ChangeElement), () => NetManager.ChangeProperty(card.CardKey, OnRecvProperty));
+        else GlobalUI.ShowOKCancelPupUp(Say(Texts.ChangeElement), OnPropertyChangeOk);
     }
+
+    void OnPropertyChangeOk() => NetManager.ChangeProperty(card!.CardKey, OnRecvProperty);
 
     public void OnRecvProperty(int id, int key)
     {

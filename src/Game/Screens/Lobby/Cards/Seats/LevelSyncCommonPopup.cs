@@ -59,7 +59,8 @@ public sealed class LevelSyncCommonPopup : Component
         Node.Show();
     }
 
-    void Ask(int title, string question, int more) => (titleText.Text, descText.Text) = (Say(title), $"{question}\n\n{Say(more)}");
+    void Ask(int title, string question, int more) =>
+        (titleText.Text, descText.Text) = (Say(title), $"{question}\n\n{Say(more)}");
 
     static void Charge(UI_PriceButton button, REWARD_ITEM_TYPE kind, int id, long price)
     {
