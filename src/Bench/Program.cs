@@ -2,7 +2,7 @@
 using System.Globalization;
 using Nivra.Bench;
 
-if (args is ["window", var kind]) return Windows.Show(kind);
+if (args is ["window", var kind, .. var data]) return Windows.Show(kind, data.FirstOrDefault());
 
 (string Name, string Unit, Func<double> Measure)[] figures =
 [
@@ -17,6 +17,7 @@ if (args is ["window", var kind]) return Windows.Show(kind);
     ("screen.open", "ms", ScreenFigures.Open),
     ("start", "times_bare_window", Windows.Start),
     ("start.title", "times_bare_window", Windows.Title),
+    ("start.ready", "times_bare_window", Windows.Ready),
     ("frame", "ms", ScreenFigures.Frame),
     ("frame.garbage", "bytes", Windows.Garbage),
     ("memory", "MB", Windows.Memory),

@@ -14,8 +14,18 @@ static class Windows
     /// <summary>Time to the whole title, likewise.</summary>
     public static double Title() => AgainstBare("title");
 
+    /// <summary>Time until a returning player can touch the title, likewise.</summary>
+    public static double Ready()
+    {
+        var data = Directory.CreateTempSubdirectory("nivra");
+        Measure("register", data.FullName);
+        var times = AgainstBare("ready", data.FullName);
+        data.Delete(recursive: true);
+        return times;
+    }
+
     /// <summary>The middle of several starts of each in turn.</summary>
-    static double AgainstBare(string kind)
+    static double AgainstBare(params string[] kind)
     {
         var (bare, game) = (new List<double>(), new List<double>());
         for (var i = 0; i < 7; i++)
@@ -35,21 +45,22 @@ static class Windows
     static readonly UI_TYPE[] resting =
         [UI_TYPE.CardInventoryUI, UI_TYPE.ItemInventoryUI, UI_TYPE.MissionUI, UI_TYPE.MainStageUI, UI_TYPE.ShopPopup, UI_TYPE.OptionPopup];
 
-    static double Measure(string kind)
+    static double Measure(params string[] kind)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
         if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(Windows).Assembly.Location);
         start.ArgumentList.Add("window");
-        start.ArgumentList.Add(kind);
+        foreach (var word in kind) start.ArgumentList.Add(word);
         using var process = Process.Start(start)!;
         var last = "";
         while (process.StandardOutput.ReadLine() is { } line) last = line;
         return double.TryParse(last, CultureInfo.InvariantCulture, out var figure) ? figure
-            : throw new InvalidOperationException($"The window '{kind}' gave no figure");
+            : throw new InvalidOperationException($"The window '{kind[0]}' gave no figure");
     }
 
     /// <summary>The inner process.</summary>
-    public static int Show(string kind)
+    /// <param name="kept">A data folder that outlasts it.</param>
+    public static int Show(string kind, string? kept)
     {
         if (kind == "bare")
         {
@@ -62,19 +73,19 @@ static class Windows
             Preview.Open(["--screen", nameof(MainSceneUI)]);
             Stage.Persistent.Run(Rest());
         });
-        var data = Directory.CreateTempSubdirectory("nivra");
+        var data = kept != null ? Directory.CreateDirectory(kept) : Directory.CreateTempSubdirectory("nivra");
         var code = GameWindow.Run("Nivra", Assets.Folder(), () =>
         {
             Boot.Start(data.FullName);
             // The last scene has just been read: what that took goes back first.
             if (kind == "tour") new Tour().Begin(Stations.All, () => Stage.Persistent.Later(5, () => Say(Process.GetCurrentProcess().WorkingSet64 / 1048576.0)));
-            else Stage.Persistent.Run(WholeTitle());
+            else Stage.Persistent.Run(kind switch { "register" => Register(), "ready" => TouchToStart(), _ => WholeTitle() });
         }, part: "bundles/start", first: TitlePicture.Greet, ahead: () =>
         {
             if (kind == "first") Say(SinceStart()); // it has just been drawn
             else Boot.Prepare();
         });
-        data.Delete(recursive: true);
+        if (kept == null) data.Delete(recursive: true);
         return code;
     }
 
@@ -82,6 +93,21 @@ static class Windows
     {
         yield return Wait.Until(() => Stage.Scene.GetBelow<TitlePicture>() != null);
         yield return Wait.Frame; // now it has been drawn
+        Say(SinceStart());
+    }
+
+    static IEnumerable<Wait> Register()
+    {
+        var player = new Tour();
+        foreach (var text in (int[])[Texts.Begin, Texts.AsGuest, Texts.Ok]) yield return player.Tap(text);
+        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup), "The opening doesn't come");
+        Say(0);
+    }
+
+    static IEnumerable<Wait> TouchToStart()
+    {
+        yield return Wait.Until(() => SceneManager.GetScene<IntroScene>() is { IsReady: true });
+        yield return Wait.Frame; // now the prompt has been drawn
         Say(SinceStart());
     }
 

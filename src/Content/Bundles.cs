@@ -5,7 +5,7 @@ using System.Text.Json;
 namespace Nivra.Content;
 
 /// <summary>
-/// Divides what is baked: "start" comes with the program, the rest in bundles that the game fetches when it starts. A bundle is an
+/// Divides what is baked: "start" is open at once, the rest lies in bundles that an update may replace. A bundle is an
 /// index of its own, with a line for each file in it, an empty line, and then the files one after the other. Here only the indexes
 /// are written; the files stay where they are.
 /// </summary>
@@ -37,6 +37,9 @@ static class Bundles
 
         var folder = Directory.CreateDirectory(Path.Combine(output, "bundles")).FullName;
         foreach (var (name, lines) in bundles) File.WriteAllText(Path.Combine(folder, name), string.Join('\n', lines) + "\n\n");
+        var now = DateTime.Now;
+        File.WriteAllText(Path.Combine(folder, "BuildInfo"),
+            $$"""{"year":{{now.Year}},"month":{{now.Month}},"day":{{now.Day}},"hour":{{now.Hour}},"min":{{now.Minute}}}""");
         File.Copy(Path.Combine(content, "patch_config.json"), Path.Combine(folder, "patch_config.json"), overwrite: true);
         File.WriteAllBytes(Path.Combine(folder, "live_patch.json"), List(output, [.. bundles.Where(b => b.Key != Start && b.Value.Count > 0)]));
     }

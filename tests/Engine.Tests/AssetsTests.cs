@@ -55,6 +55,24 @@ public sealed class AssetsTests : IDisposable
         Assert.Equal(("ok", 720), (Assets.Sprite("btn_confirm")!.Name, Assets.Sprite("btn_confirm")!.Width));
     }
 
+    [Fact]
+    public void WhatIsThereAlreadyIsNotReplacedByABundle()
+    {
+        var bundle = Path.Combine(folder, "bundle");
+        File.WriteAllText(bundle, """
+            picture more 64 64
+            sprite buttons/gold 0 0 8 8
+            name ok more
+            picture char_full_1 8 8
+            sprite cut 0 0 4 4
+
+
+            """);
+        Assets.Add(bundle);
+        Assert.Equal((64, 96, 720), (Assets.Sprite("more")!.Width, Assets.Sprite("ok")!.Width, Assets.Sprite("char_full_1")!.Width));
+        Assert.False(Assets.HasSprite("cut"));
+    }
+
     [Theory]
     [InlineData(2, 2, new uint[] { 0xFFFF0001, 0xFF000001, 0xFF00FF00, 0 }, new uint[] { 0xBF404001 })]
     [InlineData(1, 5, new uint[] { 10, 20, 30, 50, 255 }, new uint[] { 15, 40, 28 })]

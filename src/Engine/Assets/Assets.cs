@@ -26,7 +26,6 @@ public static class Assets
     static readonly HashSet<string> missing = [];
     static readonly List<Picture> loaded = [];
     static readonly Dictionary<string, Place> files = [];
-    static readonly HashSet<string> bundles = [];
     static string folder = "";
     static bool complete;
 
@@ -60,19 +59,18 @@ public static class Assets
         names.Clear();
         missing.Clear();
         files.Clear();
-        bundles.Clear();
         (folder, complete) = (baked, part == "");
         var index = Path.Combine(folder, complete ? "index" : part);
         if (File.Exists(index)) Read(File.ReadLines(index), null);
         else Log.Error("No content in {Folder:l}: `dotnet run --project src/Content` makes it", folder);
     }
 
-    public static bool Holds(string bundle) => bundles.Contains(bundle);
+    /// <summary>Adds another part of the baked folder, by its index. A name stays with whoever brought it first.</summary>
+    public static void AddPart(string part) => Read(File.ReadLines(Path.Combine(folder, part)), null);
 
     /// <summary>Adds what a bundle holds: a file that begins with its own index, followed by an empty line and the files of the index.</summary>
     public static void Add(string bundle)
     {
-        if (!bundles.Add(bundle)) return;
         using var file = File.OpenRead(bundle);
         using var text = new StreamReader(file);
         var lines = new List<string>();
@@ -83,8 +81,6 @@ public static class Assets
             length += Encoding.UTF8.GetByteCount(line) + 1;
         }
         Read(lines, new(bundle, length, 0));
-        missing.Clear();
-        foreach (var (name, puppet) in puppets) if (puppet == null) puppets.Remove(name);
     }
 
     /// <summary>Begins to read pictures and puppets that will soon be drawn.</summary>
@@ -206,7 +202,8 @@ public static class Assets
     // The index is text, a line for each thing: see content/README.md.
     static void Read(IEnumerable<string> index, Place? bundle)
     {
-        Picture picture = new("", 0, 0);
+        Picture? picture = null;
+        Dictionary<string, string> ownNames = []; // within one index the last word holds
         var from = bundle?.From ?? 0;
         foreach (var line in index)
             try { Take(line.Split(' ')); }
@@ -214,6 +211,11 @@ public static class Assets
             {
                 Log.Error("Content in {Place:l}: damaged line \"{Line:l}\"", bundle?.Path ?? folder, line);
             }
+        foreach (var (name, meant) in ownNames) names.TryAdd(name, meant);
+        missing.Clear();
+        foreach (var (name, puppet) in puppets) if (puppet == null) puppets.Remove(name);
+
+        static bool Keep(Sprite sprite) => sprites.TryAdd(sprite.Name, sprite);
 
         void Take(string[] words)
         {
@@ -223,24 +225,27 @@ public static class Assets
             {
                 case "picture":
                     picture = new(words[1], At(2), At(3));
-                    sprites.TryAdd(picture.Name, new(picture.Name, picture, new(0, 0, picture.Width, picture.Height), default));
+                    // The sprites of a second picture of one name would be cut from the first one's file.
+                    if (!Keep(new(picture.Name, picture, new(0, 0, picture.Width, picture.Height), default))) picture = null;
+                    break;
+                case "sprite" or "pieces" when picture == null:
                     break;
                 case "sprite":
-                    sprites[words[1]] = new(words[1], picture, new(At(2), At(3), At(4), At(5)), new(At(6), At(7), At(8), At(9)));
+                    Keep(new(words[1], picture, new(At(2), At(3), At(4), At(5)), new(At(6), At(7), At(8), At(9))));
                     break;
                 case "pieces":
                     Piece[] pieces = [.. Groups(6).Select(i => new Piece(new(At(i), At(i + 1), At(i + 2), At(i + 3)), new(At(i + 4), At(i + 5))))];
-                    sprites[words[1]] = new(words[1], picture, new(0, 0, At(2), At(3)), default) { Pieces = pieces };
+                    Keep(new(words[1], picture, new(0, 0, At(2), At(3)), default) { Pieces = pieces });
                     break;
                 case "stack":
                     var stack = new Picture(words[1], At(2), At(3)) { Stack = [.. Groups(2).Select(i => new Picture.Layer(words[i], At(i + 1)))] };
-                    sprites[words[1]] = new(words[1], stack, new(0, 0, stack.Width, stack.Height), default);
+                    Keep(new(words[1], stack, new(0, 0, stack.Width, stack.Height), default));
                     break;
                 case "name":
-                    names[words[1]] = words[2];
+                    ownNames[words[1]] = words[2];
                     break;
                 case "file":
-                    files[words[1]] = new(bundle?.Path ?? Path.Combine(folder, words[1]), from, At(2));
+                    files.TryAdd(words[1], new(bundle?.Path ?? Path.Combine(folder, words[1]), from, At(2)));
                     if (bundle != null) from += At(2);
                     break;
                 case "puppet" or "sound" or "step" or "": // the baker's own notes

@@ -6,7 +6,7 @@ public sealed class Button : Control
     readonly List<Action> listeners = [];
     Vector2? rest;
 
-    /// <summary>Runs after the listeners of any button, for sound and for whoever watches the player.</summary>
+    /// <summary>Runs before the listeners of any button, so that a sound of theirs replaces the usual one.</summary>
     public static event Action<Control>? AnyClick;
 
     /// <summary>Lets other controls that were used sound like buttons.</summary>
@@ -34,8 +34,8 @@ public sealed class Button : Control
     public void Click()
     {
         if (!Enabled || !Node.Active) return;
-        foreach (var listener in listeners.ToArray()) Node.Guard(Node, listener);
         AnyClick?.Invoke(this);
+        foreach (var listener in listeners.ToArray()) Node.Guard(Node, listener);
     }
 
     protected internal override void Pressed()

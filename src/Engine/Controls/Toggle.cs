@@ -40,8 +40,8 @@ public sealed class Toggle : Control
     protected internal override void Clicked()
     {
         if (on && Group is { MayBeEmpty: false }) return;
-        On = !on;
         Button.Used(this);
+        On = !on;
     }
 
     void Look()

@@ -1,6 +1,6 @@
 namespace Nivra.Engine;
 
-public enum Key { Back, Enter, Erase, Delete, Left, Right, Home, End, Paste, Copy, Cut, SelectAll }
+public enum Key { Back, Enter, Erase, Delete, Left, Right, Up, Down, Home, End, Paste, Copy, Cut, SelectAll, W, A, S, D }
 
 /// <summary>Takes what is typed while it has the focus.</summary>
 public interface ITyping

@@ -3,7 +3,7 @@ namespace Nivra.Engine;
 /// <summary>What a step sequence waits for. <c>yield return default</c> waits for the next frame.</summary>
 public readonly struct Wait
 {
-    internal enum Kind { Frame, EndOfFrame, Game, Real, Until, Other }
+    internal enum Kind { Frame, EndOfFrame, Game, Real, Until, Other, Task }
 
     internal Kind What { get; private init; }
     internal double Seconds { get; private init; }
@@ -14,6 +14,9 @@ public readonly struct Wait
     public static Wait For(double gameSeconds) => new() { What = Kind.Game, Seconds = gameSeconds };
     public static Wait Real(double seconds) => new() { What = Kind.Real, Seconds = seconds };
     public static Wait Until(Func<bool> condition) => new() { What = Kind.Until, Thing = condition };
+
+    /// <summary>Until work that runs aside has ended, well or not.</summary>
+    public static Wait Done(Task task) => new() { What = Kind.Task, Thing = task };
     public static implicit operator Wait(Sequence other) => new() { What = Kind.Other, Thing = other };
 }
 
@@ -62,6 +65,15 @@ public static class Sequences
 
     public static Sequence Run(this Component owner, IEnumerable<Wait> steps) => owner.Node.Run(steps);
 
+    /// <summary>
+    /// Blocks until all work is done that a sequence waits for. Whoever makes up the time of his frames calls it between them:
+    /// else minutes of his would pass during a moment of the disk or the line.
+    /// </summary>
+    public static void AwaitTasks()
+    {
+        foreach (var sequence in all) if (sequence.Wait.Thing is Task task) Task.WaitAny(task);
+    }
+
     static void Advance(Sequence sequence)
     {
         try
@@ -98,6 +110,7 @@ public static class Sequences
             case Wait.Kind.Frame: return true;
             case Wait.Kind.Game: return Time.Now >= sequence.Due;
             case Wait.Kind.Real: return Time.Real >= sequence.Due;
+            case Wait.Kind.Task: return ((Task)sequence.Wait.Thing!).IsCompleted;
             case Wait.Kind.Other:
                 var other = (Sequence)sequence.Wait.Thing!;
                 if (other.Failed) sequence.Fail();

@@ -45,7 +45,11 @@ public static class Device
         Tell(Resumed, away);
     }
 
-    /// <summary>Shows a web address in the system's browser.</summary>
+    /// <summary>The system's own; tests put theirs in its place.</summary>
+    public static Action<Uri> Browser { get; set; } =
+        page => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+
+    /// <summary>Shows a web address in the browser.</summary>
     public static void Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https" or "mailto"))
@@ -53,7 +57,7 @@ public static class Device
             Log.Warning("Not an address to open: {Address}", address);
             return;
         }
-        try { Process.Start(new ProcessStartInfo(uri.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
+        try { Browser(uri); }
         catch (Exception e) when (e is System.ComponentModel.Win32Exception or PlatformNotSupportedException)
         {
             Log.Warning("No program opens {Address}: {Why:l}", address, e.Message);

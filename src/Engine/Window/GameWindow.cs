@@ -210,8 +210,8 @@ public sealed class GameWindow : Game
                 events.Enqueue(new(kind, 0, 0, Marshal.PtrToStringUTF8(happened + 12) ?? ""));
                 break;
             case Sdl.KeyDown when Shortcut(Marshal.ReadInt32(happened, 20), Marshal.ReadInt16(happened, 24)) is { } key:
-                // Escape held down goes back once, not through all screens.
-                if (key != Key.Back || Marshal.ReadByte(happened, 13) == 0) events.Enqueue(new(kind, (int)key, 0, ""));
+                // Keys repeat only while writing: Escape held down goes back once, not through all screens.
+                if (Marshal.ReadByte(happened, 13) == 0 || key != Key.Back && typing != null) events.Enqueue(new(kind, (int)key, 0, ""));
                 break;
         }
         return 1;
@@ -235,6 +235,12 @@ public sealed class GameWindow : Game
             0x4000004D => Key.End,
             0x4000004F => Key.Right,
             0x40000050 => Key.Left,
+            0x40000051 => Key.Down,
+            0x40000052 => Key.Up,
+            'w' => Key.W,
+            'a' => Key.A,
+            's' => Key.S,
+            'd' => Key.D,
             _ => null,
         };
     }

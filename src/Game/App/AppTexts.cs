@@ -5,6 +5,11 @@ public static partial class Texts
     // The title
     public const int TouchToStart = 100057, AsGuest = 191001, AsAccount = 191002, Motto = 191003;
     public const int GuestQuestion = 113338, NameRefused = 113401, NoAnswer = 105, NewVersion = 116;
+    public const int GettingReady = 101, Downloading = 102, LookingForData = 103, DownloadQuestion = 104, DataNotSaved = 191570;
+    public const int Maintenance = 113342, BackAfterABreak = 113402, ChestFullTitle = 113445, ChestFullNote = 113446;
+
+    // Pages outside the game
+    public const int NoSuchPage = 191571, CustomerService = 191572, Privacy = 191573;
 
     // Accounts
     public const int LoggedOut = 191010, Withdrawn = 191011, Linked = 191012, AlreadyLinked = 191013;
@@ -19,10 +24,11 @@ public static partial class Texts
 
     // Terms
     public const int BeforeWeBegin = 191050, TermsText = 191051, AgreeNews = 191053, AgreeOffers = 191054, Begin = 191055;
+    public const int AgreeTerms = 191574, AgreePrivacy = 191575;
 
     // Store and adverts
     public const int PlayStore = 191060, NoMoneyMoves = 191061, Pay = 191062, PurchaseFailed = 191063, GoodsInTheMail = 113195;
-    public const int AdvertLine = 191064, AdvertLeft = 191065, AdvertOver = 191066;
+    public const int AdvertLine = 191064, AdvertLeft = 191065, AdvertOver = 191066, AdvertNotReady = 710039;
 
     // For developers
     public const int NoSuchStory = 191070;

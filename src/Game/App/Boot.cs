@@ -39,11 +39,12 @@ public static class Boot
         GameOption.LoadOption();
         GlobalUI.Quit = Device.Quit;
         NetURL.Load();
+        ResourceManager.BundleContainer = new(Path.Combine(data, "bundles"));
         NetManager.Cipher = new(Key());
         accounts = Task.Run(() => new AccountsFile(data));
         GameBaseManager.Accounts = new LocalAccounts(() => Server, accounts);
         Wire(Line());
-        Stage.Persistent.Add(new TouchFx());
+        Stage.Persistent.Add(new TouchFxManager());
         SceneManager.ChangeScene("IntroScene");
         Stage.Persistent.Later(1, () => GameWindow.Icon("title/sign"));
     }

@@ -7,12 +7,12 @@ static class GameTables
 {
     const double Budget = .008;
 
-    static bool loaded;
+    internal static bool IsLoaded { get; set; }
 
     /// <summary>Yields the share that is there.</summary>
     public static IEnumerable<float> Load()
     {
-        if (loaded) yield break;
+        if (IsLoaded) yield break;
         var since = Stopwatch.GetTimestamp();
         using var tables = TBLManager.I.LoadAll().GetEnumerator();
         var failed = false;
@@ -23,7 +23,7 @@ static class GameTables
             since = Stopwatch.GetTimestamp();
         }
         while (failed) yield return tables.Current;
-        loaded = true;
+        IsLoaded = true;
 
         bool Next(int place)
         {

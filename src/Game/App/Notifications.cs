@@ -11,17 +11,21 @@ public static class Notifications
     /// <summary>How the system shows it; nothing where it has no way.</summary>
     public static Action<string, string> Show { get; set; } = Tell;
 
+    /// <summary>Seconds from its scheduling to the message that is to come, if one is.</summary>
+    public static double? Pending { get; private set; }
+
     public static void Schedule(string title, string text, double seconds)
     {
         Cancel();
         var show = Show;
+        Pending = seconds;
         timer = new(_ => show(title, text), null, TimeSpan.FromSeconds(seconds), Timeout.InfiniteTimeSpan);
     }
 
     public static void Cancel()
     {
         timer?.Dispose();
-        timer = null;
+        (timer, Pending) = (null, null);
     }
 
     static void Tell(string title, string text)

@@ -32,6 +32,7 @@ public static class Preview
         GlobalUI.Quit = Device.Quit;
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
+        else if (name == nameof(UserTermsPopup)) baseUI.Load<UserTermsPopup>(GlobalUI.Canvas).OnEnter();
         else if (name == nameof(CutSceneGroup)) baseUI.Load<CutSceneGroup>(Stage.Scene).Sample();
         else if (name == nameof(GameStartUI)) baseUI.Load<GameStartUI>(Stage.Scene).Sample();
         else if (name == nameof(CharacterSkillAction)) baseUI.Load<CharacterSkillAction>(Stage.Scene).Sample();

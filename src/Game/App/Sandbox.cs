@@ -18,6 +18,7 @@ public static class Sandbox
         GameBaseManager.Accounts = new LocalAccounts(() => line.Server);
         (AdsManager.Adverts, ServiceManager.Store) = (new LocalAdverts(), new LocalStore());
         NetURL.Load();
+        ResourceManager.BundleContainer = new(Path.Combine(data, "bundles"));
         Boot.Wire(line);
         Stage.Persistent.Attach(new Ticking(clock));
         GlobalUI.AddCanvases(Stage.Scene);

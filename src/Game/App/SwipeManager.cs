@@ -2,7 +2,7 @@ namespace Nivra.Game;
 
 public enum Swipe { None, UpRight, DownRight, DownLeft, UpLeft }
 
-/// <summary>Reads a drag across its scene as one of four ways and lets each gesture sound once. For scenes that are played by swiping.</summary>
+/// <summary>For scenes that are played by swiping: reads a drag or a key as one of four ways; each gesture sounds once.</summary>
 public sealed class SwipeManager : Component, IUpdate
 {
     /// <summary>Canvas pixels before a touch counts as a swipe, and the share of the way that must go up or down, and to a side.</summary>
@@ -18,28 +18,32 @@ public sealed class SwipeManager : Component, IUpdate
     /// <summary>Where the finger goes in this frame.</summary>
     public static Swipe swipeDirection { get; private set; }
 
+    /// <summary>A key that was pressed before is no gesture of this scene.</summary>
+    protected override void Activated() => Pressed();
+
     public void Update()
     {
         if (Pointer.JustPressed) firstPressPos = Pointer.Position;
-        var way = Pointer.Position - firstPressPos;
-        if (!Pointer.IsDown) isSndPlay = false;
-        if (!Pointer.IsDown || way.Length() < MinSwipeLength)
-        {
-            swipeDirection = Swipe.None;
-            return;
-        }
-        way = Vector2.Normalize(way);
-        // A drag straight along an axis stays with the way it had.
-        if (Math.Abs(way.X) > DirDegree && Math.Abs(way.Y) > DirDegree)
-            swipeDirection = (way.X > 0, way.Y > 0) switch
-            {
-                (true, true) => Swipe.UpRight,
-                (true, false) => Swipe.DownRight,
-                (false, false) => Swipe.DownLeft,
-                _ => Swipe.UpLeft,
-            };
+        swipeDirection = Pointer.IsDown ? Dragged(Pointer.Position - firstPressPos) : Pressed();
+        if (!Pointer.IsDown && swipeDirection == Swipe.None) isSndPlay = false;
         if (isSndPlay || swipeDirection == Swipe.None) return;
         isSndPlay = true;
         Sounds.Play(swipeDirection is Swipe.UpRight or Swipe.DownLeft ? SoundV : SoundH);
     }
+
+    static Swipe Dragged(Vector2 way) => way.Length() < MinSwipeLength ? Swipe.None : Vector2.Normalize(way) switch
+    {
+        { X: > DirDegree, Y: > DirDegree } => Swipe.UpRight,
+        { X: > DirDegree, Y: < -DirDegree } => Swipe.DownRight,
+        { X: < -DirDegree, Y: < -DirDegree } => Swipe.DownLeft,
+        { X: < -DirDegree, Y: > DirDegree } => Swipe.UpLeft,
+        _ => swipeDirection, // straight along an axis
+    };
+
+    static Swipe Pressed() =>
+        Keys.Take(Key.W) || Keys.Take(Key.Up) ? Swipe.UpRight
+        : Keys.Take(Key.A) || Keys.Take(Key.Left) ? Swipe.UpLeft
+        : Keys.Take(Key.S) || Keys.Take(Key.Down) ? Swipe.DownLeft
+        : Keys.Take(Key.D) || Keys.Take(Key.Right) ? Swipe.DownRight
+        : Swipe.None;
 }

@@ -75,7 +75,8 @@ public static partial class NetManager
         {
             var frame = Time.Frame;
             var answer = transport.Post(path, body);
-            yield return Wait.Until(() => answer.IsCompleted && Time.Frame > frame);
+            yield return Wait.Done(answer);
+            if (Time.Frame == frame) yield return Wait.Frame;
 
             if (!answer.IsCompletedSuccessfully)
             {

@@ -38,6 +38,8 @@ public static class Stations
 
     static IEnumerable<Wait> Patch(Tour player)
     {
+        // The game is complete as it comes: only an update has something to fetch.
+        ResourceManager.BundleContainer.Cache.Outdate("world");
         yield return player.Until(() => Stage.Scene.GetBelow<PatchUI>() is { Share: > .3f }, "Nothing is fetched");
     }
 

@@ -30,7 +30,7 @@ public sealed class LoginTests : Installation
         Enter(Texts.AsAccount);
         Assert.True(IsVeteran);
 
-        InTheOptions(Texts.DeleteAccount, Texts.Ok, Texts.Ok);
+        InTheOptions(Texts.BattleAndNews, Texts.DeleteAccount, Texts.Ok, Texts.Ok);
         Assert.Empty(Boot.Server.Store.Links());
         Assert.DoesNotContain(name, Encoding.ASCII.GetString(File.ReadAllBytes(PathOf("accounts.db.copy"))));
         Enter(Texts.AsAccount);

@@ -25,6 +25,23 @@ public sealed class OptionTests
     }
 
     [Fact]
+    public void SettingsThatNothingActsOnAreKeptAllTheSame()
+    {
+        PlayerData.I.UserLevel = 4;
+        kept.Set("BitSort", 3);
+        GameOption.LoadOption();
+        GameOption.SaveViewGuide(GUIDE_TYPE.E_SUMMON);
+        GameOption.SaveBit([.. Enumerable.Range(10, 10)], 2, type: 7);
+        GameOption.SaveStory(new Dictionary<int, int> { [5] = 1, [8] = 1 });
+        GameOption.SaveOption();
+        GameOption.LoadOption();
+        string[] keys = ["BitSort", "CombineStar_2", "bAutoPlay", "bitValue29", "bitType2"];
+        Assert.Equal([3, 1, 0, 19, 7], keys.Select(key => kept.Get(key, -1)));
+        Assert.Equal([false, false, false, false, true, false], GameOption.view_guilde);
+        Assert.Equal(["5", "8", ""], GameOption.LoadStory());
+    }
+
+    [Fact]
     public void TheyAreThereAfterARestart()
     {
         var file = Path.GetTempFileName();

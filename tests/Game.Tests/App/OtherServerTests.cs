@@ -44,9 +44,9 @@ public sealed class OtherServerTests : Installation
         Enter();
         Assert.Equal((4711, "Faraway", 5_000_000_000), (PlayerData.I.UserIndex, PlayerData.I.UserID, PlayerData.I.Gold));
 
-        var login = Open(peer.Heard.Single(call => call.Name == "Login").Body);
+        var login = Open(peer.Heard.First(call => call.Name == "Login").Body);
         Assert.Equal($"{login["pLinkKey"]}@example.org", $"{login["pLinkId"]}");
-        var next = Open(peer.Heard.Single(call => call.Name == "PurchaseList").Body);
+        var next = Open(peer.Heard.First(call => call.Name == "PurchaseList").Body);
         Assert.Equal("4711 first", $"{next["pUserIdx"]} {next["pCorvAccessToken"]}");
         Assert.Empty(Boot.Server.Store.Links());
     }

@@ -8,20 +8,14 @@ namespace Nivra.Game.Tests;
 /// <summary>A web server on this machine that knows nothing of the game: it answers each file name as told.</summary>
 sealed class Peer : IDisposable
 {
-    readonly HttpListener listener = new();
+    readonly HttpListener listener;
 
     public string Address { get; }
     public ConcurrentQueue<(string Name, string Body)> Heard { get; } = [];
 
     public Peer(Func<string, string> answer)
     {
-        using (var probe = new TcpListener(IPAddress.Loopback, 0))
-        {
-            probe.Start();
-            Address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}";
-        }
-        listener.Prefixes.Add(Address + "/");
-        listener.Start();
+        (listener, Address) = Listen();
         _ = Task.Run(async () =>
         {
             while (await listener.GetContextAsync() is var call)
@@ -31,6 +25,21 @@ sealed class Peer : IDisposable
                 call.Response.Close(Encoding.UTF8.GetBytes(answer(name)), willBlock: true);
             }
         });
+    }
+
+    /// <summary>Between the probe and the start somebody else may take the port.</summary>
+    static (HttpListener, string) Listen(int tries = 5)
+    {
+        string address;
+        using (var probe = new TcpListener(IPAddress.Loopback, 0))
+        {
+            probe.Start();
+            address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}";
+        }
+        var listener = new HttpListener { Prefixes = { address + "/" } };
+        try { listener.Start(); }
+        catch (HttpListenerException) when (tries > 1) { return Listen(tries - 1); }
+        return (listener, address);
     }
 
     public void Dispose() => listener.Close();

@@ -137,20 +137,19 @@ public abstract class Walk : Player
     {
         var tour = new Tour();
         Listen(tour);
-        Play(tour.Begin(stations, () => { }));
+        Play(tour.Begin(stations, () => { }), patient: true);
         Assert.Empty(tour.Faults);
     }
 
     static void Listen(Tour tour) => Log.Logger = new LoggerConfiguration().WriteTo.Sink(tour).CreateLogger();
 
-    static void Play(Sequence steps)
+    /// <param name="patient">No time passes while the disk or the line is at work, however busy the machine is.</param>
+    static void Play(Sequence steps, bool patient = false)
     {
         for (var frame = 0; steps.Running && frame < 30_000; frame++)
         {
-            // Files take their time.
-            var fetching = Stage.Scene.Name == nameof(IntroScene);
-            if (fetching) Thread.Sleep(2);
-            Stage.Frame(fetching ? .01 : Step);
+            if (patient || Stage.Scene.Name == nameof(IntroScene)) Sequences.AwaitTasks();
+            Stage.Frame(Step);
         }
         Assert.False(steps.Running, "The walk doesn't end");
     }

@@ -9,8 +9,8 @@ public sealed partial class OptionPopup
     SoundPanel sound = null!;
     Choice quality = null!, frame = null!, language = null!;
     Toggle skill = null!, projectile = null!, reward = null!, contents = null!, adverts = null!, night = null!;
-    Label user = null!;
-    UI_Button link = null!;
+    Label user = null!, number = null!;
+    UI_Button link = null!, delete = null!;
 
     protected override void Layout(Node root)
     {
@@ -23,22 +23,43 @@ public sealed partial class OptionPopup
                     Ask(1, Texts.Frames, frame = new Choice([.. frames.Select(count => (Words)$"{count}")])),
                     Ask(2, Texts.Language, language = new Choice("한국어", "English") { Chosen = OnLanguage })),
                 Panel(Place.Top(88, down: 448),
-                    user = Text("", Place.Fill(left: Style.Inside, right: 264), align: Align.Left),
-                    link = Button(Texts.LinkAccount, Look.Secondary, Place.MiddleRight(8, 0, 248, Style.ButtonHeight), GameBaseManager.AddMappingWithCredential)),
-                Row(Place.Top(Style.ButtonHeight, down: 552), gap: 12, parts: [
-                    Way(Texts.Notices, OnNotice), Way(Texts.Coupon, () => GlobalUI.Get<CouponPopup>().Apply()), Way(Texts.Terms, () => TermsPopup.Read())]),
-                Row(Place.Top(Style.ButtonHeight, down: 636), gap: 12, parts: VersionController.QAVersion
-                    ? [Way(Texts.LogOut, OnLogOut), Way(Texts.DeleteAccount, OnDelete)] : [Way(Texts.LogOut, OnLogOut)]),
-                Text($"{StringTBL.GetData(Texts.VersionIs)} {VersionController.BundleCode}", Place.Bottom(32), Style.Small, color: Style.Faint)),
+                    user = Strong("", Place.Fill(Style.Inside, 12, 408, 40), align: Align.Left),
+                    number = Text("", Place.Fill(Style.Inside, 48, 408, 12), Style.Small, Align.Left, Style.Faint),
+                    link = Button(Texts.LinkAccount, Look.Secondary, Place.MiddleRight(184, 0, 216, Style.ButtonHeight),
+                        GameBaseManager.AddMappingWithCredential),
+                    Button(Texts.LogOut, Look.Plain, Place.MiddleRight(8, 0, 168, Style.ButtonHeight), OnLogOut))),
             etcObj = Group(Place.Fill(top: Line + 8, bottom: Style.ButtonHeight + Style.Gap),
                 Panel(Place.Top(2 * Line + 16), Turn(0, Texts.SkillScenes, out skill), Turn(1, Texts.AttackTrails, out projectile)),
                 Panel(Place.Top(4 * Line + 16, down: 160), Turn(0, Texts.RewardPush, out reward), Turn(1, Texts.NewsPush, out contents),
-                    Turn(2, Texts.OfferPush, out adverts), Turn(3, Texts.NightPush, out night))),
+                    Turn(2, Texts.OfferPush, out adverts), Turn(3, Texts.NightPush, out night)),
+                delete = Button(Texts.DeleteAccount, Look.Danger, Place.TopMiddle(0, 456, 320, Style.ButtonHeight), OnDelete)),
+            Footer(Place.Bottom(184, up: Style.ButtonHeight + Style.Gap)),
             Row(Place.Bottom(Style.ButtonHeight), parts: [
                 Button(Texts.Cancel, Look.Plain, Place.At(0, 0, 256, Style.ButtonHeight), Leave),
                 Button(Texts.Save, Look.Primary, Place.At(0, 0, 256, Style.ButtonHeight), OnOk)])));
+        if (!VersionController.QAVersion) delete.Node.Destroy();
         (contents.Changed, adverts.Changed) = (_ => ShowNews(), _ => ShowNews());
     }
+
+    /// <summary>Below both pages: where else one can go from here.</summary>
+    Node Footer(Place at) => Group(at,
+        Row(Place.Top(Style.ButtonHeight), gap: 12, parts: [
+            Way(Texts.Notices, OnNotice),
+            Way(Texts.Coupon, () => GlobalUI.Get<CouponPopup>().Apply()),
+            Way(Texts.CustomerService, GameBaseManager.SampleRequestContactURL)]),
+        Row(Place.Top(48, down: 80), gap: 12, parts: [
+            Link("Facebook", () => Links.Open(Links.Facebook)),
+            Link("Twitter", () => Links.Open(Links.Twitter)),
+            Link("Discord", () => Links.Open(Links.Discord))]),
+        Row(Place.Top(48, down: 136), gap: 12, parts: [
+            Link(Texts.Terms, OnTerms),
+            Link(Texts.Privacy, () => Links.Open(Links.Privacy)),
+            Text($"{Say(Texts.VersionIs)} {VersionController.BundleCode}", Place.At(0, 0, 200, 48), Style.Small,
+                color: Style.Faint)]));
+
+    /// <summary>Quieter than a button: it leads out of the game.</summary>
+    static Button Link(Words name, Action press) => Pressable(Place.At(0, 0, 200, 48), press,
+        Picture("panels/inner_panel", Place.Fill()), Text(name, Place.Fill(left: 8, right: 8), Style.Small));
 
     static UI_Button Way(Words name, Action press) => Button(name, Look.Plain, Place.At(0, 0, 200, Style.ButtonHeight), press);
 

@@ -21,7 +21,7 @@ public sealed partial class OptionPopup : baseUI
         quality.Selected = GameOption.LowMode ? 1 : 0;
         frame.Selected = Array.IndexOf(frames, GameOption.Frame) is >= 0 and var known ? known : frames.Length - 1;
         language.Selected = (int)GameOption.Language;
-        user.Text = string.Format(StringTBL.GetData(Texts.Player), PlayerData.I.UserIndex);
+        (user.Text, number.Text) = (PlayerData.I.UserID, Say(Texts.Player, PlayerData.I.UserIndex));
         var linked = PlayerData.I.IsGetLoginType("google");
         link.SetButtonActive(!linked);
         link.Text = StringTBL.GetData(linked ? Texts.AccountLinked : Texts.LinkAccount);
@@ -86,6 +86,13 @@ public sealed partial class OptionPopup : baseUI
     {
         GlobalUI.Get<NoticePopup>().Apply();
         Leave();
+    }
+
+    /// <summary>Without a page for them, the terms are those that the title showed.</summary>
+    static void OnTerms()
+    {
+        if (Links.Terms == "") TermsPopup.Read();
+        else Links.Open(Links.Terms);
     }
 
     static void OnLogOut() => GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.LogOutQuestion), GameBaseManager.Logout);

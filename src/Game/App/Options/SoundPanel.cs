@@ -8,19 +8,19 @@ public sealed class SoundPanel : Component
     const float Line = 64;
 
     readonly Volume music, effects, voices;
-    Player? sample;
+    Player? effect, voice;
 
     public SoundPanel() => Node.Add(Picture("panels/inner_panel", Place.Fill()),
         music = new Volume("menu/music", Texts.Music, share => GameOption.BGMVolume = share * GameOption.BGMMaxValue, mute => GameOption.BGM_Mute = mute).At(Row(0)),
         effects = new Volume("menu/notice", Texts.Effects, share =>
         {
             GameOption.EffectVoluem = share * GameOption.EffectMaxValue;
-            Try(Channel.Effect, "snd_fx_affection");
+            effect = SoundManager.Play(Channel.Effect, "snd_fx_affection");
         }, mute => GameOption.EFFECT_Mute = mute).At(Row(1)),
         voices = new Volume("menu/chat", Texts.Voices, share =>
         {
             GameOption.VoiceVoluem = share * GameOption.EffectMaxValue;
-            Try(Channel.Voice, "story_voice_10103003");
+            voice = SoundManager.Play(Channel.Voice, "story_voice_10103003");
         }, mute => GameOption.VOICE_Mute = mute).At(Row(2)));
 
     static Place Row(int line) => Place.Top(Line, down: 8 + line * Line, side: Style.Inside);
@@ -32,19 +32,18 @@ public sealed class SoundPanel : Component
         voices.Show(GameOption.VOICE_Mute, GameOption.VoiceVoluem / GameOption.EffectMaxValue);
     }
 
-    void Try(Channel channel, string clip)
+    protected override void Deactivated()
     {
-        if (sample is not { Playing: true }) sample = SoundManager.Play(channel, clip);
+        effect?.Stop();
+        voice?.Stop();
     }
-
-    protected override void Deactivated() => sample?.Stop();
 
     /// <summary>A mute button, a slider, a percentage.</summary>
     sealed class Volume : Component
     {
         readonly Slider slider;
         readonly Label share;
-        readonly Image icon;
+        readonly Image icon, cross;
         bool muted;
 
         public Volume(string sprite, Words name, Action<float> change, Action<bool> mute) => Node.Add(
@@ -53,7 +52,7 @@ public sealed class SoundPanel : Component
                 mute(!muted);
                 Show(!muted, slider!.Value);
                 SoundManager.SetVolumes();
-            }, icon = Picture(sprite, Place.Fill(), Fit.Contain)),
+            }, icon = Picture(sprite, Place.Fill(), Fit.Contain), cross = Picture("buttons/close", Place.BottomRight(-4, -4, 28, 28))),
             Text(name, Place.Left(132, from: 64), align: Align.Left),
             slider = Slide(Place.Fill(208, 20, 104, 20), to =>
             {
@@ -66,6 +65,7 @@ public sealed class SoundPanel : Component
         public void Show(bool mute, float value)
         {
             (muted, icon.Grey, slider.Enabled, slider.Node.Opacity) = (mute, mute, !mute, mute ? .4f : 1);
+            cross.Node.On = mute;
             slider.SetSilently(value);
             share.Text = $"{(int)(slider.Value * 100)}";
         }

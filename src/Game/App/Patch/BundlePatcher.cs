@@ -1,24 +1,21 @@
-using System.Security.Cryptography;
 using System.Text.Json;
 
 namespace Nivra.Game;
 
 enum PatchState { NONE, BUNDLE_DOWNLOAD, BUNDLE_REGISTER, DOWNLOAD_END }
 
-/// <summary>
-/// Brings everything that the patch list names onto this device and opens it. What is here already stays; what was damaged comes anew.
-/// </summary>
+/// <summary>Brings what the patch list names onto this device and opens it. What is here already stays.</summary>
 sealed class BundlePatcher
 {
     const int Passes = 3;
     static readonly TimeSpan Silence = TimeSpan.FromSeconds(30);
 
+    readonly BundleContainer bundles = ResourceManager.BundleContainer;
     readonly CancellationTokenSource stop = new();
+    long received;
 
-    /// <summary>Bundles that were whole a moment ago.</summary>
-    readonly HashSet<string> sound = [];
-    readonly string cache = Directory.CreateDirectory(Path.Combine(Boot.Data, "bundles")).FullName;
-    long received, read;
+    /// <summary>Why the disk took no bundle; nothing where the line is to blame.</summary>
+    string? diskFault;
 
     public PatchState State { get; private set; }
 
@@ -26,182 +23,128 @@ sealed class BundlePatcher
     public long Total { get; private set; }
     public long Received => Math.Min(Interlocked.Read(ref received), Total);
 
-    /// <summary>The share that is ready to play.</summary>
-    public float Ready => all > 0 ? Math.Min(1, (float)Interlocked.Read(ref read) / all) : 1;
-    long all;
+    public float PatchDownloadProgress => Received >= Total ? 1 : (float)Received / Total;
+    public float PatchLoadProgress { get; private set; }
 
     public void Stop() => stop.Cancel();
 
     /// <summary>Ends when everything is there; until then the player may try again, or leave the game.</summary>
-    public IEnumerable<Wait> Patch()
+    public IEnumerable<Wait> Patch(LoadingType pass)
     {
         while (true)
         {
-            var list = Task.Run(List);
-            yield return Wait.Until(() => list.IsCompleted);
-            var wanted = list.Result;
-            List<AssetPatchDataUnit> missing = [.. wanted.Where(unit => !File.Exists(PathOf(unit)))];
-            if (wanted.Count > 0 && missing.Count > 0)
-            {
-                (Total, received) = (missing.Sum(unit => unit.size_kb * 1024L), 0);
-                if (Network.Reach() != Reach.Free)
-                {
-                    var agreed = false;
-                    var (size, word) = Words(Total);
-                    GlobalUI.ShowOKCancelPupUp(string.Format(StringTBL.GetData(104), size, word), () => agreed = true, GlobalUI.GameEnd);
-                    yield return Wait.Until(() => agreed);
-                }
-                State = PatchState.BUNDLE_DOWNLOAD;
-                for (var pass = 0; pass < Passes && missing.Count > 0; pass++)
-                    foreach (var unit in missing.ToArray())
-                    {
-                        var before = Received;
-                        var fetched = Task.Run(() => Fetch(unit));
-                        yield return Wait.Until(() => fetched.IsCompleted);
-                        if (fetched.Result) missing.Remove(unit);
-                        else Interlocked.Exchange(ref received, before);
-                    }
-            }
-            if (wanted.Count == 0 || missing.Count > 0)
-            {
-                var again = false;
-                GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.NoAnswer), () => again = true, GlobalUI.GameEnd);
-                yield return Wait.Until(() => again);
-                continue;
-            }
-
-            State = PatchState.BUNDLE_REGISTER;
-            (all, read) = (wanted.Sum(unit => unit.size_kb * 1024L), 0);
-            var whole = true;
-            foreach (var unit in wanted)
-            {
-                if (!Assets.Holds(PathOf(unit)) && !sound.Contains(unit.hash))
-                {
-                    var check = Task.Run(() => IsWhole(unit));
-                    yield return Wait.Until(() => check.IsCompleted);
-                    if (!check.Result)
-                    {
-                        whole = false;
-                        continue;
-                    }
-                }
-                Assets.Add(PathOf(unit));
-            }
-            if (!whole) continue;
-            Tidy(wanted);
-            State = PatchState.DOWNLOAD_END;
-            yield break;
+            (State, diskFault) = (PatchState.NONE, null);
+            foreach (var wait in Attempt(pass)) yield return wait;
+            if (State == PatchState.DOWNLOAD_END) yield break;
+            yield return Ask(diskFault == null ? Say(Texts.NoAnswer) : Say(Texts.DataNotSaved, bundles.Cache.Folder, diskFault));
         }
     }
 
-    /// <summary>The bundles of the release; none when the list can't be had.</summary>
-    async Task<List<AssetPatchDataUnit>> List()
+    IEnumerable<Wait> Attempt(LoadingType pass)
     {
-        var address = NetURL.GetPatchURL();
+        var table = Task.Run(() => coPatchTable(pass));
+        yield return Wait.Done(table);
+        if (table.Result is not { } missing) yield break;
+        if (missing.Count > 0)
+            foreach (var wait in coPatchDownload(missing)) yield return wait;
+        if (missing.Count > 0) yield break;
+
+        State = PatchState.BUNDLE_REGISTER;
+        var targets = bundles.GetRegisterBundleList(pass);
+        foreach (var (done, unit) in targets.Index())
+        {
+            bundles.Open(unit);
+            PatchLoadProgress = (done + 1f) / targets.Count;
+            // Opening is quick: only somebody who has watched the bar so far sees it run again.
+            if (Total > 0) yield return Wait.Frame;
+        }
+        bundles.Tidy();
+        State = PatchState.DOWNLOAD_END;
+    }
+
+    /// <summary>The bundles to fetch; null when the list can't be had.</summary>
+    async Task<List<AssetPatchDataUnit>?> coPatchTable(LoadingType pass)
+    {
+        Logger.N($"Patch URL : {NetURL.GetPatchURL()}");
+        var (bytes, fault) = await NetReq.Get(NetURL.GetPatchURL(), stop.Token);
         try
         {
-            var list = JsonSerializer.Deserialize(await Web.Client.GetByteArrayAsync(address, stop.Token), PatchJson.Default.AssetPatchData);
-            if (list is not { os_type: "Android", units: not null }) throw new JsonException("it isn't a list for this game");
-            var units = new List<AssetPatchDataUnit>();
-            foreach (var unit in list.units)
-                if (unit is not { assetbundle_name: not null, hash.Length: 32 } || !unit.hash.All(char.IsAsciiHexDigit))
-                    Logger.E($"{address} has a bundle without a name or a hash");
-                else if (units.Exists(known => known.assetbundle_name == unit.assetbundle_name))
-                    Logger.E($"Bundle name is not unique, duplicated name : {unit.assetbundle_name}");
-                else units.Add(unit);
-            return units;
+            if (bytes != null && JsonSerializer.Deserialize(bytes, PatchJson.Default.AssetPatchData) is { } list)
+                return bundles.LoadPatchTable(list) ? bundles.GetCurrentPatchTargetList(pass) : null;
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or JsonException or InvalidOperationException)
-        {
-            Logger.W($"{address} can't be read: {error.Message}");
-            return [];
-        }
+        catch (JsonException error) { fault = error.Message; }
+        Logger.W($"[patcher] fail to download patch table, err : {fault}");
+        return null;
     }
 
-    /// <summary>Only what is whole gets its name in the cache.</summary>
+    /// <param name="missing">Keeps those that didn't arrive.</param>
+    IEnumerable<Wait> coPatchDownload(List<AssetPatchDataUnit> missing)
+    {
+        (Total, received) = (missing.Sum(unit => unit.size_kb * 1024L), 0);
+        if (Network.Reach() != Reach.Free)
+        {
+            var (size, word) = GetDownloadString(Total);
+            yield return Ask(Say(Texts.DownloadQuestion, size, word));
+        }
+        State = PatchState.BUNDLE_DOWNLOAD;
+        for (var pass = 0; pass < Passes; pass++)
+            foreach (var unit in missing.ToArray())
+            {
+                var before = Received;
+                var fetched = Task.Run(() => Fetch(unit));
+                yield return Wait.Done(fetched);
+                if (fetched.Result) missing.Remove(unit);
+                else Interlocked.Exchange(ref received, before);
+            }
+    }
+
     async Task<bool> Fetch(AssetPatchDataUnit unit)
     {
         var address = NetURL.GetBundleURL(unit.assetbundle_name);
-        var part = PathOf(unit) + ".part";
         try
         {
-            using var answer = await Web.Client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, stop.Token);
-            await using var from = await answer.EnsureSuccessStatusCode().Content.ReadAsStreamAsync(stop.Token);
-            using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-            using var silence = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
-            await using (var to = File.Create(part))
-            {
-                var buffer = new byte[256 << 10];
-                while (true)
-                {
-                    silence.CancelAfter(Silence);
-                    var length = await from.ReadAsync(buffer, silence.Token);
-                    if (length == 0) break;
-                    hash.AppendData(buffer, 0, length);
-                    await to.WriteAsync(buffer.AsMemory(0, length), stop.Token);
-                    Interlocked.Add(ref received, length);
-                }
-            }
-            if (!Fits(unit, hash)) throw new InvalidDataException("it isn't what the list says");
-            File.Move(part, PathOf(unit), overwrite: true);
-            sound.Add(unit.hash);
+            await bundles.Cache.Put(unit, Download(address));
             return true;
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception error)
         {
+            if (BundleCache.IsDiskFault(error)) diskFault = error.Message;
             Logger.W($"{address} didn't arrive: {error.Message}");
             return false;
         }
     }
 
-    /// <summary>A damaged bundle is thrown away.</summary>
-    bool IsWhole(AssetPatchDataUnit unit)
+    async IAsyncEnumerable<ReadOnlyMemory<byte>> Download(string address)
     {
-        try
+        using var answer = await Web.Client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, stop.Token);
+        await using var line = await answer.EnsureSuccessStatusCode().Content.ReadAsStreamAsync(stop.Token);
+        using var silence = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
+        var buffer = new byte[256 << 10];
+        while (await Read() is > 0 and var length)
         {
-            using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-            using (var file = File.OpenRead(PathOf(unit)))
-            {
-                var buffer = new byte[256 << 10];
-                while (file.Read(buffer) is > 0 and var length)
-                {
-                    hash.AppendData(buffer, 0, length);
-                    Interlocked.Add(ref read, length);
-                }
-            }
-            if (Fits(unit, hash)) return true;
-            Logger.W($"{unit.assetbundle_name} is damaged and comes anew");
-            File.Delete(PathOf(unit));
+            Interlocked.Add(ref received, length);
+            yield return buffer.AsMemory(0, length);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+
+        async Task<int> Read()
         {
-            Logger.W($"{unit.assetbundle_name} can't be read: {error.Message}");
+            silence.CancelAfter(Silence);
+            // A cut line must not pass for a fault of the disk.
+            try { return await line.ReadAsync(buffer, silence.Token); }
+            catch (IOException error) { throw new HttpRequestException(error.Message, error); }
         }
-        return false;
     }
 
-    static bool Fits(AssetPatchDataUnit unit, IncrementalHash hash) =>
-        Convert.ToHexString(hash.GetHashAndReset().AsSpan(0, 16)).Equals(unit.hash, StringComparison.OrdinalIgnoreCase);
-
-    /// <summary>Named by its content: what a server calls a bundle never becomes a path.</summary>
-    string PathOf(AssetPatchDataUnit unit) => Path.Combine(cache, unit.hash.ToLowerInvariant());
-
-    /// <summary>Earlier releases leave nothing behind.</summary>
-    void Tidy(List<AssetPatchDataUnit> wanted)
+    /// <summary>Over with OK; the other answer ends the game.</summary>
+    static Wait Ask(string question)
     {
-        try
-        {
-            foreach (var file in Directory.GetFiles(cache))
-                if (!wanted.Exists(unit => PathOf(unit) == file) && !Assets.Holds(file)) File.Delete(file);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Logger.W($"Old data stays in {cache}: {error.Message}");
-        }
+        var agreed = false;
+        GlobalUI.ShowOKCancelPupUp(question, () => agreed = true, GlobalUI.GameEnd);
+        return Wait.Until(() => agreed);
     }
 
     /// <summary>A size as people read it; up to 1024 bytes it is nothing.</summary>
-    internal static (string Size, string Unit) Words(double bytes)
+    internal static (string Size, string Unit) GetDownloadString(double bytes)
     {
         string[] units = ["Byte", "KByte", "MByte", "GByte"];
         var unit = 0;

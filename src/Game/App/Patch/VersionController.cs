@@ -25,20 +25,15 @@ public static class VersionController
     /// <param name="done">Hears why it failed, or nothing.</param>
     public static IEnumerable<Wait> coVersionDataConnect(Action<string?> done)
     {
-        var answer = Web.Client.GetByteArrayAsync(NetURL.VersionURL);
-        yield return Wait.Until(() => answer.IsCompleted);
+        Logger.N($"#### acccess : {NetURL.VersionURL}");
         data = null;
-        try
-        {
-            data = JsonSerializer.Deserialize(answer.GetAwaiter().GetResult(), PatchJson.Default.VersionData);
-        }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or JsonException or InvalidOperationException)
-        {
-            Logger.W($"{NetURL.VersionURL} can't be read: {error.Message}");
-        }
+        var answer = Task.Run(() => Fetch(NetURL.VersionURL));
+        yield return Wait.Done(answer);
+        (data, var fault) = answer.Result;
         if (data == null)
         {
-            done("Version data error");
+            Logger.W($"{NetURL.VersionURL} can't be read: {fault}");
+            done(fault);
             yield break;
         }
         (var server, NetURL.PatchAddress) = QAVersion
@@ -46,5 +41,25 @@ public static class VersionController
         AdsManager.SetAdUnitId(QAVersion ? data.adsUnitId_qa : data.adsUnitId_live);
         Boot.Connect(server);
         done(null);
+    }
+
+    static async Task<(VersionData?, string?)> Fetch(string address)
+    {
+        var (bytes, fault) = await NetReq.Get(address);
+        if (bytes == null) return (null, fault);
+        try
+        {
+            if (JsonSerializer.Deserialize(bytes, PatchJson.Default.VersionData) is { } document) return (document, null);
+        }
+        catch (JsonException error) { Logger.W($"Version data exception : {error.Message}"); }
+        return (null, "Version data error");
+    }
+
+    /// <summary>When the content was baked; now, where it doesn't say.</summary>
+    internal static BuildData LoadBuildData()
+    {
+        var (file, now) = (Web.OwnFile("BuildInfo"), Time.Local());
+        return (File.Exists(file) ? JsonSerializer.Deserialize(File.ReadAllBytes(file), PatchJson.Default.BuildData) : null)
+            ?? new(now.Year, now.Month, now.Day, now.Hour, now.Minute);
     }
 }

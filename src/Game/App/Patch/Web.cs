@@ -11,6 +11,9 @@ static class Web
     /// <summary>Tests put their own answers before it.</summary>
     public static HttpClient Client { get; set; } = new(new OwnFiles()) { Timeout = TimeSpan.FromSeconds(30) };
 
+    /// <summary>Where the program keeps its own lists, and the indexes of its bundles.</summary>
+    public static string OwnFile(string name) => Path.Combine(Assets.Folder(), "bundles", name);
+
     /// <summary>The game is complete as it comes: for its own host it answers itself, from the baked content.</summary>
     sealed class OwnFiles() : DelegatingHandler(new SocketsHttpHandler())
     {
@@ -19,7 +22,7 @@ static class Web
             if (request.RequestUri is not { Host: "nivra.invalid" } address) return base.SendAsync(request, stop);
             var name = Path.GetFileName(address.AbsolutePath);
             var bundle = name.EndsWith(".u3", StringComparison.Ordinal);
-            var file = Path.Combine(Assets.Folder(), "bundles", bundle ? name[..^3] : name);
+            var file = OwnFile(bundle ? name[..^3] : name);
             return Task.FromResult(!File.Exists(file) ? new(HttpStatusCode.NotFound)
                 : new HttpResponseMessage { Content = new StreamContent(bundle ? new Joined(file) : File.OpenRead(file)) });
         }

@@ -15,16 +15,16 @@ public static class AdsManager
     }
 
     /// <param name="watched">Only when the reward is earned; at once for holders of a pass that spares them the films.</param>
-    public static void ShowRewardedAd(Action watched)
+    public static void ShowRewardedAd(Action? watched)
     {
         if (PackageManager.I.AddMonthlyTypeValue(MonthlyType.AD_Delete) > 0)
         {
-            watched();
+            watched?.Invoke();
             return;
         }
         if (!ready)
         {
-            GlobalUI.ShowShortMessage(StringTBL.GetData(710039));
+            GlobalUI.ShowShortMessage(Say(Texts.AdvertNotReady));
             if (!loading) Load();
             return;
         }
@@ -32,9 +32,14 @@ public static class AdsManager
         Adverts.Show(earned =>
         {
             Load();
-            if (earned) watched();
+            if (earned) watched?.Invoke();
         });
     }
+
+    /// <summary>For developers: which films are asked for, and how far the next one is.</summary>
+    public static void OpenAdInspector() => GlobalUI.ShowOKPupUp(
+        $"Ad unit: {unit}\n{(ready ? "Loaded" : loading ? "Loading" : "Not loaded")}",
+        () => Logger.N("Ad Inspector Error : +None"));
 
     static void Load()
     {

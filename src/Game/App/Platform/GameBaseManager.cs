@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>The player's account on the platform: what happens to the game when he logs in, out, or away.</summary>
 public static class GameBaseManager
 {
+    internal const int NoContactPage = 6911;
+
     const int AlreadyLinked = 3302;
     const string Agreed = "TermsAgreed";
 
@@ -34,10 +36,10 @@ public static class GameBaseManager
         switch (status)
         {
             case >= 200 and <= 203: success(); break;
-            case 303 or 304: GlobalUI.ShowOKPupUp(StringTBL.GetData(113342), GlobalUI.GameEnd, final: true); break;
+            case 303 or 304: GlobalUI.ShowOKPupUp(Say(Texts.Maintenance), GlobalUI.GameEnd, final: true); break;
             default:
                 Logger.E($"Initialization failed. error is {status}");
-                GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(105), () => Launch(success), GlobalUI.GameEnd);
+                GlobalUI.ShowOKCancelPupUp(Say(Texts.NoAnswer), () => Launch(success), GlobalUI.GameEnd);
                 break;
         }
     });
@@ -82,6 +84,14 @@ public static class GameBaseManager
         GameOption.SetPushSave(wishes.pushEnabled, wishes.adAgreement, wishes.adAgreementNight);
         Logger.N("Success Get GameBase Push QueryTokenInfo Token : ");
         Analytics.SetDeviceToken(token);
+    });
+
+    /// <summary>Opens the page of the customer service.</summary>
+    public static void SampleRequestContactURL() => Accounts.RequestContactURL(PlayerData.I.UserID, (error, address) =>
+    {
+        if (error == 0) ShowWebView(address);
+        else if (error == NoContactPage) GlobalUI.ShowShortMessage(Say(Texts.NoSuchPage));
+        else Logger.W($"GamebaseWebView : {error}");
     });
 
     public static void ShowWebView(string address) => Accounts.ShowWebView(address, _ =>

@@ -34,6 +34,9 @@ public interface IAccounts
     /// <param name="done">Hears the wishes in force and this device's token; nothing after a failure.</param>
     void QueryTokenInfo(Action<PushConfiguration, string> done);
 
+    /// <param name="done">Hears 0 and the address of the customer service, or why there is none.</param>
+    void RequestContactURL(string userName, Action<int, string> done);
+
     void ShowWebView(string address, Action<int> closed);
     void CloseWebView();
 

@@ -32,8 +32,7 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
 
     IEnumerable<Wait> Launching(Action<int> status)
     {
-        yield return default;
-        yield return Wait.Until(() => file is not { IsCompleted: false });
+        yield return Wait.Done(file ?? Task.CompletedTask);
         if (file?.Exception?.InnerException is { } error)
         {
             Logger.E($"{AccountsFile.Name} can't be opened: {error.Message}");
@@ -124,6 +123,9 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
     /// <summary>Between two starts the options are its memory.</summary>
     public void QueryTokenInfo(Action<PushConfiguration, string> done) => Later(() => done(
         wishes ?? new(GameOption.bEnableContentsPush, GameOption.bEnableAdPush, GameOption.bEnableAdNightPush), user));
+
+    public void RequestContactURL(string userName, Action<int, string> done) =>
+        Later(() => done(Links.CustomerService == "" ? GameBaseManager.NoContactPage : 0, Links.CustomerService));
 
     /// <summary>The page goes to the system's browser, so the game has nothing to close.</summary>
     public void ShowWebView(string address, Action<int> closed)

@@ -5,6 +5,9 @@ public sealed partial class IntroScene : SceneRoot
 {
     bool isStart;
 
+    /// <summary>A touch would start the game.</summary>
+    public bool IsReady => guideObj.On;
+
     protected override void Awake()
     {
         PlayerState.Init();
@@ -33,23 +36,25 @@ public sealed partial class IntroScene : SceneRoot
         GameBaseManager.Initialize(() => ready = true);
         yield return Wait.Until(() => ready);
         yield return this.Run(coVersion());
-        var patch = new PatchUI();
-        yield return patch.Start(canvas);
-        patch.Node.Destroy();
+        yield return PatchManager.PrePatchStart();
         foreach (var share in GameTables.Load())
         {
-            line.Text = string.Format(StringTBL.GetData(101), share * 100);
+            line.Text = Say(Texts.GettingReady, share * 100);
             yield return default;
         }
         line.Text = "";
         Atlases.Preload();
+        customerObj.Show();
+        if (VersionController.QAVersion && VersionController.LoadBuildData() is var built)
+            buildVersion.Text = $"{built.year}/{built.month:00}/{built.day:00} {built.hour:00}:{built.min:00}(GoogleStore)";
 
         var agreed = false;
         GameBaseManager.ShowTermsView(() => agreed = true);
-        yield return Wait.Until(() => agreed);
+        if (!agreed) yield return Wait.Until(() => agreed);
         if (Boot.Developer)
         {
             GlobalUI.Get<DevLoginPopup>().Set(name => GameBaseManager.LoginAs(name, Enter));
+            adTests?.MoveTo(Stage.Find("TopbarCanvas")); // out of the question's shade
             yield break;
         }
 
@@ -89,13 +94,15 @@ public sealed partial class IntroScene : SceneRoot
                 var closed = false;
                 GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NewVersion), () => closed = true, final: true);
                 yield return Wait.Until(() => closed);
-                Device.Open(VersionController.AppLink);
+                Links.Open(VersionController.AppLink);
                 yield return default;
             }
         }
     }
 
     void OnClickStart() => isStart = true;
+
+    static void OnClickShowAds() => AdsManager.ShowRewardedAd(null);
 
     void StartLogin(LoginType type)
     {

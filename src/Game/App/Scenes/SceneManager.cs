@@ -125,7 +125,7 @@ public static class SceneManager
     {
         if (!GameOption.bRewardPush || scene == SCENE.LogoScene) return;
         var left = PlayerData.MaxIdleSeconds - PlayerData.I.GetARElapsedTimeSec();
-        if (left > 0) Notifications.Schedule(StringTBL.GetData(113445), StringTBL.GetData(113446), left);
+        if (left > 0) Notifications.Schedule(Say(Texts.ChestFullTitle), Say(Texts.ChestFullNote), left);
     }
 
     static void OnResume(double away)
@@ -133,7 +133,7 @@ public static class SceneManager
         Notifications.Cancel();
         // Without a player there is nothing to catch up on.
         if (PlayerData.I.UserIndex == 0) return;
-        if (away > LongestAbsence) GlobalUI.ShowOKPupUp(StringTBL.GetData(113402), () => ChangeScene("IntroScene"), final: true);
+        if (away > LongestAbsence) GlobalUI.ShowOKPupUp(Say(Texts.BackAfterABreak), () => ChangeScene("IntroScene"), final: true);
         else NetManager.ResetDailyData();
     }
 

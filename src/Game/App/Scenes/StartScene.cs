@@ -21,16 +21,10 @@ public sealed class StartScene : SceneRoot
 
     IEnumerable<Wait> coStart()
     {
-        var (answers, worked) = (0, 0);
-        void Answer(bool well) => (answers, worked) = (answers + 1, worked + (well ? 1 : 0));
-        NetManager.GetStopServerTime(ServiceManager.GetID(), Answer);
-        NetManager.GetSeverTime(Answer);
+        var answers = 0;
+        NetManager.GetStopServerTime(ServiceManager.GetID(), _ => answers++);
+        NetManager.GetSeverTime(_ => answers++);
         yield return Wait.Until(() => answers == 2);
-        if (worked < 2)
-        {
-            GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NoAnswer), NetManager.ToTitle, final: true);
-            yield break;
-        }
         if (GameOption.FirstEnter)
         {
             GameOption.FirstEnter = false;
@@ -51,6 +45,7 @@ public sealed class StartScene : SceneRoot
     /// <summary>A new player hears how it all began, tells his name, and meets his first Nivra.</summary>
     void Open()
     {
+        GlobalUI.CanBackButton = false;
         if (!GlobalUI.Get<StoryDialoguePopup>().ApplyData(OpeningStory, _ => Meet(), ingTuto: true, eDialogueType.Input)) Meet();
     }
 
@@ -59,7 +54,7 @@ public sealed class StartScene : SceneRoot
         var card = GlobalUI.Get<SummonResultPopup>();
         card.SetExitFunc(() =>
         {
-            PlayerData.I.TutorialStep = 1;
+            (GlobalUI.CanBackButton, PlayerData.I.TutorialStep) = (true, 1);
             GameStart();
         });
         card.Activate(REWARD_ITEM_TYPE.CARD, FirstCard);

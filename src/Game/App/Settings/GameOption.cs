@@ -12,7 +12,7 @@ public enum TODAY_TYPE { NOTICE, HOTDEAL, FIRST_BUY }
 /// What the player chose. The options of this device are kept by <see cref="SaveOption"/>, so that a popup can try them out;
 /// what belongs to the player who is logged in is kept as soon as it is set.
 /// </summary>
-public static class GameOption
+public static partial class GameOption
 {
     /// <summary>Louder music would drown the voices.</summary>
     public const float BGMMaxValue = .4f, EffectMaxValue = .5f;
@@ -82,6 +82,7 @@ public static class GameOption
         // A new player reads what his system reads.
         if (!Kept.Has("Language")) Kept.Set("Language", Device.Language == "ko" ? 0 : 1);
         Language = (LANGUAGE)Math.Clamp(Kept.Get("Language", 0), 0, 1);
+        LoadSpare();
         Apply();
     }
 
@@ -102,6 +103,7 @@ public static class GameOption
         Kept.Set("CutSceneType", (int)CutScenetype);
         Kept.Set("Frame", Frame);
         Kept.Set("Language", (int)Language);
+        SaveSpare();
         Apply();
     }
 

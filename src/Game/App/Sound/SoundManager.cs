@@ -13,9 +13,15 @@ public static class SoundManager
     public static Player? Play(Channel channel, string clip)
     {
         if (channel == Channel.Music) return Sounds.Music(clip);
+        var player = Sounds.Play(clip, channel);
+        // An effect that doesn't exist changes nothing; a line without a voice still ends the one before.
+        if (player == null && channel == Channel.Effect) return null;
         Stop(channel);
-        return playing[(int)channel] = Sounds.Play(clip, channel);
+        return playing[(int)channel] = player;
     }
+
+    /// <summary>What was last started on the channel of voices or effects.</summary>
+    internal static Player? On(Channel channel) => playing[(int)channel];
 
     public static void Stop(Channel channel)
     {

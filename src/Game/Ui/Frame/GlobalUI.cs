@@ -40,7 +40,7 @@ public static partial class GlobalUI
         Engine.Button.AnyClick += Sound;
     }
 
-    static void Sound(Control used) => Sounds.Play((used as Button)?.Sound ?? "snd_ui_common_button");
+    static void Sound(Control used) => SoundManager.Play(Channel.Effect, (used as Button)?.Sound ?? "snd_ui_common_button");
 
     /// <summary>The canvases that every scene carries, from back to front.</summary>
     public static void AddCanvases(Node scene)

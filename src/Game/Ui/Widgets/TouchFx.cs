@@ -2,10 +2,10 @@ using static Nivra.Game.Kit;
 
 namespace Nivra.Game;
 
-/// <summary>A ripple with a few sparks wherever the player lets go, in front of everything.</summary>
-public sealed class TouchFx : Component, ILateUpdate
+/// <summary>A ripple with a few sparks.</summary>
+public sealed class TouchFx : Component
 {
-    const double Fade = .35;
+    const double Fade = .35, Life = 2;
 
     static readonly ParticleStyle sparks = new()
     {
@@ -15,7 +15,6 @@ public sealed class TouchFx : Component, ILateUpdate
 
     readonly Image ring = Picture("shine/ring", Place.Fill());
     readonly Particles burst = new(sparks);
-    bool wasDown;
 
     public TouchFx()
     {
@@ -26,13 +25,10 @@ public sealed class TouchFx : Component, ILateUpdate
         (ring.Node.Opacity, burst.Node.On) = (0, false);
     }
 
-    public void LateUpdate()
+    public void Play()
     {
-        wasDown |= Pointer.JustPressed;
-        if (!wasDown || Pointer.IsDown) return;
-        wasDown = false;
-        Node.ToFront();
-        Node.MoveToCanvas(Pointer.Position);
+        Node.Show();
+        Node.Later(Life, () => ResourceManager.ReturnToPool(nameof(TouchFx), Node));
         (ring.Node.Scale, ring.Node.Opacity) = (new(.2f), .9f);
         ring.Node.ScaleTo(1, Fade).Ease(Ease.OutCubic).RealTime();
         ring.Node.FadeTo(0, Fade).RealTime();
