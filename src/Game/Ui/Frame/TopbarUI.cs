@@ -172,7 +172,8 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     {
         botMenu.Character =>
             IssueManager.IssueCheck(eIssueMarkMenuType.Character) || IssueManager.IssueCheck(eIssueMarkMenuType.Nivra),
-        botMenu.Summon => IssueManager.SummonIssueCheck(),
+        botMenu.Summon =>
+            ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON) && IssueManager.SummonIssueCheck(),
         botMenu.ItemInven => IssueManager.IssueCheck(eIssueMarkMenuType.Inventory),
         botMenu.Contents => IssueManager.IssueCheck(eIssueMarkMenuType.Contents),
         _ => false,

@@ -20,7 +20,8 @@ public sealed class UpgradeResultPopup : baseUI
             rays = Shine(Place.At(0, 200, 1100, 1100), Color.White),
             stars.At(Place.At(0, 240, 200, 200)),
             figure = Group(Place.Fill(0, 40, 0, -40), charModel.At(Place.Fill()),
-                aideModel = Picture("", Place.At(0, 200, 620, 620), Fit.Contain)),
+                // An aide fills only the lower half of her picture.
+                aideModel = Picture("", Place.BottomMiddle(0, 552, 680, 1208), Fit.Contain)),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(280, up: 400)),
             new Box { Color = Style.Night }.At(Place.Bottom(400)),
             results = Group(Place.Bottom(440, up: 88),
