@@ -27,7 +27,7 @@ sealed class Bake(string content, string output)
         baker.Run([Hums()]);
 
         var (montage, putting) = (new Montage(Path.Combine(art, "montages.txt"), content, output), Path.Combine(code, "Montage"));
-        baker.Run([StandIns.For(baker.Lines, montage.Used, putting, output)]);
+        baker.Run([StandIns.For([.. baker.Lines, .. montage.Coming], montage.Used, putting, output)]);
         baker.Run(montage.Steps(new Library(baker.Lines, output), putting));
         baker.Finish();
         Bundles.Write(content, output);

@@ -31,20 +31,38 @@ public sealed class StoryTests
         Assert.False(GlobalUI.Get<StoryDialoguePopup>().ApplyData(-1, _ => { }));
     }
 
-    [Fact]
-    public void CutScenesLeadFromTouchToTouchToTheirEnd()
+    /// <summary>A comic can be left out, an illustration can't.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void ALostCutSceneIsReported(int kind, bool plays)
     {
-        foreach (var scenes in CutSceneGroupTBL.GetData().Values)
+        var player = baseUI.Load<CutSceneGroup>(Stage.Scene);
+        player.Apply([CutSceneGroupTBL.GetData(101)!, new(new TableRow($"9,9,1,{kind},,,,lost"))]);
+        Assert.Equal(plays, player.isActiveUI);
+        Assert.NotEmpty(GlobalUI.BackList.Where(popup => popup != player));
+    }
+
+    [Theory]
+    [InlineData(-250, .15, true)]
+    [InlineData(250, .15, false)]
+    [InlineData(-250, .3, null)]    // too slow
+    [InlineData(-150, .1, null)]    // too short
+    public void AQuickLongSwipeAsksForAnotherCard(float way, double seconds, bool? next)
+    {
+        (bool? Next, bool Touched) heard = default;
+        Stage.Scene.Add(new Live2DModel(Place.Fill())
         {
-            var (player, ends) = (baseUI.Load<CutSceneGroup>(Stage.Scene), 0);
-            player.SetExitFunc(() => ends++);
-            player.Apply(scenes);
-            for (var frame = 0; ends == 0 && frame < 2_000; frame++)
-            {
-                Stage.Frame(.3);
-                Pointer.Tap(Stage.Scene);
-            }
-            Assert.Equal(1, ends);
-        }
+            NextCard = left => heard.Next = left,
+            oncharactertouch = () => heard.Touched = true,
+        }.At(Place.Fill()));
+        Stage.Frame(.01);
+        Pointer.Move(default);
+        Pointer.Press();
+        Pointer.Move(new(Math.Sign(way) * 20, 0));
+        for (var time = .025; time < seconds; time += .05) Stage.Frame(.05);
+        Pointer.Move(new(way, 0));
+        Pointer.Release();
+        Assert.Equal((next, false), heard);
     }
 }

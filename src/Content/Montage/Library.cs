@@ -9,6 +9,9 @@ sealed class Library
     readonly Dictionary<string, (string Step, string[] Page, SKRectI Box)> sprites = [];
     readonly Dictionary<string, string> names = [];
 
+    /// <summary>The step of each puppet.</summary>
+    readonly Dictionary<string, string> puppets = [];
+
     public Library(IEnumerable<string> index, string output)
     {
         this.output = output;
@@ -25,19 +28,48 @@ sealed class Library
                     sprites[words[1]] = (step, page, SKRectI.Create(At(2), At(3)));
                     break;
                 case "sprite": sprites[words[1]] = (step, page, SKRectI.Create(At(2), At(3), At(4), At(5))); break;
+                case "puppet": puppets[words[1]] = step; break;
                 case "name": names[words[1]] = words[2]; break;
             }
         }
     }
 
     /// <summary>The step that made a picture: another one means another picture.</summary>
-    public string Origin(string name) => Find(name, out var sprite) ? sprite.Step : "";
+    public string Origin(string name) => Find(name, out var sprite) ? sprite.Step : puppets.GetValueOrDefault(name.Split(':')[0], "");
+
+    /// <summary>"model_33031" is a puppet at rest, "model_33031:sad" has that face, ":sad/sad/half" names eyes, brows and mouth.</summary>
+    public static bool IsPuppet(string name) => name.StartsWith("model_");
 
     public SKBitmap Read(string name)
     {
+        if (IsPuppet(name)) return Posed(name.Split(':', '/'));
         if (!Find(name, out var sprite)) throw new InvalidDataException($"there is no picture \"{name}\"");
         using var page = PictureFile.Read(Path.Combine(output, "pictures", sprite.Page[1]), int.Parse(sprite.Page[2]), int.Parse(sprite.Page[3]));
         return Drawing.Section(page, sprite.Box);
+    }
+
+    SKBitmap Posed(string[] words)
+    {
+        var (name, face) = (words[0], words[1..] is [var all] ? [all, all, all] : words[1..]);
+        if (!puppets.ContainsKey(name)) throw new InvalidDataException($"there is no puppet \"{name}\"");
+        string[][] lines = [.. File.ReadLines(Path.Combine(output, "puppets", name)).Select(line => line.Split(' '))];
+        var sizes = Array.ConvertAll(lines[0][1..], int.Parse);
+        using var page = PictureFile.Read(Path.Combine(output, "pictures", name), sizes[0], sizes[1]);
+        var figure = Drawing.Blank(sizes[2], sizes[3]);
+        using var canvas = new SKCanvas(figure);
+        foreach (var part in lines[1..].Where(part => part[1] == "-" || part[1] == State(part[0])))
+        {
+            var at = Array.ConvertAll(part[3..11], int.Parse);
+            using var piece = Drawing.Section(page, SKRectI.Create(at[0], at[1], at[2], at[3]));
+            canvas.DrawBitmap(piece, SKRect.Create(at[4], at[5], at[6], at[7]), new SKSamplingOptions(SKFilterMode.Linear));
+        }
+        return figure;
+
+        string State(string layer)
+        {
+            var wanted = face.ElementAtOrDefault(Array.IndexOf(["eyes", "brows", "mouth"], layer));
+            return lines.Any(part => part[0] == layer && part[1] == wanted) ? wanted! : layer == "mouth" ? "closed" : "open";
+        }
     }
 
     /// <summary>The file and size of a picture that shares its texture with no other.</summary>

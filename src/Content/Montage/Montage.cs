@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 
@@ -18,8 +19,12 @@ sealed partial class Montage(string file, string content, string output)
 
     readonly (int Number, string Table, string Text)[] lines = [.. Lines(file)];
 
+    /// <summary>Lines of the index that announce the montages: a name may stand for one before it is baked.</summary>
+    public IEnumerable<string> Coming => lines.SelectMany(Plans).Select(plan => $"picture {plan.Name}");
+
     /// <summary>Every picture that the montages use, whether it exists or not.</summary>
-    public IEnumerable<string> Used => lines.SelectMany(Plans).SelectMany(p => p.Layers).Select(l => l.Picture).Distinct();
+    public IEnumerable<string> Used => lines.SelectMany(Plans).SelectMany(p => p.Layers).Select(l => l.Picture)
+        .Where(name => !Library.IsPuppet(name)).Distinct();
 
     /// <summary>One for each look; further plans with it become names. Of two plans with one name the later counts.</summary>
     public IEnumerable<Step> Steps(Library library, string code) =>
@@ -28,7 +33,8 @@ sealed partial class Montage(string file, string content, string output)
             var plan = alike.First();
             string[] names = [.. alike.Skip(1).Select(other => $"name {other.Name} {plan.Name}")];
             return new Step("montage_" + plan.Name, [code, plan.Look, .. names, .. plan.Layers.Select(l => library.Origin(l.Picture))],
-                () => (Stack(plan, library) ?? Atlas.Write(plan.Name, [(plan.Name, Draw(plan, library))], [], output)).Concat(names));
+                () => (Stack(plan, library) ?? Scene(plan, library)
+                    ?? Atlas.Write(plan.Name, [(plan.Name, Draw(plan, library))], [], output)).Concat(names));
         });
 
     /// <summary>Whole textures at their own size need no file: the game lays them over each other as it reads them.</summary>
@@ -42,6 +48,17 @@ sealed partial class Montage(string file, string content, string output)
             line += $" {file} {at.ElementAtOrDefault(1)}";
         }
         return [line];
+    }
+
+    /// <summary>Before a whole place only the figures need a file.</summary>
+    IEnumerable<string>? Scene(Plan plan, Library library)
+    {
+        if (!plan.Layers.Any(layer => Library.IsPuppet(layer.Picture))) return null;
+        if (Stack(plan with { Layers = plan.Layers[..1] }, library) is not { } place) return null;
+        using var figures = Draw(plan with { Layers = plan.Layers[1..] }, library);
+        // Sixty-four shades of each colour look the same, and pack much smaller.
+        foreach (ref var pixel in MemoryMarshal.Cast<byte, uint>(figures.GetPixelSpan())) pixel &= 0xfffcfcfc;
+        return [PictureFile.Write($"{plan.Name}_figures", figures, output), $"{place.Single()} {plan.Name}_figures 0"];
     }
 
     static SKBitmap Draw(Plan plan, Library library)

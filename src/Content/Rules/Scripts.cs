@@ -8,11 +8,14 @@ namespace Nivra.Content;
 /// # 3303 Serin                       from here on her own lines
 /// hello: Korean | English            also touch: and gift:, four of each
 /// == stage 103 | Title | Title       a story: first, stage STAGE, heroine LEVEL, date FROM TO, aide AIDE STARS, day DAY, event STAGE
-/// * bg 3 bgm snd_bgm_main fade_in    sets the stage for the next line: pictures, music, sounds, directions by name
+/// * bg 3 bgm snd_bgm_main fade_in    sets the stage for the next line: place, music, sounds, directions by name
+/// * picture                          the next line shows the story's picture (art/montages.txt); else the last one does
+/// * dress 2                          from here on she wears her second costume
 /// * show Wolf                        puts somebody on the stage who doesn't speak; "alone" empties it
 /// : narration | narration
 /// Serin: spoken | spoken
 /// Serin (sad): spoken | spoken       with a <see cref="Mood"/>, which stays on her face until somebody speaks again
+/// + Serin: spoken | spoken           her portrait looks in, and whoever is on the stage stays
 /// ! spoken | spoken                  the player writes a name here
 /// ?                                  choices, each with what follows from it; "? shuffled" mixes them
 /// > +20 label | label                the number is the affection it earns
@@ -29,16 +32,19 @@ static partial class Scripts
     /// <summary>Heroines have shorter numbers than this, aides longer ones.</summary>
     const int Aides = 10000;
 
+    /// <summary>Pixels by which an aide's face lies lower in its picture than a heroine's.</summary>
+    const int AideFace = 300;
+
     /// <summary>Lines that a heroine has ready: a greeting, four for a touch, four for a gift.</summary>
     const int OwnLines = 9;
 
     sealed class Row
     {
-        public int Kind = 1, Next, Speaker, Points, Figure, Companion, Picture, Background;
+        public int Kind = 1, Next, Speaker, Points, Figure, Companion, Portrait, Background;
         public int Before, BeforeToo, After;
         public string Text = "", Sound = "0", Music = "0";
         public Mood Mood;
-        public bool Held, Shuffled;
+        public bool Held, Shuffled, Picture;
         public readonly List<(int Next, string Label)> Choices = [];
     }
 
@@ -47,10 +53,10 @@ static partial class Scripts
 
     public static void Write(Tables tables, string folder)
     {
-        tables.New("table_story_stage", "id,chapter,number,name,note,stage,reward,item,count");
-        tables.New("table_story_event", "id,theme,number,name,note,stage,reward,item,count");
-        tables.New("table_story_character", "id,heroine,affection level,name,note,reward,item,count,note,height");
-        tables.New("table_story_aide", "id,aide,stars,costume,name,note,reward,item,count,note,height");
+        tables.New("table_story_stage", "id,chapter,number,name,place,stage,reward,item,count");
+        tables.New("table_story_event", "id,theme,number,name,place,stage,reward,item,count");
+        tables.New("table_story_character", "id,heroine,affection level,name,place,reward,item,count,note,height");
+        tables.New("table_story_aide", "id,aide,stars,costume,name,place,reward,item,count,note,height");
         tables.New("table_story_date", "id,name,note,heroine,level,from,to");
         tables.New("table_story_dailytalk", "id,day,name,note,open,reward,reward,reward,reward");
         foreach (var kind in (string[])["aide", "char", "date", "stage", "dailytalk", "event"])
@@ -71,7 +77,7 @@ static partial class Scripts
     /// <param name="counts">How many stories of a kind each heroine, companion or place has so far, over all files.</param>
     sealed class Reader(Tables tables, Dictionary<string, int> cast, Dictionary<string, int> directions, Dictionary<int, int> counts, string file)
     {
-        int heroine, said, at;
+        int heroine, said, at, dress;
 
         InvalidDataException Wrong(string what) => new($"{file}, line {at + 1}: {what}");
 
@@ -121,40 +127,44 @@ static partial class Scripts
                 _ => throw Wrong("no such kind of story"),
             };
             var name = tables.Text($"table_story_string_{kind}", id * 1000 + 999, head[1], head[2]);
+            var rows = Rows(lines);
+            if (rows.Count is 0 or > LastStep + 1) throw Wrong($"{rows.Count} lines in the story before");
+            var shown = rows.Find(row => row.Picture) ?? rows[^1];
+            var place = shown.Background;
             switch (words[0])
             {
                 case "stage":
-                    tables.Add("table_story_stage", id, Number(1) / 100, Count(Number(1) / 100), name, "", Number(1), Reward.Ruby(30));
-                    Picture(4, $"story_bg_{Number(1) / 100 + 10}");
+                    tables.Add("table_story_stage", id, Number(1) / 100, Count(Number(1) / 100), name, place, Number(1), Reward.Ruby(30));
+                    tables.Name($"story_stage_list_{id}", $"story_illust_{id}");
+                    Picture(4);
                     break;
                 case "heroine":
-                    tables.Add("table_story_character", id, heroine, Number(1), name, "", Reward.Ruby(50), "", 0);
-                    Picture(2, $"char_full_{heroine}");
+                    tables.Add("table_story_character", id, heroine, Number(1), name, place, Reward.Ruby(50), "", 0);
+                    Picture(2);
                     break;
                 case "date":
                     tables.Add("table_story_date", id, name, "", heroine, 1, Number(1), Number(2));
                     break;
                 case "aide":
-                    tables.Add("table_story_aide", id, Number(1), Number(2), 0, name, "", Reward.Ruby(30), "", 0);
-                    Picture(3, $"aide_full_{Number(1)}");
+                    tables.Add("table_story_aide", id, Number(1), Number(2), 0, name, place, Reward.Ruby(30), "", AideFace);
+                    Picture(3);
                     break;
                 case "day":
                     tables.Add("table_story_dailytalk", id, Number(1), name, "", "2025-01-01 00:00:00", 1, 2, 3, 4);
                     break;
                 case "event":
-                    tables.Add("table_story_event", id, Number(1) / 100, Count(Number(1) / 100), name, "", Number(1), Reward.Ruby(30));
+                    tables.Add("table_story_event", id, Number(1) / 100, Count(Number(1) / 100), name, place, Number(1), Reward.Ruby(30));
+                    Picture(4);
                     break;
             }
 
             // Who has watched a story may hang its picture in the lobby.
-            void Picture(int gallery, string of)
+            void Picture(int gallery)
             {
                 tables.Add("table_illust_bg", id, gallery, id, "", id, 0, GalleryNames + gallery, 1);
-                tables.Name($"{(gallery == 3 ? "aide_full" : "story_illust")}_{id}", of);
+                shown.Picture = true;
             }
 
-            var rows = Rows(lines);
-            if (rows.Count is 0 or > LastStep + 1) throw Wrong($"{rows.Count} lines in the story before");
             var labels = 0;
             for (var step = 0; step < rows.Count; step++)
             {
@@ -167,8 +177,8 @@ static partial class Scripts
                 int Label(int i) => i < choices.Count ? choices[i] : 0;
                 tables.Add($"table_story_dialogue_{kind}", line, id, step, "", row.Kind, Next(0), Next(1), Next(2), Next(3),
                     Label(0), Label(1), Label(2), Label(3), row.Held, row.Points, row.Speaker, "", row.Text == "" ? 0 : line, "",
-                    row.Background, row.Picture, 0, row.Companion, 0, row.Figure, row.Before, row.BeforeToo, row.After, "", "", "",
-                        row.Sound, row.Music, row.Shuffled, row.Mood);
+                    row.Background, row.Picture ? id : 0, 0, row.Companion, row.Portrait, row.Figure,
+                    row.Before, row.BeforeToo, row.After, "", "", "", row.Sound, row.Music, row.Shuffled, row.Mood);
             }
         }
 
@@ -180,6 +190,7 @@ static partial class Scripts
             List<Row> ends = [];       // ends of choices, waiting for the "."
             Row? choice = null;
             var (next, background, figure, earned) = (new Row(), 0, 0, 0);
+            dress = 1;
 
             Row Put(int kind, int speaker, string text)
             {
@@ -231,9 +242,12 @@ static partial class Scripts
                     open.Add(input);
                     continue;
                 }
-                if (Spoken.Match(line) is not { Success: true } spoken) throw Wrong("neither a line nor a choice");
+                if (Spoken.Match(line.TrimStart('+', ' ')) is not { Success: true } spoken) throw Wrong("neither a line nor a choice");
                 var who = spoken.Groups["who"].Value;
-                var speaker = who == "" ? 0 : Speaker(who, ref figure);
+                var speaker = who == "" ? 0 : Speaker(who);
+                // Who has a figure stands on the stage while speaking; others are only voices.
+                if (line[0] == '+') next.Portrait = speaker - Heroines.Names is > 0 and < Aides and var id ? id : throw Wrong("no heroine");
+                else if (who != "") figure = Figure(who) ?? 0;
                 next.Mood = MoodOf(spoken.Groups["mood"].Value);
                 open.Add(Put(who == "" ? 2 : 1, speaker, spoken.Groups["text"].Value));
             }
@@ -245,15 +259,10 @@ static partial class Scripts
             : Enum.TryParse<Mood>(word, ignoreCase: true, out var mood) && Enum.IsDefined(mood) ? mood
             : throw Wrong($"no mood \"{word}\"; there are {string.Join(", ", Enum.GetNames<Mood>()[1..]).ToLowerInvariant()}");
 
-        /// <summary>Who has a figure stands on the stage while speaking; others are only voices.</summary>
-        int Speaker(string who, ref int figure)
-        {
-            figure = Figure(who) ?? 0;
-            return cast.TryGetValue(who, out var id) ? Heroines.Names + id
-                : Voices.TryGetValue(who, out var voice) ? voice : throw Wrong($"who is {who}?");
-        }
+        int Speaker(string who) => cast.TryGetValue(who, out var id) ? Heroines.Names + id
+            : Voices.TryGetValue(who, out var voice) ? voice : throw Wrong($"who is {who}?");
 
-        int? Figure(string who) => cast.TryGetValue(who, out var id) ? id > Aides ? -id : id * 10 + 1
+        int? Figure(string who) => cast.TryGetValue(who, out var id) ? id > Aides ? -id : id * 10 + (id == heroine ? dress : 1)
             : Monsters.TryGetValue(who, out var monster) ? monster * 10 + 1 : null;
 
         void Stage(string words, Row row, ref int background, ref int figure)
@@ -263,7 +272,8 @@ static partial class Scripts
                 switch (word[i])
                 {
                     case "bg": background = int.Parse(word[++i]); break;
-                    case "picture": row.Picture = int.Parse(word[++i]); break;
+                    case "picture": row.Picture = true; break;
+                    case "dress": dress = int.Parse(word[++i]); break;
                     case "bgm": row.Music = word[++i]; break;
                     case "sound": row.Sound = word[++i]; break;
                     case "show": figure = Figure(word[++i]) ?? throw Wrong($"who is {word[i]}?"); break;

@@ -16,7 +16,10 @@ static class Voices
     ];
 
     /// <summary>Syllables of each melody: two shouts for battles, then lines that get longer.</summary>
-    static readonly int[] melodies = [1, 2, 3, 4, 5, 7, 8, 10, 12, 15];
+    static readonly int[] melodies = [1, 2, 3, 4, 5, 7, 8, 10, 12, 15, 22, 30];
+
+    /// <summary>A balloon goes with its voice, so the melodies from this one on last as long as it takes to read one.</summary>
+    const int Balloons = 10;
 
     static readonly int[] scale = [0, 2, 4, 7, 9, 12, 14];
 
@@ -74,7 +77,7 @@ static class Voices
                     yield return $"name story_voice_{row[0]} {Line(names.GetValueOrDefault(row[15], name), row[17])}";
         foreach (var costume in Rows("table_char_skin"))
             foreach (var text in costume[7..16].Where(t => t != "0").Distinct())
-                yield return $"name char_voice_{text} {Line(int.Parse(costume[2]), text)}";
+                yield return $"name char_voice_{text} {Voice(int.Parse(costume[2]))}_{Balloons + (Letters(text) > 22 ? 1 : 0)}";
         foreach (var heroine in heroines)
         {
             var id = int.Parse(heroine[0]);
@@ -82,7 +85,8 @@ static class Voices
             foreach (var skill in heroine[18..22].Where(s => s != "0").Distinct()) yield return $"name char_voice_skill_{skill} {Voice(id)}_{int.Parse(skill) % 2}";
         }
 
-        string Line(int who, string text) => $"{Voice(who)}_{Math.Clamp(2 + lengths.GetValueOrDefault(text) / 5, 2, melodies.Length - 1)}";
+        string Line(int who, string text) => $"{Voice(who)}_{Math.Clamp(2 + Letters(text) / 5, 2, Balloons - 1)}";
+        int Letters(string text) => lengths.GetValueOrDefault(text);
         static string Voice(int who) => $"voice_{who * 7 % voices.Length}";
     }
 }

@@ -30,10 +30,8 @@ public sealed class Button : Control
 
     public void ClearClicks() => listeners.Clear();
 
-    /// <summary>Does exactly what a tap does; nothing while disabled or hidden.</summary>
-    public void Click()
+    protected internal override void Clicked()
     {
-        if (!Enabled || !Node.Active) return;
         AnyClick?.Invoke(this);
         foreach (var listener in listeners.ToArray()) Node.Guard(Node, listener);
     }
@@ -52,5 +50,4 @@ public sealed class Button : Control
     }
 
     protected internal override void Held() => WhilePressed?.Invoke();
-    protected internal override void Clicked() => Click();
 }

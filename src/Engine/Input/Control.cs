@@ -8,6 +8,12 @@ public abstract class Control : Component
     /// <summary>Canvas pixels by which the touch area is larger than the picture.</summary>
     public float Margin { get; set; }
 
+    /// <summary>Does what a tap does, wherever the pointer is; nothing while disabled or hidden.</summary>
+    public void Click()
+    {
+        if (Enabled && Node.Active) Clicked();
+    }
+
     protected internal virtual void Pressed() { }
 
     /// <summary>In every frame while pressed, until release, drag or hiding.</summary>

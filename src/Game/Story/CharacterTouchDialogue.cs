@@ -3,10 +3,11 @@ namespace Nivra.Game;
 /// <summary>What somebody says when she is touched or given something: a balloon as large as the line, shown as long as her voice.</summary>
 public sealed class CharacterTouchDialogue : Component
 {
-    const float Width = 320, Border = 28;
+    /// <summary>The upper part of its height is the tail's.</summary>
+    const float Width = 320, Border = 28, Tail = 44;
 
-    /// <summary>Seconds for which any line stays, and those it takes to read a letter: voices may be quicker than that.</summary>
-    const double Least = 2, EachLetter = .06;
+    /// <summary>Seconds for which a line without a voice stays.</summary>
+    const double time = 2;
 
     readonly Label text;
     readonly Image tail = Picture("panels/speech_tail", default);
@@ -16,8 +17,8 @@ public sealed class CharacterTouchDialogue : Component
     public CharacterTouchDialogue()
     {
         Node.Touchable = false;
-        Node.Add(Picture("panels/speech_balloon", Place.Fill()), tail,
-            text = Text("", Place.Fill(Border, 0, Border, 0), color: Style.Dark, wrap: true));
+        Node.Add(Picture("panels/speech_balloon", Place.Fill(top: Tail)), tail,
+            text = Text("", Place.Fill(Border, Tail, Border, 0), color: Style.Dark, wrap: true));
         Node.Hide();
     }
 
@@ -31,10 +32,10 @@ public sealed class CharacterTouchDialogue : Component
         speaker = who;
         text.Text = before + StringTBL.GetData(line);
         Node.Place = Place.At(position.X, position.Y, Width, 0);
-        Node.Resize(Width, text.PreferredHeight + 2 * Border);
+        Node.Resize(Width, text.PreferredHeight + 2 * Border + Tail);
         // Whoever speaks stands in the middle: the tail sits on that side and leans towards her.
         tail.FlipX = position.X < 0;
-        tail.Node.Place = Place.TopMiddle(position.X == 0 ? 32 : -76 * Math.Sign(position.X), -64, 80, 72);
+        tail.Node.Place = Place.TopMiddle(position.X == 0 ? 32 : -76 * Math.Sign(position.X), Tail - 64, 80, 72);
         Node.Show();
         Node.Scale = new(.8f);
         Node.ScaleTo(1, .2).Ease(Ease.OutBack);
@@ -50,11 +51,10 @@ public sealed class CharacterTouchDialogue : Component
 
     IEnumerable<Wait> Speak(string clip)
     {
-        var (voice, read) = (SoundManager.Play(Channel.Voice, clip), Time.Now + Math.Max(Least, text.Length * EachLetter));
+        var voice = SoundManager.Play(Channel.Voice, clip);
         speaker?.SetMouseAudio(voice);
-        yield return Wait.Until(() => voice is not { Playing: true });
+        yield return voice == null ? Wait.For(time) : Wait.Until(() => !voice.Playing);
         speaker?.SetMouseAudio(null);
-        yield return Wait.Until(() => Time.Now >= read);
         Node.Hide();
     }
 }

@@ -75,6 +75,9 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         : (step.GroupNum, step.Num) is (>= 9, 2) ? Result(ResultWay.Lobby, LessonTap.Later)
         : (step.GroupNum, step.Num) is (>= 12, 3) ? Menu(TopbarUI.botMenu.Contents, LessonTap.Before) : null;
 
+    /// <summary>The first story and the first place's end are shown on the result of their own stage, or not at all.</summary>
+    public static bool IsOfOneStage(TutorialRefData step) => step.GroupNum is 6 or 7;
+
     /// <summary>The text that explains the mode, or 0.</summary>
     public static int GuideOf(TutorialRefData step) => step.Num == 5 ? guides.GetValueOrDefault(step.GroupNum) : 0;
 

@@ -5,7 +5,10 @@ namespace Nivra.Game;
 public sealed partial class StoryDialoguePopup
 {
     /// <summary>Where a portrait waits beside the window, and where it looks in.</summary>
-    const float Away = -600, Beside = -236;
+    const float Away = -600, Beside = -252;
+
+    /// <summary>Seconds for the way between the two.</summary>
+    const double Slide = .1;
 
     /// <summary>The upper edge of the box, and the distance from one answer to the next.</summary>
     const float BoxTop = TellingBox.Height + 32, AnswerStep = 104;
@@ -25,7 +28,7 @@ public sealed partial class StoryDialoguePopup
 
     readonly TellingBox box = new();
     readonly List<Node> offered = [];
-    Node stage = null!, actor = null!, dialogue = null!, choices = null!, portraitFrame = null!, veil = null!;
+    Node actor = null!, dialogue = null!, choices = null!, portraitFrame = null!, veil = null!;
     readonly Scenery ground = new();
     Image illustration = null!, portrait = null!;
     Puppet puppet = null!;
@@ -33,19 +36,25 @@ public sealed partial class StoryDialoguePopup
     TypeWriter writer = null!;
     Toggle auto = null!;
 
+    /// <summary>Whose portrait looks in, or 0.</summary>
+    int speaksBeside;
+
     protected override void Layout(Node root)
     {
         writer = box.Writer;
+        var next = Pressable(Place.Fill(), OnClick_Next);
+        next.Sound = "";
         root.Add(
             new Box { Color = Style.Night }.At(Place.Fill()),
-            stage = Group(Place.Fill(),
+            Group(Place.Fill(),
                 ground, veil = new Box { Color = Style.Night }.At(Place.Fill()),
                 actor = Group(figurePlace, puppet = new Puppet().At(Place.Fill())),
                 illustration = Picture("", Place.Fill(), Fit.Cover)),
+            portraitFrame = Group(Place.BottomMiddle(Away, BoxTop + 32, 184, 184),
+                Picture("panels/slot_rare", Place.Fill()), portrait = Picture("", Place.Fill(12, 12, 12, 12), Fit.Contain),
+                Picture("panels/picture_rim", Place.Fill())),
             cover = new Box().At(Place.Fill()),
-            Pressable(Place.Fill(), OnClick_Next),
-            portraitFrame = Group(Place.BottomMiddle(Away, BoxTop - 16, 200, 200),
-                Picture("panels/slot_rare", Place.Fill()), portrait = Picture("", Place.Fill(12, 12, 12, 12), Fit.Contain)),
+            next,
             dialogue = box.At(Place.Bottom(TellingBox.Height, up: 32, side: Style.Gap)),
             choices = Group(Place.Fill()),
             new Box { Color = Style.Shade.Fade(.55f), Radius = 20 }.At(Place.TopLeft(16, 22, 144, 60)),
@@ -59,10 +68,11 @@ public sealed partial class StoryDialoguePopup
     /// <summary>An empty stage in its place, whatever the last direction did to it.</summary>
     void ClearStage()
     {
-        foreach (var part in (Node[])[stage, actor, cover.Node, portraitFrame, veil]) Tweens.Stop(part);
-        stage.Place = Place.Fill();
+        foreach (var part in (Node[])[actor, cover.Node, portraitFrame, veil]) Tweens.Stop(part);
         (actor.Place, actor.Scale, actor.Opacity) = (figurePlace, Vector2.One, 1);
         portraitFrame.Position = portraitFrame.Position with { X = Away };
+        speaksBeside = 0;
+        illustration.Node.Hide();
         cover.Node.Hide();
         choices.Hide();
         dialogue.Hide();
@@ -80,20 +90,41 @@ public sealed partial class StoryDialoguePopup
         SetUpName(line);
         SetUpFigure(line);
         if (line.MiniCharID > 0) portrait.Sprite = $"mini_char_img_{line.MiniCharID}";
-        portraitFrame.MoveTo(portraitFrame.Position with { X = line.MiniCharID > 0 ? Beside : Away }, .1).Ease(Ease.InOutQuad);
         ground.Node.On = line.BgNo > 0;
         if (line.BgNo > 0) ground.Sprite = $"story_bg_{line.BgNo}";
-        illustration.Node.On = line.IllustNo > 0;
-        if (line.IllustNo > 0) illustration.Sprite = $"story_illust_{line.IllustNo}";
-        if (line.EffectSoundID is not ("0" or "")) Sounds.Play(line.EffectSoundID);
+        SetUpIllustration(line.IllustNo);
+        if (line.EffectSoundID is not ("0" or "")) SoundManager.Play(Channel.Effect, line.EffectSoundID);
         if (line.BGMSoundID is not ("0" or "")) Sounds.Music(line.BGMSoundID);
+    }
+
+    /// <summary>The story's picture settles over the stage.</summary>
+    void SetUpIllustration(int number)
+    {
+        var (picture, appears) = (illustration.Node, number > 0 && !illustration.Node.On);
+        picture.On = number > 0;
+        if (number > 0) illustration.Sprite = $"story_illust_{number}";
+        if (!appears) return;
+        Tweens.Stop(picture);
+        (picture.Opacity, picture.Scale) = (0, new(1.08f));
+        picture.FadeTo(1, .35);
+        picture.ScaleTo(1, 2.4).Ease(Ease.OutCubic);
+    }
+
+    /// <summary>False when there is no portrait to go.</summary>
+    bool SlideOut()
+    {
+        if (speaksBeside == 0) return false;
+        speaksBeside = 0;
+        portraitFrame.MoveTo(portraitFrame.Position with { X = Away }, Slide).Ease(Ease.InOutQuad);
+        return true;
     }
 
     void SetUpFigure(StoryDialogueRef line)
     {
         var figure = line.AideID > 0 ? $"model_{line.AideID}1" : line.MainCharID > 0 ? $"model_{line.MainCharID}" : "";
-        // She keeps her face while something is told or chosen.
-        if (line.DialogueType == eDialogueType.Normal || figure != puppet.Figure) puppet.Face = Faces.Of(line.Mood);
+        // She keeps her face while something is told or chosen, and while somebody else speaks.
+        if (line is { DialogueType: eDialogueType.Normal, MiniCharID: 0 } || figure != puppet.Figure)
+            puppet.Face = Faces.Of(line.Mood);
         if (figure == puppet.Figure) return;
         puppet.Figure = figure;
         Tweens.Stop(veil);
@@ -116,7 +147,9 @@ public sealed partial class StoryDialoguePopup
     void Say(StoryDialogueRef line)
     {
         dialogue.Show();
-        if (line is { AideID: > 0, CharNameStrID: > 0 }) puppet.Play(Motion.Hop);
+        speaksBeside = line.MiniCharID;
+        if (speaksBeside > 0) portraitFrame.MoveTo(portraitFrame.Position with { X = Beside }, Slide).Ease(Ease.InOutQuad);
+        else if (line is { AideID: > 0, CharNameStrID: > 0 }) puppet.Play(Motion.Hop);
         // Nobody reads out what nobody says.
         writer.DoPlay(Named(line.DialogueStrID), line.CharNameStrID > 0 ? $"story_voice_{line.ReferenceID}" : "", line is { MainCharID: > 0, MiniCharID: 0 } ? puppet : null);
     }
@@ -134,6 +167,7 @@ public sealed partial class StoryDialoguePopup
     void ShowChoices(string[] answers, Action<int> press)
     {
         choices.Clear();
+        choices.Touchable = true;
         offered.Clear();
         for (var i = 0; i < answers.Length; i++)
         {
@@ -156,12 +190,6 @@ public sealed partial class StoryDialoguePopup
         for (var i = 0; i < offered.Count; i++)
             if (i == chosen) offered[i].ScaleTo(1.05f, .2).Ease(Ease.OutBack);
             else offered[i].FadeTo(0, .2);
-    }
-
-    void HideChoices()
-    {
-        choices.Hide();
-        choices.Touchable = true;
     }
 
     // ---- directions ----

@@ -16,8 +16,8 @@ public sealed partial class StoryDialoguePopup : baseUI
     int at, points, chosen;
     bool asksName, tapped;
 
-    /// <summary>When the line or the question began to wait for the player; switching auto play begins anew.</summary>
-    double since;
+    /// <summary>When auto play ends the line or answers the question.</summary>
+    double due;
     eDialogueType stopsAt;
     Action<int>? closeAction;
     Sequence? telling;
@@ -57,6 +57,7 @@ public sealed partial class StoryDialoguePopup : baseUI
     {
         do
         {
+            if (Line.MiniCharID != speaksBeside && SlideOut()) yield return Wait.For(Slide);
             SetUp(Line);
             if (Line.DialogueType == eDialogueType.Input && asksName)
             {
@@ -78,8 +79,8 @@ public sealed partial class StoryDialoguePopup : baseUI
                 writer.DoStop();
                 box.NextMark.Show();
                 tapped = false;
-                since = Time.Now;
-                yield return Wait.Until(() => tapped || auto.On && Time.Now - since > AutoTime);
+                due = auto.On ? Time.Now + AutoTime : double.PositiveInfinity;
+                yield return Wait.Until(() => tapped || Time.Now > due);
             }
             directions = Direct(Line.EndDirectionID, 0);
             if (directions >= 0) yield return Wait.For(directions);
@@ -87,7 +88,7 @@ public sealed partial class StoryDialoguePopup : baseUI
             at = Line.NextStep[chosen];
         }
         while (at > 0 && at < lines.Count);
-        Close();
+        End();
     }
 
     /// <summary>The last line stays to be read while the player writes his name.</summary>
@@ -112,20 +113,24 @@ public sealed partial class StoryDialoguePopup : baseUI
         if (Line.isSellectRandom) World.Random.Shuffle(order);
         var pressed = -1;
         ShowChoices([.. order.Select(i => Named(Line.NextStepNameID[i]))], choice => pressed = choice);
-        since = Time.Now;
-        yield return Wait.Until(() => pressed >= 0 || (auto.On || order.Length == 0) && Time.Now - since > AutoTime);
+        due = Time.Now + AutoTime;
+        yield return Wait.Until(() => pressed >= 0 || (auto.On || order.Length == 0) && Time.Now > due);
         // With the same words twice, the first way counts.
         chosen = order.Length == 0 ? 0 : Array.IndexOf(Line.NextStepNameID, Line.NextStepNameID[order[Math.Max(pressed, 0)]]);
-        Sounds.Play("snd_ui_story_select");
+        SoundManager.Play(Channel.Effect, "snd_ui_story_select");
         MarkChoice(Math.Max(pressed, 0));
         yield return Wait.For(Chosen);
-        HideChoices();
+        choices.Hide();
     }
 
     /// <summary>A tap shows the rest of the line, the next one goes on.</summary>
     void OnClick_Next() => tapped |= !auto.On;
 
-    void OnChange_Auto(bool on) => (GameOption.bStoryAuto, since) = (on, Time.Now);
+    void OnChange_Auto(bool on)
+    {
+        GameOption.bStoryAuto = on;
+        if (on) due = Time.Now + AutoTime;
+    }
 
     void OnClick_Skip()
     {
@@ -133,15 +138,16 @@ public sealed partial class StoryDialoguePopup : baseUI
         telling?.Stop();
         ClearStage();
         var next = lines.FindIndex(at + 1, line => line.bImPossibleSkip || stopsAt != 0 && line.DialogueType == stopsAt);
-        if (next < 0) Close();
+        if (next < 0) End();
         else Tell(next);
     }
 
-    protected override void OnClosed()
+    /// <summary>Only a story that was read or skipped to its end counts.</summary>
+    void End()
     {
-        writer.Init();
         var end = closeAction;
         closeAction = null;
+        Close();
         end?.Invoke(points);
     }
 

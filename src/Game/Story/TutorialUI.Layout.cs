@@ -6,23 +6,34 @@ public sealed partial class TutorialUI
 {
     const int Script = 1;
 
-    /// <summary>Room between a control and the edge of the light on it.</summary>
-    const float Margin = 8;
+    /// <summary>Room between a control and the edge of the light on it, and how round the corners of its rim are.</summary>
+    const float Margin = 8, Rounding = 24;
+
+    /// <summary>The finger's size, and how far its middle is from the light.</summary>
+    const float Finger = 72, Reach = 48;
+
+    static readonly Color dusk = Style.Shade.Fade(.72f);
+
+    /// <summary>From where the finger may point, the best first.</summary>
+    static readonly Vector2[] sides = [new(0, 1), new(0, -1), new(-1, 0), new(1, 0)];
 
     readonly TellingBox box = new();
-    readonly Box[] shades = new Box[4];
+    readonly Mesh shade = new();
     Node talk = null!, bust = null!, wall = null!, ring = null!, finger = null!;
     Image frame = null!;
     Puppet guide = null!;
     Button hole = null!;
     TypeWriter writer = null!;
 
+    /// <summary>Where the light was last, and from which side it is pointed at.</summary>
+    Rect lit;
+    Vector2 side;
+
     protected override void Layout(Node root)
     {
         wall = Group(Place.Fill());
         wall.Attach(new Blocker());
-        root.Add(wall);
-        for (var i = 0; i < shades.Length; i++) root.Add(shades[i] = new Box { Color = Style.Shade.Fade(.72f) });
+        root.Add(wall, shade.At(Place.Fill()));
 
         var character = CharacterTBL.GetData(DefaultDataTBL.GetData(DefaultData.tutorial_char));
         writer = box.Writer;
@@ -31,15 +42,15 @@ public sealed partial class TutorialUI
         root.Add(
             ring = Group(Place.At(0, 0, 0, 0), frame = Picture("panels/picture_rim", Place.Fill())),
             hole = new Button { Give = 1, Sound = "" }.OnClick(OnClickHighLightButton),
-            finger = Group(Place.At(0, 0, 72, 72), Picture("buttons/arrow_down", Place.Fill())),
+            finger = Group(Place.At(0, 0, Finger, Finger), Picture("buttons/arrow_down", Place.Fill())),
             talk = Pressable(Place.Fill(), OnClickDialogueButton,
-                new Box { Color = Style.Shade.Fade(.72f) }.At(Place.Fill()),
+                new Box { Color = dusk }.At(Place.Fill()),
                 // She stands where the lobby's heroine does, or she would be seen twice.
                 bust = Group(Place.Fill(bottom: 330),
                     guide = new Puppet(character == null ? "" : $"model_{character.SkinID}").At(Place.BottomMiddle(16, -466, 783, 1392))),
                 box.At(Place.Bottom(216, up: 150, side: Style.Gap))));
         (ring.Touchable, finger.Touchable, bust.Clips) = (false, false, true);
-        ring.ScaleTo(1.06f, .6).Ease(Ease.InOutQuad).Loop();
+        ring.FadeTo(.55f, .6).Ease(Ease.InOutQuad).Loop();
     }
 
     /// <summary>Shown while she speaks.</summary>
@@ -68,32 +79,67 @@ public sealed partial class TutorialUI
     void ShowHole(Node? control)
     {
         var shown = control != null;
-        foreach (var shade in shades) shade.Node.On = shown;
-        hole.Node.On = shown;
+        shade.Node.On = hole.Node.On = shown;
         // A new level is celebrated in front of it.
         ring.On = finger.On = shown && !GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup);
         wall.On = !waitsForPopup;
         if (control == null) return;
 
-        var area = control.CanvasBounds;
-        area = new(area.X - Margin, area.Y - Margin, area.Width + 2 * Margin, area.Height + 2 * Margin);
-        Cover(0, new(-Stage.Width / 2, area.Top, Stage.Width, Stage.Height / 2 - area.Top));
-        Cover(1, new(-Stage.Width / 2, -Stage.Height / 2, Stage.Width, area.Y + Stage.Height / 2));
-        Cover(2, new(-Stage.Width / 2, area.Y, area.X + Stage.Width / 2, area.Height));
-        Cover(3, new(area.Right, area.Y, Stage.Width / 2 - area.Right, area.Height));
-        ring.Place = hole.Node.Place = At(area);
-        frame.Sprite = lesson is { IsRound: true } ? "shine/ring" : "panels/picture_rim";
-
-        var above = area.Top < Stage.Height / 2 - 160;
-        var bounce = 10 * MathF.Sin((float)(Time.Real * 6));
-        finger.Place = Place.At(area.Center.X, above ? area.Top + 56 + bounce : area.Y - 56 - bounce, 72, 72);
-        finger.Rotation = above ? 0 : 180;
+        var (bounds, isRound) = (control.CanvasBounds, lesson is { IsRound: true });
+        var size = new Vector2(bounds.Width, bounds.Height);
+        var area = Around(bounds.Center, (isRound ? new(Math.Max(size.X, size.Y)) : size) + new Vector2(2 * Margin));
+        if (area != lit)
+        {
+            lit = area;
+            Cover(area, isRound ? area.Width / 2 : Rounding);
+            hole.Node.Place = At(area);
+            // The drawn ring leaves room for its glow.
+            ring.Place = At(Around(area.Center, new Vector2(area.Width, area.Height) * (isRound ? 1.1f : 1) + new Vector2(4)));
+            frame.Sprite = isRound ? "shine/ring" : "panels/picture_rim";
+            side = FreeSide();
+        }
+        finger.Position = FingerAt(side) + side * 10 * MathF.Sin((float)(Time.Real * 6));
+        finger.Rotation = MathF.Atan2(-side.X, side.Y) * 180 / MathF.PI;
     }
 
-    void Cover(int side, Rect area)
+    /// <summary>Shade from the rounded edge of the light outwards, to far beyond the window.</summary>
+    void Cover(Rect area, float radius)
     {
-        shades[side].Node.Place = At(area with { Width = Math.Max(0, area.Width), Height = Math.Max(0, area.Height) });
+        const int Steps = 16;
+        var inner = new Vector2(area.Width, area.Height) / 2 - new Vector2(radius);
+        shade.Corners.Clear();
+        for (var i = 0; i < 4 * (Steps + 1); i++)
+        {
+            var (from, to) = (Edge(i), Edge((i + 1) % (4 * (Steps + 1))));
+            foreach (var point in (ReadOnlySpan<Vector2>)[from.Near, from.Far, to.Far, from.Near, to.Far, to.Near])
+                shade.Corners.Add(new(point, default, dusk));
+        }
+
+        (Vector2 Near, Vector2 Far) Edge(int number)
+        {
+            var (corner, step) = Math.DivRem(number, Steps + 1);
+            var (sine, cosine) = MathF.SinCos((corner + (float)step / Steps) * MathF.PI / 2);
+            var middle = area.Center + inner * new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
+            return (middle + new Vector2(cosine, sine) * radius, middle + new Vector2(cosine, sine) * (Stage.Width + Stage.Height));
+        }
     }
 
+    Vector2 FingerAt(Vector2 from) => lit.Center + from * (new Vector2(lit.Width, lit.Height) / 2 + new Vector2(Reach));
+
+    /// <summary>Where the finger is inside the window and hides the fewest words.</summary>
+    Vector2 FreeSide()
+    {
+        var screen = target?.GetAbove<baseUI>()?.Node ?? Stage.Scene;
+        Rect[] words = [.. Tour.Shown<Label>(screen).Where(label => label.Text != "").Select(label => label.Node.CanvasBounds)];
+        return sides.Select(from => (From: from, Area: Around(FingerAt(from), new(Finger))))
+            .MinBy(at => 4 * (Finger * Finger - Overlap(at.Area, Around(default, new(Stage.Width, Stage.Height))))
+                + words.Sum(word => Overlap(word, at.Area))).From;
+
+        static float Overlap(Rect one, Rect other) => MathF.Round(
+            Math.Max(0, Math.Min(one.Right, other.Right) - Math.Max(one.X, other.X))
+            * Math.Max(0, Math.Min(one.Top, other.Top) - Math.Max(one.Y, other.Y)));
+    }
+
+    static Rect Around(Vector2 middle, Vector2 size) => new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
     static Place At(Rect area) => Place.At(area.Center.X, area.Center.Y, area.Width, area.Height);
 }

@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// Shows a new player around: Serin says a line, or everything but one control grows dark. A touch on that control is a real one.
+/// Shows a new player around: Serin says a line, or everything but one control grows dark. A touch on that control presses it.
 /// Which step comes next the player's state knows; the screens offer it whenever something has happened that may begin it.
 /// </summary>
 public sealed partial class TutorialUI : baseUI, ILateUpdate
@@ -9,31 +9,58 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     /// <summary>Seconds until a control that hasn't come counts as missing, and a reward as refused.</summary>
     const double Missing = 2, Patience = 4;
 
+    const int LastGroup = 22;
+
     IReadOnlyList<TutorialRefData> group = [];
     int at;
     Lesson? lesson;
     Node? target;
     double since;
-    bool seenPopup, waitsForPopup;
+    bool seenPopup, waitsForPopup, isHeld;
 
     TutorialRefData Step => group[at];
 
+    static int Reached => StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
+    static int Floor => TowerManager.I.GetLastStageID(TOWER_TYPE.BASIC_TOWER);
+
     /// <summary>Begins or resumes the tutorial if its next step waits for this. True when it does.</summary>
-    /// <param name="value">The floor that was cleared, for a tower.</param>
-    public static bool Offer(TUTORIAL_CONDITION_TYPE happened, int value = 0)
+    public static bool Offer(TUTORIAL_CONDITION_TYPE happened)
     {
-        if (TutorialTBL.GetData(PlayerData.I.TutorialStep) is not { } next || next.ConditionType != happened) return false;
-        var reached = StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
-        var holds = happened switch
+        while (TutorialTBL.GetData(PlayerData.I.TutorialStep) is { } next)
         {
-            TUTORIAL_CONDITION_TYPE.ENTER_LOBBY or TUTORIAL_CONDITION_TYPE.CLEAR_STAGE => reached >= next.ConditionValue,
-            TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE => reached == next.ConditionValue,
-            TUTORIAL_CONDITION_TYPE.CLEAR_TOWER => value == next.ConditionValue,
-            _ => true,
-        };
-        if (holds) GlobalUI.Get<TutorialUI>().Apply(next);
-        return holds;
+            if (IsBygone(next, happened))
+            {
+                NetManager.TutorialSave(PlayerData.I.TutorialStep = After(next.GroupNum));
+                continue;
+            }
+            if (next.ConditionType != happened || !Holds(next)) break;
+            GlobalUI.Get<TutorialUI>().Apply(next);
+            return true;
+        }
+        return false;
     }
+
+    static bool Holds(TutorialRefData step) => step.ConditionType switch
+    {
+        TUTORIAL_CONDITION_TYPE.ENTER_LOBBY or TUTORIAL_CONDITION_TYPE.CLEAR_STAGE => Reached >= step.ConditionValue,
+        TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE => Reached == step.ConditionValue,
+        TUTORIAL_CONDITION_TYPE.CLEAR_TOWER => Floor >= step.ConditionValue,
+        _ => true,
+    };
+
+    /// <summary>
+    /// The step's moment has passed without it, as when the game ends during a battle, whose outcome the server has already.
+    /// All later lessons wait behind it, so its own is left out.
+    /// </summary>
+    static bool IsBygone(TutorialRefData step, TUTORIAL_CONDITION_TYPE happened) => step.ConditionType switch
+    {
+        TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE => Reached > step.ConditionValue,
+        TUTORIAL_CONDITION_TYPE.CLEAR_STAGE => Lesson.IsOfOneStage(step) && Reached > step.ConditionValue,
+        // Nobody has to climb: who has left the tower alone until the next lesson is due goes on with that.
+        TUTORIAL_CONDITION_TYPE.CLEAR_TOWER => happened != step.ConditionType
+            && (Holds(step) || TutorialTBL.GetData(After(step.GroupNum)) is { } following && Holds(following)),
+        _ => false,
+    };
 
     public override void Sample() => Apply(TutorialTBL.GetData(1)!);
 
@@ -43,20 +70,26 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
         at = group.FindIndex(row => row.Num == step.Num);
         Open();
         // A player who quits in the middle isn't shown the same again.
-        NetManager.TutorialSave(AfterGroup);
+        NetManager.TutorialSave(After(step.GroupNum));
+        isHeld = false;
         SetupStep();
     }
 
-    /// <summary>The last two groups tell of the same; who has come far enough for the second skips it.</summary>
-    int AfterGroup
+    /// <summary>Off, nothing of the lesson shows yet, and touches wait for it.</summary>
+    public void SetActiveContent(bool shown)
     {
-        get
-        {
-            var next = TutorialTBL.GetDataListByGroup(22);
-            var skips = Step.GroupNum == 21 && next.Find(row => row.ConditionType == TUTORIAL_CONDITION_TYPE.CLEAR_STAGE) is { } opener
-                && StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= opener.ConditionValue;
-            return (skips ? next : group)[^1].ReferenceID + 1;
-        }
+        isHeld = !shown;
+        if (shown) SetupStep();
+        else HideTalk();
+    }
+
+    /// <summary>The step that follows a group. Who has come far enough for the last group by the one before it skips it.</summary>
+    static int After(int group)
+    {
+        var last = TutorialTBL.GetDataListByGroup(LastGroup);
+        var skips = group == LastGroup - 1
+            && last.Find(row => row.ConditionType == TUTORIAL_CONDITION_TYPE.CLEAR_STAGE) is { } opener && Holds(opener);
+        return (skips ? last : TutorialTBL.GetDataListByGroup(group))[^1].ReferenceID + 1;
     }
 
     void SetupStep()
@@ -88,58 +121,50 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
 
     void EndGroup()
     {
-        PlayerData.I.TutorialStep = AfterGroup;
+        PlayerData.I.TutorialStep = After(Step.GroupNum);
         Node.Hide();
     }
 
     /// <summary>The whole line first, then on.</summary>
     void OnClickDialogueButton()
     {
-        if (writer.IngTyping) writer.DoStop();
-        else NextStep();
+        if (!writer.IngTyping) NextStep();
+        else
+        {
+            writer.DoStop();
+            box.NextMark.Show();
+        }
     }
 
+    /// <summary>Wherever the light is touched, it is the control itself that is pressed.</summary>
     void OnClickHighLightButton()
     {
-        var (done, value) = (lesson!, Step.TypeValue);
+        var (done, value, control) = (lesson!, Step.TypeValue, target?.GetBelow<Control>());
         switch (done.Tap)
         {
             case LessonTap.Before:
                 NextStep();
-                TouchBelow();
                 break;
-            case LessonTap.After:
-                TouchBelow();
-                done.Then?.Invoke(value);
-                NextStep();
-                return;
             case LessonTap.Later:
                 PlayerData.I.TutorialStep = Step.ReferenceID + 1;
                 Node.Hide();
-                TouchBelow();
                 break;
             case LessonTap.WithPopup:
                 (waitsForPopup, seenPopup, since) = (true, false, Time.Now);
                 ShowHole(null);
-                TouchBelow();
                 break;
         }
+        control?.Click();
         done.Then?.Invoke(value);
-    }
-
-    /// <summary>What lies under the hole gets the same touch.</summary>
-    void TouchBelow()
-    {
-        Node.Touchable = false;
-        Pointer.Press();
-        Pointer.Release();
-        Node.Touchable = true;
+        if (done.Tap == LessonTap.After) NextStep();
     }
 
     /// <summary>The hole stays on its control, wherever that moves.</summary>
     public void LateUpdate()
     {
-        if (lesson == null) return;
+        if (lesson == null || isHeld) return;
+        // What a slow line has yet to bring isn't missing.
+        if (NetManager.IsBusy || SceneManager.IsLoading) since = Time.Now;
         if (waitsForPopup)
         {
             var shown = GlobalUI.IsShown(lesson.Popup);

@@ -53,7 +53,7 @@ public sealed class LessonTests
         // The tower's next lesson begins in the battle to which the one before has led.
         if (begin.ConditionType != TUTORIAL_CONDITION_TYPE.CLEAR_TOWER)
         {
-            if (GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup)) GlobalUI.CloseUI(UI_TYPE.StoryDialoguePopup);
+            if (GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup)) yield return tour.Tap(Texts.SkipStory);
             yield return tour.Scene("MainScene");
             yield return Stage.Persistent.Run(Begin(tour, begin.ConditionType, begin.ConditionValue));
         }
@@ -75,7 +75,11 @@ public sealed class LessonTests
                 var area = target.CanvasBounds;
                 if (area.X < -Stage.Width / 2 - 1 || area.Right > Stage.Width / 2 + 1) throw new InvalidOperationException($"Step {step} points beside the window");
                 pressed.Add(step);
-                Pointer.Tap(target);
+                // On the light's rim, beside the control itself.
+                Pointer.Move(Lesson.Of(TutorialTBL.GetData(step)!)!.IsRound ? area.Center : area.Center with { Y = area.Top + 4 });
+                if (Pointer.At(Pointer.Position)?.Node.GetAbove<TutorialUI>() != guide) Pointer.Move(area.Center);
+                Pointer.Press();
+                Pointer.Release();
             }
             // Rewards and questions lie above the lesson until the player has seen them.
             else if (Shown().LastOrDefault(type => type is not (UI_TYPE.TutorialUI or UI_TYPE.GameEndUI)) is > 0 and var popup) GlobalUI.Get(popup)!.OnExit();

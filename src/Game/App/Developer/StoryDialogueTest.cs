@@ -9,15 +9,15 @@ public sealed class StoryDialogueTest : baseUI
         ("Aides", StoryAideTBL.GetAllStoryKeyList), ("Talks", StoryDailytalkTBL.GetAllStoryKeyList), ("Events", StoryEventTBL.GetAllStoryKeyList),
     ];
 
-    Grid<int, Story> list = null!;
+    Grid<DialogueCellData, DialogueCell> list = null!;
     TextField number = null!;
     UI_Button quickStart = null!;
     SoundPanel sound = null!;
 
     protected override void Layout(Node root) => root.Add(Page("Stories", Leave, Above.Nothing, parts: [
         Tabs(Place.Top(64, down: 8, side: 16), OnClickCategory, [.. kinds.Select(kind => (Words)kind.Name)]),
-        Panel(Place.Fill(16, 80, 16, SoundPanel.Height + 208), list = List<int, Story>(Place.Fill(8, 8, 8, 8), 72)),
-        Button("Play", Look.Primary, Place.BottomMiddle(0, SoundPanel.Height + 120, 320, Style.ButtonHeight), () => Play(list.Items[list.Selected])),
+        Panel(Place.Fill(16, 80, 16, SoundPanel.Height + 208), list = List<DialogueCellData, DialogueCell>(Place.Fill(8, 8, 8, 8), 72)),
+        Button("Play", Look.Primary, Place.BottomMiddle(0, SoundPanel.Height + 120, 320, Style.ButtonHeight), () => Play(list.Items[list.Selected].stroyId)),
         number = Field("Number", Place.BottomLeft(16, SoundPanel.Height + 32, 472, Style.ButtonHeight), 9),
         quickStart = Button("Start", Look.Secondary, Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight), QuickStart),
         sound = new SoundPanel().At(Place.Bottom(SoundPanel.Height, up: 16, side: 16))]));
@@ -37,7 +37,7 @@ public sealed class StoryDialogueTest : baseUI
 
     void OnClickCategory(int kind)
     {
-        list.Show(kinds[kind].Stories());
+        list.Show([.. kinds[kind].Stories().Select(Titled)]);
         list.Selected = 0;
         list.GoTo(0);
     }
@@ -53,20 +53,6 @@ public sealed class StoryDialogueTest : baseUI
 
     static void Play(int story) => GlobalUI.Get<StoryDialoguePopup>().ApplyData(story);
 
-    /// <summary>A story by its number and its first words.</summary>
-    sealed class Story : Cell<int>
-    {
-        readonly Image ground;
-        readonly Label title;
-
-        public Story() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
-            ground = Picture("", Place.Fill()), title = Text("", Place.Fill(left: 24, right: 24), Style.Small, Align.Left)));
-
-        public override void Show(int story)
-        {
-            ground.Sprite = Selected ? "panels/list_row_selected" : "panels/list_row";
-            var first = StoryDialogueTBL.GetDialogueList(story)?.Find(line => line.DialogueStrID > 0);
-            title.Text = $"[ID] {story} : {(first == null ? "" : StringTBL.GetData(first.DialogueStrID))}";
-        }
-    }
+    /// <summary>A story by its number and its name, which is the last of its texts.</summary>
+    static DialogueCellData Titled(int story) => new($"[ID] {story} : {StringTBL.GetData(story * 1000 + 999)}", story);
 }

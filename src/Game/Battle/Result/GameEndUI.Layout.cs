@@ -211,9 +211,6 @@ public sealed partial class GameEndUI
             cells[i].Node.Show();
             cells[i].Arrive(i);
         }
-        if (!result.Won || !OnField) yield break;
-        if (result.Mode == eGameMode.Tower) TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.CLEAR_TOWER, TowerManager.I.GetLastStageID(TOWER_TYPE.BASIC_TOWER));
-        else TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.CLEAR_STAGE);
     }
 
     /// <summary>Where a new player is led.</summary>

@@ -49,12 +49,29 @@ public sealed partial class GameEndUI : baseUI
         Sounds.Play(bClear ? "snd_ui_stage_clear_bgm" : "snd_ui_stage_failed_bgm");
         if (!bClear) OfferFirstBuy();
         if (result.LevelUp) this.Run(coLevelUp());
+        if (bClear && OnField) HoldLesson();
     }
 
     /// <summary>She who has done most in this battle.</summary>
     static CardData? Hero() => !OnField ? DeckManager.I.GetCurrentDeckCardList().FirstOrDefault()
         : BattleSimulator.I.RoundRecordList.SelectMany(round => round.battleStatsRecordList).Where(card => card.m_bMyPlayer)
             .GroupBy(card => card.CardData).MaxBy(card => card.Sum(round => round.GetValue(eBattleStatsRecordType.Deal) + round.GetValue(eBattleStatsRecordType.Heal)))?.Key;
+
+    /// <summary>A lesson begins at once, so that no quick tap passes it by, but shows only when the rewards have been seen.</summary>
+    void HoldLesson()
+    {
+        var begins = result.Mode switch
+        {
+            eGameMode.Stage when StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.NORMAL =>
+                TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.CLEAR_STAGE),
+            eGameMode.Tower => TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.CLEAR_TOWER),
+            _ => false,
+        };
+        if (!begins) return;
+        var lesson = GlobalUI.Get<TutorialUI>();
+        lesson.SetActiveContent(false);
+        lesson.Later(Pause, () => lesson.SetActiveContent(true));
+    }
 
     IEnumerable<Wait> coLevelUp()
     {

@@ -27,14 +27,15 @@ sealed class ComicPage : Component
 
     public bool Playing => shown > 0 && panels[shown - 1].Playing;
 
-    /// <summary>Lays out a comic, all of it still hidden. False without one of this name.</summary>
-    public bool Show(string name)
+    public static bool Exists(string name) => pages.ContainsKey(name);
+
+    /// <summary>Lays out a comic, all of it still hidden.</summary>
+    public void Show(string name)
     {
         shown = 0;
         panels.Clear();
         Node.Clear();
-        if (!pages.TryGetValue(name, out var page)) return false;
-        foreach (var panel in page)
+        foreach (var panel in pages[name])
         {
             var picture = Picture(panel.Ground, Place.Fill(), Fit.Cover);
             var inside = Group(Place.Fill(7, 7, 7, 7), picture);
@@ -49,7 +50,6 @@ sealed class ComicPage : Component
             panels.Add(motion);
             Node.Add(frame);
         }
-        return true;
     }
 
     /// <summary>After the last panel nothing comes.</summary>

@@ -25,8 +25,7 @@ public sealed partial class CutSceneGroup
         (face.Touchable, box.Node.Touchable) = (false, false);
     }
 
-    /// <summary>False for a scene that doesn't exist.</summary>
-    bool Build(CutSceneGroupRefData scene)
+    void Build(CutSceneGroupRefData scene)
     {
         var (name, isComic) = (scene.cutSceneObjectTemplate, scene.type == Comic);
         touchSounds = [.. scene.illustCutTouchSound.Where(sound => sound != "")];
@@ -34,17 +33,14 @@ public sealed partial class CutSceneGroup
         box.Writer.Init();
         (box.Speaker, portrait.Sprite) = ("", "");
         face.Hide();
-        if (isComic ? !comic.Show(name) : !int.TryParse(name, out var costume) || SkinTBL.GetData(costume) == null)
+        if (isComic)
         {
-            Logger.E($"{name}로딩 실패");
-            GlobalUI.ShowOKPupUp(string.Format(StringTBL.GetData(Texts.NoCutScene), name));
-            return false;
+            comic.Show(name);
+            return;
         }
-        if (isComic) return true;
         figure.Apply(int.Parse(name));
         figure.EnableDrag(true);
         Speak();
-        return true;
     }
 
     void Say(CutSceneReferenceData line)

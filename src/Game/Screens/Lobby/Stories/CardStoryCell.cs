@@ -29,7 +29,8 @@ public sealed class CardStoryCell : Cell<StoryEntry>
     {
         (titleText.Text, lockText.Text, picture.Sprite) = (story.Title, story.Lock, story.Picture);
         // In tall pictures the faces are in the upper half.
-        picture.Part = picture.SpriteSize.Y > picture.SpriteSize.X ? new(0, .6f, 1, .3f) : new(0, 0, 1, 1);
+        picture.Part = picture.SpriteSize.Y > picture.SpriteSize.X
+            ? new(0, .6f - story.PictureY / picture.SpriteSize.Y, 1, .3f) : new(0, 0, 1, 1);
         picture.Grey = lockObj.On = story.Lock != "";
         titleText.Node.Place = Place.BottomLeft(28, lockObj.On ? 52 : 20, 440, 40);
         rewardItem.Node.On = story.Reward != null;
@@ -42,6 +43,7 @@ public sealed class CardStoryCell : Cell<StoryEntry>
     void StartStory()
     {
         var id = Item.Id;
-        if (Item.Lock == "") GlobalUI.Get<StoryDialoguePopup>().ApplyData(id, _ => Grid.Choose(id));
+        if (Item.Lock != "") return;
+        GlobalUI.Get<StoryDialoguePopup>().ApplyData(id, _ => CutSceneGroup.Follow(id, () => Grid.Choose(id)));
     }
 }

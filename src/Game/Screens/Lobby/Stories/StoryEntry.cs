@@ -5,6 +5,9 @@ namespace Nivra.Game;
 /// <param name="Waits">It can be read and hasn't been.</param>
 public sealed record StoryEntry(int Id, string Title, string Picture, DropItem_Info? Reward, bool Read, string Lock, bool Waits)
 {
+    /// <summary>Pixels by which its picture is moved up in a list.</summary>
+    public float PictureY { get; init; }
+
     /// <summary>Where a picture is missing.</summary>
     const string Otherwise = "aide_full_630201";
 
@@ -26,7 +29,7 @@ public sealed record StoryEntry(int Id, string Title, string Picture, DropItem_I
             var (read, reward) = (IsRead(row.ReferenceID), Paid(row.RewardType, row.RewardID, row.RewardCount));
             entries.Add(new(row.ReferenceID, StringTBL.GetData(row.NameID),
                 Shown(heroine != null ? $"story_illust_{row.ReferenceID}" : $"aide_full_{row.ReferenceID}"),
-                reward, read, locked, Waits: locked == "" && !(read && reward != null)));
+                reward, read, locked, Waits: locked == "" && !(read && reward != null)) { PictureY = row.ThumbnailPosY });
         }
         return entries;
     }
