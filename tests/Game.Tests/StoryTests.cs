@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Nivra.Game.Tests;
 
 [Collection("stage")]
@@ -38,9 +40,11 @@ public sealed class StoryTests
     public void ALostCutSceneIsReported(int kind, bool plays)
     {
         var player = baseUI.Load<CutSceneGroup>(Stage.Scene);
-        player.Apply([CutSceneGroupTBL.GetData(101)!, new(new TableRow($"9,9,1,{kind},,,,lost"))]);
+        using var row = new TableRow("scenes", Encoding.UTF8.GetBytes($"head\n9,9,1,{kind},,,,lost"));
+        row.Next();
+        player.Apply([CutSceneGroupTBL.GetDataGroup(330301)![0], new(row)]);
         Assert.Equal(plays, player.isActiveUI);
-        Assert.NotEmpty(GlobalUI.BackList.Where(popup => popup != player));
+        Assert.Contains(GlobalUI.BackList, popup => popup != player);
     }
 
     [Theory]

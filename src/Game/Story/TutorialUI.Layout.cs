@@ -14,8 +14,9 @@ public sealed partial class TutorialUI
 
     static readonly Color dusk = Style.Shade.Fade(.72f);
 
-    /// <summary>From where the finger may point, the best first.</summary>
-    static readonly Vector2[] sides = [new(0, 1), new(0, -1), new(-1, 0), new(1, 0)];
+    /// <summary>From which side the finger may point, and at which part of that edge; the best first.</summary>
+    static readonly (Vector2 Side, float Along)[] ways =
+        [(new(0, 1), 0), (new(0, -1), 0), (new(-1, 0), 0), (new(1, 0), 0), (new(0, 1), .75f), (new(0, 1), -.75f)];
 
     readonly TellingBox box = new();
     readonly Mesh shade = new();
@@ -27,7 +28,7 @@ public sealed partial class TutorialUI
 
     /// <summary>Where the light was last, and from which side it is pointed at.</summary>
     Rect lit;
-    Vector2 side;
+    (Vector2 Side, float Along) way;
 
     protected override void Layout(Node root)
     {
@@ -96,10 +97,10 @@ public sealed partial class TutorialUI
             // The drawn ring leaves room for its glow.
             ring.Place = At(Around(area.Center, new Vector2(area.Width, area.Height) * (isRound ? 1.1f : 1) + new Vector2(4)));
             frame.Sprite = isRound ? "shine/ring" : "panels/picture_rim";
-            side = FreeSide();
+            way = FreeWay();
         }
-        finger.Position = FingerAt(side) + side * 10 * MathF.Sin((float)(Time.Real * 6));
-        finger.Rotation = MathF.Atan2(-side.X, side.Y) * 180 / MathF.PI;
+        finger.Position = FingerAt(way) + way.Side * 10 * MathF.Sin((float)(Time.Real * 6));
+        finger.Rotation = MathF.Atan2(-way.Side.X, way.Side.Y) * 180 / MathF.PI;
     }
 
     /// <summary>Shade from the rounded edge of the light outwards, to far beyond the window.</summary>
@@ -124,16 +125,23 @@ public sealed partial class TutorialUI
         }
     }
 
-    Vector2 FingerAt(Vector2 from) => lit.Center + from * (new Vector2(lit.Width, lit.Height) / 2 + new Vector2(Reach));
+    Vector2 FingerAt((Vector2 Side, float Along) from) => lit.Center + new Vector2(from.Along * lit.Width / 2, 0)
+        + from.Side * (new Vector2(lit.Width, lit.Height) / 2 + new Vector2(Reach));
 
     /// <summary>Where the finger is inside the window and hides the fewest words.</summary>
-    Vector2 FreeSide()
+    (Vector2, float) FreeWay()
     {
-        var screen = target?.GetAbove<baseUI>()?.Node ?? Stage.Scene;
-        Rect[] words = [.. Tour.Shown<Label>(screen).Where(label => label.Text != "").Select(label => label.Node.CanvasBounds)];
-        return sides.Select(from => (From: from, Area: Around(FingerAt(from), new(Finger))))
-            .MinBy(at => 4 * (Finger * Finger - Overlap(at.Area, Around(default, new(Stage.Width, Stage.Height))))
-                + words.Sum(word => Overlap(word, at.Area))).From;
+        Rect[] words = [.. WordsOf(target?.GetAbove<baseUI>()?.Node ?? Stage.Scene)];
+        return ways.MinBy(from =>
+        {
+            var area = Around(FingerAt(from), new(Finger));
+            var outside = Finger * Finger - Overlap(area, Around(default, new(Stage.Width, Stage.Height)));
+            return 4 * outside + words.Sum(word => Overlap(word, area));
+        });
+
+        static IEnumerable<Rect> WordsOf(Node node) => !node.On ? []
+            : node.Get<Label>() is not { Text.Length: > 0 } label ? node.Children.SelectMany(WordsOf)
+            : [label.Align == Align.Middle ? Around(node.Center, new(label.PreferredWidth, label.PreferredHeight)) : node.CanvasBounds];
 
         static float Overlap(Rect one, Rect other) => MathF.Round(
             Math.Max(0, Math.Min(one.Right, other.Right) - Math.Max(one.X, other.X))

@@ -1,0 +1,90 @@
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>A new player's game ends at the worst moments, and the tutorial still goes on.</summary>
+public sealed class TutorialWalks() : Walk(isNew: true)
+{
+    static int FirstOf(int group) => TutorialTBL.GetDataListByGroup(group)[0].ReferenceID;
+    static int Group => TutorialTBL.GetData(PlayerData.I.TutorialStep)!.GroupNum;
+    static bool IsTaught => GlobalUI.IsShown(UI_TYPE.TutorialUI);
+
+    /// <summary>What a login finds when the game has ended there.</summary>
+    void Resume(int group, int stage, int floor = 0) => Change(account =>
+    {
+        account.Get<Profile>().Tutorial = FirstOf(group);
+        foreach (var won in StageTBL.All.Where(row => row.ReferenceID <= stage))
+            account.Get<Campaign>().Normal.Clear(won.ReferenceID, 0);
+        if (floor > 0) account.Get<Campaign>().Floors[TOWER_TYPE.BASIC_TOWER] = floor;
+        foreach (var heroine in account.Get<Cards>().Heroines.Values) (heroine.Star, heroine.Level) = (12, 200);
+    });
+
+    void WinNextStage()
+    {
+        GlobalUI.CloseAllPopup();
+        Stage.Scene.GetBelow<MainSceneUI>()!.onClickStage();
+        Tap(Texts.SetOut);
+        Tap(Texts.AutoTeam);
+        Tap(Texts.SetOut);
+        SkipBattle();
+    }
+
+    [Fact]
+    public void TheFirstMinutesOutliveRestarts()
+    {
+        Tap(Texts.SkipStory);
+        Write("Rob");
+        Restart();
+        Tap(Texts.SkipStory);
+        Write("Robin");
+        Tap(Texts.ThatsMe);
+        Restart();
+        Assert.Equal(("Robin", 1, true), (PlayerData.I.UserID, Group, IsTaught));
+
+        // In Serin's first sentence; the map takes it up.
+        Restart();
+        Stage.Scene.GetBelow<MainSceneUI>()!.onClickStage();
+        Do(Tour.Follow());
+        Do(Tour.Follow());
+        Scene("BattleScene");
+        Linger(1);
+
+        // The first battle is won for the server, but nobody has seen its end.
+        Restart();
+        WinNextStage();
+        Assert.Equal((3, true), (Group, IsTaught));
+        Assert.False(CanTap(Texts.Next), "A quick tap would pass the lesson by");
+        Do(Tour.Follow());
+        Scene("MainScene");
+        Assert.True(IsTaught);
+    }
+
+    [Theory]
+    [InlineData(2, 101, 0, 3)]          // past the map's first lesson
+    [InlineData(6, 103, 0, 11)]         // the result with the first story wasn't seen
+    [InlineData(7, 201, 0, 9)]
+    [InlineData(10, 202, 1001, 12)]     // nor that of the first floor
+    [InlineData(10, 204, 0, 12)]        // he never climbs
+    [InlineData(10, 202, 0, 10)]        // he may yet
+    public void ALessonWhoseMomentHasPassedIsLeftOut(int group, int stage, int floor, int goesOnWith)
+    {
+        Resume(group, stage, floor);
+        WinNextStage();
+        Assert.Equal(goesOnWith, Group);
+    }
+
+    [Fact]
+    public void OnlyAStageBeginsAStagesLesson()
+    {
+        Resume(14, 302);
+        GlobalUI.CloseAllPopup();
+        Tap(Texts.Adventure);
+        Tap(Texts.Training);
+        Tap(Texts.SetOut);
+        Tap(Texts.AutoTeam);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        Linger(4);
+        Assert.Equal((FirstOf(14), false), (PlayerData.I.TutorialStep, IsTaught));
+    }
+}
