@@ -33,6 +33,14 @@ public sealed class StoryTests
         Assert.False(GlobalUI.Get<StoryDialoguePopup>().ApplyData(-1, _ => { }));
     }
 
+    [Fact]
+    public void NoPictureOfTheAlbumIsThereTwiceAndEachIsSeenInItsStory()
+    {
+        Assert.Distinct(IllustBGTBL.All.Select(row => Assets.Sprite(IllustCell.PictureOf(row))!.Name));
+        Assert.All(IllustBGTBL.All.Where(row => row.contents_id > 0), row =>
+            Assert.Contains(StoryDialogueTBL.GetDialogueList(row.contents_id)!, line => line.IllustNo == row.illust_id));
+    }
+
     /// <summary>A comic can be left out, an illustration can't.</summary>
     [Theory]
     [InlineData(1, true)]

@@ -23,6 +23,7 @@ public sealed class StoryWalks : Walk
     {
         GameOption.bStoryAuto = false;
         Tap(Texts.Heroines);
+        Do(Wait.Until(() => GlobalUI.Get<InventoryUI>().GeInvenCardCellRectTransform(Serin) != null));
         Tap($"char_bust_{Serin}");
         Tap(Texts.Affection);
     }
