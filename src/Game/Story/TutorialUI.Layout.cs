@@ -88,7 +88,7 @@ public sealed partial class TutorialUI
 
         var (bounds, isRound) = (control.CanvasBounds, lesson is { IsRound: true });
         var size = new Vector2(bounds.Width, bounds.Height);
-        var area = Around(bounds.Center, (isRound ? new(Math.Max(size.X, size.Y)) : size) + new Vector2(2 * Margin));
+        var area = Around(bounds.Center, (isRound ? new(size.Length() - 2 * Margin) : size) + new Vector2(2 * Margin));
         if (area != lit)
         {
             lit = area;
