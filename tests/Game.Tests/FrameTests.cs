@@ -247,9 +247,11 @@ public sealed class FrameTests
 
     static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
 
-    /// <summary>Also on a Sunday night at the end of a year: the account fits any day.</summary>
+    /// <summary>In each of the four phases of the festival's calendar, one of them on the last night of a year.</summary>
     [Theory]
     [InlineData(0, "2026-03-04 12:00")]
+    [InlineData(1, "2026-03-09 00:00")]
+    [InlineData(0, "2026-03-15 23:50")]
     [InlineData(1, "2028-12-31 23:00")]
     public void EveryScreenOpensAndHasItsWords(int language, DateTime now)
     {

@@ -57,7 +57,7 @@ static class Events
             tables.Add("table_event_gacha_count_reward", Wheel * 100 + i + 1, Wheel, draws[i], "", Reward.Item(100021, 3 + i), "",
                 i % 3 == 2 ? Reward.Item(100032) : Reward.Ruby(50 + 10 * i));
         tables.New("table_event_gacha_rank_reward", "id,note,rank,kind,item,count,kind,item,count,kind,item,count");
-        int[] ranks = [1, 2, 3, 4, 11, 51, 101];
+        int[] ranks = [1, 2, 3, 4, 11, 51, 100];
         int[] rubies = [1000, 500, 350, 250, 200, 150, 100];
         for (var i = 0; i < ranks.Length; i++)
             tables.Add("table_event_gacha_rank_reward", i + 1, "", ranks[i], Reward.Ruby(rubies[i]), Reward.Item(100021, 20 - 2 * i),

@@ -27,7 +27,7 @@ sealed class EventGachaRewardCell : Cell<Milestone>
     readonly Half before = new(), after = new();
     readonly Box mark;
     readonly Label level;
-    readonly Node start, gifts, taken, due;
+    readonly Node start, gifts, taken, due, dot;
 
     public EventGachaRewardCell()
     {
@@ -40,7 +40,7 @@ sealed class EventGachaRewardCell : Cell<Milestone>
             gifts = Row(Place.Top(Gift, down: 12), gap: 2, parts: [.. items.Select(item => item.Node)]),
             taken = Picture("marks/done", Place.TopMiddle(0, 20, 64, 64), Fit.Contain),
             // Lies over the rewards, which else explain themselves.
-            due = Pressable(Place.Fill(), () => Grid.Choose(Index), Badge(Place.TopRight(2, 2, 30, 30))));
+            due = Pressable(Place.Fill(), () => Grid.Choose(Index), dot = Badge(Place.TopRight(2, 2, 30, 30))));
         foreach (var item in items) item.Scale = Gift / 112;
     }
 
@@ -56,7 +56,7 @@ sealed class EventGachaRewardCell : Cell<Milestone>
         after.Show(step.Level, step.Max, turns);
         (mark.Color, level.Color) = turns >= step.Level ? (Style.Gold, Style.Dark) : (Style.Contour, Style.Ink);
         level.Text = $"{step.Level}";
-        (start.On, taken.On, due.On) = (step.Reward == null, step.IsTaken, step.IsDue);
+        (start.On, taken.On, due.On, dot.On) = (step.Reward == null, step.IsTaken, step.IsDue, step.IsDue);
         gifts.Opacity = step.IsTaken ? .5f : 1;
     }
 

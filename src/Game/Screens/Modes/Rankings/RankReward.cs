@@ -36,7 +36,7 @@ sealed class RankRewardCell : Cell<RankReward>
     {
         ground.Sprite = Selected ? "panels/list_row_selected" : "panels/list_row";
         var first = row.Rank is >= 1 and <= 3;
-        (medal.Node.On, plate.Node.On, plate.Color) = (first, row.Plate != null, row.Plate ?? default);
+        (medal.Node.On, plate.Node.On, plate.Color) = (first, row.Plate != null, row.Plate?.Fade(.5f) ?? default);
         medal.Rank = row.Rank;
         title.Text = first ? "" : row.Title;
         rewards.Scale = .8f;

@@ -1,0 +1,105 @@
+using Nivra.Rules;
+using Nivra.Rules.Tests;
+
+namespace Nivra.Server.Tests;
+
+/// <summary>Festivals, banners and the festival's shop come and go for ever, and each time the player begins anew.</summary>
+[Collection("clock")]
+public sealed class CalendarTests
+{
+    const int Dungeon = 9110, Wheel = 9120, Missions = 9130, EveryDay = 9200;
+
+    readonly Store store = new(":memory:");
+    readonly Account account;
+
+    public CalendarTests()
+    {
+        GameData.Load();
+        account = new(store.Create("somebody"), store);
+        At("2026-03-04");
+    }
+
+    Request Asks(params (string Key, object Value)[] values) =>
+        new("", values.ToDictionary(pair => pair.Key, pair => $"{pair.Value}"), account);
+
+    static void At(string time) => World.Clock = new ManualClock(DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture));
+
+    IEnumerable<Mail> Prizes() => Asks().Letters().Where(mail => mail.Title == (int)Letter.WheelPrize);
+
+    [Fact]
+    public void OnAnyDayAllCanBePlayedAndSomethingEndsSoonAndSomethingIsAnnounced()
+    {
+        EVENT_TYPE[] played = [EVENT_TYPE.DUNGEON, EVENT_TYPE.GACHA, EVENT_TYPE.MISSION, EVENT_TYPE.ATTENDANCE, EVENT_TYPE.STAGE];
+        var parts = EventSubTBL.All.FindAll(part => part.m_GroupId != EventSubTBL.Attendance);
+        for (var day = new DateTime(2025, 1, 1); day.Year < 2045; day = day.AddDays(1))
+            foreach (var now in (DateTime[])[day, day.AddDays(1).AddMilliseconds(-1)])
+            {
+                World.Clock = new ManualClock(now);
+                Assert.All(played, type => Assert.Single(EventRules.Running(type), parts.Contains));
+                Assert.Contains(parts, part => Period.Of(part) is { IsOpen: true, SecondsLeft: <= 4 * 24 * 3600 });
+                Assert.Contains(parts, part => Period.Of(part).Start > now);
+                // A guest among the heroines, and one among the aides
+                Assert.Equal([SummonType.Nivra, SummonType.Aide], Banners.Open
+                    .Where(row => row is { nCeiling_group: 0, summonSelectType: SummonSelectType.None }).Select(row => row.eSummonType));
+                foreach (var link in parts.Where(part => part.m_Type == EVENT_TYPE.SIMPLE_LINK))
+                    Assert.Equal(Period.Of(link), link.m_TypeValue1 == 1
+                        ? Period.Of(CashShopTBL.GetData(link.m_TypeValue2)!) : Period.Of(SummonListTBL.GetData(link.m_TypeValue2)!));
+                // The festival's missions count by the round.
+                var (start, end) = Period.Of(EventSubTBL.GetData(Missions)!);
+                Assert.Equal((1, 0), (Period.RoundOf(now) - Period.RoundOf(start.AddDays(-1)), Period.RoundOf(end.AddDays(-1)) - Period.RoundOf(now)));
+            }
+    }
+
+    [Theory]
+    [InlineData(0, "2026-03-16", null)]   // never drew
+    [InlineData(500, "2026-03-16", 1000)] // ahead of everybody
+    [InlineData(500, "2027-07-01", 1000)] // and away for many festivals
+    [InlineData(1, "2026-03-16", 150)]
+    public void TheWheelPaysThePlaceOnceWhenItHasEnded(int draws, string back, int? rubies)
+    {
+        account.Get<Events>().Of(Wheel).Count = draws;
+        At("2026-03-15 23:59:59");
+        Assert.Empty(Prizes());
+        At(back);
+        Assert.Equal(rubies, Prizes().SingleOrDefault()?.Gifts[0].Count);
+        Assert.Equal(0, account.Get<Events>().Of(Wheel).Count);
+        Assert.Equal(rubies == null ? 0 : 1, Prizes().Count());
+    }
+
+    [Fact]
+    public void AnAccountFromBeforeTheCalendarGoesOnUntilTheFestivalEnds()
+    {
+        var summons = EventMissionTBL.All.Single(mission => mission.m_Type == MISSION_TYPE.NIVRA_Summon);
+        store.Save(account.Id,
+        [
+            ("Events", """{"Parts":{"9110":{"Step":710105},"9120":{"Count":40},"9200":{"Count":9}}}"""u8.ToArray()),
+            ("Deeds", """{"Date":"2026-03-03T00:00:00","Ever":{"NIVRA_Summon":44}}"""u8.ToArray()),
+        ], [0], "");
+        Assert.Equal((710105, 40, 9, 44), Progress());
+        At("2026-03-16");
+        Assert.Equal((0, 0, 9, 0), Progress());
+        Assert.Single(Prizes());
+
+        // The device's clock is put back.
+        account.Get<Events>().Of(Wheel).Count = 3;
+        At("2026-03-10");
+        Assert.Equal((0, 3, 9, 0), Progress());
+
+        (int, int, int, int) Progress() => (account.Get<Events>().Of(Dungeon).Step, account.Get<Events>().Of(Wheel).Count,
+            account.Get<Events>().Of(EveryDay).Count, EventMissionRules.CountOf(Asks(), summons));
+    }
+
+    [Theory]
+    [InlineData(41001, 2, true)]
+    [InlineData(41003, 1, false)] // a costume
+    public void TheShopsLimitsBeginAnewWithTheFestival(int product, int limit, bool comesAgain)
+    {
+        for (var bought = 0; bought < limit; bought++) Assert.True(Buys());
+        At("2026-03-15 23:59:59");
+        Assert.False(Buys());
+        At("2026-03-16");
+        Assert.Equal(comesAgain, Buys());
+
+        bool Buys() => Record.Exception(() => ShopRules.FinishDeveloperPayment(Asks(("pProductID", product)), new())) is not Refusal;
+    }
+}
