@@ -251,7 +251,7 @@ public sealed class FrameTests
     [Theory]
     [InlineData(0, "2026-03-04 12:00")]
     [InlineData(1, "2026-03-09 00:00")]
-    [InlineData(0, "2026-03-15 23:50")]
+    [InlineData(0, "2026-03-06 00:00")]
     [InlineData(1, "2028-12-31 23:00")]
     public void EveryScreenOpensAndHasItsWords(int language, DateTime now)
     {

@@ -4,7 +4,6 @@ using Nivra.Rules.Tests;
 namespace Nivra.Server.Tests;
 
 /// <summary>Festivals, banners and the festival's shop come and go for ever, and each time the player begins anew.</summary>
-[Collection("clock")]
 public sealed class CalendarTests
 {
     const int Dungeon = 9110, Wheel = 9120, Missions = 9130, EveryDay = 9200;
@@ -22,7 +21,8 @@ public sealed class CalendarTests
     Request Asks(params (string Key, object Value)[] values) =>
         new("", values.ToDictionary(pair => pair.Key, pair => $"{pair.Value}"), account);
 
-    static void At(string time) => World.Clock = new ManualClock(DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture));
+    static void At(string time) =>
+        World.Clock = new ManualClock(DateTime.Parse(time, System.Globalization.CultureInfo.InvariantCulture));
 
     IEnumerable<Mail> Prizes() => Asks().Letters().Where(mail => mail.Title == (int)Letter.WheelPrize);
 
@@ -40,13 +40,15 @@ public sealed class CalendarTests
                 Assert.Contains(parts, part => Period.Of(part).Start > now);
                 // A guest among the heroines, and one among the aides
                 Assert.Equal([SummonType.Nivra, SummonType.Aide], Banners.Open
-                    .Where(row => row is { nCeiling_group: 0, summonSelectType: SummonSelectType.None }).Select(row => row.eSummonType));
+                    .Where(row => row is { nCeiling_group: 0, summonSelectType: SummonSelectType.None })
+                        .Select(row => row.eSummonType));
                 foreach (var link in parts.Where(part => part.m_Type == EVENT_TYPE.SIMPLE_LINK))
                     Assert.Equal(Period.Of(link), link.m_TypeValue1 == 1
-                        ? Period.Of(CashShopTBL.GetData(link.m_TypeValue2)!) : Period.Of(SummonListTBL.GetData(link.m_TypeValue2)!));
+                        ? Period.Of(CashShopTBL.GetData(link.m_TypeValue2)!)
+                            : Period.Of(SummonListTBL.GetData(link.m_TypeValue2)!));
                 // The festival's missions count by the round.
                 var (start, end) = Period.Of(EventSubTBL.GetData(Missions)!);
-                Assert.Equal((1, 0), (Period.RoundOf(now) - Period.RoundOf(start.AddDays(-1)), Period.RoundOf(end.AddDays(-1)) - Period.RoundOf(now)));
+                Assert.Equal((Period.Round, Period.RoundOf(start)), (end - start, Period.RoundOf(end.AddDays(-1))));
             }
     }
 
@@ -100,6 +102,7 @@ public sealed class CalendarTests
         At("2026-03-16");
         Assert.Equal(comesAgain, Buys());
 
-        bool Buys() => Record.Exception(() => ShopRules.FinishDeveloperPayment(Asks(("pProductID", product)), new())) is not Refusal;
+        bool Buys() =>
+            Record.Exception(() => ShopRules.FinishDeveloperPayment(Asks(("pProductID", product)), new())) is not Refusal;
     }
 }

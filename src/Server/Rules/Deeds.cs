@@ -1,6 +1,6 @@
 namespace Nivra.Server;
 
-/// <summary>What the player did, counted today, this week, this round and ever. Every rule reports here; all missions read it.</summary>
+/// <summary>What the player did, by day, week and round, and ever. Every rule reports here; all missions read it.</summary>
 public sealed class Deeds
 {
     public DateTime Date { get; set; }

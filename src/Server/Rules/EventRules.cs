@@ -120,7 +120,8 @@ static class EventRules
     static List<(Rival Who, int Count)> Ranking(Request request, DateTime start, double share, int draws) =>
     [
         .. Rival.All
-            .Select(rival => (Who: rival, Count: (int)(MostDraws * share * Math.Pow(rival.Luck(Period.RoundOf(start)).NextDouble(), 3))))
+            .Select(rival => (Who: rival, Zeal: Math.Pow(rival.Luck(Period.RoundOf(start)).NextDouble(), 3)))
+            .Select(other => (other.Who, Count: (int)(MostDraws * share * other.Zeal)))
             .Append((Who: request.Me(), Count: draws)).Where(place => place.Count > 0).OrderByDescending(place => place.Count),
     ];
 

@@ -3,7 +3,7 @@ namespace Nivra.Server;
 /// <summary>How far the player is with one part of an event. What it means depends on the part's kind.</summary>
 public sealed class EventProgress
 {
-    /// <summary>The start of the period that all this belongs to. Older accounts have none, and go on in the one that runs.</summary>
+    /// <summary>When the period of all this began. Older accounts don't know, and go on in the one that runs.</summary>
     public DateTime? Since { get; set; }
 
     /// <summary>Draws made, or days attended.</summary>

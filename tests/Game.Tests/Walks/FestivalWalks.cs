@@ -2,7 +2,7 @@ using Nivra.Server;
 
 namespace Nivra.Game.Tests;
 
-/// <summary>The festival from its hub: each of its parts, its links, and the night in which it makes room for the next one.</summary>
+/// <summary>The festival from its hub: its parts, its links, and the night in which it makes room for the next one.</summary>
 public sealed class FestivalWalks : Walk
 {
     const int Dungeon = 9110, Wheel = 9120, Missions = 9130, Calendar = 9140, Road = 9150, Stall = 9155, Ticket = 150001;
@@ -40,6 +40,7 @@ public sealed class FestivalWalks : Walk
         Assert.False(CanRead(Texts.ClearNow));
         Tap(Kit.Say(Texts.ClearOption, 3));
 
+        var prices = Enumerable.Range(0, 5).Select(n => DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + n));
         List<long> paid = [];
         while (CanTap(Texts.ClearNow))
         {
@@ -49,7 +50,7 @@ public sealed class FestivalWalks : Walk
             paid.Add(rubies - PlayerData.I.Cash);
             Tap(Texts.GoBack);
         }
-        Assert.Equal([0, 0, 0, .. Enumerable.Range(0, 5).Select(n => DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + n))], paid);
+        Assert.Equal([0, 0, 0, .. prices], paid);
         Tap(Kit.Say(Texts.Floor, 4));
         Assert.False(CanTap(Texts.SetOut) || CanTap(Texts.ClearTheLevelBefore));
 
@@ -87,9 +88,9 @@ public sealed class FestivalWalks : Walk
         Open(Wheel);
         Assert.Equal(38, Tickets);
         Tap<Milestone>(step => step.IsDue);
-        Assert.Equal(4, TakeRewards().Count);
+        Assert.Equal([3 + 4, 50 + 60], TakeRewards().Select(reward => reward.nCount).Order());
         Assert.False(CanTap(Texts.Claim));
-        Tap(Icons.Item(Ticket), place: 1);
+        Tap(Icons.Item(Ticket), place: 2);
         See(UI_TYPE.ToolTipUI);
         GlobalUI.CloseUI(UI_TYPE.ToolTipUI);
 

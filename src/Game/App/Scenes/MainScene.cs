@@ -112,7 +112,7 @@ public sealed class MainScene : SceneRoot
         }
     }
 
-    /// <summary>A part that begins has no state yet, one that ends makes room for the next, and each day brings new plays.</summary>
+    /// <summary>A part that begins has no state yet, one that ends makes room for the next; a day brings new plays.</summary>
     static IEnumerable<Wait> WatchEvents()
     {
         var bar = GlobalUI.Get<TopbarUI>();
@@ -127,7 +127,8 @@ public sealed class MainScene : SceneRoot
         static IEnumerable<Wait> NewEvents(TopbarUI bar)
         {
             // The battle that he prepares for is gone with its event.
-            if (bar.CurrentScene is BattleReadyUI ready && GlobalUI.GetPreviousSceneInfo() is EventPartUI { HasEnded: true }) ready.Leave();
+            if (bar.CurrentScene is BattleReadyUI ready && GlobalUI.GetPreviousSceneInfo() is EventPartUI { HasEnded: true })
+                ready.Leave();
             bool? worked = null;
             NetManager.EventList(well => worked = well);
             yield return Wait.Until(() => worked != null);

@@ -7,10 +7,11 @@ public sealed class UI_GoodsInfo : Component, IUpdate
     readonly Label count;
     DropItem_Info info = new();
 
-    public UI_GoodsInfo()
+    /// <param name="press">What a touch does instead.</param>
+    public UI_GoodsInfo(Action? press = null)
     {
         Node.Place = Place.At(0, 0, 160, 48);
-        Node.Add(Pressable(Place.Fill(), () => ItemTips.Show(icon!, info, held: true),
+        Node.Add(Pressable(Place.Fill(), press ?? (() => ItemTips.Show(icon!, info, held: true)),
             Picture("panels/currency_pill", Place.Fill()),
             icon = Picture("", Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
             count = Strong("", Place.Fill(left: 48, right: 16), align: Align.Right)));

@@ -66,7 +66,7 @@ public sealed partial class EventManager : Singleton<EventManager>
         stages.Clear();
     }
 
-    /// <summary>Times in seconds from now. An event that is known already changes in place: its screens see the new times.</summary>
+    /// <summary>Times in seconds from now. A known event changes in place: its screens see the new times.</summary>
     public void AddEventData(int subId, int mainId, int subRemain, int mainRemain, int subStartRemain)
     {
         if (EventMainTBL.GetData(mainId) is not { } mainRow) return;

@@ -50,7 +50,8 @@ public sealed partial class EventDungeonUI : EventPartUI
         if (Ladder.Count == 0) return;
         var next = Next;
         step = Math.Min(step, next);
-        levels.Show([.. Ladder.Select((level, i) => new DungeonStep(level.m_Level, Open: i <= next, Done: level.m_Index <= LastCleared))]);
+        levels.Show([.. Ladder.Select((level, i) =>
+            new DungeonStep(level.m_Level, Open: i <= next, Done: level.m_Index <= LastCleared))]);
         levels.Selected = step;
 
         boss.Show(eGameMode.EventDungeon, Level.m_MonsterSetID);

@@ -70,7 +70,8 @@ sealed class EventGachaRewardCell : Cell<Milestone>
         public void Show(int from, int to, int now)
         {
             Node.On = from < to;
-            if (Node.On) fill.Place = new(default, new(Math.Clamp((now - from) / (float)(to - from), 0, 1), 1), default, default, default);
+            if (Node.On)
+                fill.Place = new(default, new(Math.Clamp((now - from) / (float)(to - from), 0, 1), 1), default, default, default);
         }
     }
 }

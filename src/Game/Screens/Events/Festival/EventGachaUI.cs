@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>A wheel that turns for the event's tickets. Every turn also counts towards rewards, and against the other players.</summary>
+/// <summary>A wheel that turns for the event's tickets. Each turn counts towards rewards, and against the others.</summary>
 public sealed partial class EventGachaUI : EventPartUI
 {
     int Ticket => Data.m_TypeValue3;

@@ -116,7 +116,8 @@ sealed class EventSubCardCell : Cell<EventSubData>
         Node.Add(Pressable(Place.Fill(), Press, view, Picture("panels/picture_rim", Place.Fill()),
             name = Count(Place.Bottom(72, up: 48, side: 20), 26, Align.Bottom),
             time = Count(Place.Bottom(28, up: 18, side: 20), 18, Align.Middle),
-            locked = Picture("marks/lock", Place.TopLeft(16, 16, 64, 64), Fit.Contain), dot = Badge(Place.TopRight(-4, -4, 36, 36))));
+            locked = Picture("marks/lock", Place.TopLeft(16, 16, 64, 64), Fit.Contain),
+                dot = Badge(Place.TopRight(-4, -4, 36, 36))));
         (name.Wrap, name.Shrink) = (true, false);
     }
 

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>The screen of one part of an event. The event's hub opens it, and shows itself anew when the player comes back.</summary>
+/// <summary>The screen of one part of an event. The hub opens it, and shows itself anew when the player comes back.</summary>
 public abstract class EventPartUI : baseUI, IUpdate
 {
     internal const string NoSuchEvent = "존재하지 않는 이벤트입니다!!";

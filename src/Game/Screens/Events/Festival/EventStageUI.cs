@@ -4,7 +4,7 @@ namespace Nivra.Game;
 public sealed class EventStageUI : EventPartUI
 {
     readonly ThemaStars stars = new();
-    readonly UI_GoodsInfo ruby = new();
+    readonly UI_GoodsInfo ruby = new(OnClickShop);
     StageMap map = null!;
     Label title = null!;
     InstantBattleUI instantBattleUI = null!;
@@ -27,7 +27,7 @@ public sealed class EventStageUI : EventPartUI
             new Ways(Leave, home: false),
             title = new Label("", 36) { OutlineWidth = 4, Outline = Style.Dark, Wrap = true, Leading = .85f }
                 .At(Place.Top(80, down: 12, side: 184)),
-            Pressable(Place.TopRight(16, 24, 160, 48), OnClickShop, ruby.At(Place.Fill())),
+            ruby.At(Place.TopRight(16, 24, 160, 48)),
             Group(Place.Bottom(StageMap.Foot), Picture("panels/bottom_bar", Place.Fill()),
                 stars.At(Place.Top(128, down: 12, side: 12)),
                 instantBattleUI = new InstantBattleUI(() => StageStart(Next)).At(InstantBattleUI.Alone)));
@@ -61,7 +61,8 @@ public sealed class EventStageUI : EventPartUI
             reward => Events.GetEventStageThemeData(Theme)?.m_IsRewards[reward] == true,
             (_, done) => NetManager.EventStageThemeReward(Data.m_Index, Theme, done),
             stage => Events.RemoveGetFxStarInfo(stage)));
-        var won = stages.Select((stage, i) => (Star: Events.GetFxStarInfo(stage.ReferenceID)!, map[i].Node)).Where(one => one.Star != null).ToArray();
+        var won = stages.Select((stage, i) => (Star: Events.GetFxStarInfo(stage.ReferenceID)!, map[i].Node))
+            .Where(one => one.Star != null).ToArray();
         if (won.Length > 0) stars.Fly(won);
         instantBattleUI.SetInstantBattle(Say(Texts.EventStageName, Next.SubIndex));
         instantBattleUI.Advert = NeedsAdvert;
@@ -74,7 +75,8 @@ public sealed class EventStageUI : EventPartUI
     {
         var stage = Stages[place];
         var state = StateOf(stage);
-        GlobalUI.Get<StageInfoPopup>().Apply(stage, state == StageState.Cleared, state != StageState.Locked, () => StageStart(stage), NeedsAdvert);
+        GlobalUI.Get<StageInfoPopup>().Apply(stage, state == StageState.Cleared, state != StageState.Locked,
+            () => StageStart(stage), NeedsAdvert);
     }
 
     void StageStart(EventStageRefData stage)

@@ -2,7 +2,7 @@ namespace Nivra.Game;
 
 public sealed partial class MainStageUI
 {
-    readonly UI_GoodsInfo ruby = new(), ticket = new();
+    readonly UI_GoodsInfo ruby = new(() => GlobalUI.Get<TopbarUI>().OnShopRuby()), ticket = new();
     StageMap map = null!;
     Label title = null!, chapter = null!, nextAreaText = null!;
     Ways ways = null!;
@@ -25,7 +25,7 @@ public sealed partial class MainStageUI
             ways = new Ways(Leave, home: false),
             chapter = new Label("", Style.Small) { OutlineWidth = 3, Outline = Style.Dark }.At(Place.Top(28, down: 12, side: 240)),
             title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }.At(Place.Top(52, down: 40, side: 184)),
-            Pressable(Place.TopRight(16, 24, 160, 48), GlobalUI.Get<TopbarUI>().OnShopRuby, ruby.At(Place.Fill())),
+            ruby.At(Place.TopRight(16, 24, 160, 48)),
             previous = IconButton("buttons/arrow_left", Place.BottomLeft(8, Bottom + 16, 64, 64), OnBackStage),
             following = IconButton("buttons/arrow_right", Place.BottomRight(8, Bottom + 16, 64, 64), OnNextStage),
             Group(Place.Bottom(Bottom),
