@@ -90,7 +90,7 @@ public sealed class FestivalWalks : Walk
         Tap<Milestone>(step => step.IsDue);
         Assert.Equal([3 + 4, 50 + 60], TakeRewards().Select(reward => reward.nCount).Order());
         Assert.False(CanTap(Texts.Claim));
-        Tap(Icons.Item(Ticket), place: 2);
+        Pointer.Tap(Tour.Shown<Image>(Tour.Shown<UI_PriceButton>().First()).Single(image => image.Sprite == Icons.Item(Ticket)));
         See(UI_TYPE.ToolTipUI);
         GlobalUI.CloseUI(UI_TYPE.ToolTipUI);
 
