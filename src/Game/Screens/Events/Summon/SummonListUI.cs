@@ -14,7 +14,7 @@ public sealed partial class SummonListUI : baseUI
     public void Apply()
     {
         (current, summonList) = (null, PlayerData.I.GetSummonMenuList());
-        exitBtn.Hide();
+        (exitBtn.On, page.Node.Place) = (false, Place.Fill(bottom: Style.Menu));
         listView.GoTo(0);
         Open();
         SetGoodsUI();
@@ -37,8 +37,8 @@ public sealed partial class SummonListUI : baseUI
         if (GlobalUI.Get<TopbarUI>().CurrentScene == this && current != null) GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, current.nID);
     }
 
-    /// <summary>Opened from an event, the screen leads back there instead of on.</summary>
-    public void SetBottomUI() => exitBtn.Show();
+    /// <summary>Opened from an event, the screen leads back there instead of on, and takes the menu's room.</summary>
+    public void SetBottomUI() => (exitBtn.On, page.Node.Place) = (true, Place.Fill());
 
     public void MovePageIndex(int summon)
     {
