@@ -90,7 +90,8 @@ public sealed class FestivalWalks : Walk
         Tap<Milestone>(step => step.IsDue);
         Assert.Equal([3 + 4, 50 + 60], TakeRewards().Select(reward => reward.nCount).Order());
         Assert.False(CanTap(Texts.Claim));
-        Pointer.Tap(Tour.Shown<Image>(Tour.Shown<UI_PriceButton>().First()).Single(image => image.Sprite == Icons.Item(Ticket)));
+        var ticket = Tour.Shown<Image>(Tour.Shown<UI_PriceButton>().First()).Single(image => image.Sprite == Icons.Item(Ticket));
+        Until(() => Pointer.Tap(ticket), "The ticket of the price can't be touched");
         See(UI_TYPE.ToolTipUI);
         GlobalUI.CloseUI(UI_TYPE.ToolTipUI);
 
@@ -117,7 +118,7 @@ public sealed class FestivalWalks : Walk
     {
         Open(Road);
         var rubies = PlayerData.I.Cash;
-        Do(Tour.Until(() => Pointer.Tap(Tour.Shown<RewardStep>().First()), "The first star reward can't be touched"));
+        Until(() => Pointer.Tap(Tour.Shown<RewardStep>().First()), "The first star reward can't be touched");
         TakeRewards();
         Read($"{rubies + 100:N0}");
         Tap(Icons.Ruby, place: 0);
