@@ -93,7 +93,7 @@ public sealed class FestivalWalks : Walk
         var ticket = Tour.Shown<Image>(Tour.Shown<UI_PriceButton>().First()).Single(image => image.Sprite == Icons.Item(Ticket));
         Until(() => Pointer.Tap(ticket), "The ticket of the price can't be touched");
         See(UI_TYPE.ToolTipUI);
-        GlobalUI.CloseUI(UI_TYPE.ToolTipUI);
+        Tap(Texts.GoThere);
 
         var rank = Events.m_MyGachaRank.rank;
         for (var turn = 0; turn < 3; turn++)
@@ -111,6 +111,11 @@ public sealed class FestivalWalks : Walk
         Read(Kit.Say(Texts.DrawCount, 64));
         Tap(Texts.Prizes);
         Read("4~10th");
+        Back();
+        Back();
+        See(UI_TYPE.EventMainUI);
+        Back();
+        See(Texts.Journey);
     }
 
     [Fact]

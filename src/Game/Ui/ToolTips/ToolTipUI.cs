@@ -8,6 +8,9 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
     /// <summary>Leads to what the box shows: a heroine, a box's contents, a costume, an event.</summary>
     Action? view;
 
+    /// <summary>The frame in which it opened. The press of a very quick tap is reported only after that.</summary>
+    long opened;
+
     public override void Sample()
     {
         var slot = new UI_ItemInfo();
@@ -21,6 +24,7 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
     public void Apply(Node target, string name, string text, string ownedLine = "", DropItem_Info? item = null)
     {
         OnEnter();
+        opened = Time.Frame;
         (title.Text, body.Text, owned.Text) = (name, text, ownedLine);
         (string label, view) = item != null ? ViewOf(item) : ("", null);
         viewButton.Node.On = view != null;
@@ -34,7 +38,7 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
     /// <summary>Any press closes it; the button in it has acted by then.</summary>
     public void Update()
     {
-        if (Pointer.IsDown || Pointer.JustPressed) Node.Hide();
+        if (Pointer.IsDown || (Pointer.JustPressed && Time.Frame > opened + 1)) Node.Hide();
     }
 
     /// <summary>
