@@ -8,6 +8,7 @@ sealed class Gallery : baseUI
     protected override void Layout(Node root)
     {
         var list = List<int, Line>(Place.Top(256, down: 88), 96);
+        var rates = Grid<SummonRate, SummonRateCard>(Place.Top(184, down: 1008, side: 32), SummonRateCard.InARow, new(0, 168));
         root.Add(Page("모든 부품", Leave, Above.Nothing, menu: false, parts: [
             Tabs(Place.Top(72, down: 8, side: 16), _ => { }, "니브라", "Aides", "Items"),
             Panel(Place.Top(264, down: 80, side: 16), list.At(Place.Fill(8, 4, 8, 4))),
@@ -20,8 +21,9 @@ sealed class Gallery : baseUI
             Bar("gold", Place.Top(32, down: 728, side: 16)), Bar("sky", Place.Top(24, down: 776, side: 16), text: false),
             Row(Place.Top(112, down: 824, side: 16), parts: [Slot(REWARD_ITEM_TYPE.GOLD, 0, 120000), Slot(REWARD_ITEM_TYPE.CARD, 1102, 10), Slot(REWARD_ITEM_TYPE.AIDE, 20001, 1),
                 Slot(REWARD_ITEM_TYPE.ITEM, 180001, 12), Slot(REWARD_ITEM_TYPE.ITEM, 170130, 1)]),
-            Row(Place.Top(48, down: 960, side: 16), parts: [Stars(3, 5), Stars(9, 9), Stars(12, 12)]),
-            Text("Small print says what happens if nothing else does.", Place.Top(32, down: 1024), Style.Small, color: Style.Faint)]));
+            Row(Place.Top(48, down: 960, side: 16), parts: [Stars(3, 5), Stars(9, 9), Stars(12, 12)]), rates,
+            Text("Small print says what happens if nothing else does.", Place.Top(24, down: 800), Style.Small, color: Style.Faint)]));
+        rates.Show([new(4101, 1, 12.5f), new(2201, 2, 6.25f), new(3303, 3, 1.125f), new(1501, 4, .5f), new(2503, 6, .25f)]);
         list.Chosen = index => list.Selected = index;
         list.Show([.. Enumerable.Range(0, 500)]);
         root.GetBelow<UI_ProgressBar>()?.SetProgress(3, 5);

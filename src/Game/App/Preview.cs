@@ -39,6 +39,7 @@ public static class Preview
         else if (name == nameof(PlayerInfoDetail)) baseUI.Load<PlayerInfoDetail>(Stage.Scene).Sample();
         else if (name == nameof(AffectionResultPopup)) baseUI.Load<AffectionResultPopup>(Stage.Scene).Sample();
         else if (name == nameof(StoryDialogueTest)) baseUI.Load<StoryDialogueTest>(Stage.Find("SubCanvas")!).OnEnter();
+        else if (name == nameof(SummonPopup)) baseUI.Load<SummonPopup>(Stage.Find("PopupCanvas")!).Sample();
         else if (name == nameof(BattleScene)) Fight(args);
         else if (name == nameof(MiniGameScene)) Play(args.ElementAtOrDefault(2), args.ElementAtOrDefault(3));
         else if (row != null) GlobalUI.Get(row.Type)!.Sample();

@@ -8,8 +8,11 @@ static class MailRules
         ("cIdx", mail.Id), ("cTitleStrID", mail.Title), ("cDescStrID", mail.Words),
         ("cItemList", string.Concat(mail.Gifts.Select(gift => $"{(int)gift.Kind}|{gift.Id}|{gift.Count}|"))),
         ("cIsNew", !mail.IsRead), ("cIsRead", mail.IsRead), ("cIsReceive", mail.IsTaken),
-        ("cMailRemainLeftMin", mail.Expires ? Day.SecondsUntil(mail.Until) / 60 : -1), ("cRegDate", mail.Sent),
+        ("cMailRemainLeftMin", mail.Expires ? MinutesLeft(mail) : -1), ("cRegDate", mail.Sent),
     ]);
+
+    /// <summary>Without the minute that is running, which the mailbox adds. Never 0: that reads as no limit.</summary>
+    static int MinutesLeft(Mail mail) => Math.Max(1, (Day.SecondsUntil(mail.Until) - 1) / 60);
 
     public static void Take(Request request, Reply reply)
     {

@@ -13,7 +13,7 @@ public sealed partial class LocalStore : IStore
         var row = int.TryParse(product, out var id) ? CashShopProductTBL.GetData(id) : null;
         if (row == null) { done(null, 4); return; }
         GlobalUI.Get<PopupOkCancel>(UI_TYPE.TopPopupOkCancel).SetEx(
-            $"{StringTBL.GetData(row.nameKey)}\n{StringTBL.GetData(Texts.NoMoneyMoves)}", row.COST,
+            $"<size=32><color=#FFD766>{Say(row.nameKey)}</color></size>\n\n{Say(Texts.NoMoneyMoves)}", row.COST,
             () =>
             {
                 var receipt = new Receipt(product, row.buyCost, "KRW", Guid.NewGuid().ToString("N"), Guid.NewGuid().ToString("N"));

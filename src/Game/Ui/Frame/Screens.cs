@@ -31,6 +31,7 @@ public static class Screens
         Popup<DevLoginPopup>(UI_TYPE.DevLoginUI),
         Popup<RankRewardPopup>(UI_TYPE.RankRewardPopup),
         Popup<CouponPopup>(UI_TYPE.CouponPopup),
+        Popup<ShopPackagePopup>(UI_TYPE.ShopPackagePopup, on: "SubCanvas"),
         Plain<WaitingUI>(UI_TYPE.LoadingUIEx, on: "GlobalUI"),
         Full<GuideUI>(UI_TYPE.GuideUI, on: "TopbarCanvas"),
         Full<MailUI>(UI_TYPE.MailUI),

@@ -258,6 +258,14 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         return false;
     }
 
+    /// <summary>Likewise, but shows him the way to the shop.</summary>
+    public static bool CheckCost(int cost)
+    {
+        if (PlayerData.I.Cash >= cost) return true;
+        GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.GoForRubies), GlobalUI.Get<TopbarUI>().OnShopRuby);
+        return false;
+    }
+
     void ExplainGold() => ItemTips.Show(gold, new(REWARD_ITEM_TYPE.GOLD, 0, PlayerData.I.Gold), held: true);
     void ExplainRuby() => ItemTips.Show(cash, new(REWARD_ITEM_TYPE.RUBY, 0, PlayerData.I.Cash), held: true);
 }

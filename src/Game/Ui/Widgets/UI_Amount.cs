@@ -15,9 +15,11 @@ public sealed class UI_Amount : Component
         Node.Place = Place.At(0, 0, 544, 104);
         Node.Add(
             text = Strong("", Place.Top(36), Style.Body),
-            Step("buttons/minus", Place.BottomLeft(0, 0, 60, 60), -1),
-            slider = Slide(Place.Bottom(24, up: 18, side: 104), value => { Show(); changed((long)value); }, whole: true),
-            Step("buttons/plus", Place.BottomRight(0, 0, 60, 60), 1));
+            End(Texts.Least, Place.BottomLeft(0, 2, 76, 56), isMax: false),
+            Step("buttons/minus", Place.BottomLeft(84, 2, 56, 56), -1),
+            slider = Slide(Place.Bottom(24, up: 18, side: 176), value => { Show(); changed((long)value); }, whole: true),
+            Step("buttons/plus", Place.BottomRight(84, 2, 56, 56), 1),
+            End(Texts.Most, Place.BottomRight(0, 2, 76, 56), isMax: true));
     }
 
     public long Value => (long)slider.Value;
@@ -30,15 +32,28 @@ public sealed class UI_Amount : Component
 
     void Show() => text.Text = $"{slider.Value:N0} / {slider.Max:N0}";
 
+    UI_Button End(int name, Place at, bool isMax)
+    {
+        var button = Button(name, Look.Plain, at, () => slider.Value = isMax ? slider.Max : slider.Min);
+        button.TextPlace = Place.Fill(8, 10, 8, 14);
+        return button;
+    }
+
+    /// <summary>Steps stop at one; nothing at all has to be asked for.</summary>
+    void Move(int way)
+    {
+        if (slider.Value + way >= 1) slider.Value += way;
+    }
+
     Button Step(string sprite, Place at, int way)
     {
-        var button = IconButton(sprite, at, () => slider.Value += way);
+        var button = IconButton(sprite, at, () => Move(way));
         button.OnPressed += () => (held, wait) = (0, FirstRepeat);
         button.WhilePressed += () =>
         {
             if ((held += Time.Delta) <= wait) return;
             (held, wait) = (0, Repeat);
-            slider.Value += way;
+            Move(way);
         };
         return button;
     }

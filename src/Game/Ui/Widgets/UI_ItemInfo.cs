@@ -49,6 +49,7 @@ public sealed class UI_ItemInfo : Component
         Info = info;
         icon.Sprite = Icons.Of(info.eType, info.nID);
         element.Sprite = type.Sprite = "";
+        element.Color = Color.White;
         piece.Node.On = stars.Node.On = starGround.On = pieces.Node.On = time.Node.On = false;
         var grade = 1;
         switch (info.eType)
@@ -69,6 +70,14 @@ public sealed class UI_ItemInfo : Component
         frame.Sprite = info.eType == REWARD_ITEM_TYPE.NONE ? "panels/slot_empty" : Icons.Frame(grade);
         count.Node.Place = Place.Fill(10, 8, 11, stars.Node.On ? 22 : 4);
         count.Text = info.nCount > 0 && !pieces.Node.On ? UIUtil.GetValueToString(info.nCount) : "";
+    }
+
+    /// <summary>The exchange sorts aides by their class: it stands in the element's place, and in its colour.</summary>
+    public void TradeShopSetUp(DropItem_Info info)
+    {
+        SetUp(info);
+        if (info.eType != REWARD_ITEM_TYPE.AIDE || AideTBL.GetData(info.nID) is not { } aide) return;
+        (element.Sprite, element.Color) = (Icons.AideClass(aide.Class), Tints.Element(aide.Property));
     }
 
     void ShowPiece(int id, int grade, PROPERTY property, bool ofAide)

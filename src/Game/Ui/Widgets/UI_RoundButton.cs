@@ -28,6 +28,13 @@ public sealed class UI_RoundButton : Component
     /// <summary>The name, or what takes its place: a time that runs out.</summary>
     public string Text { set => name.Text = value; }
 
+    /// <summary>Makes room for a second line below the name.</summary>
+    public UI_RoundButton WithTwoLines()
+    {
+        (name.Size, name.Node.Place) = (18, Place.Bottom(52, up: -24, side: -8));
+        return this;
+    }
+
     static Place Corner => Place.TopRight(2, -4, 30, 30);
 
     /// <summary>Gives it the red dot of a menu, which looks after itself.</summary>

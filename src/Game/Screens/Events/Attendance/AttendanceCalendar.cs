@@ -3,7 +3,8 @@ namespace Nivra.Game;
 /// <summary>A present for each day on which the player comes, and now and then a second one for an advert.</summary>
 sealed class AttendanceCalendar : AttendancePage
 {
-    const int Taken = 2;
+    /// <summary>States of the second present.</summary>
+    const int Waiting = 1, Taken = 2;
 
     readonly int subEvent;
     readonly AttendanceType type;
@@ -42,21 +43,23 @@ sealed class AttendanceCalendar : AttendancePage
     public override void Show()
     {
         var (days, due, bonus) = (State?.m_DayCount ?? 0, Due, State?.m_State ?? 0);
-        attendanceGridView.Show([.. AttendanceTBL.GetTypeList(type).Select(row =>
-        {
-            var advert = row.Day == days + due ? bonus : 0;
-            return new AttendanceDay(row, row.Day <= days || advert == Taken, row.Day > days && row.Day <= days + due || advert == 1, advert != 0);
-        })]);
+        attendanceGridView.Show([.. AttendanceTBL.GetTypeList(type).Select(row => row.Day == days + due && bonus != 0
+            ? new(row, Received: bonus == Taken, Ready: bonus == Waiting, ForAdvert: true)
+            : new AttendanceDay(row, row.Day <= days, row.Day > days && row.Day <= days + due, ForAdvert: false))]);
     }
 
-    public override (string Text, bool Active, bool Waits) Offer => State?.m_State > 0 && Due == 0
-        ? (StringTBL.GetData(Texts.WatchAd), State.m_State == 1, false)
+    public override void Rewind() => attendanceGridView.GoTo(State?.m_DayCount ?? 0);
+
+    public override bool ForAdvert => State?.m_State > 0 && Due == 0;
+
+    public override (string Text, bool Active, bool Waits) Offer => ForAdvert
+        ? (StringTBL.GetData(Texts.WatchAd), State?.m_State == Waiting, false)
         : (StringTBL.GetData(Texts.Claim), Due > 0, Due > 0);
 
     public override void Receive()
     {
         if (!Offer.Active) return;
-        if (State?.m_State == 1 && Due == 0) World.Platform.ShowRewardedAd(Ask);
+        if (ForAdvert) World.Platform.ShowRewardedAd(Ask);
         else Ask();
 
         void Ask() => NetManager.EventAttendanceReward(subEvent, refresh);

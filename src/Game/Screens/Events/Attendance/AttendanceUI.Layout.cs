@@ -2,6 +2,8 @@ namespace Nivra.Game;
 
 public sealed partial class AttendanceUI
 {
+    const int WelcomeCalendar = 9100, DailyCalendar = 9200;
+
     AttendancePage[] pages = [];
     Grid<AttendancePage, AttendanceTabCell> tabs = null!;
     UI_Button recevieBtn = null!;
@@ -10,9 +12,10 @@ public sealed partial class AttendanceUI
     {
         pages =
         [
-            new AttendanceCalendar(9100, AttendanceType.Summon_2000, Refresh, "menu/events", Texts.AttendanceTabs),
-            new AttendanceCalendar(9200, AttendanceType.Nomal, Refresh, "menu/attendance", Texts.AttendanceTabs + 1),
-            new MissionPassPage(1, Refresh), new MissionPassPage(2, Refresh), new PatronPage(Refresh), new RandomBoxPage(Refresh),
+            new AttendanceCalendar(WelcomeCalendar, AttendanceType.Summon_2000, Taken, "menu/events", Texts.AttendanceTabs),
+            new AttendanceCalendar(DailyCalendar, AttendanceType.Nomal, Taken, "menu/attendance", Texts.AttendanceTabs + 1),
+            .. Enumerable.Range(1, MissionPassTBL.MissionPassCount).Select(number => new MissionPassPage(number, Taken)),
+            new PatronPage(Taken), new RandomBoxPage(Taken),
         ];
         root.Add(Page(Texts.Attendance, Leave, parts: [
             tabs = new Grid<AttendancePage, AttendanceTabCell>(Axes.Horizontal)
@@ -41,6 +44,6 @@ sealed class AttendanceTabCell : Cell<AttendancePage>
     {
         (bgImage.Sprite, icon.Sprite) = (Selected ? "panels/list_row_selected" : "panels/list_row", page.Icon);
         titleText.Text = StringTBL.GetData(Texts.AttendanceTabs + Index);
-        issueObj.On = page.Waits;
+        issueObj.On = page.Offer.Waits;
     }
 }

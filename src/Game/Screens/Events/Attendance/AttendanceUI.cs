@@ -8,11 +8,12 @@ public sealed partial class AttendanceUI : baseUI
     public override void Sample() =>
         NetManager.EventMissionInfo(ofPasses: true, _ => NetManager.EventMissionInfo(ofPasses: false, _ => Apply()));
 
-    public void Apply()
+    public void Apply(int selectPage = 0)
     {
-        Turn(0);
-        tabs.GoTo(0);
+        Turn(selectPage);
+        tabs.GoTo(selectPage, .5f);
         Open();
+        page.Rewind();
     }
 
     void Turn(int place)
@@ -20,14 +21,21 @@ public sealed partial class AttendanceUI : baseUI
         page = pages[place];
         tabs.Selected = place;
         foreach (var other in pages) other.Node.On = other == page;
-        if (isActiveUI) OnReveal();
+        Taken(worked: true);
+    }
+
+    void Taken(bool worked)
+    {
+        if (!worked || !isActiveUI) return;
+        OnReveal();
+        page.Rewind();
     }
 
     protected internal override void OnReveal()
     {
         page.Show();
         var (text, active, waits) = page.Offer;
-        recevieBtn.Text = text;
+        (recevieBtn.Text, recevieBtn.Look) = (text, page.ForAdvert ? Verb.WatchAd : Verb.Claim);
         recevieBtn.SetButtonActive(active);
         recevieBtn.SetButtonNotifyCation(waits);
         tabs.Refresh();
@@ -47,8 +55,11 @@ abstract class AttendancePage(string icon, Action<bool> refresh) : Component
     /// <summary>Words of the button, whether it can be pressed, and whether something waits behind it.</summary>
     public abstract (string Text, bool Active, bool Waits) Offer { get; }
 
-    /// <summary>Red dot on the tab.</summary>
-    public virtual bool Waits => Offer.Waits;
+    /// <summary>The button begins with an advert.</summary>
+    public virtual bool ForAdvert => false;
+
+    /// <summary>Scrolls to where the player begins to read.</summary>
+    public virtual void Rewind() { }
 
     public abstract void Receive();
 

@@ -3,6 +3,9 @@ namespace Nivra.Game;
 /// <summary>Presents along the player's way, one for everybody and further ones for those who bought the pass.</summary>
 sealed class MissionPassPage : AttendancePage
 {
+    /// <summary>The events of the first passes; those that follow have the next numbers.</summary>
+    const int ByLevel = 9300, ByStage = 9400;
+
     readonly int number;
     readonly Grid<EventMissionPassData, PassStepCell> missionListView;
     readonly Label currentText;
@@ -12,14 +15,17 @@ sealed class MissionPassPage : AttendancePage
     public MissionPassPage(int number, Action<bool> refresh) : base(number == 1 ? "menu/season_pass" : "menu/stages", refresh)
     {
         this.number = number;
-        var (title, guide, current, rules) = number == 1 ? (113258, 113266, 113267, 113269) : (521004, 113434, 113272, 113273);
+        var (title, guide, current, rules) = number == 1
+            ? (Texts.LevelPass, Texts.AboutLevelPass, Texts.YourLevel, Texts.LevelPassRules)
+            : (Texts.StagePass, Texts.AboutStagePass, Texts.YourStage, Texts.StagePassRules);
         Node.Add(
             ShopPopup.Banner(Place.Top(224), out var picture,
                 Headline(title), Strong(guide, Place.TopLeft(28, 62, 400, 28), Style.Small, Align.Left, Style.Gold),
                 Text(rules, Place.TopLeft(28, 94, 380, 52), 18, Align.TopLeft, wrap: true),
-                Text(current, Place.BottomLeft(236, 48, 160, 24), 18, Align.Left),
-                currentText = Strong("", Place.BottomLeft(236, 14, 160, 36), 28, Align.Left, Style.Gold),
-                buyButton = Button("", Verb.Buy, Place.BottomLeft(20, 14, 200, 60), BuyItem)),
+                Group(Place.BottomLeft(24, 20, 196, 48), new Box { Color = Style.Shade, Radius = 24 }.At(Place.Fill()),
+                    Text(current, Place.Fill(left: 16, right: 64), 18, Align.Left),
+                    currentText = Strong("", Place.Right(64, from: 16), align: Align.Right)),
+                buyButton = Button("", Verb.Buy, Place.BottomLeft(232, 14, 184, 60), BuyItem)),
             missionListView = List<EventMissionPassData, PassStepCell>(Place.Fill(top: 228), 104));
         picture.Sprite = $"attendance_pass_{number}";
         missionListView.Chosen = mission => NetManager.EventMissionPassReward(SubEvent, mission, refresh);
@@ -37,17 +43,20 @@ sealed class MissionPassPage : AttendancePage
 
     int Group => IsFollowing ? number + 2 : number;
 
-    int SubEvent => (number == 1 ? 9300 : 9400) + (IsFollowing ? 1 : 0);
+    int SubEvent => (number == 1 ? ByLevel : ByStage) + (IsFollowing ? 1 : 0);
 
     CashShopProductReferenceData? Product => CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass).ElementAtOrDefault(Group - 1);
 
     public override void Show()
     {
-        currentText.Text = number == 1 ? $"{PlayerData.I.UserLevel}" : StageManager.I.CurrentStageText();
+        currentText.Text = number == 1 ? $"<size=24><color=#F9D104>{PlayerData.I.UserLevel:n0}</color></size>"
+            : $"<size=24><color=#B55CF9>{StageManager.I.CurrentStageText()}</color></size>";
         missionListView.Show(EventManager.I.GetMissionPassList(Group));
         buyButton.Node.On = Product is { } pass && PackageManager.I.GetPackageList(CashShopType.Mission_Pass, pass.ReferenceID).Count == 0;
         buyButton.Text = Product?.COST ?? "";
     }
+
+    public override void Rewind() => missionListView.GoTo(0);
 
     public override (string Text, bool Active, bool Waits) Offer
     {
@@ -62,7 +71,13 @@ sealed class MissionPassPage : AttendancePage
 
     void BuyItem()
     {
-        if (Product is { } pass) PackageManager.I.BuyItem(pass, () => NetManager.EventMissionInfo(ofPasses: false, _ => Receive()));
+        if (Product is not { } pass) return;
+        PackageManager.I.BuyItem(pass, () => NetManager.EventMissionInfo(ofPasses: false, _ =>
+        {
+            // Bought before its first step, it has nothing to give yet.
+            if (Offer.Active) Receive();
+            else refresh(true);
+        }));
     }
 }
 
@@ -78,8 +93,8 @@ sealed class PassStepCell : Cell<EventMissionPassData>
         rewards = [.. Enumerable.Range(0, 3).Select(_ => new PassReward(() => Grid.Choose(Item.missionID)))];
         Node.Add(
             ground = Picture("", Place.Fill()),
-            goalIcon = Picture("", Place.MiddleLeft(20, 0, 64, 64), Fit.Contain),
-            goal = Text("", Place.MiddleLeft(96, 0, 120, 56), Style.Large, Align.Left, Style.Gold),
+            goalIcon = Picture("", Place.MiddleLeft(20, 0, 176, 72), Fit.Contain),
+            goal = Strong("", Place.MiddleLeft(84, 0, 96, 48), Style.Large),
             rewards[0].At(Place.MiddleLeft(264, 0, 88, 88)),
             new Box { Color = Style.Faint.Fade(.3f) }.At(Place.MiddleLeft(378, 0, 2, 72)),
             Picture("menu/season_pass", Place.MiddleLeft(404, 0, 48, 48), Fit.Contain),
@@ -88,9 +103,10 @@ sealed class PassStepCell : Cell<EventMissionPassData>
 
     public override void Show(EventMissionPassData step)
     {
-        var stages = step.data.value > 100;
-        goalIcon.Sprite = stages ? "menu/stages" : "menu/profile";
-        goal.Text = stages && StageTBL.GetData(step.data.value) is { } stage ? StageManager.CovertTitle(stage) : $"Lv.{step.data.value}";
+        (goalIcon.Sprite, goal.Color, goal.Text) = step.data.type == MissionPassType.MISSIONPASS_USER_LEVEL
+            ? ("benefit_level_icon", Color.Gray, $"{step.data.value}")
+            : ("benefit_stage_icon", Color.White,
+                StageTBL.GetData(step.data.value) is { } stage ? StageManager.CovertTitle(stage) : "데이터 없음");
         rewards[0].Show(step.data.rewardItems[0], step.isReward, step.isGetReward);
         for (var i = 1; i < rewards.Length; i++) rewards[i].Show(step.data.rewardItems[i], step.isPassReward, step.isGetPassReward);
         ground.Sprite = step.isGetReward || step.isGetPassReward ? "panels/list_row_selected"

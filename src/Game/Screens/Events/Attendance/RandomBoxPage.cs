@@ -10,7 +10,7 @@ sealed class RandomBoxPage : AttendancePage
         Node.Add(
             Shine(Place.At(0, 40, 900, 900), Style.Gold),
             chest = Pressable(Place.At(0, 40, 400, 340), Receive, Picture("places/mystery_box", Place.Fill())),
-            Heading(Texts.AttendanceTabs + 5, Place.Top(56, down: 96)),
+            Heading(Texts.MysteryBox, Place.Top(56, down: 96)),
             Button(Texts.Chances, Look.Plain, Place.BottomMiddle(0, 96, 384, Style.ButtonHeight), OnClickRateIcon));
     }
 
@@ -24,6 +24,8 @@ sealed class RandomBoxPage : AttendancePage
 
     public override (string Text, bool Active, bool Waits) Offer => (Opened == 0 ? StringTBL.GetData(Texts.OpenBox)
         : Say(Texts.BoxForAdvert, Most - Opened, DefaultDataTBL.GetData(DefaultData.magic_box_advertisement_num)), Opened < Most, Opened == 0);
+
+    public override bool ForAdvert => Opened > 0;
 
     public override void Receive()
     {

@@ -3,5 +3,6 @@ namespace Nivra.Game;
 public static partial class Texts
 {
     // The exchange
-    public const int Buy = 196611, Restock = 196612, GetRibbons = 196613, AskRestock = 113409, LessBy = 113181, NotEnough = 100049, GoForRubies = 800014;
+    public const int Buy = 100038, Restock = 196612, GetRibbons = 196613, AskRestock = 113409, LessBy = 113181;
+    public const int NotEnough = 100049, GoForRubies = 800014, Least = 191642, Most = 191643;
 }

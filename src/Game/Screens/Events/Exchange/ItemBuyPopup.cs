@@ -14,9 +14,9 @@ public sealed class ItemBuyPopup : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Popup(out box, out titleText, 640, 0, Leave,
-            itemInfo.At(Place.TopMiddle(0, 8, 112, 112)),
-            haveText = Text("", Place.Top(32, down: 128), Style.Small, color: Style.Faint),
-            amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 176, 544, 104)),
+            itemInfo.At(Place.TopMiddle(0, 24, 112, 112)),
+            haveText = Text("", Place.Top(32, down: 148), Style.Small, color: Style.Faint),
+            amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 188, 544, 104)),
             useButton = new UI_PriceButton(Texts.Buy, Verb.Buy, onClickBuy).At(Place.BottomMiddle(0, 0, 320, 96))));
     }
 
@@ -27,10 +27,12 @@ public sealed class ItemBuyPopup : baseUI
     {
         (ware, action) = (goods, buyAction);
         titleText.Text = UIUtil.GetItemNameString(goods.sale_item_type, goods.sale_item_id);
-        haveText.Text = goods.sale_item_type == REWARD_ITEM_TYPE.NIVRA_COSTUME ? "" : Say(Texts.Owned, Rewards.GetItemHave(goods.sale_item_type, goods.sale_item_id));
+        haveText.Text = goods.sale_item_type == REWARD_ITEM_TYPE.NIVRA_COSTUME ? ""
+            : Say(Texts.Owned, Rewards.GetItemHave(goods.sale_item_type, goods.sale_item_id));
         amount.SetRange(1, Most(goods), 1);
         amount.Node.On = goods.sale_count == 0;
-        box.Resize(640, amount.Node.On ? 520 : 392);
+        box.Place = amount.Node.On ? Place.At(0, 50, 640, 526) : Place.At(0, 0, 640, 438);
+        useButton.Look = goods.cost_item_type == REWARD_ITEM_TYPE.AD ? Verb.WatchAd : Verb.Buy;
         ShowPrice();
         Open();
     }
@@ -42,7 +44,7 @@ public sealed class ItemBuyPopup : baseUI
     void ShowPrice()
     {
         if (ware == null) return;
-        itemInfo.SetUp(ware.Goods(amount.Value));
+        itemInfo.TradeShopSetUp(ware.Goods(amount.Value));
         useButton.SetPrice(ware.Cost(amount.Value));
     }
 

@@ -75,7 +75,7 @@ public sealed partial class TradeShopUI : baseUI
     static void ShowLock(TradeShopType shop)
     {
         if (StageTBL.GetData(TradeShopTBL.BaseData(shop)?.open_stage ?? 0) is { } stage)
-            GlobalUI.ShowShortMessage(Say(Texts.OpenedByStage, $"{stage.ThemaIndex}-{stage.SubIndex}"));
+            GlobalUI.ShowShortMessage(Say(Texts.OpenedByStage, StageManager.CovertTitle(stage)));
     }
 
     // ---- other wares ----
@@ -93,7 +93,7 @@ public sealed partial class TradeShopUI : baseUI
         resetCount.Text = $"{left}/{most}";
         if (cost == 0) reset.SetPrice("", StringTBL.GetData(Texts.Free));
         else reset.SetPrice(Icons.Ruby, $"{cost:N0}", tooMuch: cost > PlayerData.I.Cash);
-        reset.SetButtonActive(left > 0);
+        reset.SetButtonActive(left > 0 && cost <= PlayerData.I.Cash);
     }
 
     void OnClick_Reset()
@@ -101,8 +101,8 @@ public sealed partial class TradeShopUI : baseUI
         if (TradeShopTBL.OpenData(selectType) is not { } shop) return;
         var cost = ResetCost(shop);
         if (cost == 0) Restock();
-        else if (TopbarUI.CheckRuby(cost))
-            GlobalUI.Get<PopupOkCancel>(UI_TYPE.PopupOkCancel).SetEx(StringTBL.GetData(Texts.AskRestock), $"{cost:N0}", Restock, null, Icons.Ruby, StringTBL.GetData(Texts.Exchange));
+        else GlobalUI.Get<PopupOkCancel>(UI_TYPE.PopupOkCancel)
+            .SetEx(Say(Texts.AskRestock), $"{cost:N0}", Restock, null, Icons.Ruby, Say(Texts.Exchange));
 
         void Restock() => NetManager.TradeShopReset(selectType, worked =>
         {
@@ -118,9 +118,9 @@ public sealed partial class TradeShopUI : baseUI
     {
         var ware = goods.Items[index];
         if (ware.IsSoldOut()) return;
-        if (Rewards.isItemBuy(ware.cost_item_type, ware.cost_item_id, ware.Price)) GlobalUI.Get<ItemBuyPopup>().Apply(ware, count => Buy(ware, count));
-        else if (ware.cost_item_type is REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE)
-            GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.GoForRubies), GlobalUI.Get<TopbarUI>().OnShopRuby);
+        if (Rewards.isItemBuy(ware.cost_item_type, ware.cost_item_id, ware.Price))
+            GlobalUI.Get<ItemBuyPopup>().Apply(ware, count => Buy(ware, count));
+        else if (ware.cost_item_type is REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE) TopbarUI.CheckCost((int)ware.Price);
         else GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.NotEnough));
     }
 
@@ -129,9 +129,6 @@ public sealed partial class TradeShopUI : baseUI
         if (ware.cost_item_type == REWARD_ITEM_TYPE.AD) World.Platform.ShowRewardedAd(Ask);
         else Ask();
 
-        void Ask() => NetManager.TradeShopBuy(ware.ReferenceID, count, worked =>
-        {
-            if (worked && isActiveUI) OnReveal();
-        });
+        void Ask() => NetManager.TradeShopBuy(ware.ReferenceID, count, Refresh);
     }
 }

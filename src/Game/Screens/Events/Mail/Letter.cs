@@ -30,9 +30,10 @@ sealed class Letter : Component
         taken.On = mail.isReward && mail.itemList.Count > 0;
     }
 
-    public static string Sent(MailData mail) => Say(Texts.FullDate, mail.sendTime.Year, mail.sendTime.Month, mail.sendTime.Day);
+    public static string Sent(MailData mail) =>
+        $"{Say(Texts.FullDate, mail.sendTime.Year, mail.sendTime.Month, mail.sendTime.Day)} {mail.sendTime:HH:mm}";
 
     /// <summary>How long it is kept.</summary>
     public static string Left(MailData mail) =>
-        mail.RemainTime < 1 ? StringTBL.GetData(Texts.KeptForEver) : Say(Texts.TimeLeft, UIUtil.GetTimeMin(mail.RemainTime));
+        mail.RemainTime < 1 ? StringTBL.GetData(Texts.KeptForEver) : UIUtil.GetTimeMin(mail.RemainTime);
 }

@@ -16,7 +16,8 @@ sealed class MailItem : Cell<MailData>
                 Picture("menu/mail", Place.MiddleLeft(16, 0, 84, 84), Fit.Contain),
                 titleText = Text("", Place.TopLeft(116, 16, 330, 40), align: Align.Left),
                 sendText = Text("", Place.TopLeft(116, 54, 330, 26), 18, Align.Left, Style.Faint),
-                remainText = Text("", Place.TopLeft(116, 80, 330, 26), 18, Align.Left, Style.Gold),
+                Picture("marks/time", Place.TopLeft(116, 83, 20, 20), Fit.Contain),
+                remainText = Text("", Place.TopLeft(142, 80, 304, 26), 18, Align.Left, Style.Gold),
                 gifts.At(Place.MiddleRight(18, 0, 496, 112))),
             issueObj = Badge(Place.TopLeft(-4, -4, 32, 32))));
         gifts.Scale = .78f;

@@ -3,5 +3,5 @@ namespace Nivra.Game;
 public static partial class Texts
 {
     // Letters
-    public const int DeleteRead = 113136, Delete = 100032, Back = 196401, NoLetters = 196402, KeptForEver = 113400;
+    public const int DeleteRead = 113136, Delete = 100033, Back = 100032, NoLetters = 196402, KeptForEver = 113400;
 }

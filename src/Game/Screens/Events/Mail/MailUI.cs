@@ -21,6 +21,7 @@ public sealed partial class MailUI : baseUI
     protected internal override void OnReveal()
     {
         if (open != null && !Letters.Contains(open)) open = null;
+        recevieBtn.Look = open is { isGetItem: false } ? Look.Danger : Verb.Claim;
         letter.Node.On = open != null;
         listView.Node.On = open == null;
         emptyObj.On = Letters.Count == 0;
@@ -60,8 +61,8 @@ public sealed partial class MailUI : baseUI
         if (open is not { } mail) NetManager.ReceiveMailAll(Refresh);
         else if (mail.isGetItem) NetManager.ReceiveMail(mail.UID, Refresh);
         else NetManager.DeleteMail(mail.UID, Refresh);
-        open = null;
-        OnReveal();
+        CloseInnerPage();
+        listView.GoTo(0);
     }
 
     void onClick_DeleteBtn()
@@ -76,6 +77,7 @@ public sealed partial class MailUI : baseUI
         if (open == null) return false;
         open = null;
         OnReveal();
+        listView.GoTo(0);
         return true;
     }
 }

@@ -8,7 +8,7 @@ public sealed class MissionCell : Cell<MissionData>
     const float Gift = 84;
 
     readonly Image ground;
-    readonly Label titleText;
+    readonly Label titleText, progressText;
     readonly UI_ProgressBar progress;
     readonly UI_ItemInfo[] rewardItem = [new(), new(), new()];
     readonly Node readyObj, clearObj, row;
@@ -20,7 +20,8 @@ public sealed class MissionCell : Cell<MissionData>
         Node.Add(
             ground = Picture("panels/list_row", Place.Fill()),
             titleText = Text("", Place.Fill(), align: Align.Left),
-            progress = Bar("sky", Place.BottomLeft(20, 22, 232, 30)),
+            progressText = Count(Place.BottomLeft(24, 40, 228, 26), 18, Align.Left),
+            progress = Bar("sky", Place.BottomLeft(20, 18, 232, 20), text: false),
             row = Row(Place.MiddleRight(160, 0, 264, 88), gap: 4, align: 1, parts: [.. rewardItem.Select(item => item.Node)]),
             readyObj = Text(Texts.OnTheWay, at, Style.Small, color: Style.Faint),
             moveObj = Button(Texts.Go, Verb.Go, at, onClickMove),
@@ -37,6 +38,8 @@ public sealed class MissionCell : Cell<MissionData>
     public override void Show(MissionData mission)
     {
         titleText.Text = mission.titleText;
+        progressText.Text = $"({mission.count:N0} / {mission.needCount:N0})";
+        progressText.Color = mission.count < mission.needCount ? Style.Bad : Color.White;
         progress.SetProgress(Math.Min(mission.count, mission.needCount), mission.needCount);
         progress.Sprite = mission.state == MissionState.Ready ? "panels/bar_fill_sky" : "panels/bar_fill_green";
         var (open, advert) = (mission.state == MissionState.Ready, mission.missionType == MISSION_TYPE.AD_Play);
@@ -55,7 +58,7 @@ public sealed class MissionCell : Cell<MissionData>
             if (rewardItem[i].Node.On) rewardItem[i].SetUp(mission.rewards[i]);
         }
         // The words have all the room that the gifts leave.
-        titleText.Node.Place = Place.Fill(24, 16, 172 + rewardItem.Count(item => item.Node.On) * (Gift + 4), 64);
+        titleText.Node.Place = Place.Fill(24, 14, 172 + rewardItem.Count(item => item.Node.On) * (Gift + 4), 70);
         row.Opacity = titleText.Node.Opacity = clearObj.On ? .55f : 1;
     }
 
@@ -75,8 +78,15 @@ public sealed class MissionCell : Cell<MissionData>
         GlobalUI.MissionMovePage(Item);
     }
 
-    void onClickPlayAD() => World.Platform.ShowRewardedAd(() => NetManager.ViewAdsMission(Item.index, worked =>
+    void onClickPlayAD()
     {
-        if (worked && GlobalUI.Get<TopbarUI>().CurrentScene is { } screen) screen.OnReveal();
-    }));
+        // The cell may show another mission by the time the advert is over.
+        var mission = Item;
+        World.Platform.ShowRewardedAd(() => NetManager.ViewAdsMission(mission.index, worked =>
+        {
+            if (!worked || GlobalUI.Get<TopbarUI>().CurrentScene is not { } screen) return;
+            if (screen is MissionUI guide && mission.category == MissionCategory.Guide) guide.ForceGuideMissionPage(mission.index);
+            else screen.OnReveal();
+        }));
+    }
 }

@@ -59,6 +59,7 @@ sealed class MissionPointReward : Component
     readonly Node getObj, issueObj;
     readonly Action<int> take;
     MissionData data = null!;
+    ArenaItemTipPopUp? tip;
 
     public MissionPointReward(Action<int> take)
     {
@@ -87,6 +88,13 @@ sealed class MissionPointReward : Component
     void onClickIcon()
     {
         if (data.state == MissionState.Reward) take(data.index);
-        else ItemTips.Show(iconImage, data.rewards[0], held: false);
+        else (tip = GlobalUI.Get<ArenaItemTipPopUp>())
+            .Apply(bgImage, [.. data.rewards.TakeWhile(reward => reward.eType != REWARD_ITEM_TYPE.NONE)]);
+    }
+
+    protected override void Deactivated()
+    {
+        if (tip.Alive()) tip.Close();
+        tip = null;
     }
 }

@@ -31,8 +31,7 @@ public sealed partial class MissionUI : baseUI
     {
         selectTab = GuideMissionTBL.GetData(mission)?.level ?? selectTab;
         focus = mission;
-        OnReveal();
-        list.GoTo(0);
+        Turn();
     }
 
     protected internal override void OnReveal()
@@ -85,8 +84,7 @@ public sealed partial class MissionUI : baseUI
         if (level <= Missions.guideMaxLevel)
         {
             (selectTab, focus) = (level, -1);
-            OnReveal();
-            list.GoTo(0);
+            Turn();
         }
         else if (GuideMissionTBL.GetDataList(level - 1).Find(mission => mission.next_mission > 0) is { } last
             && Missions.GetMissionData(last.ReferenceID) is { } before)
@@ -97,10 +95,17 @@ public sealed partial class MissionUI : baseUI
 
     MissionCategory Asked => uiType == MissionUIType.Guide ? MissionCategory.Guide : tabs[category.Selected];
 
-    void OnClickReward(int mission) => NetManager.MissionReward(Asked, mission, Refresh);
+    void OnClickReward(int mission) => NetManager.MissionReward(Asked, mission, Taken);
 
     void OnClickAllReceiveMission() =>
-        NetManager.MissionRewardAll(Asked, uiType == MissionUIType.Guide ? Missions.guideMaxLevel : 0, Refresh);
+        NetManager.MissionRewardAll(Asked, uiType == MissionUIType.Guide ? Missions.guideMaxLevel : 0, Taken);
+
+    void Taken(bool worked)
+    {
+        if (!worked || !isActiveUI) return;
+        focus = -1;
+        Turn();
+    }
 
     // What the tutorial points at.
     public Node? GetGuideMissionCellCurrButtonRectTransform(int mission) =>

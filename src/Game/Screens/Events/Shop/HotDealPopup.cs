@@ -10,13 +10,15 @@ public sealed class HotDealPopup : baseUI, IUpdate
     Button leftBtn = null!, rightBtn = null!;
     UI_Button buyButton = null!;
     ShopInfoData? deal;
+    Action? success;
 
     static List<ShopInfoData> Deals => PackageManager.I.GetHotDealList();
 
     protected override void Layout(Node root) => root.Add(Popup(out titleText, 640, 712, Leave,
         ShopPopup.Banner(Place.Top(296), out thumbnail_Img, ShopPopup.Prize("items/chest_gold_open"),
             efficiencyObj = ShopPopup.Tag(Place.TopLeft(24, 20, 160, 36), out efficiencyText),
-            new TimeLeft(() => deal?.endTimer ?? PlayerData.I.dailyTimer, Texts.OnSaleFor, Align.Left).At(Place.BottomLeft(24, 16, 400, 32))),
+            new TimeLeft(() => deal?.endTimer ?? PlayerData.I.dailyTimer, $"{Say(Texts.OnSaleFor)} :", Align.Left)
+                .At(Place.BottomLeft(24, 16, 400, 32))),
         leftBtn = IconButton("buttons/arrow_left", Place.TopLeft(-48, 116, 64, 64), () => Turn(-1)),
         rightBtn = IconButton("buttons/arrow_right", Place.TopRight(-48, 116, 64, 64), () => Turn(1)),
         contentsText = Text("", Place.Top(64, down: 304), wrap: true),
@@ -25,9 +27,10 @@ public sealed class HotDealPopup : baseUI, IUpdate
 
     public override void Sample() => Apply();
 
-    public void Apply()
+    /// <param name="bought">After each purchase.</param>
+    public void Apply(Action? bought = null)
     {
-        deal = Deals.LastOrDefault();
+        (deal, success) = (Deals.LastOrDefault(), bought);
         if (deal != null) Open();
     }
 
@@ -66,6 +69,11 @@ public sealed class HotDealPopup : baseUI, IUpdate
 
     void OnClicBuy()
     {
-        if (deal != null && CashShopProductTBL.GetData(CashShopType.Stage_Hot_deal, deal.nId) is { } product) PackageManager.I.BuyItem(product, OnReveal);
+        if (deal == null || CashShopProductTBL.GetData(CashShopType.Stage_Hot_deal, deal.nId) is not { } product) return;
+        PackageManager.I.BuyItem(product, () =>
+        {
+            success?.Invoke();
+            Refresh(worked: true);
+        });
     }
 }

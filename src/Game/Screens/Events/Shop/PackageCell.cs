@@ -17,7 +17,7 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
             itemInfos.At(Place.BottomLeft(20, 14, 600, 112)),
             efficiencyObj = ShopPopup.Tag(Place.TopRight(40, 32, 144, 32), out efficiencyText),
             buyBtn = Button("", Verb.Buy, Place.BottomRight(20, 20, 184, 80), () => Grid.Choose(Item.ReferenceID)),
-            soldOutObj = Picture("marks/sold_out", Place.BottomRight(36, 12, 152, 152), Fit.Contain));
+            soldOutObj = ShopPopup.SoldOut(Place.BottomLeft(32, 20, 168, 84)));
         itemInfos.Scale = .84f;
     }
 
@@ -31,9 +31,10 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
         itemInfos.Node.Opacity = soldOut ? .5f : 1;
         efficiencyObj.On = product.efficiencyValue > 0 && !soldOut;
         efficiencyText.Text = Kit.Say(Texts.Worth, product.efficiencyValue);
-        (soldOutObj.On, buyBtn.Node.On) = (soldOut, !soldOut);
-        buyBtn.Text = product.Price();
+        soldOutObj.On = soldOut;
+        buyBtn.Text = soldOut ? Say(Texts.SoldOut) : product.Price();
+        buyBtn.SetButtonActive(!soldOut);
         buyBtn.Look = product.buyType switch { CashShopBuyType.Free => Verb.Claim, CashShopBuyType.AD => Verb.WatchAd, _ => Verb.Buy };
-        buyBtn.SetButtonNotifyCation(product.buyType == CashShopBuyType.Free);
+        buyBtn.SetButtonNotifyCation(product.buyType == CashShopBuyType.Free && !soldOut);
     }
 }

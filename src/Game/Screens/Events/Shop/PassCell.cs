@@ -16,7 +16,7 @@ sealed class PassCell : Cell<CashShopProductReferenceData>
             ShopPopup.Banner(Place.Top(200), out thumbnail_Img,
                 titleText = Count(Place.TopLeft(28, 18, 420, 44), Style.Large, Align.Left), guideText,
                 remainText = Count(Place.BottomLeft(28, 14, 420, 32), Style.Body, Align.Left)),
-            Gift(buyReward, Texts.AtOnce, 20), Gift(dailyReward, Texts.EveryDay, 212),
+            Gift(buyReward, Texts.AtOnce, 20), Gift(dailyReward, Texts.EveryDay, 228),
             efficiencyText = Text("", Place.BottomRight(20, 92, 216, 28), Style.Small, color: Style.Gold),
             buyButton = Button("", Verb.Buy, Place.BottomRight(20, 14, 216, 76), () => Grid.Choose(Item.ReferenceID)));
         remainText.Color = Style.Good;
@@ -25,16 +25,17 @@ sealed class PassCell : Cell<CashShopProductReferenceData>
     static Node Gift(UI_ItemInfo item, int when, float left)
     {
         item.Scale = .88f;
-        return Group(Place.BottomLeft(left, 12, 184, 104), item.At(Place.MiddleLeft(0, 0, 112, 112)), Text(when, Place.Fill(left: 104), Style.Small, Align.Left, Style.Faint, wrap: true));
+        return Group(Place.BottomLeft(left, 12, 208, 104), item.At(Place.MiddleLeft(0, 0, 112, 112)),
+            Text(when, Place.Fill(left: 108), Style.Small, Align.Left, Style.Faint));
     }
 
     public override void Show(CashShopProductReferenceData pass)
     {
         thumbnail_Img.Sprite = Memo.Of("shop_monthly{0:D2}", pass.shopTypeVale);
-        titleText.Text = StringTBL.GetData(pass.nameKey);
+        titleText.Text = StringTBL.GetData(pass.infoStringKey);
         guideText.Text = CashShopMonthlyTBL.GetData(pass.shopTypeVale) is { } row ? StringTBL.GetData(row.stringKey) : "";
         remainText.Text = PackageManager.I.GetPackageList(CashShopType.Monthly, pass.ReferenceID) is [var held, ..]
-            ? Kit.Say(Texts.TimeLeft, Kit.Say(Texts.Days, held.remainDay)) : "";
+            ? $"{Say(Texts.RemainingTime)} : {Say(Texts.Days, held.remainDay)}" : "";
         efficiencyText.Text = pass.efficiencyValue > 0 ? Kit.Say(Texts.Worth, pass.efficiencyValue) : "";
         buyReward.SetUp(pass.itemInfo[0]);
         dailyReward.SetUp(pass.itemInfo[1]);

@@ -6,16 +6,18 @@ public sealed class ShopBuyPopup : baseUI
     readonly RewardRow rewards = new(5);
     readonly Label[] when = new Label[2];
     Label titleText = null!, contentsText = null!;
+    Node frameRect = null!, shelf = null!;
     UI_Button buyButton = null!;
     Action action = () => { };
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(out titleText, 680, 448, Leave,
-            Panel(Place.Top(176), rewards),
-            contentsText = Text("", Place.Top(72, down: 184, side: 8), wrap: true),
+        root.Add(Popup(out frameRect, out titleText, 680, 478, Leave,
+            shelf = Panel(default, rewards.At(Place.At(0, 0, 632, 112))),
+            contentsText = Text("", Place.Bottom(88, up: 88, side: 8), wrap: true),
             buyButton = Button("", Verb.Buy, Place.BottomMiddle(0, 0, 320, 80), OnClickBuy)));
-        for (var i = 0; i < when.Length; i++) rewards.Items[i].Node.Add(when[i] = Text(Texts.AtOnce + i, Place.Bottom(28, up: -32, side: -8), 18, color: Style.Gold));
+        for (var i = 0; i < when.Length; i++)
+            rewards.Items[i].Node.Add(when[i] = Text(Texts.AtOnce + i, Place.Bottom(28, up: -32, side: -8), 16, color: Style.Gold));
     }
 
     public override void Sample() => Apply(20001, () => { });
@@ -28,7 +30,9 @@ public sealed class ShopBuyPopup : baseUI
         titleText.Text = StringTBL.GetData(product.nameKey);
         contentsText.Text = isPass ? $"{StringTBL.GetData(Texts.EveryDayAPresent)}\n{StringTBL.GetData(Texts.BuyThis)}" : StringTBL.GetData(Texts.BuyThis);
         rewards.Show(product.type == CashShopType.Mission_Pass ? Due(product) : product.itemInfo);
-        rewards.Node.Place = isPass ? Place.Top(112, down: 16, side: 8) : Place.Fill();
+        (frameRect.Place, shelf.Place) =
+            isPass ? (Place.At(0, 50, 680, 600), Place.Top(304)) : (Place.At(0, -10, 680, 478), Place.Top(192));
+        (rewards.Node.Position, rewards.Node.Scale) = isPass ? (new(0, 24), new(1.5f)) : (Vector2.Zero, Vector2.One);
         foreach (var label in when) label.Node.On = isPass;
         buyButton.Text = product.COST;
         Open();

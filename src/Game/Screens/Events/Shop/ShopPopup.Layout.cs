@@ -11,7 +11,7 @@ public sealed partial class ShopPopup
     Node regular = null!, festive = null!;
     Tabs period = null!;
     Image picture = null!;
-    Label guide = null!;
+    Label title = null!, guide = null!, restockTime = null!, saleTime = null!;
 
     protected override void Layout(Node root)
     {
@@ -22,11 +22,12 @@ public sealed partial class ShopPopup
                 rubies = Grid<CashShopProductReferenceData, RubyCell>(Place.Fill(), 2, new(0, 316), 12),
                 passes = List<CashShopProductReferenceData, PassCell>(Place.Fill(), 328, 12),
                 regular = Group(Place.Top(64),
-                    period = Tabs(Place.Left(420), SetRegularPage, Texts.Today, Texts.ThisWeek, Texts.ThisMonth),
-                    new TimeLeft(() => Timer, Texts.RestocksIn).At(Place.Fill(left: 428))),
+                    period = Tabs(Place.Left(456), SetRegularPage, Texts.Today, Texts.ThisWeek, Texts.ThisMonth),
+                    restockTime = Count(Place.Fill(left: 464, right: 4), 18, Align.Right)),
                 festive = Banner(Place.Top(BannerHeight), out picture,
-                    guide = Count(Place.BottomLeft(28, 52, 400, 32), Style.Body, Align.Left),
-                    new TimeLeft(() => Timer, Texts.OnSaleFor, Align.Left).At(Place.BottomLeft(28, 20, 400, 32))),
+                    title = Count(Place.TopLeft(28, 20, 400, 48), 36, Align.Left),
+                    guide = Count(Place.TopLeft(28, 72, 400, 32), Style.Small, Align.Left),
+                    saleTime = Count(Place.BottomLeft(28, 20, 400, 56), Style.Small, Align.Left)),
                 packages = List<CashShopProductReferenceData, PackageCell>(Place.Fill(), 184))]));
         rubies.Chosen = passes.Chosen = packages.Chosen = Buy;
     }
@@ -41,7 +42,17 @@ public sealed partial class ShopPopup
 
     /// <summary>A word that speaks for an offer.</summary>
     internal static Node Tag(Place at, out Label text) => Group(at,
-        new Box { Color = Style.Gold, Radius = at.Size.Y / 2 }.At(Place.Fill()), text = Text("", Place.Fill(12, 0, 12, 2), 18, color: Style.Dark));
+        new Box { Color = Colors.Read("f06fab"), Lower = Colors.Read("d3458c"), Radius = at.Size.Y / 2 }.At(Place.Fill()),
+        text = Text("", Place.Fill(8, 0, 8, 2), 18).On(Look.Primary));
+
+    /// <summary>A stamp, twice as wide as high.</summary>
+    internal static Node SoldOut(Place at)
+    {
+        var word = Strong(Texts.SoldOut, Place.Fill(24, 16, 24, 18), 26, color: Style.Bad);
+        var stamp = Group(at, Picture("marks/sold_out", Place.Fill()), word);
+        (word.Node.Rotation, stamp.Touchable) = (9, false);
+        return stamp;
+    }
 }
 
 sealed class ShopTabCell : TabCell<ShopInfoData>

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>
 /// The shop for money: rubies, monthly passes, parcels that come back every day, week and month, and what is only there for an event.
 /// </summary>
-public sealed partial class ShopPopup : baseUI
+public sealed partial class ShopPopup : baseUI, IUpdate
 {
     /// <summary>The page that opens when the one asked for isn't there, and the first number that isn't a page.</summary>
     const int Usual = 3, NoPage = 1000;
@@ -11,7 +11,7 @@ public sealed partial class ShopPopup : baseUI
     /// <summary>The costume shop points at this parcel.</summary>
     const int CostumeParcel = 30205;
 
-    int selectIndex = Usual;
+    int selectIndex = Usual, shownTime;
 
     /// <summary>Newest first, without those that have ended.</summary>
     static List<ShopInfoData> Pages =>
@@ -67,10 +67,27 @@ public sealed partial class ShopPopup : baseUI
                 ShowPackages(products.Where(product => product.shopTypeVale == period.Selected + 1));
                 break;
             case CashShopType.Event_Package:
-                (picture.Sprite, guide.Text) = (page.shop_Img, StringTBL.GetData(page.guideKey));
+                (picture.Sprite, title.Text, guide.Text) = (page.shop_Img, Say(page.nameKey), Say(page.guideKey));
                 ShowPackages(products);
                 break;
         }
+        ShowTime();
+    }
+
+    void ShowTime()
+    {
+        shownTime = Timer.REMAIN_TIME;
+        var left = $"<color=#FFD766>{Say(Texts.TimeLeft, UIUtil.GetTimeMin(Math.Max(0, shownTime)))}</color>";
+        restockTime.Text = $"{Say(Texts.RestocksIn)}\n{left}";
+        saleTime.Text = shownTime < TimeLeft.NoEnd ? $"{Say(Texts.OnSaleFor)}\n{left}" : "";
+    }
+
+    /// <summary>A page whose time is over goes while it is looked at.</summary>
+    public void Update()
+    {
+        var left = Timer.REMAIN_TIME;
+        if (left <= 0 && shownTime > 0) OnReveal();
+        else if (left / 60 != shownTime / 60) ShowTime();
     }
 
     void ShowPackages(IEnumerable<CashShopProductReferenceData> products) =>
@@ -104,6 +121,6 @@ public sealed partial class ShopPopup : baseUI
 
     void Buy(int product)
     {
-        if (CashShopProductTBL.GetData(product) is { } row && !row.IsSoldOut()) PackageManager.I.BuyItem(row, OnReveal);
+        if (CashShopProductTBL.GetData(product) is { } row && !row.IsSoldOut()) PackageManager.I.BuyItem(row, () => Refresh(worked: true));
     }
 }

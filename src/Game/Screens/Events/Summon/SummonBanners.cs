@@ -22,6 +22,19 @@ static class SummonBanners
     /// <summary>The player hasn't said yet whom to look for.</summary>
     public static bool Undecided(this summon_Info banner) => banner is { isSelectPickUp: true, targetId: 0 };
 
+    /// <summary>Asks whether the player means it, if there is room for whoever comes.</summary>
+    public static void Confirm(Action call)
+    {
+        if (InventoryManager.I.IsMaxCount()) GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NoRoomForCards));
+        else GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.SummonNow), call);
+    }
+
+    public static void Call(this SummonListRefData banner, int count, bool forAdvert, Action<bool> done)
+    {
+        if (banner.OfHeroines()) NetManager.SummonByEvent(banner.ReferenceID, count, forAdvert, done);
+        else NetManager.AideSummonByEvent(banner.ReferenceID, count, forAdvert, done);
+    }
+
     public static long Tickets(this SummonListRefData banner) => ItemInvenManager.I.GetItemCount(banner.nCostItemID);
 
     /// <summary>What one or ten draws cost: tickets if there are enough for all, else rubies.</summary>

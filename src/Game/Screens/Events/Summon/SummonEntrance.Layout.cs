@@ -10,16 +10,14 @@ sealed partial class SummonEntrance
     readonly CardInfoUI face = new(), keepsake = new();
     readonly Particles burst = new(SummonSparks.Burst(1)), sparks = new(SummonSparks.Rising(1)), feathers = new(SummonSparks.Feathers);
     readonly Scenery ground = new() { Color = dusk };
-    readonly Image aide, night, aurora, rim, rule;
+    readonly Image aide, night, aurora, rim, rule, medal;
     readonly Node figure, card, reverse, glare, plate, newObj, flash;
-    readonly Node[] stars = new Node[Legend];
     readonly Label name, title, line;
 
     public SummonEntrance()
     {
         Node.Touchable = model.Node.Touchable = false;
         Node.Clips = true;
-        for (var i = 0; i < stars.Length; i++) stars[i] = Picture("cards/star_gold", Place.BottomLeft(212 + 44 * i, 288, 48, 48));
         Node.Add(
             ground,
             night = Picture("places/altar/far", Place.Fill(-200, 0, -200, -1000), Fit.Cover),
@@ -38,7 +36,7 @@ sealed partial class SummonEntrance
                 new Box { Color = Style.Shade.Fade(.86f), Lower = Style.Shade }.At(Place.Fill(top: 260)),
                 rule = Picture("", Place.BottomMiddle(0, 104, 660, 60)),
                 keepsake.At(Place.BottomLeft(32, 160, 160, 200)),
-                Group(Place.Fill(), stars),
+                medal = Picture("", Place.BottomLeft(208, 284, 80, 80), Fit.Contain),
                 name = new Label("", 64) { Align = Align.Left, OutlineWidth = 6, Outline = Style.Dark, Shrink = true }
                     .At(Place.BottomLeft(212, 204, 480, 84)),
                 title = Count(Place.BottomLeft(216, 168, 480, 36), Style.Body, Align.Left),

@@ -2,7 +2,7 @@ namespace Nivra.Game;
 
 /// <summary>
 /// One who answered: her card turns over in the light of her grade, then she steps out of it, says who she is, and stays until the
-/// player goes on. The brighter her stars, the longer she keeps him guessing.
+/// player goes on. The higher her grade, the longer she keeps him guessing.
 /// </summary>
 sealed partial class SummonEntrance : Component
 {
@@ -15,7 +15,7 @@ sealed partial class SummonEntrance : Component
     SkinReferenceData? skin;
     Player? voice;
 
-    /// <summary>Stars with which she is born.</summary>
+    /// <summary>The grade with which she is born.</summary>
     int born;
 
     /// <summary>She is still on her way out of the card.</summary>
@@ -38,7 +38,7 @@ sealed partial class SummonEntrance : Component
 
         face.SetUp(id);
         keepsake.SetUp(id, named: false);
-        (rim.Sprite, rule.Sprite) = ($"cards/rim_{born}", $"summon/rule_{born}");
+        (rim.Sprite, rule.Sprite, medal.Sprite) = ($"cards/rim_{born}", $"summon/rule_{born}", Icons.Grade(born));
         name.Text = StringTBL.GetData(heroine?.NameIndex ?? other?.NameIndex ?? 0);
         title.Text = $"{UIUtil.GetGradeText(born)} · {UIUtil.PropertyString(element)} · {UIUtil.ClassString(type)}";
         title.Color = Tints.Grade(born);
@@ -141,18 +141,14 @@ sealed partial class SummonEntrance : Component
         model.SetMouseAudio(voice = SoundManager.Play(Channel.Voice, $"char_voice_{skin.Main_Dialogue_ID}"));
     }
 
-    /// <summary>Her name, then her stars one by one.</summary>
+    /// <summary>Her name, then the medal of her grade.</summary>
     void Introduce()
     {
         (plate.On, plate.Opacity, plate.Position) = (true, 0, new(0, -40));
         plate.FadeTo(1, .3);
         plate.MoveTo(default, .35).Ease(Ease.OutCubic);
-        for (var i = 0; i < stars.Length; i++)
-        {
-            stars[i].On = i < born;
-            Stamp(stars[i], .3 + .14 * i);
-        }
-        Stamp(newObj, .4 + .14 * born);
+        Stamp(medal, .3);
+        Stamp(newObj, .55);
 
         static void Stamp(Node mark, double delay)
         {

@@ -20,15 +20,15 @@ sealed partial class SummonInfo
             Column(Place.TopRight(12, 224, UI_RoundButton.Width, 400), parts: [
                 new UI_RoundButton("items/scroll", Texts.Rates, OnClickProbabilityPopup),
                 charInfo = new UI_RoundButton("menu/profile", Texts.View, OnClickCharInfo),
-                adSummonBtn = new UI_RoundButton(Icons.Advert, "", OnClickAdSummon)]),
+                adSummonBtn = new UI_RoundButton(Icons.Advert, "", OnClickAdSummon).WithTwoLines()]),
 
             title = Big(Place.BottomLeft(28, 200, 620, 64)),
-            guest = Group(Place.BottomLeft(28, 248, 660, 96),
+            guest = Group(Place.BottomLeft(28, 268, 660, 96),
                 grade = Picture("", Place.BottomLeft(-6, 0, 60, 60), Fit.Contain),
                 elementImg = Picture("", Place.BottomLeft(54, 4, 50, 50), Fit.Contain),
                 classImg = Picture("", Place.BottomLeft(106, 4, 50, 50), Fit.Contain),
                 nameText = Big(Place.BottomLeft(166, 0, 460, 60))),
-            remainText = Count(Place.BottomLeft(28, 216, 660, 28), 18, Align.Left),
+            remainText = Count(Place.BottomLeft(28, 212, 660, 52), 18, Align.Left),
             pityText = Count(Place.BottomLeft(28, 156, 560, 40), Style.Body, Align.Left),
             IconButton("buttons/help", Place.BottomRight(20, 152, 48, 48), OnClickPityGuide),
             mileageObj = Pressable(Place.BottomLeft(20, 140, 600, 72), OnClickRewardPickUp,

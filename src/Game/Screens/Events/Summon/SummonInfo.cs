@@ -27,7 +27,7 @@ sealed partial class SummonInfo : Component, IUpdate
 
         adSummonBtn.Node.On = Row.bFreeSummon;
         adSummonBtn.SetButtonNotifyCation(!AdvertUsed);
-        adSummonBtn.Text = $"{StringTBL.GetData(Texts.Free)} {(AdvertUsed ? 0 : 1)}/1";
+        adSummonBtn.Text = $"{Say(Texts.AdvertSummon)}\n {(AdvertUsed ? 0 : 1)}/1";
     }
 
     void SetMileage()
@@ -59,7 +59,7 @@ sealed partial class SummonInfo : Component, IUpdate
         var later = Math.Round((end - Row.endTime).TotalDays);
         (var start, end) = banner.isSelectPickUp ? (end.AddDays(-7), end) : (Row.startTime.AddDays(later), Row.endTime.AddDays(later));
         remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.Over)
-            : $"{StringTBL.GetData(Texts.Period)}  {Date(start)} ~ {Date(end)}";
+            : $"{StringTBL.GetData(Texts.Period)}\n{Date(start)} ~ {Date(end)}";
 
         static string Date(DateTime day) => Say(Texts.FullDate, day.Year, day.Month, day.Day);
     }
@@ -67,9 +67,9 @@ sealed partial class SummonInfo : Component, IUpdate
     /// <summary>When the banner's time is over, another choice stands in its place, or none.</summary>
     public void Update()
     {
-        if (banner.ForEverybody() || banner.SummonTimer.REMAIN_TIME == shown) return;
-        SetPeriod();
-        if (shown > 0) return;
+        if (banner.ForEverybody()) return;
+        if (banner.SummonTimer.REMAIN_TIME / 60 != shown / 60) SetPeriod();
+        if (banner.SummonTimer.REMAIN_TIME > 0) return;
         if (!banner.isSelectPickUp) Screen.Apply();
         else if (Time.Real - asked > NextQuestion)
         {
@@ -91,20 +91,13 @@ sealed partial class SummonInfo : Component, IUpdate
     public void Draw(int count)
     {
         if (Row.Price(count).TooMuch) GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.RubiesForSummon), GlobalUI.Get<TopbarUI>().OnShopRuby);
-        else if (InventoryManager.I.IsMaxCount()) GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NoRoomForCards));
-        else GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.SummonNow), () => Call(count, forAdvert: false));
+        else SummonBanners.Confirm(() => Call(count, forAdvert: false));
     }
 
-    void Call(int count, bool forAdvert)
+    void Call(int count, bool forAdvert) => Row.Call(count, forAdvert, worked =>
     {
-        if (Row.OfHeroines()) NetManager.SummonByEvent(Row.ReferenceID, count, forAdvert, Show);
-        else NetManager.AideSummonByEvent(Row.ReferenceID, count, forAdvert, Show);
-
-        static void Show(bool worked)
-        {
-            if (worked) Screen.OnReveal();
-        }
-    }
+        if (worked) Screen.OnReveal();
+    });
 
     bool AdvertUsed => Row.OfHeroines() ? PlayerData.I.isAdNivraSummon : PlayerData.I.isAdAideSummon;
 

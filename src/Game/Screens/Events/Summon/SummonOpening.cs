@@ -2,7 +2,7 @@ namespace Nivra.Game;
 
 /// <summary>
 /// What comes before the cards: the letter flies through the crescent, and the sky answers. It always begins with a glimmer, and
-/// outdoes itself once for each further grade of the best who is coming. The answers fall on the beats of the music.
+/// outdoes itself only when somebody epic or legendary is coming. The answers fall on the beats of the music.
 /// </summary>
 sealed class SummonOpening : Component
 {
@@ -23,7 +23,8 @@ sealed class SummonOpening : Component
     /// <param name="grade">Of the best who is coming.</param>
     public IEnumerable<Wait> Play(int grade)
     {
-        grade = Math.Clamp(grade, 1, 4);
+        // A rare card doesn't give itself away.
+        grade = grade < 3 ? 1 : Math.Min(grade, 4);
         for (var shown = 1; shown <= grade; shown++) Assets.Prepare($"summon/ring_{shown}");
         var music = SoundManager.Play(Channel.Effect, Music);
         Build();
@@ -187,7 +188,7 @@ sealed class SummonOpening : Component
     IEnumerable<Wait> Descend(int grade)
     {
         yield return Wait.For(.3);
-        if (grade <= 2)
+        if (grade == 1)
         {
             light.Node.Add(new Particles(SummonSparks.Trail).At(Place.At(0, 0, 120, 120)));
             light.Node.MoveTo(bowl, .7).Ease(Ease.InOutQuad);

@@ -41,7 +41,7 @@ public sealed class SummonRatePopup : baseUI
             float all = pool.Sum(card => card.nRatio);
             rows.Add(new(0, Percent(whole + pieces), 0, grade + 1));
             rows.AddRange(pool.Select(card =>
-                new ProbabilityData(card.nCardID, Percent(whole / all * card.nRatio), Percent(pieces / all * card.nRatio), grade + 1)));
+                new ProbabilityData(card.nCardID, Percent(whole / all * card.nRatio), Percent(pieces / all * card.nRatio), grade)));
         }
         return rows;
 
@@ -51,5 +51,5 @@ public sealed class SummonRatePopup : baseUI
 
 /// <summary>A line of the list: a grade with its whole chance, or a card with that of meeting her and that of a piece.</summary>
 /// <param name="cardId">0 for the title of a grade.</param>
-/// <param name="grade">-1 for the banner's guest.</param>
+/// <param name="grade">Of a title from 1, of a card from 0; -1 for the banner's guest.</param>
 public sealed record ProbabilityData(int cardId, float charRate, float pieceRate, int grade);

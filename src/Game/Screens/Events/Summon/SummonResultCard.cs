@@ -34,7 +34,7 @@ sealed class SummonResultCard : Component
                     newIcon = Picture("marks/new", Place.TopRight(-12, -12, 56, 56), Fit.Contain),
                     exchange = Group(Place.TopRight(-14, -14, 64, 64),
                         exchangePiece.At(Place.Fill()), exchangeCount = Count(Place.Fill(0, 0, 4, -8))),
-                    gauge.At(Place.Bottom(28, up: -30, side: 8)))),
+                    gauge.At(Place.Bottom(28, up: -22, side: 8)))),
             stars.At(Place.Fill()));
         glow.Glow = true;
     }

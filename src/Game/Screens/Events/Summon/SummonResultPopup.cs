@@ -3,8 +3,12 @@ namespace Nivra.Game;
 /// <summary>Who answered: first the light in which they come, then each whole card by herself, then everything together.</summary>
 public sealed partial class SummonResultPopup : baseUI
 {
-    /// <summary>How many cards lie in each row, for each number of them.</summary>
-    static readonly int[][] rows = [[], [1], [2], [3], [2, 2], [2, 3], [3, 3], [2, 3, 2], [3, 2, 3], [3, 3, 3], [3, 4, 3]];
+    /// <summary>A diamond of eight, and two within it.</summary>
+    static readonly Vector2[] cardPosList =
+    [
+        new(0, 350), new(-170, 180), new(170, 180), new(-280, 0), new(280, 0),
+        new(-170, -180), new(170, -180), new(0, -350), new(0, -120), new(0, 120),
+    ];
 
     List<SummonedCard> cards = [];
     Queue<SummonedCard> waiting = new();
@@ -67,7 +71,7 @@ public sealed partial class SummonResultPopup : baseUI
             slot.Later(moment, slot.Turn);
             moment += slot.Whole ? .16 : .06;
         }
-        yield return Wait.For(moment);
+        yield return Wait.For(.5);
         buttons.Show();
     }
 
@@ -90,25 +94,20 @@ public sealed partial class SummonResultPopup : baseUI
     void Lay()
     {
         foreach (var slot in ResultCardList) slot.Node.On = slot.Light.Node.On = false;
-        var (counts, dealt) = (rows[cards.Count], 0);
-        var size = counts.DefaultIfEmpty().Max() switch { 1 => 2, 2 => 1.5f, _ => 1.04f };
-        for (var row = 0; row < counts.Length; row++)
-            for (var column = 0; column < counts[row]; column++, dealt++)
-            {
-                var slot = ResultCardList[dealt];
-                var apart = counts[row] == 4 ? 168 : 196;
-                var place = new Vector2((column - (counts[row] - 1) / 2f) * apart, ((counts.Length - 1) / 2f - row) * 260) * size;
-                slot.Show(cards[dealt]);
-                (slot.Node.On, slot.Node.Position, slot.Node.Scale, slot.Light.Node.Position) = (true, new(0, 118), default, place);
-                slot.Node.MoveTo(place, .3).Ease(Ease.OutCubic).Delay(.03 * dealt);
-                slot.Node.ScaleTo(size, .3).Delay(.03 * dealt);
-            }
-        RetryBtn.Node.On = banner != 0;
+        foreach (var (dealt, card) in cards.Index())
+        {
+            var slot = ResultCardList[dealt];
+            var (place, size) = cards.Count == 1 ? (Vector2.Zero, 2) : (cardPosList[dealt], .8f);
+            slot.Show(card);
+            (slot.Node.On, slot.Node.Position, slot.Node.Scale, slot.Light.Node.Position) = (true, new(0, 118), default, place);
+            slot.Node.MoveTo(place, .3).Ease(Ease.OutCubic).Delay(.03 * dealt);
+            slot.Node.ScaleTo(size, .3).Delay(.03 * dealt);
+        }
+        RetryBtn.Node.On = GoodsObj.On = banner != 0;
         if (SummonListTBL.GetData(banner) is not { } offer) return;
         RetryBtn.SetPrice(offer.Price(cards.Count < 2 ? 1 : 10));
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, offer.nCostItemID);
         ruby.Setup(REWARD_ITEM_TYPE.RUBY, 0);
-        GoodsObj.On = true;
     }
 
     /// <summary>A touch anywhere: enough of the light, enough of the entrance, or on to the next.</summary>

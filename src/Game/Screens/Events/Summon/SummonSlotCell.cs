@@ -19,14 +19,15 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
         picture.Attach(new Mask("masks/summon"));
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Item.nID),
             picture,
-            summonSelectText = Count(Place.Fill(10, 36, 10, 30), 18, Align.Middle),
-            eventRemainTimeText = Count(Place.Bottom(24, up: 10, side: 10), 16, Align.Bottom),
+            summonSelectText = Count(Place.Top(28, down: 36, side: 10), 18, Align.Middle),
+            eventRemainTimeText = Count(Place.Bottom(44, up: 8, side: 8), 16, Align.Bottom),
             lockObj = Picture("marks/lock", Place.At(0, 8, 56, 56), Fit.Contain),
             Picture("panels/slot_rim", Place.Fill()),
             selectObj = Picture("panels/picture_rim", Place.Fill()),
-            Group(Place.TopLeft(4, -4, 80, 28), typeImage = new Box { Radius = 14 }.At(Place.Fill()), typeText = Count(Place.Fill(), 16, Align.Middle)),
+            Group(Place.TopLeft(4, -4, 96, 28),
+                typeImage = new Box { Radius = 14 }.At(Place.Fill()), typeText = Count(Place.Fill(), 16, Align.Middle)),
             issueObj = Badge(Place.TopRight(-2, -2, 30, 30))));
-        summonSelectText.Wrap = true;
+        (eventRemainTimeText.Wrap, eventRemainTimeText.Shrink) = (true, false);
     }
 
     public override void Show(summon_Info banner)
@@ -38,7 +39,8 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
         lockObj.On = banner.isSelectPickUp && !ContentsManager.CheckUnLockContent(eContents.SelectSummon);
         thumbnailImage.Sprite = banner.Undecided() ? row.OfHeroines() ? "ui_summon_select_Nivra" : "ui_summon_select_Aide"
             : $"ui_summon_button_{(row.nCeiling_group > 0 ? banner.nID : banner.Guest())}";
-        summonSelectText.Text = banner.Undecided() && !lockObj.On ? StringTBL.GetData(row.OfHeroines() ? Texts.ChooseNivra : Texts.ChooseAide) : "";
+        summonSelectText.Text = banner.Undecided() && !lockObj.On
+            ? $"[{Say(row.OfHeroines() ? Texts.ChooseNivra : Texts.ChooseAide)}]" : "";
         selectObj.On = Selected;
         thumbnailImage.Color = Selected ? Color.White : aside;
         issueObj.On = banner.isPickUpReward && !banner.ForEverybody() || banner.Undecided() && !lockObj.On;
@@ -48,7 +50,9 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
     void RefreshTime()
     {
         shown = Item.SummonTimer.REMAIN_TIME;
-        eventRemainTimeText.Text = shown is > 0 and < TimeLeft.NoEnd && !Item.ForEverybody() && !Item.Undecided() ? UIUtil.GetTimeMin(shown) : "";
+        // Where the line is too long it breaks before the time, not in it.
+        eventRemainTimeText.Text = shown is > 0 and < TimeLeft.NoEnd && !Item.ForEverybody()
+            ? $"{Say(Texts.RemainingTime)} : {UIUtil.GetTimeMin(shown).Replace(' ', '\u00a0')}" : "";
     }
 
     public void Update()
