@@ -1,0 +1,70 @@
+namespace Nivra.Game.Tests;
+
+/// <summary>Missions lead to where they are done.</summary>
+public sealed class MissionWalks : Walk
+{
+    static TopbarUI Bar => GlobalUI.Get<TopbarUI>();
+
+    [Fact]
+    public void EveryKindOfMissionLeadsToItsPlaceAndBackLeadsHome()
+    {
+        (MISSION_TYPE Kind, UI_TYPE Place)[] ways =
+        [
+            (MISSION_TYPE.Main_Stage_Clear, UI_TYPE.MainStageUI),
+            (MISSION_TYPE.Stage_Clear_ID, UI_TYPE.MainStageUI),
+            (MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2, UI_TYPE.MainStageUI),
+            (MISSION_TYPE.Theme_Accumulate_STAR_Count_15_16, UI_TYPE.MainStageUI),
+            (MISSION_TYPE.InfinityTower_Clear, UI_TYPE.InfinityTowerListUI),
+            (MISSION_TYPE.Accumulated_Reward, UI_TYPE.AccumulatedPopup),
+            (MISSION_TYPE.NIVRA_Summon, UI_TYPE.SummonListUI),
+            (MISSION_TYPE.AIDE_Summon, UI_TYPE.SummonListUI),
+            (MISSION_TYPE.NIVRA_LevelUp, UI_TYPE.CardInventoryUI),
+            (MISSION_TYPE.AIDE_LevelUp, UI_TYPE.CardInventoryUI),
+            (MISSION_TYPE.NIVRA_Gift, UI_TYPE.CardInventoryUI),
+            (MISSION_TYPE.Arena_Battle_Play, UI_TYPE.ArenaUI),
+            (MISSION_TYPE.Arena_Battle_3vs3_Play, UI_TYPE.ArenaUI_3vs3),
+            (MISSION_TYPE.TrainingCenter_Play, UI_TYPE.TrainingUI),
+            (MISSION_TYPE.Elemental_Dungeon_Clear, UI_TYPE.AttributeDungeonListUI),
+            (MISSION_TYPE.Strategy_Training_Clear, UI_TYPE.StrategyUI),
+            (MISSION_TYPE.FindDifference_Clear, UI_TYPE.MiniGame),
+            (MISSION_TYPE.Shop_Buy, UI_TYPE.TradeShopUI),
+            (MISSION_TYPE.LAB_LEVEL_UP, UI_TYPE.LabUI),
+            (MISSION_TYPE.GET_NIVRA_STORY, UI_TYPE.AlbumUI),
+            (MISSION_TYPE.EQUIP_SYNTHESIS, UI_TYPE.EquipSynthesisUI),
+            (MISSION_TYPE.Time_Item_Use_Count, UI_TYPE.ItemInventoryUI),
+        ];
+        foreach (var (kind, place) in ways)
+        {
+            Tap(Texts.Missions);
+            // The player has long done most of them, so the first row is lent to each.
+            Tour.Shown<MissionCell>().First().Node.GetAbove<Grid<MissionData, MissionCell>>()!
+                .Show([new(0, MissionCategory.Daily, kind, 304, 0, Texts.Missions, [])]);
+            Tap(Texts.Go);
+            See(place);
+            if (kind == MISSION_TYPE.AIDE_Summon) Read(SummonListTBL.GetData(6)!.nNameID);
+            for (var steps = 0; Bar.CurrentScene != null || GlobalUI.BackList.Count > 0; steps++)
+            {
+                Assert.True(steps < 4 && !GlobalUI.IsShown(UI_TYPE.MissionUI), $"Back from {place} doesn't lead home");
+                Back();
+            }
+        }
+    }
+
+    [Fact]
+    public void WhatIsStillToComeExplainsItself()
+    {
+        Tap(Texts.Missions);
+        Tap(Texts.ThisWeek);
+        Hold("100", .1);
+        var gifts = MissionManager.I.GetMissionList(MissionCategory.WeeklyReward).MaxBy(step => step.needCount)!.rewards;
+        Assert.Equal(gifts.Where(gift => gift.eType != REWARD_ITEM_TYPE.NONE),
+            Tour.Shown<UI_ItemInfo>(GlobalUI.Get<ArenaItemTipPopUp>()).Select(slot => slot.Info));
+        Back();
+        Assert.False(GlobalUI.IsShown(UI_TYPE.ArenaItemTipPopUp));
+
+        Tap("items/scroll");
+        var page = MissionManager.I.guideMaxLevel;
+        Tap(Kit.Say(Texts.GuidePage, page + 1));
+        Read(Kit.Say(Texts.OpenedByStage, MissionManager.I.GetGuideMissionList(page)[0].titleText));
+    }
+}
