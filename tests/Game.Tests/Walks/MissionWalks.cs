@@ -55,6 +55,9 @@ public sealed class MissionWalks : Walk
     {
         Tap(Texts.Missions);
         Tap(Texts.ThisWeek);
+        See(Texts.ClaimAll);
+        PassWeek();
+        Assert.False(CanTap(Texts.ClaimAll));
         Hold("100", .1);
         var gifts = MissionManager.I.GetMissionList(MissionCategory.WeeklyReward).MaxBy(step => step.needCount)!.rewards;
         Assert.Equal(gifts.Where(gift => gift.eType != REWARD_ITEM_TYPE.NONE),

@@ -181,6 +181,9 @@ public sealed class ShopWalks : Walk
         Tap(Texts.WatchAd);
         WatchAdvert();
         Assert.Single(TakeRewards());
+        Read(Texts.SoldOut);
+        PassMidnight();
+        See(Texts.WatchAd);
 
         Tap<TradeShopListRefData>(IsLetters, "10");
         Tap(Texts.Most);

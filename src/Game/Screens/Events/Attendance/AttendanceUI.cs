@@ -31,6 +31,8 @@ public sealed partial class AttendanceUI : baseUI
         page.Rewind();
     }
 
+    protected internal override void OnNewDay() => NetManager.EventList(Taken);
+
     protected internal override void OnReveal()
     {
         page.Show();

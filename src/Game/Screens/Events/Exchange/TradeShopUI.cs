@@ -46,6 +46,8 @@ public sealed partial class TradeShopUI : baseUI
         GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, selectType);
     }
 
+    protected internal override void OnNewDay() => NetManager.TradeShopInfo(Refresh);
+
     IEnumerable<TradeShopListRefData> WaresOf(TradeShopRefData shop) => shop.isRandom
         ? Shops.randomList.GetValueOrDefault(selectType, []).Order().Select(TradeShopListTBL.GetData).OfType<TradeShopListRefData>()
         : (TradeShopListTBL.GetGroup(shop.ReferenceID) ?? []).Take(shop.product_count).Where(IsChosen);
