@@ -65,6 +65,7 @@ public sealed class MissionWalks : Walk
         Back();
         Assert.False(GlobalUI.IsShown(UI_TYPE.ArenaItemTipPopUp));
 
+        GoHome();
         Tap("items/scroll");
         var page = MissionManager.I.guideMaxLevel;
         Tap(Kit.Say(Texts.GuidePage, page + 1));

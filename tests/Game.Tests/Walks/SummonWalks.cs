@@ -81,7 +81,7 @@ public sealed class SummonWalks : Walk
         foreach (var turn in (int[])[0, 1, 2, 0])
         {
             var top = Tour.Shown<Image>().Last(picture => picture.Sprite.StartsWith("aide_full_"));
-            Assert.Equal($"aide_full_{stories[turn % stories.Count].ReferenceID}", top.Sprite);
+            Assert.Equal($"aide_full_{stories[turn].ReferenceID}", top.Sprite);
             Linger(10.1);
         }
 
