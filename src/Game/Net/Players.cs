@@ -26,8 +26,17 @@ public static partial class NetManager
                 foreach (var aide in (string[])["cAide1", "cAide2"])
                     if (AideTBL.GetData(row.Int(aide + "CardIdx")) is { } known)
                         who.slotAide.Add(new(known.ReferenceID, 0) { Star = row.Byte(aide + "Star"), Level = row.Int(aide + "Level") });
+            foreach (var card in who.decks) Dress(card, who.slotAide);
             GlobalUI.Get<UserInfoPopup>().Apply(who);
         }, done, overlay: true);
+
+        // In a profile the slots hold ids, and what they name counts.
+        static void Dress(CardData card, List<AideData> aides)
+        {
+            for (var slot = 0; slot < 2; slot++)
+                card.AttachAide(slot, aides.Find(aide => aide.BaseData.ReferenceID == card.GetAideSlotKey(slot)));
+            for (var slot = 0; slot < 4; slot++) card.AttachGear(slot, ItemEquipTBL.GetData(card.GetEquipSlot(slot)));
+        }
     }
 
     /// <summary>The best of each kind, and where a reward waits.</summary>

@@ -56,8 +56,7 @@ public static partial class NetManager
     {
         List<BroadcastingData> news = [.. reply.Rows("oInfo").Select(row => new BroadcastingData(
             row.Long("cIdx"), row.Text("cUserName"), row.Byte("cType"), row.Int("cValue1"), row.Int("cValue2")))];
-        if (NetReceive.InLobby && new[] { UI_TYPE.SummonListUI, UI_TYPE.TopBarUI, UI_TYPE.ContentsListUI }.Any(GlobalUI.IsShown))
-            GlobalUI.Get<BroadcastingUI>().Apply(news);
+        if (NetReceive.InLobby && BroadcastingUI.HasRoom) GlobalUI.Get<BroadcastingUI>().Apply(news);
     }, overlay: false);
 
     /// <summary>The lobby's red dots.</summary>

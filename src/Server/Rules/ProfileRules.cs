@@ -64,7 +64,7 @@ static class ProfileRules
     public static void Visit(Request request, Reply reply)
     {
         var id = request.Int("pUserIdx");
-        var (who, words, team) = Rival.Of(id) is { } rival ? (rival, "", rival.Team)
+        var (who, words, team) = Rival.Of(id) is { } rival ? (rival, rival.Words, rival.Team)
             : id == request.Account.Id ? (request.Me(), request.Get<Profile>().Words, new Team(request.Get<Cards>(), request.Get<Decks>().Slots))
             : throw new Refusal(Not_Find_PvpUser);
         reply.Row("oInfo", [.. who.Columns, ("cDesc", words)]).Row("oLevelInfo", ("cSyncLevel", 0));

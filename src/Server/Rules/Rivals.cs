@@ -11,6 +11,9 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
 
     const int LowestLevel = 10, Levels = 80;
 
+    /// <summary>In the table of texts.</summary>
+    const int FirstGreeting = 191740, Greetings = 7;
+
     /// <summary>In Latin letters, which players of both languages read.</summary>
     static readonly string[] moods = ["Dawn", "Moon", "Star", "Cloud", "Wind", "Dusk", "Glass", "Snow", "Sun", "Blue"];
     static readonly string[] things = ["Rabbit", "Whale", "Fox", "Owl", "Compass", "Lamp", "Brolly", "Train", "Boat", "Garden"];
@@ -39,6 +42,9 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
 
     /// <summary>From 0, a beginner, to 1.</summary>
     public double Strength => (double)(Level - LowestLevel) / Levels;
+
+    /// <summary>Every eighth has nothing to say.</summary>
+    public string Words => Index % (Greetings + 1) is < Greetings and var line ? StringTBL.GetData(FirstGreeting + line) : "";
 
     public Team Team => team ??= Team.Of(this);
 

@@ -27,6 +27,7 @@ public sealed record Team(Cards Cards, int[][] Decks)
             {
                 var level = (int)((LowestLevel + (HighestLevel - LowestLevel) * rival.Strength) * (1 - .15 * place));
                 var heroine = cards.Heroines[id] = new() { Level = level, Star = StarsFor(level), Affection = level * 10 };
+                heroine.Equipment = [.. Enumerable.Range(0, heroine.Equipment.Length).Select(slot => GearFor(slot, level))];
                 for (var slot = 0; slot < heroine.Aides.Length; slot++)
                 {
                     if (aides.Find(aide => aide.Class == CharacterTBL.GetData(id)!.Class) is not { } aide) continue;
@@ -38,6 +39,15 @@ public sealed record Team(Cards Cards, int[][] Decks)
         return new(cards, decks);
     }
 
+    /// <summary>Pieces that any class can wear; the weapon is a step ahead of the armour, and so on. 0 is an empty slot.</summary>
+    static int GearFor(int slot, int level)
+    {
+        const int LevelsForAStep = 25;
+        var steps = level / LevelsForAStep - slot;
+        return ItemEquipTBL.GetPartsList(Equip_Parts.Weapon + slot).Where(row => row.EquipClass == CLASS.NONE)
+            .Take(steps).LastOrDefault()?.ReferenceID ?? 0;
+    }
+
     static int StarsFor(int level)
     {
         var star = 1;
@@ -45,7 +55,7 @@ public sealed record Team(Cards Cards, int[][] Decks)
         return star;
     }
 
-    /// <summary>The rows of a deck, under the key where the call wants them.</summary>
+    /// <summary>The rows of a deck, under the key where the call wants them. Aides and gear go by their ids.</summary>
     public void Tell(Reply reply, string key, int deck) => reply.Rows(key, Decks[deck].Index().Where(place => place.Item != 0), place =>
     {
         var card = Cards.Heroines[place.Item];
@@ -54,7 +64,7 @@ public sealed record Team(Cards Cards, int[][] Decks)
             ("cUidx", Key.Of(place.Item)), ("cCardIdx", place.Item), ("cStar", card.Star), ("cLevel", card.Level), ("cSkinID", card.Skin),
             ("cAffectionExp", card.Affection), ("cSlotIndex", place.Index + 1),
             .. card.Aides.Index().SelectMany(slot => Aide($"cAide{slot.Index + 1}", slot.Item)),
-            .. card.Equipment.Select((item, slot) => ($"cEquipItem{slot + 1}", (object)Key.Of(item))),
+            .. card.Equipment.Select((item, slot) => ($"cEquipItem{slot + 1}", (object)item)),
         ];
 
         IEnumerable<(string, object)> Aide(string column, int id)

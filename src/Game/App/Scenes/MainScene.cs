@@ -49,6 +49,16 @@ public sealed class MainScene : SceneRoot
         mainSceneUI.RefreshARTime();
     }
 
+    /// <summary>The third page is only there to be looked at.</summary>
+    public static void OnBanner(int page)
+    {
+        switch (page)
+        {
+            case 1: GlobalUI.Get<TopbarUI>().OnClick_BotMenu((int)TopbarUI.botMenu.Summon); break;
+            case 2 or 4: GlobalUI.Get<NoticePopup>().Apply(); break;
+        }
+    }
+
     static void Route()
     {
         switch (Starttype)
@@ -86,7 +96,7 @@ public sealed class MainScene : SceneRoot
     {
         while (true)
         {
-            if (GlobalUI.Get<TopbarUI>().CurrentScene is null or SummonListUI or ContentsListUI) NetManager.GetBroadCastingInfo();
+            if (BroadcastingUI.HasRoom) NetManager.GetBroadCastingInfo();
             NetManager.GetStopServerTime(ServiceManager.GetID());
             yield return Wait.For(Look);
         }

@@ -46,7 +46,8 @@ public sealed class SimpleCardInfoPopup : baseUI
             .Select(part => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, card.GetEquipSlot(part), 0)));
         cardInfo.SetUp(card);
         nameText.Text = card.NAME;
-        powerText.Text = UIUtil.GetValueToString(card.GetOverall(teamBuff));
+        var power = card.GetOverall(teamBuff);
+        powerText.Text = worn.On ? $"{power:N0}" : UIUtil.GetValueToString(power);
         stats[0].Text = Value(STAT_TYPE.ATK);
         stats[1].Text = Value(STAT_TYPE.HP);
         stats[2].Text = Value(STAT_TYPE.DEF);

@@ -234,12 +234,12 @@ public static partial class Kit
         return toggle;
     }
 
-    public static Slider Slide(Place at, Action<float> changed, bool whole = false)
+    public static Slider Slide(Place at, Action<float> changed, bool whole = false, float knob = 56)
     {
-        Node fill = Picture("buttons/slider_fill", Place.Fill(0, 2, 0, 2)), knob = Picture("buttons/slider_knob", Place.MiddleLeft(0, 0, 56, 56));
-        knob.Place = knob.Place with { Pivot = new(.5f, .5f) };
-        var slider = new Slider { Fill = fill, Knob = knob, Whole = whole, Changed = changed, Margin = Style.Gap }.At(at);
-        slider.Node.Add(Picture("buttons/slider_track", Place.Fill()), fill, knob);
+        Node fill = Picture("buttons/slider_fill", Place.Fill(0, 2, 0, 2));
+        Node grip = Picture("buttons/slider_knob", Place.MiddleLeft(0, 0, knob, knob) with { Pivot = new(.5f, .5f) });
+        var slider = new Slider { Fill = fill, Knob = grip, Whole = whole, Changed = changed, Margin = Style.Gap }.At(at);
+        slider.Node.Add(Picture("buttons/slider_track", Place.Fill()), fill, grip);
         return slider;
     }
 

@@ -7,7 +7,7 @@ namespace Nivra.Game;
 public sealed record BroadcastingData(long Index, string Name, byte Type, int Value1, int Value2);
 
 /// <summary>A band on which good news run past, one after the other.</summary>
-public sealed class BroadcastingUI : baseUI
+public sealed class BroadcastingUI : baseUI, IUpdate
 {
     const double ViewTime = 3, FadeTime = .2;
 
@@ -16,6 +16,7 @@ public sealed class BroadcastingUI : baseUI
 
     Node band = null!;
     Label text = null!;
+    baseUI? over;
     IReadOnlyList<BroadcastingData> news = [];
 
     protected override void Layout(Node root)
@@ -23,18 +24,31 @@ public sealed class BroadcastingUI : baseUI
         root.Touchable = false;
         var window = Group(Place.Fill(left: 24, right: 24), text = Text("", Place.At(0, 0, 720, 48), Style.Small));
         window.Clips = true;
-        // Between the buttons in the corners.
-        root.Add(band = Group(Place.Top(48, down: Style.TopBar + 16, side: 168), Picture("panels/toast", Place.Fill()), window));
+        root.Add(band = Group(default, Picture("panels/toast", Place.Fill()), window));
     }
 
-    public override void Sample() => Apply([new(1, "루나", 1, 1101, 0), new(2, "Mira", 2, 1102, 5)]);
+    /// <summary>The lobby, the summons and the hub have room for it.</summary>
+    public static bool HasRoom => Current is null or SummonListUI or ContentsListUI;
+
+    static baseUI? Current => GlobalUI.Get<TopbarUI>().CurrentScene;
+
+    public override void Sample() => Apply([new(1, "MoonFox", 1, 1101, 0), new(2, "Mira", 2, 1102, 5)]);
 
     public void Apply(IReadOnlyList<BroadcastingData> list)
     {
         Node.Hide();
-        news = list;
+        (news, over) = (list, Current);
+        // Between the buttons in the corners, and below the name of a screen that has one.
+        band.Place = Place.Top(48, down: Style.TopBar + (over is ContentsListUI ? Style.Header : Style.Gap), side: 168);
         OnEnter();
+        Node.Index = 0; // beneath every popup
         this.Run(Pass());
+    }
+
+    /// <summary>It doesn't follow the player to another screen.</summary>
+    public void Update()
+    {
+        if (Current != over) Close();
     }
 
     IEnumerable<Wait> Pass()
@@ -45,7 +59,7 @@ public sealed class BroadcastingUI : baseUI
         yield return Wait.For(FadeTime);
         foreach (var record in news)
         {
-            text.Text = string.Format(StringTBL.GetData(record.Type == 1 ? Texts.Drew : Texts.Raised), record.Name, CardName(record.Value1), record.Value2);
+            text.Text = Say(record.Type == 1 ? Texts.Drew : Texts.Raised, record.Name, CardName(record.Value1), record.Value2);
             text.Node.Position = new(Reach + text.PreferredWidth / 2, 0);
             text.Node.MoveTo(-text.Node.Position, ViewTime).Ease(Ease.Linear);
             yield return Wait.For(ViewTime);

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>Another player in a ranking; a touch opens who it is.</summary>
 public sealed class ContentsUserInfo : Component
 {
-    /// <summary>Players with lower numbers are made up by the game.</summary>
+    /// <summary>Players with lower numbers are made up by the game; but the local server counts its own from 1.</summary>
     const int FirstPlayer = 10000;
 
     readonly Image portrait, frame;
@@ -34,7 +34,7 @@ public sealed class ContentsUserInfo : Component
 
     void OnClickUserInfo()
     {
-        if (user >= FirstPlayer) NetManager.OtherUserInfo(user, otherUserType);
+        if (user >= FirstPlayer || user == PlayerData.I.UserIndex) NetManager.OtherUserInfo(user, otherUserType);
         else GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.SparringPartner));
     }
 }

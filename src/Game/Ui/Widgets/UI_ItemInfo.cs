@@ -95,7 +95,7 @@ public sealed class UI_ItemInfo : Component
                 starGround.Resize(item.SubCategory * 16 + 8, 20);
                 stars.SetStar(item.SubCategory, item.SubCategory);
                 if (ItemEquipTBL.GetData(item.ReferenceID) is { EquipClass: not CLASS.NONE } equip)
-                    type.Sprite = Info.bRandom ? "equip_icon_questionlogo" : Icons.EquipClass(equip.EquipClass);
+                    element.Sprite = Info.bRandom ? "equip_icon_questionlogo" : Icons.EquipClass(equip.EquipClass);
                 break;
             case ITEM_CATEGORY.CRAFT:
                 pieces.Node.Show();

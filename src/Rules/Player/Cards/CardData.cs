@@ -13,6 +13,7 @@ public sealed class CardData
     readonly int[] aideKeys = new int[2];
     readonly AideData?[] attachedAides = new AideData?[2];
     readonly int[] equipKeys = new int[4];
+    readonly ItemEquipReferenceData?[] attachedGear = new ItemEquipReferenceData?[4];
     byte[] skillLevels = NoSkills;
 
     // Factors of a monster set; 0 leaves the stat as it is.
@@ -80,6 +81,7 @@ public sealed class CardData
         source.aideKeys.CopyTo(aideKeys, 0);
         source.attachedAides.CopyTo(attachedAides, 0);
         source.equipKeys.CopyTo(equipKeys, 0);
+        source.attachedGear.CopyTo(attachedGear, 0);
         SetLevel(source.Level);
         affectData.SetExp(source.affectData.exp);
     }
@@ -158,13 +160,9 @@ public sealed class CardData
     public int GetSlotAideIndex(int aideKey) => aideKey > 0 ? Array.IndexOf(aideKeys, aideKey) + 1 : 0;
 
     /// <summary>Other players' cards bring their aides along: their keys mean nothing among the player's own.</summary>
-    public void AttachAide(int slot, AideData? aide)
-    {
-        attachedAides[slot] = aide;
-        aideKeys[slot] = aide?.CardKey ?? 0;
-    }
+    public void AttachAide(int slot, AideData? aide) => attachedAides[slot] = aide;
 
-    AideData? Aide(int slot) =>
+    public AideData? Aide(int slot) =>
         !InTheInventory ? attachedAides[slot]
         : aideKeys[slot] > 0 ? AideInventoryManager.I.GetCardByKey(aideKeys[slot])
         : null;
@@ -173,8 +171,13 @@ public sealed class CardData
     public int GetEquipSlot(int slot) => equipKeys[slot];
     public bool isEquipKey(int itemKey) => itemKey > 0 && Array.IndexOf(equipKeys, itemKey) >= 0;
 
-    ItemData? Equipment(int slot) =>
-        InTheInventory && equipKeys[slot] > 0 ? ItemInvenManager.I.GetItemByKey(equipKeys[slot]) : null;
+    /// <summary>And what they wear.</summary>
+    public void AttachGear(int slot, ItemEquipReferenceData? gear) => attachedGear[slot] = gear;
+
+    ItemEquipReferenceData? Equipment(int slot) =>
+        !InTheInventory ? attachedGear[slot]
+        : equipKeys[slot] > 0 ? ItemInvenManager.I.GetItemByKey(equipKeys[slot])?.equipRefData
+        : null;
 
     // Which lists she belongs to
 
@@ -231,7 +234,7 @@ public sealed class CardData
     {
         if (Star == 0 || LEVEL < 2) return false;
         var best = ItemInvenManager.I.BestFreeGrade((Equip_Parts)part, BaseData.Class);
-        return best > (Equipment(part - 1)?.equipRefData?.Grade ?? -1);
+        return best > (Equipment(part - 1)?.Grade ?? -1);
     }
 
     public bool isUpgradeEquipAllParts() => isUpgradeEquip(1) || isUpgradeEquip(2) || isUpgradeEquip(3) || isUpgradeEquip(4);
@@ -332,7 +335,7 @@ public sealed class CardData
     {
         var sum = 0f;
         for (var slot = 0; slot < equipKeys.Length; slot++)
-            if (Equipment(slot)?.equipRefData is { } row)
+            if (Equipment(slot) is { } row)
                 sum += type switch { STAT_TYPE.ATK => row.Atk, STAT_TYPE.DEF => row.Def, _ => row.Hp };
         return sum;
     }

@@ -8,7 +8,7 @@ public sealed class EquipSynthesisUI : baseUI
     Grid<ItemEquipReferenceData, EquipItemCell> itemGridView = null!;
     UI_ProgressBar progressBar = null!;
     UI_Amount amount = null!;
-    Label needGoldText = null!, nameText = null!;
+    Label needGoldText = null!, materialText = null!, nameText = null!;
     UI_Button useBtn = null!, allSynthesisBtn = null!;
 
     protected override void Layout(Node root)
@@ -18,22 +18,40 @@ public sealed class EquipSynthesisUI : baseUI
                 [.. Enumerable.Range(1, 4).Select(part => (Words)(Texts.FirstPart + part))]),
             Panel(Place.Top(148, down: 66, side: 8), itemGridView = Grid<ItemEquipReferenceData,
                 EquipItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124))),
-            Panel(Place.Fill(8, 224, 8, 104), Group(Place.At(0, 0, 640, 608),
-                Shine(Place.TopMiddle(168, -104, 416, 416), Style.Gold.Fade(.5f)),
-                previousItemCell.At(Place.TopMiddle(-168, 28, 152, 152)),
-                Picture("buttons/arrow_right", Place.TopMiddle(0, 68, 72, 72), Fit.Contain),
-                currentItemCell.At(Place.TopMiddle(168, 28, 152, 152)),
-                progressBar = Bar("gold", Place.TopMiddle(-168, 208, 208, 36)),
-                nameText = Strong("", Place.TopMiddle(168, 208, 300, 36), color: Style.Gold),
-                amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 300, 544, 104)),
-                Group(Place.TopMiddle(0, 440, 280, 48), Picture("panels/currency_pill", Place.Fill()),
-                    Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
-                    needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right)),
-                useBtn = Button(Texts.Forge, Verb.Forge, Place.BottomMiddle(0, 24, 360, Style.ButtonHeight),
-                    OnClickSynthesisButton))),
-            allSynthesisBtn = Button(Texts.ForgeAll, Verb.Forge, Place.BottomMiddle(0, 16, 360, Style.ButtonHeight),
-                OnClickAllSynthesisButton)]));
+            Panel(Place.Fill(8, 224, 8, 112), Group(Place.At(0, 0, 640, 680),
+                Shine(Place.TopMiddle(176, -104, 448, 448), Style.Gold.Fade(.5f)),
+                Piece(previousItemCell, -176, () => Material),
+                Picture("buttons/arrow_right", Place.TopMiddle(0, 84, 72, 72), Fit.Contain),
+                Piece(currentItemCell, 176, () => Result),
+                materialText = Strong("", Place.TopMiddle(-176, 224, 320, 36)),
+                nameText = Strong("", Place.TopMiddle(176, 224, 320, 36), color: Style.Gold),
+                progressBar = Bar("gold", Place.TopMiddle(-176, 272, 208, 36)),
+                Group(Place.Bottom(304), Picture("panels/dark_panel", Place.Fill()),
+                    Text(Texts.HowManyToForge, Place.Top(36, down: 24), color: Style.Faint),
+                    amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 72, 544, 104)),
+                    Group(Place.BottomMiddle(0, 40, 240, 48), Picture("panels/currency_pill", Place.Fill()),
+                        Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
+                        needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right))))),
+            allSynthesisBtn = Button(Texts.ForgeAll, Look.Secondary, Place.BottomLeft(24, 16, 288, 80), OnClickAllSynthesisButton),
+            useBtn = Button(Texts.Forge, Verb.Forge, Place.BottomRight(24, 16, 368, 80), OnClickSynthesisButton)]));
         itemGridView.Chosen = Choose;
+    }
+
+    static Node Piece(UI_ItemInfo slot, float x, Func<ItemEquipReferenceData?> row)
+    {
+        slot.Node.Touchable = false;
+        slot.Node.Scale = new(1.5f);
+        return Pressable(Place.TopMiddle(x, 36, 168, 168), () => OnClickToolTip(slot, row()), slot);
+    }
+
+    /// <summary>Pieces that are bound to a class count together, whichever class it is.</summary>
+    static void OnClickToolTip(UI_ItemInfo slot, ItemEquipReferenceData? row)
+    {
+        if (row == null) return;
+        var item = ItemInvenManager.I.GetItemByID(row.ReferenceID) ?? new ItemData(0, row.ReferenceID, 0);
+        if (row.EquipClass == CLASS.NONE) ItemTips.ShowEquip(slot, item, held: true);
+        else GlobalUI.Get<ToolTipUI>()
+            .Apply(slot, item.NAME, Say(Texts.AboutForging), Say(Texts.Owned, Rewards.GetEquipItemCount(row)), Shown(row));
     }
 
     public override void Sample() => Apply();
@@ -54,13 +72,16 @@ public sealed class EquipSynthesisUI : baseUI
     /// <summary>What becomes the chosen piece.</summary>
     ItemEquipReferenceData? Material => Ladder.ElementAtOrDefault(itemGridView.Selected);
 
+    ItemEquipReferenceData? Result => itemGridView.Items.ElementAtOrDefault(itemGridView.Selected);
+
     public void SetPage()
     {
         var ladder = Ladder;
         itemGridView.Show([.. ladder.Skip(1)]);
         Choose(0);
-        allSynthesisBtn.SetButtonActive(ladder.Zip(ladder.Skip(1))
-            .Any(step => step.Second.EquipClass == CLASS.NONE && CanForge(step.First)));
+        var waits = ladder.Zip(ladder.Skip(1)).Any(step => step.Second.EquipClass == CLASS.NONE && CanForge(step.First));
+        allSynthesisBtn.SetButtonActive(waits);
+        allSynthesisBtn.SetButtonNotifyCation(waits);
         for (var part = 1; part <= 4; part++)
             categoryBtns.Mark(part - 1, ItemEquipTBL.GetPartsList((Equip_Parts)part)
                 .Exists(row => row.NeedCount > 0 && CanForge(row)));
@@ -73,16 +94,18 @@ public sealed class EquipSynthesisUI : baseUI
     void Choose(int index)
     {
         itemGridView.Selected = index;
-        if (Material is not { } material || itemGridView.Items.ElementAtOrDefault(index) is not { } result) return;
+        if (Material is not { } material || Result is not { } result) return;
         var held = Rewards.GetEquipItemCount(material);
         previousItemCell.SetUp(Shown(material));
         currentItemCell.SetUp(Shown(result));
-        nameText.Text = StringTBL.GetData(ItemTBL.GetData(result.ReferenceID)?.NameID ?? 0);
+        (materialText.Text, nameText.Text) = (NameOf(material), NameOf(result));
         progressBar.SetProgress(held, material.NeedCount);
         var most = material.NeedCount > 0 ? held / material.NeedCount : 0;
         amount.SetRange(0, most, material.Gold_Cost > 0 ? Math.Min(most, PlayerData.I.Gold / material.Gold_Cost) : 0);
         ShowPrice();
     }
+
+    static string NameOf(ItemEquipReferenceData row) => UIUtil.GetItemNameString(REWARD_ITEM_TYPE.ITEM, row.ReferenceID);
 
     /// <summary>A piece of some class; which one shows when it is there.</summary>
     public static DropItem_Info Shown(ItemEquipReferenceData row) =>
@@ -98,8 +121,8 @@ public sealed class EquipSynthesisUI : baseUI
 
     void OnClickSynthesisButton()
     {
-        if (Material is { } material) NetManager.SetEquipItemMix(material.ReferenceID, amount.Value * material.NeedCount,
-            done => { if (done) SetPage(); });
+        if (Material is { } material)
+            NetManager.SetEquipItemMix(material.ReferenceID, amount.Value * material.NeedCount, Refresh);
     }
 
     void OnClickAllSynthesisButton() => GlobalUI.Get<ItemAllUsePopup>().Apply(UsePage.Equip, Part);

@@ -8,10 +8,13 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
     /// <summary>Time items are gold, star dust or star shards.</summary>
     const int GoldOfTime = 100101, FirstOfTime = 100001, SecondOfTime = 100002;
 
+    const int Columns = 3;
+    const float Width = 650, Short = 670, WithList = 740, ChoiceRow = 228;
+
     readonly UI_ItemInfo picture = new(), result = new();
-    Label titleText = null!, descText = null!, resultText = null!;
+    Label titleText = null!, descText = null!, countText = null!, resultText = null!;
     UI_ProgressBar material = null!;
-    Node resultObj = null!, inside = null!;
+    Node box = null!, arrow = null!, resultObj = null!, inside = null!;
     Grid<DropItem_Info, ItemCell> contents = null!;
     Grid<DropItem_Info, SelectRewardCell> choice = null!;
     UI_Amount amount = null!;
@@ -20,18 +23,19 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
     List<DropItem_Info> resultItemList = [];
     long chosen;
 
-    protected override void Layout(Node root) => root.Add(Popup(out titleText, 624, 912, Leave,
+    protected override void Layout(Node root) => root.Add(Popup(out box, out titleText, Width, Short, Leave,
         picture.At(Place.TopLeft(0, 0, 112, 112)),
-        descText = Text("", Place.Top(112) with { Position = new(64, 0), Size = new(-128, 112) }, 22, Align.Left, Style.Ink,
-            wrap: true),
+        Group(Place.Top(112),
+            descText = Text("", Place.Fill(left: 128, bottom: 32), 22, Align.Left, wrap: true),
+            countText = Strong("", Place.BottomLeft(128, 0, 240, 32), align: Align.Left, color: Style.Gold)),
         inside = Panel(Place.Fill(),
-            contents = Grid<DropItem_Info, ItemCell>(Place.Fill(8, 4, 8, 4), 4, new(112, 112), Style.Gap),
-            choice = Grid<DropItem_Info, SelectRewardCell>(Place.Fill(8, 4, 8, 4), 3, new(168, 176), Style.Gap),
-            resultObj = Group(Place.Fill(),
-                material = Bar("gold", Place.TopMiddle(0, 40, 400, 36)),
-                Picture("buttons/arrow_down", Place.At(0, 48, 52, 52), Fit.Contain),
-                result.At(Place.At(0, -48, 112, 112)),
-                resultText = Strong("", Place.At(0, -132, 400, 40), Style.Body, color: Style.Gold))),
+            contents = Grid<DropItem_Info, ItemCell>(Place.Fill(8, 4, 8, 4), 5, new(112, 112), gap: 4),
+            choice = Grid<DropItem_Info, SelectRewardCell>(Place.Fill(8, 4, 8, 4), Columns, new(184, ChoiceRow - Style.Unit)),
+            resultObj = Row(Place.Fill(), gap: Style.Inside, parts: [
+                material = Bar("gold", Place.At(0, 0, 200, 36)),
+                arrow = Picture("buttons/arrow_right", Place.At(0, 0, 52, 52), Fit.Contain),
+                Group(Place.At(0, 0, 160, 160), result.At(Place.TopMiddle(0, 4, 112, 112)),
+                    resultText = Strong("", Place.Bottom(40), Style.Large, color: Style.Gold))])),
         amount = new UI_Amount(SetCount).At(Place.BottomMiddle(0, 88, 544, 104)),
         useButton = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)));
 
@@ -45,7 +49,8 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
     {
         item = shown;
         var row = item.refData;
-        picture.SetUp(new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID, IsPutTogether ? 0 : item.StackCount));
+        picture.SetUp(new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID, Kind == ITEM_CATEGORY.CRAFT ? item.StackCount : 0));
+        countText.Text = $"X {UIUtil.GetValueToString(item.StackCount)}";
         (titleText.Text, descText.Text) = (item.NAME, item.DESC);
         useButton.Text = Say(IsPutTogether ? Texts.Combine : Texts.UseItem);
 
@@ -58,16 +63,22 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
 
         (contents.Node.On, choice.Node.On) = (Kind is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.SUMMON_CARD,
             Kind == ITEM_CATEGORY.SELECT_BOX);
-        (resultObj.On, material.Node.On) = (IsPutTogether || Kind == ITEM_CATEGORY.TIME, IsPutTogether);
+        resultObj.On = IsPutTogether || Kind == ITEM_CATEGORY.TIME;
+        material.Node.On = arrow.On = IsPutTogether;
         if (IsPutTogether) material.SetProgress(item.StackCount, row.SubCategory);
         result.SetUp(new(REWARD_ITEM_TYPE.ITEM, Result(row)));
         resultItemList = Contents(row);
         if (choice.Node.On) choice.Show(resultItemList);
         else contents.Show(resultItemList);
         contents.GoTo(0);
+        choice.GoTo(0);
+        box.Resize(Width, choice.Node.On ? ChoiceHeight : contents.Node.On ? WithList : Short);
         SetCount(chosen);
         OnEnter();
     }
+
+    /// <summary>More than three rows are scrolled.</summary>
+    float ChoiceHeight => 344 + ChoiceRow * Math.Clamp((resultItemList.Count + Columns - 1) / Columns, 1, 3);
 
     int Result(ItemReferenceData row) => Kind == ITEM_CATEGORY.TIME
         ? row.SubCategory switch { 1 => GoldOfTime, 2 => FirstOfTime, _ => SecondOfTime }
@@ -102,9 +113,11 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
     {
         var entry = resultItemList[index];
         by = Math.Min(by, item.StackCount - chosen);
-        if (entry.nSelectCount + by < 0) return;
-        entry.nSelectCount += by;
-        SetCount(chosen + by);
+        if (entry.nSelectCount + by >= 0)
+        {
+            entry.nSelectCount += by;
+            SetCount(chosen + by);
+        }
         choice.Refresh();
     }
 
@@ -118,6 +131,6 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
             case ITEM_CATEGORY.RANDOM_BOX: NetManager.UseItemBox(item.ItemKey, chosen, []); break;
             case ITEM_CATEGORY.TIME: NetManager.UseItemTimeGoods(item.ItemKey, chosen); break;
         }
-        Leave();
+        Close();
     }
 }

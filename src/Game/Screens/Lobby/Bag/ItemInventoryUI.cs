@@ -43,7 +43,6 @@ public sealed class ItemInventoryUI : baseUI
         itemGridView.Show(items);
         empty.On = items.Count == 0;
         (useAll.Node.On, forge.Node.On) = (!ofEquip, ofEquip);
-        useAll.SetButtonActive(ItemAllUsePopup.Usable().Any());
     }
 
     void OnClickSynthesisUI()

@@ -11,7 +11,7 @@ public sealed class HOF_MissionPopup : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Popup(out titleText, 680, 1000, Leave,
-            Panel(Place.Fill(bottom: 96), listView = List<HonorMissionReferenceData, HOF_MissionCell>(Place.Fill(8, 4, 8, 4), 136)),
+            Panel(Place.Fill(bottom: 96), listView = List<HonorMissionReferenceData, HOF_MissionCell>(Place.Fill(8, 4, 8, 4), 160)),
             allReceiveBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 0, 320, 80), () => Receive(0))));
         listView.Chosen = Receive;
     }
@@ -41,7 +41,7 @@ public sealed class HOF_MissionPopup : baseUI
 
     void Receive(int honour) => NetManager.HOFReward(kind, honour, worked =>
     {
-        if (worked && isActiveUI) OnReveal();
+        if (isActiveUI && (worked || honour == 0)) Apply(kind);
     });
 }
 
@@ -53,19 +53,21 @@ sealed class HOF_MissionCell : Cell<HonorMissionReferenceData>
     readonly ContentsUserInfo userInfo = new();
     readonly UI_ItemInfo itemInfo = new();
     readonly UI_Button rewardObj;
-    readonly Node clearObj;
+    readonly Node emptyObj, readyObj, clearObj;
 
     public HOF_MissionCell()
     {
-        itemInfo.Scale = .86f;
+        itemInfo.Scale = .8f;
         Node.Add(ground = Picture("", Place.Fill()),
-            userInfo.At(Place.MiddleLeft(12, 0, 92, 92)),
-            missionTitle = Strong("", Place.TopLeft(116, 16, 260, 36), align: Align.Left),
-            nameText = Text("", Place.TopLeft(116, 54, 260, 30), Style.Small, Align.Left, Style.Gold),
-            dateText = Text("", Place.TopLeft(116, 86, 260, 26), 18, Align.Left, Style.Faint),
-            itemInfo.At(Place.MiddleRight(144, 0, 112, 112)),
-            rewardObj = Button(Texts.Claim, Verb.Claim, Place.MiddleRight(10, 0, 128, 68), () => Grid.Choose(Item.ReferenceID)),
-            clearObj = Picture("marks/done", Place.MiddleRight(40, 0, 64, 64), Fit.Contain));
+            missionTitle = Strong("", Place.Top(36, down: 12, side: 20), align: Align.Left),
+            userInfo.At(Place.BottomLeft(16, 12, 88, 88)),
+            nameText = Text("", Place.BottomLeft(116, 56, 240, 32), Style.Body, Align.Left, Style.Gold),
+            dateText = Text("", Place.BottomLeft(116, 26, 248, 28), 18, Align.Left, Style.Faint),
+            emptyObj = Text(Texts.NobodyYet, Place.BottomLeft(20, 12, 340, 88), Style.Small, Align.Left, Style.Faint),
+            itemInfo.At(Place.BottomRight(140, 12, 112, 112)),
+            rewardObj = Button(Texts.Claim, Verb.Claim, Place.BottomRight(10, 22, 128, 68), () => Grid.Choose(Item.ReferenceID)),
+            readyObj = Text(Texts.NotYet, Place.BottomRight(10, 22, 128, 68), Style.Small, color: Style.Faint),
+            clearObj = Picture("marks/done", Place.BottomRight(42, 24, 64, 64), Fit.Contain));
     }
 
     public override void Show(HonorMissionReferenceData honour)
@@ -73,10 +75,11 @@ sealed class HOF_MissionCell : Cell<HonorMissionReferenceData>
         var held = HOF_MissionPopup.Reached(honour);
         ground.Sprite = held is { isReward: false } ? "panels/list_row_selected" : "panels/list_row";
         missionTitle.Text = UIUtil.GetHOFTitleText((MISSION_TYPE)honour.type, StringTBL.GetData(honour.stringID), honour.value);
-        (nameText.Text, dateText.Text) = (held?.userInfo.userName ?? "", held != null ? $"{held.dateTime:yyyy.MM.dd}" : "");
+        nameText.Text = held?.userInfo.userName ?? "";
+        dateText.Text = held?.dateTime is { } date ? $"{Say(Texts.FullDate, date.Year, date.Month, date.Day)} {date:HH:mm}" : "";
         userInfo.Node.On = held != null;
         if (held?.userInfo is { } first) userInfo.SetUser(first.userID, first.profileCardID, first.profileframeID, first.userLevel);
-        missionTitle.Node.Place = held != null ? Place.TopLeft(116, 16, 260, 36) : Place.Fill(left: 24, right: 260);
+        emptyObj.On = readyObj.On = held == null;
         (rewardObj.Node.On, clearObj.On) = (held is { isReward: false }, held is { isReward: true });
         itemInfo.SetUp(new(honour.Rewardtype, honour.RewardID, honour.RewardCount));
         itemInfo.Node.Opacity = held is { isReward: true } ? Style.Spent : 1;

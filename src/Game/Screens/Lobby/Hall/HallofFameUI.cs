@@ -90,7 +90,7 @@ public sealed class HallofFameUI : baseUI
 /// <summary>What one can be best at, and who is.</summary>
 sealed class HOF_ContentItem : Cell<HOF_Type>
 {
-    readonly Image icon;
+    readonly Image place, icon, element;
     readonly Label titleText, leader;
     readonly ContentsUserInfo userInfo = new();
     readonly Node issueObj;
@@ -99,26 +99,33 @@ sealed class HOF_ContentItem : Cell<HOF_Type>
     {
         // Leaders come without their numbers: nobody can be asked about them.
         userInfo.Node.Touchable = false;
+        titleText = Count(Place.Top(36, down: 14, side: 20), Style.Body, Align.Left);
+        leader = Count(Place.Fill(96, 56, 104, 16), Style.Small, Align.Left);
+        leader.Color = Style.Gold;
+        var shade = new Box { Color = Style.Night.Fade(.65f), Lower = Style.Night.Fade(.45f) }.At(Place.Fill());
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose((int)Item),
-            Picture("panels/list_row", Place.Fill()),
+            Glimpse(Place.Fill(), "masks/shop", out place, shade),
             icon = Picture("", Place.BottomLeft(16, 20, 64, 64), Fit.Contain),
-            titleText = Strong("", Place.Top(36, down: 14, side: 20), align: Align.Left),
-            leader = Text("", Place.Fill(92, 56, 108, 16), Style.Small, Align.Left, Style.Gold),
+            element = Picture("", Place.BottomLeft(56, 14, 36, 36), Fit.Contain),
+            titleText, leader,
             userInfo.At(Place.BottomRight(14, 14, 84, 84)),
             issueObj = Badge(Place.TopRight(-2, -2, 32, 32))));
     }
 
     public override void Show(HOF_Type type)
     {
-        icon.Sprite = type switch
+        var (ofTower, ofTeam) = (PROPERTY.NONE + (type - HOF_Type.BaseTower), PROPERTY.NONE + (type - HOF_Type.Total));
+        (icon.Sprite, element.Sprite, place.Sprite) = type switch
         {
-            HOF_Type.Stage_Clear => "menu/stages",
-            >= HOF_Type.BaseTower and <= HOF_Type.Wind_Tower => "menu/tower",
-            >= HOF_Type.Fire_Nivra and <= HOF_Type.Dark_Nivra => Icons.Element(PROPERTY.FIRE + (type - HOF_Type.Fire_Nivra)),
-            HOF_Type.Total_Aide => "menu/companion",
-            HOF_Type.Tranning => "menu/training",
-            HOF_Type.AFFECTION => "marks/favourite",
-            _ => "menu/ranking",
+            HOF_Type.Stage_Clear => ("menu/stages", "", "places/edge"),
+            HOF_Type.BaseTower => ("menu/tower", "", "places/tower"),
+            >= HOF_Type.Fire_Tower and <= HOF_Type.Wind_Tower => ("menu/tower", Icons.Element(ofTower), "places/tower"),
+            >= HOF_Type.Fire_Nivra and <= HOF_Type.Dark_Nivra =>
+                (Icons.Element(ofTeam), "", $"places/dungeon_{ofTeam}".ToLowerInvariant()),
+            HOF_Type.Total_Aide => ("menu/companion", "", "places/wood"),
+            HOF_Type.Tranning => ("menu/training", "", "places/training"),
+            HOF_Type.AFFECTION => ("marks/favourite", "", "places/balcony"),
+            _ => ("menu/ranking", "", "places/arena"),
         };
         titleText.Text = UIUtil.SetListTitleText(type);
         var best = RankingManager.I.GetInfoData(type)?.userInfo;

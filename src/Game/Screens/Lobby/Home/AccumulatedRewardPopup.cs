@@ -56,7 +56,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     void ShowTime()
     {
         shown = Player.GetARElapsedTimeSec();
-        text_ElapsedTime.Text = UIUtil.GetTimeEx(shown, alwaysHours: true);
+        text_ElapsedTime.Text = $"[{UIUtil.GetTimeEx(shown, alwaysHours: true)}]";
         gauge.Value = Player.GetARRemainTimeRate();
         text_FR_RemainTime.Text = Say(Texts.RefillsIn, UIUtil.GetTimeMin(Math.Max(0, Player.dailyTimer.REMAIN_TIME)));
     }

@@ -10,17 +10,12 @@ sealed class EventBannerCard : Component, IUpdate
     public EventBannerCard(EventMainData data)
     {
         Data = data;
-        m_RemainTimeText = Count(Place.BottomLeft(16, 10, 124, 22), 18, Align.Left);
+        m_RemainTimeText = Count(Place.Bottom(24, up: 8, side: 14), 16, Align.Left);
         m_RemainTimeText.Color = Style.Gold;
-        // The right third belongs to the face in the picture.
         var name = Count(Place.TopLeft(16, 10, 120, 58), Style.Body, Align.Left);
         (name.Text, name.Wrap, name.Leading) = (StringTBL.GetData(data.m_RefData.m_NameId), true, .85f);
-        var shade = Picture("shine/glow", Place.MiddleLeft(-150, 0, 400, 400));
-        shade.Color = Style.Night;
-        var picture = Group(Place.Fill(), Picture($"event_banner_{data.m_RefData.m_Index}", Place.Fill(), Fit.Cover), shade);
-        picture.Attach(new Mask("masks/banner"));
         Node.Add(Pressable(Place.Fill(), Open,
-            picture, Picture("panels/picture_rim", Place.Fill()),
+            Carousel.Ground($"event_banner_{data.m_RefData.m_Index}").Add(Shadow(48)), Picture("panels/picture_rim", Place.Fill()),
             name, m_RemainTimeText, issueObj = Badge(Place.TopRight(0, 0, 24, 24))));
     }
 
@@ -30,7 +25,7 @@ sealed class EventBannerCard : Component, IUpdate
     {
         var left = Data.m_RemainTimer.REMAIN_TIME;
         minute = left / 60;
-        m_RemainTimeText.Text = left < TimeLeft.NoEnd ? UIUtil.GetTimeMin(left) : "";
+        m_RemainTimeText.Text = left < TimeLeft.NoEnd ? $"{Say(Texts.RemainingTime)} : {UIUtil.GetTimeMin(left)}" : "";
         issueObj.On = EventManager.I.CheckIssue(Data);
     }
 

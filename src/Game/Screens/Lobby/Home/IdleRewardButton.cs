@@ -5,7 +5,7 @@ sealed class IdleRewardButton : Component, IUpdate
 {
     readonly Image chest;
     readonly UI_ProgressBar gauge;
-    readonly Node accumulateIssueObj, maxVFX;
+    readonly Node accumulateIssueObj, fillVFX, maxVFX;
     int shown = -1;
     double asked;
 
@@ -14,6 +14,7 @@ sealed class IdleRewardButton : Component, IUpdate
         Pressable(Place.Fill(), press,
             chest = Picture("items/chest_gold", Place.TopMiddle(0, -8, 116, 116), Fit.Contain),
             gauge = Bar("gold", Place.Bottom(28))),
+        fillVFX = new Particles(Bursts.Twinkles with { Rate = 2, Size = (14, 30) }).At(Place.Fill(24, 16, 24, 64)),
         accumulateIssueObj = Badge(Place.TopRight(0, -4, 32, 32)));
 
     public void SetUp()
@@ -23,7 +24,7 @@ sealed class IdleRewardButton : Component, IUpdate
         gauge.Bar.Value = share;
         gauge.Text = $"{shown}%";
         accumulateIssueObj.On = AccumulatedRewardPopup.FreeLeft || share >= 1;
-        maxVFX.On = share >= 1;
+        (fillVFX.On, maxVFX.On) = (share < 1, share >= 1);
         chest.Sprite = share >= 1 ? "items/chest_gold_open" : "items/chest_gold";
     }
 

@@ -13,7 +13,6 @@ sealed class LobbyGround : Component
     readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(16, -136, 783, 1392)) { FollowsDay = true }.At(Place.Fill());
     readonly Node pictures = new BackgroundPictures().At(Place.Fill());
     SkinReferenceData? skin;
-    bool greeted;
 
     public LobbyGround()
     {
@@ -39,20 +38,11 @@ sealed class LobbyGround : Component
         else model.Node.Hide();
     }
 
-    /// <summary>Once, when the player comes in from outside.</summary>
-    public void Greet()
-    {
-        if (greeted || skin == null) return;
-        greeted = true;
-        Speak(skin.Main_Dialogue_ID, string.Format(StringTBL.GetData(Texts.Dear), PlayerData.I.UserID));
-    }
-
+    /// <summary>She answers beside her, between the round buttons and the banners.</summary>
     void Touch()
     {
         model.OnCharacterTouchAni();
-        if (skin!.Random_Dialogue_ID.Where(line => line > 0).ToArray() is { Length: > 0 } lines) Speak(lines[World.Random.Next(lines.Length)]);
+        if (skin!.Random_Dialogue_ID.Where(line => line > 0).ToArray() is { Length: > 0 } lines)
+            Dialogue.SetUp(lines[World.Random.Next(lines.Length)], new(186, -8), model);
     }
-
-    /// <summary>Beside her, between the round buttons and the banners.</summary>
-    void Speak(int line, string name = "") => Dialogue.SetUp(line, new(186, -8), model, name);
 }

@@ -25,13 +25,20 @@ public sealed partial class MainSceneUI
     }
 
     /// <summary>Missions move on with whatever the player does elsewhere.</summary>
-    public void LoadMissionList(Action? then = null) => this.Run(LoadMissions(then));
+    /// <param name="success">When all lists have come.</param>
+    public void LoadMissionList(Action? success = null) => this.Run(LoadMissions(success));
 
-    IEnumerable<Wait> LoadMissions(Action? then)
+    IEnumerable<Wait> LoadMissions(Action? success)
     {
-        yield return this.Run(Ask([.. categories.Select<MissionCategory, Action<Action<bool>>>(
-            category => done => NetManager.MissionList(category, done))]));
-        then?.Invoke();
+        foreach (var category in categories)
+        {
+            bool? worked = null;
+            NetManager.MissionList(category, well => worked = well);
+            yield return Wait.Until(() => worked != null);
+            if (worked == false) yield break;
+        }
+        ShowNews();
+        success?.Invoke();
     }
 
     IEnumerable<Wait> Ask(params Action<Action<bool>>[] questions)
@@ -51,6 +58,7 @@ public sealed partial class MainSceneUI
         idle.SetUp();
         hotDealBtn.SetUp();
         banners.Apply(EventManager.I.GetIngEventMainDatas());
+        strip.On = ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON);
         guideMissionButton.SetUp();
         var left = banners.Node.On ? 240 : 0;
         guideMissionButton.Node.Place = new(new(0, 1), Vector2.One, new(.5f, 1), new(left / 2, 0), new(-left, 100));

@@ -53,7 +53,6 @@ public sealed partial class MainSceneUI : baseUI
         if (PackageManager.I.isHotDealOpen && PackageManager.I.GetHotDealList().Count > 0) prompts.Enqueue(onClickHotdeal);
         if (PlayerData.I.GameReview == 0 && Reached >= DefaultDataTBL.GetData(DefaultData.assessment_guidance_stage))
             prompts.Enqueue(() => GlobalUI.ShowUI(UI_TYPE.ReviewPopup));
-        prompts.Enqueue(ground.Greet);
     }
 
     /// <summary>The map opens at the first stage that is still to be won.</summary>

@@ -3,22 +3,48 @@ namespace Nivra.Game;
 /// <summary>How the parts of the game work, one page each.</summary>
 public sealed class GuideUI : baseUI
 {
-    static readonly (int Name, int Text)[] all =
-        [(Texts.LevelSync, 113358), (110010, 113359), (Texts.Adventure, 113360), (113097, 113361), (110012, 113362), (110014, 113364)];
+    /// <param name="Height">Where its button looks at the place: 0 at its foot, 1 at its top.</param>
+    sealed record Topic(int Name, int Text, string Icon, string Scene, float Height);
 
-    readonly Node[] Page = new Node[all.Length];
+    static readonly Topic[] all =
+    [
+        new(Texts.LevelSync, Texts.AboutSeats, "menu/cards", "places/altar", .7f),
+        new(Texts.Lab, Texts.AboutLab, "menu/lab", "places/lab", .6f),
+        new(Texts.Dungeons, Texts.AboutDungeons, "menu/dungeon", "places/dungeon_fire", .77f),
+        new(Texts.Training, Texts.AboutTraining, "menu/training", "places/training", .55f),
+        new(Texts.Strategy, Texts.AboutStrategy, "menu/stages", "places/strategy", .74f),
+        new(Texts.Arena, Texts.AboutArena, "menu/arena", "places/arena", .85f),
+        new(Texts.TeamArena, Texts.AboutTeamArena, "menu/team", "places/arena", .6f),
+    ];
+
+    Node[] Page = [];
     Node list = null!;
 
     protected override void Layout(Node root)
     {
-        list = Column(Place.Fill(48, 16, 48, 16), parts: [.. all.Select((topic, i) =>
-            (Node)Button(topic.Name, Look.Plain, Place.Top(Style.ButtonHeight), () => OnGuide(i)))]);
-        for (var i = 0; i < all.Length; i++)
-            Page[i] = Panel(Place.Top(400, down: 16, side: 32),
-                Text(all[i].Name, Place.Top(48, down: 32, side: 24), Style.Large, color: Style.Gold),
-                Text(all[i].Text, Place.Fill(32, 96, 32, 32), wrap: true));
-        root.Add(Kit.Page(Texts.Guide, Leave, parts: [list, .. Page]));
+        list = Column(Place.Fill(24, 16, 24, 16), parts: [.. all.Select(Way)]);
+        Page = [.. all.Select(About)];
+        root.Add(Kit.Page(Texts.Guide, Leave, Above.Nothing, parts: [list, .. Page]));
     }
+
+    Node Way(Topic topic, int index)
+    {
+        const float Seen = .13f;
+        var name = Heading(topic.Name, Place.Fill(left: 144, right: 24));
+        name.Align = Align.Left;
+        var view = Glimpse(Place.Fill(), "masks/journey", out var place, Picture("masks/dusk", Place.Fill()));
+        (place.Sprite, place.Part) = (topic.Scene, new(0, topic.Height * (1 - Seen), 1, Seen));
+        return Pressable(Place.Top(152), () => OnGuide(index),
+            view, Picture(topic.Icon, Place.MiddleLeft(28, 0, 96, 96), Fit.Contain), name);
+    }
+
+    static Node About(Topic topic) => Group(Place.Fill(24, 16, 24, 24),
+        Picture(topic.Scene, Place.Fill(8, 8, 8, 8), Fit.Cover),
+        Group(Place.Fill(8, 8, 8, 8), Dusk(400)),
+        Picture("panels/picture_rim", Place.Fill()),
+        Picture(topic.Icon, Place.BottomMiddle(0, 240, 128, 128), Fit.Contain),
+        Heading(topic.Name, Place.Bottom(48, up: 176, side: 32)),
+        Text(topic.Text, Place.Bottom(128, up: 40, side: 32), wrap: true));
 
     public override void Sample() => Apply();
 

@@ -5,8 +5,8 @@ public sealed class ReviewPopup : baseUI
 {
     const int Most = 5, Happy = 4, Letters = 200;
 
-    /// <summary>What the server is told: a good word, a complaint, or nothing.</summary>
-    const int Praise = 5, Complaint = 1, Refused = 100;
+    /// <summary>What the server is told: a good word, a complaint, few stars without a word, or nothing.</summary>
+    const int Praise = 5, Complaint = 1, Silent = 3, Refused = 100;
 
     readonly Image[] StarGroup = new Image[Most];
     Node choice = null!, words = null!;
@@ -31,7 +31,9 @@ public sealed class ReviewPopup : baseUI
             words = Group(Place.Fill(),
                 input_SendMsg = Field(Texts.TellUs, Place.Top(72, down: 280), Letters),
                 text_InputLimit = Text("", Place.Top(28, down: 360), Style.Small, Align.Right, Style.Faint),
-                Button(Texts.Send, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), () => Answer(Complaint, input_SendMsg.Text)))));
+                Button(Texts.NoComment, Look.Plain, Place.BottomLeft(0, 0, 272, Style.ButtonHeight), () => Answer(Silent)),
+                Button(Texts.Send, Look.Primary, Place.BottomRight(0, 0, 272, Style.ButtonHeight),
+                    () => Answer(Complaint, input_SendMsg.Text)))));
         input_SendMsg.Changed = _ => ShowLength();
     }
 

@@ -33,7 +33,7 @@ public sealed class ReportPopup : baseUI
     void OnCliCkSendButton()
     {
         NetManager.UserReport(userId, reason.Selected + 1, inputField.Text);
-        Leave();
+        Close();
         GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.ReportThanks));
     }
 }

@@ -14,20 +14,21 @@ public sealed partial class UserProfilePopup
     UI_Button useButton = null!;
 
     protected override void Layout(Node root) => root.Add(
-        userInfoObj = Popup(Texts.Profile, 656, 856, Leave, parts: [
+        userInfoObj = Popup(Texts.Profile, 656, 904, Leave, parts: [
             Panel(Place.Top(176),
                 userProfile.At(Place.TopLeft(16, 16, 296, 80)),
                 introduceText = Text("", Place.Bottom(56, up: 12, side: 24), align: Align.Left, color: Style.Gold, wrap: true)),
-            Row(Place.Top(64, down: 188), gap: 12, parts: [
-                Small(Texts.ChangePicture, OnClickProfileSetting),
-                Small(Texts.ChangeName, () => GlobalUI.Get<CreateAccountPopup>().Apply(CreateAccountType.Change)),
-                Small(Texts.Write, () => GlobalUI.Get<CreateAccountPopup>().Apply(CreateAccountType.Introduce))]),
-            Line(272, "menu/stages", Texts.FarthestStage, out stageProgressText),
-            Line(324, "menu/tower", Texts.HighestFloor, out infiniteProgressText),
-            Line(376, "common_icon_power_ally", Texts.TeamPower, out totalCombatPowerText),
-            Row(Place.Top(124, down: 436), gap: 4, parts: [.. deckCardInfo.Select((card, place) =>
+            Row(Place.Top(64, down: 188), gap: 8, parts: [
+                Small(Texts.ChangePicture, 184, OnClickProfileSetting),
+                Small(Texts.ChangeName, 224, () => GlobalUI.Get<CreateAccountPopup>().Apply(CreateAccountType.Change)),
+                Small(Texts.Write, 184, () => GlobalUI.Get<CreateAccountPopup>().Apply(CreateAccountType.Introduce))]),
+            ProfileLine.Clan(272),
+            ProfileLine.Of(324, "menu/stages", Texts.FarthestStage, out stageProgressText),
+            ProfileLine.Of(376, "menu/tower", Texts.HighestFloor, out infiniteProgressText),
+            ProfileLine.Of(428, "common_icon_power_ally", Texts.TeamPower, out totalCombatPowerText),
+            Row(Place.Top(124, down: 488), gap: 4, parts: [.. deckCardInfo.Select((card, place) =>
                 deckPlaces[place] = Pressable(Place.At(0, 0, 97, 122), () => OnClickSimpleInfo(place), card.At(Place.Fill())))]),
-            Panel(Place.Top(64, down: 576),
+            Panel(Place.Top(64, down: 628),
                 Text(Texts.Account, Place.Fill(left: 24), Style.Small, Align.Left, Style.Faint),
                 userIdText = Text("", Place.Fill(left: 120, right: 140), Style.Small),
                 Button(Texts.Copy, Look.Plain, Place.MiddleRight(8, 0, 116, 52), OnClickUserIdCopy)),
@@ -51,10 +52,5 @@ public sealed partial class UserProfilePopup
         thumbnailImage.Node.Attach(new Mask("buttons/round"));
     }
 
-    static Node Small(Words text, Action press) => Button(text, Look.Plain, Place.At(0, 0, 192, 64), press);
-
-    static Node Line(float down, string icon, Words name, out Label value) => Group(Place.Top(48, down: down, side: 16),
-        Picture(icon, Place.MiddleLeft(0, 0, 44, 44), Fit.Contain),
-        Text(name, Place.Fill(left: 60), align: Align.Left, color: Style.Faint),
-        value = Strong("", Place.Fill(left: 300), align: Align.Right));
+    static Node Small(Words text, float width, Action press) => Button(text, Look.Plain, Place.At(0, 0, width, 64), press);
 }

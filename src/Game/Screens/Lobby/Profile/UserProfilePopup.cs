@@ -25,6 +25,7 @@ public sealed partial class UserProfilePopup : baseUI
     {
         userInfoObj.On = !profileObj.On;
         userProfile.Setup();
+        GlobalUI.Get<TopbarUI>().Apply();
         introduceText.Text = Player.ProfileDesc != "" ? Player.ProfileDesc : StringTBL.GetData(Texts.NoWords);
         userIdText.Text = GameBaseManager.userId;
         stageProgressText.Text = StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is { } stage
@@ -105,12 +106,7 @@ public sealed partial class UserProfilePopup : baseUI
         var (part, id, used) = pageToggle.Selected == Pictures
             ? (ProfilePart.Face, selectCharacter, Player.ProfileCardID) : (ProfilePart.Frame, selectFrame, Player.ProfileFrameID);
         if (id == used) Apply();
-        else NetManager.UpdateUserProfile(part, $"{id}", worked =>
-        {
-            if (!worked) return;
-            GlobalUI.Get<TopbarUI>().Apply();
-            Apply();
-        });
+        else NetManager.UpdateUserProfile(part, $"{id}", worked => { if (worked) Apply(); });
     }
 
     /// <summary>From the pictures back to the profile first.</summary>

@@ -1,0 +1,7 @@
+namespace Nivra.Game;
+
+public static partial class Texts
+{
+    // The forge
+    public const int AboutForging = 113298, HowManyToForge = 191712;
+}
