@@ -71,8 +71,15 @@ public sealed class HallofFameUI : baseUI
         }));
     }
 
-    static RankLine Line(Rank row) => new(row.rank, row.userInfo.userID, row.userInfo.userName, row.userInfo.profileCardID, row.userInfo.profileframeID,
-        row.userInfo.userLevel, "", UIUtil.GetHOFTitleText((MISSION_TYPE)Hall.missionType, Format(Hall.missionType), row.count));
+    static RankLine Line(Rank row)
+    {
+        var (who, type) = (row.userInfo, Hall.missionType);
+        var value = UIUtil.GetHOFTitleText((MISSION_TYPE)type, Format(type), row.count);
+        return new(row.rank, who.userID, who.userName, who.profileCardID, who.profileframeID, who.userLevel, "", value)
+        {
+            Mark = row.rank == 0 ? Say(Texts.Unranked) : "", Plate = RankReward.PlateOf(row.rank), ProfileType = 1,
+        };
+    }
 
     /// <summary>Places are said by their names, everything else is counted.</summary>
     static string Format(HOF_Type type) => type >= HOF_Type.Total ? $"{{0:N0}} {StringTBL.GetData(Texts.Scored)}" : "{0:N0}";

@@ -1,0 +1,172 @@
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>What waits in the lobby itself: the chest, the day's talk, its questions and offers, and what runs past.</summary>
+public sealed class HomeWalks : Walk
+{
+    static bool HasDot(Words button) => Tour.Shown<UI_RoundButton>()
+        .Where(round => Tour.Shown<Label>(round).Any(label => label.Text == button.Text))
+        .SelectMany(round => Tour.Shown<Image>(round)).Any(image => image.Sprite == "marks/red_dot");
+
+    [Fact]
+    public void TheChestIsEmptiedAndFilledQuicklyAsOftenAsADayAllows()
+    {
+        var (gold, rubies) = (PlayerData.I.Gold, PlayerData.I.Cash);
+        Tap("items/chest_gold");
+        Read("[05:30");
+        var waiting = StageManager.I.AccumulatedRewardList.Where(one => one.eType == REWARD_ITEM_TYPE.GOLD).Sum(one => one.nCount);
+        Tap(Texts.Claim);
+        Take();
+        Assert.Equal(gold + waiting, PlayerData.I.Gold);
+        Read("[00:00");
+        Tap(Texts.Claim);
+        Assert.Equal(Kit.Say(Texts.ChestIsEmpty), Popup);
+        Back();
+
+        foreach (var price in (int[])[0, 30, 50])
+        {
+            (gold, rubies) = (PlayerData.I.Gold, PlayerData.I.Cash);
+            Tap(Texts.Fill);
+            Tap(price == 0 ? Kit.Say(Texts.Free) : $"{price}");
+            See(UI_TYPE.CommonRewardPopup);
+            Assert.True(PlayerData.I.Gold > gold);
+            if (!Take()) Assert.Equal(rubies - price, PlayerData.I.Cash);
+        }
+        Tap(Texts.Fill);
+        Read(Kit.Say(Texts.LeftToday, 0));
+        Assert.False(CanTap(Texts.Claim));
+        Back();
+        See(Texts.Fill);
+        Back();
+        Read("0%");
+
+        Pass(TimeSpan.FromHours(13));
+        GoHome();
+        Read("100%");
+        Tap("items/chest_gold_open");
+        Tap(Texts.Fill);
+        See(Texts.Free);
+
+        // True when it has brought a new level, which has presents of its own.
+        bool Take()
+        {
+            See(UI_TYPE.CommonRewardPopup);
+            Linger(1.5);
+            var grown = GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup);
+            for (var step = 0; step < 4 && !CanTap(Texts.Fill); step++) Back();
+            return grown;
+        }
+    }
+
+    [Fact]
+    public void TheFirstTalkOfADayIsFreeAndTheNextCostsAnAdvert()
+    {
+        Assert.True(HasDot(Texts.DailyTalk));
+        Tap(Texts.DailyTalk);
+        Listen();
+        Assert.False(HasDot(Texts.DailyTalk));
+
+        Tap(Texts.DailyTalk);
+        Tap(Texts.WatchAd);
+        Linger(1);
+        Tap("buttons/close");
+        Assert.False(GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup));
+        Tap(Texts.WatchAd);
+        WatchAdvert();
+        Listen();
+        Tap(Texts.DailyTalk);
+        Read(Texts.NoMoreTalks);
+
+        PassMidnight();
+        Assert.True(HasDot(Texts.DailyTalk));
+
+        void Listen()
+        {
+            Tap(Texts.SkipStory);
+            Assert.NotEmpty(TakeRewards());
+        }
+    }
+
+    [Theory]
+    [InlineData(4, 0, 5)]
+    [InlineData(3, Texts.Send, 1)]
+    [InlineData(1, Texts.NoComment, 3)]
+    [InlineData(0, 0, 100)]
+    public void TheReviewIsAskedForOnceAndThankedForByLetter(int stars, int button, int answer)
+    {
+        Change(account => (account.Get<Profile>().Review, account.Get<Mailbox>().Mails) = (0, []));
+        Tap(Texts.Bag);
+        Tap(Texts.Lobby);
+        See(UI_TYPE.ReviewPopup);
+        if (stars == 0) Back();
+        else
+        {
+            Tap("cards/star_gold", place: stars - 1);
+            Tap(Texts.Send);
+            if (button != 0)
+            {
+                Write("More cats");
+                Read("(9/");
+                Tap(button);
+            }
+        }
+        Assert.Equal(answer, PlayerData.I.GameReview);
+        GoHome();
+        Tap(Texts.Mail);
+        Assert.Equal(stars == 0 ? 0 : 1, MailManager.I.mailList.Count(letter => letter.titleId == (int)Nivra.Server.Letter.Review));
+        Back();
+        See(Texts.Journey);
+    }
+
+    [Fact]
+    public void ANewOfferComesUpOnceAndWhatIsBoughtWaitsInTheMail()
+    {
+        Change(account => account.Get<Mailbox>().Mails.Clear());
+        Tap(Texts.Bag);
+        PackageManager.I.isHotDealOpen = true;
+        Tap(Texts.Lobby);
+        See(UI_TYPE.HotDealPopup);
+        Back();
+        Tap(Texts.Bag);
+        Tap(Texts.Lobby);
+        Linger(1);
+        Assert.False(HasDot(Texts.Mail));
+
+        var offer = CashShopProductTBL.GetData(CashShopType.Stage_Hot_deal, PackageManager.I.GetHotDealList()[0].nId)!;
+        Tap("items/gift_box");
+        Tap(offer.COST);
+        Tap(Texts.Pay);
+        Linger(3);
+        Assert.Contains(MailManager.I.mailList, letter => letter.isGetItem);
+        Assert.True(HasDot(Texts.Mail));
+        Assert.Empty(Tour.Shown<HotDealButton>());
+    }
+
+    [Fact]
+    public void TheBannersLeadToTheSummonsAndTheNews()
+    {
+        Tap(Texts.BannerBefore + 1);
+        See(UI_TYPE.SummonListUI);
+        GoHome();
+        Tap(Texts.BannerBefore + 4);
+        See(UI_TYPE.NoticePopup);
+    }
+
+    [Fact]
+    public void TheTickerTellsOneNewsAfterTheOtherAndStaysBehind()
+    {
+        var name = InventoryManager.I.GetCardByIdx(1103)!.NAME;
+        BroadcastingData[] news = [new(1, "MoonFox", 1, 1103, 0), new(2, "SunOwl", 2, 1103, 5)];
+        GlobalUI.Get<BroadcastingUI>().Apply(news);
+        Read(Kit.Say(Texts.Drew, "MoonFox", name));
+        Read(Kit.Say(Texts.Raised, "SunOwl", name, 5));
+        Linger(3.5);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.BroadcastingUI));
+
+        GlobalUI.Get<BroadcastingUI>().Apply(news);
+        Tap(Texts.Bag);
+        Linger(.1);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.BroadcastingUI));
+    }
+}

@@ -1,0 +1,140 @@
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>How the player shows himself, and how he meets the others in the hall of fame.</summary>
+public sealed class ProfileWalks : Walk
+{
+    static PlayerData Me => PlayerData.I;
+    static RankingManager Hall => RankingManager.I;
+
+    void OpenHall(HOF_Type type)
+    {
+        Tap(Texts.Adventure);
+        Tap(Texts.HallOfFame);
+        Tap(UIUtil.SetListTitleText(type));
+    }
+
+    [Fact]
+    public void NameGreetingPictureAndFrameAreChanged()
+    {
+        Change(account => account.Get<Profile>().Renamed = 1);
+        var rubies = Me.Cash;
+        Tap(Icons.Portrait(Me.ProfileCardID));
+        Tap(Texts.ChangeName);
+        Write("Ro");
+        Assert.False(CanTap(Texts.Rename));
+        Write("bin");
+        Tap(Texts.Rename);
+        Assert.Equal(("Robin", rubies - 100), (Me.UserID, Me.Cash));
+        Assert.Equal(2, Tour.Shown<Label>().Count(label => label.Text == "Robin"));
+
+        Tap(Texts.Write);
+        Write("Tea at nine?");
+        Tap(Texts.Rename);
+        Read("Tea at nine?");
+
+        var aide = AideInventoryManager.I.Invenlist.First(one => one.Star > 0).BaseData.ReferenceID;
+        Tap(Texts.ChangePicture);
+        Tap<CardCellInfo>(cell => !cell.isOpen);
+        Assert.False(CanTap(Texts.Use));
+        Tap<CardCellInfo>(cell => cell.cardIndex == aide);
+        Tap(Texts.Use);
+        Assert.Equal(2, Tour.Shown<Image>().Count(image => image.Sprite == Icons.Aide(aide)));
+
+        const int frame = 140002;
+        Tap(Texts.ChangePicture);
+        Tap(Texts.PictureFrames);
+        Tap<CardCellInfo>(cell => cell.cardIndex == frame);
+        Tap(Texts.Use);
+        Assert.Equal((aide, frame), (Me.ProfileCardID, Me.ProfileFrameID));
+
+        // What is in use keeps its mark while another is looked at.
+        Tap(Texts.ChangePicture);
+        Tap(Texts.PictureFrames);
+        Tap<CardCellInfo>(cell => cell.cardIndex != frame);
+        Assert.Equal(frame, Tour.Shown<ProfileCell>().Single(cell => Words(cell).Contains(Kit.Say(Texts.InUse))).Item.cardIndex);
+    }
+
+    [Fact]
+    public void HonoursAreTakenOneByOneOrTogether()
+    {
+        var rubies = Me.Cash;
+        OpenHall(HOF_Type.Total);
+        Tap(Texts.Honours);
+        var due = HonorMissionTBL.GetGroup(HOF_Type.Total)!.Where(row => HOF_MissionPopup.Reached(row) != null).ToList();
+        Tap(Texts.Claim, place: 0);
+        Assert.Equal(due[0].RewardCount, Assert.Single(TakeRewards()).nCount);
+        Assert.Contains(HOF_Type.Total, Hall.hof_Rewardlist);
+        Tap(Texts.ClaimAll);
+        TakeRewards();
+        Assert.Equal(rubies + due.Sum(row => row.RewardCount), Me.Cash);
+        Assert.False(CanTap(Texts.ClaimAll) || CanTap(Texts.Claim));
+        Back();
+        Assert.DoesNotContain(Tour.Shown<Image>(GlobalUI.Get<HallofFameUI>()), image => image.Sprite == "marks/red_dot");
+
+        Back();
+        Tap(UIUtil.SetListTitleText(HOF_Type.Water_Tower));
+        Assert.Contains(Kit.Say(Texts.Unranked), Words(Tour.Shown<RankLists>().Single()));
+    }
+
+    [Fact]
+    public void AnotherPlayerIsLookedAtAndReported()
+    {
+        List<string> calls = [];
+        Server.Fault = call =>
+        {
+            calls.Add(call);
+            return null;
+        };
+        OpenHall(HOF_Type.Total);
+        var rival = Hall.hof_Ranklist.Select(row => Rival.Of(row.userInfo.userID)).First(one => one is { Words: not "" })!;
+        Tap<RankLine>(line => line.User == rival.Index);
+        Read(rival.Words);
+        Tap(Icons.Bust(rival.Team.Decks[0][0]));
+        Assert.Equal(4, Tour.Shown<UI_ItemInfo>(GlobalUI.Get<SimpleCardInfoPopup>())
+            .Count(slot => ItemEquipTBL.GetData(slot.Info.nID) != null));
+        Back();
+
+        Tap(Texts.Report);
+        Assert.False(CanTap(Texts.Send));
+        Tap(Texts.ReportHacking);
+        Tap("panels/input_field");
+        Write("Too lucky");
+        Tap(Texts.Send);
+        Assert.Equal(Kit.Say(Texts.ReportThanks), Popup);
+        Assert.Single(calls, call => call == "UserReport");
+    }
+
+    [Fact]
+    public void HisOwnProfileShowsHisHeroinesWithAllTheyWear()
+    {
+        // The lab is nothing that others see.
+        Change(account => account.Get<Profile>().EnhanceLab = 1);
+        OpenHall(HOF_Type.Stage_Clear);
+        Tap<RankLine>(line => line.User == Me.UserIndex);
+        See(UI_TYPE.UserInfoPopup);
+        Assert.False(CanTap(Texts.Report));
+        var team = DeckManager.I.GetCurrentDeckCardList();
+        Read($"{team.Sum(card => card.GetOverall(null)):N0}");
+        Tap(Icons.Bust(team[0].BaseData.ReferenceID));
+        Assert.Contains($"{(int)team[0].GetStat(STAT_TYPE.ATK):N0}", Words(GlobalUI.Get<SimpleCardInfoPopup>()));
+    }
+
+    [Theory]
+    [InlineData(RankModeLock.OpenType.rank, RankModeType.TimeLimit, 4, true)]
+    [InlineData(RankModeLock.OpenType.rank, RankModeType.TimeLimit, 5, false)]
+    [InlineData(RankModeLock.OpenType.rank, RankModeType.pvp, 99, true)] // it has no stage
+    [InlineData(RankModeLock.OpenType.pvp, default(RankModeType), 1, false)]
+    [InlineData(RankModeLock.OpenType.dungeon, default(RankModeType), 1, true)]
+    [InlineData(RankModeLock.OpenType.dungeon, default(RankModeType), 2, false)]
+    public void HisLevelOpensTheRankedModes(RankModeLock.OpenType kind, RankModeType mode, int level, bool locked)
+    {
+        var own = Me.UserLevel;
+        Me.UserLevel = level;
+        var padlock = new RankModeLock(kind, mode);
+        Stage.Scene.Add(padlock);
+        Me.UserLevel = own;
+        Assert.Equal(locked, Tour.Shown<Image>(padlock).Any());
+    }
+}
