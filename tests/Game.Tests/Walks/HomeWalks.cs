@@ -96,8 +96,6 @@ public sealed class HomeWalks : Walk
     public void TheReviewIsAskedForOnceAndThankedForByLetter(int stars, int button, int answer)
     {
         Change(account => (account.Get<Profile>().Review, account.Get<Mailbox>().Mails) = (0, []));
-        Tap(Texts.Bag);
-        Tap(Texts.Lobby);
         See(UI_TYPE.ReviewPopup);
         if (stars == 0) Back();
         else
@@ -135,7 +133,7 @@ public sealed class HomeWalks : Walk
 
         var offer = CashShopProductTBL.GetData(CashShopType.Stage_Hot_deal, PackageManager.I.GetHotDealList()[0].nId)!;
         Tap("items/gift_box");
-        Tap(offer.COST);
+        Tap(offer.Price());
         Tap(Texts.Pay);
         Linger(3);
         Assert.Contains(MailManager.I.mailList, letter => letter.isGetItem);
@@ -144,11 +142,13 @@ public sealed class HomeWalks : Walk
     }
 
     [Fact]
-    public void TheBannersLeadToTheSummonsAndTheNews()
+    public void TheBannersLeadToTheSummonsTheCommunityAndTheNews()
     {
         Tap(Texts.BannerBefore + 1);
         See(UI_TYPE.SummonListUI);
         GoHome();
+        Tap(Texts.BannerBefore + 2);
+        Read(Texts.NoSuchPage);
         Tap(Texts.BannerBefore + 4);
         See(UI_TYPE.NoticePopup);
     }

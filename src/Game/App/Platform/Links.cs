@@ -10,6 +10,9 @@ public static class Links
     public static string Terms => ByLanguage("TermsURL");
     public static string Privacy => ByLanguage("PrivacyURL");
 
+    /// <summary>People meet in the language of their machine, whichever they play in.</summary>
+    public static string Community => Setting(Device.Language == "ko" ? "CommunityURL_KOR" : "CommunityURL");
+
     /// <summary>In the system's browser; without an address the player is told so.</summary>
     public static void Open(string address)
     {

@@ -55,7 +55,8 @@ public sealed class MainScene : SceneRoot
         switch (page)
         {
             case 1: GlobalUI.Get<TopbarUI>().OnClick_BotMenu((int)TopbarUI.botMenu.Summon); break;
-            case 2 or 4: GlobalUI.Get<NoticePopup>().Apply(); break;
+            case 2: Links.Open(Links.Community); break;
+            case 4: GlobalUI.Get<NoticePopup>().Apply(); break;
         }
     }
 

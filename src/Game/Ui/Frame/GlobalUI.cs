@@ -94,7 +94,8 @@ public static partial class GlobalUI
 
     public static void ShowNewDay()
     {
-        if (Live(UI_TYPE.TopBarUI) is TopbarUI { CurrentScene: { isActiveUI: true } screen }) screen.OnNewDay();
+        if (Live(UI_TYPE.TopBarUI) is TopbarUI bar && (bar.CurrentScene ?? bar.mainscene) is { isActiveUI: true } screen)
+            screen.OnNewDay();
     }
 
     public static void CloseAllPopup()

@@ -65,7 +65,7 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
             case REWARD_ITEM_TYPE.CARD when InventoryManager.I.GetCardByIdx(item.nID) is { } card:
                 return Lobby(Texts.View, () => ShowCard(card));
             case REWARD_ITEM_TYPE.AIDE when AideInventoryManager.I.GetCardByIdx(item.nID) is { } aide:
-                return Lobby(Texts.View, () => GlobalUI.Get<AideInfoUI>().Apply(aide));
+                return Lobby(Texts.View, () => ShowAide(aide));
             case REWARD_ITEM_TYPE.NIVRA_COSTUME when SkinTBL.GetData(item.nID) is { } skin && InventoryManager.I.GetCardByIdx(skin.BaseCharID) is { } wearer:
                 return Lobby(Texts.View, () => ShowCostume(wearer));
             case REWARD_ITEM_TYPE.ITEM when ItemTBL.GetData(item.nID) is { } row:
@@ -82,8 +82,15 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
 
     static void ShowCard(CardData card)
     {
+        GlobalUI.CloseAllPopup();
         GlobalUI.Get<TopbarUI>().OnClick_BotMenu(0);
         GlobalUI.Get<PlayerInfoUI>().Apply(card);
+    }
+
+    static void ShowAide(AideData aide)
+    {
+        GlobalUI.CloseAllPopup();
+        GlobalUI.Get<AideInfoUI>().Apply(aide);
     }
 
     static void ShowCostume(CardData card)
@@ -98,6 +105,7 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
     {
         if (EventSubTBL.GetData(subEvent) is { } part && EventManager.I.GetEventMainData(part.m_GroupId) is { m_bIngEvent: true } running)
         {
+            GlobalUI.CloseAllPopup();
             var screen = GlobalUI.Get<EventMainUI>();
             screen.Apply(running);
             screen.OnClickSubCardButton(part.m_Index);

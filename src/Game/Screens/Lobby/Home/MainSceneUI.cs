@@ -35,8 +35,7 @@ public sealed partial class MainSceneUI : baseUI
         SelectNextStages();
         prompts.Clear();
         if (MainScene.Starttype == MainScene.StartType.None && !TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_LOBBY)) Prompt();
-        loading?.Stop();
-        loading = this.Run(LoadDataList());
+        LoadNews();
     }
 
     /// <summary>Also when a popup has gone: then comes what waited behind it.</summary>
@@ -44,6 +43,15 @@ public sealed partial class MainSceneUI : baseUI
     {
         ShowNews();
         if (prompts.TryDequeue(out var next)) next();
+    }
+
+    /// <summary>The day brings a talk, gifts and missions; a prompt that waits keeps waiting.</summary>
+    protected internal override void OnNewDay() => LoadNews();
+
+    void LoadNews()
+    {
+        loading?.Stop();
+        loading = this.Run(LoadDataList());
     }
 
     void Prompt()

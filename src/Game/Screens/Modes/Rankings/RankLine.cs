@@ -14,24 +14,20 @@ sealed record RankLine(int Rank, int User, string Name, int Card, int Frame, int
 
     /// <summary>Which of his teams his profile shows.</summary>
     public byte ProfileType { get; init; } = 2;
-
-    /// <summary>The colour behind the rank, if it has one.</summary>
-    public Color? Plate { get; init; }
 }
 
 sealed class RankLineCell : Cell<RankLine>
 {
     public const float Height = 104;
 
-    readonly Box plate = new() { Radius = 16 };
     readonly RankMark rank = new();
     readonly ContentsUserInfo userInfo = new();
     readonly Label name, below, right, note;
     readonly Node icon;
 
     public RankLineCell() => Node.Add(Picture("panels/list_row", Place.Fill()),
-        plate.At(Place.MiddleLeft(10, 0, 84, 80)), rank.At(Place.MiddleLeft(14, 0, 76, 64)),
-        userInfo.At(Place.MiddleLeft(100, 0, 84, 84)),
+        rank.At(Place.MiddleLeft(12, 0, 76, 64)),
+        userInfo.At(Place.MiddleLeft(96, 0, 84, 84)),
         name = Text("", Place.Fill(left: 192, top: 16, right: 200, bottom: 48), align: Align.Left),
         icon = Picture("menu/battle", Place.BottomLeft(190, 18, 28, 28), Fit.Contain),
         below = Text("", Place.BottomLeft(224, 16, 220, 32), Style.Small, Align.Left, Style.Faint),
@@ -39,7 +35,6 @@ sealed class RankLineCell : Cell<RankLine>
 
     public override void Show(RankLine line)
     {
-        (plate.Node.On, plate.Color) = (line.Plate != null, line.Plate ?? default);
         if (line.Mark == "") rank.Rank = line.Rank;
         else rank.Say(line.Mark, line.Tint ?? Style.Ink);
         userInfo.SetUser(line.User, line.Card, line.Frame, line.Level, type: line.ProfileType);
