@@ -97,7 +97,8 @@ public sealed class BagWalks : Walk
         Tap(Texts.Equipment);
         Tap(Texts.Forge);
         Tap(Texts.FirstPart + (int)Equip_Parts.Ring);
-        Hold("buttons/minus", 2);
+        Tap("buttons/minus");
+        Tap("buttons/minus");
         Assert.StartsWith("1", Amount);
         Tap(Texts.Forge);
         TakeRewards();
@@ -145,7 +146,7 @@ public sealed class BagWalks : Walk
         Change(account => account.Get<Mailbox>().Send(Nivra.Server.Letter.Purchase,
             [new(REWARD_ITEM_TYPE.ITEM, WoodenBox, 1), new(REWARD_ITEM_TYPE.NIVRA_COSTUME, costume.ReferenceID, 1)]));
         Tap(Texts.Mail);
-        Tap("menu/mail", place: 0);
+        Tap<MailData>(letter => letter.itemList.Exists(gift => gift.nID == WoodenBox));
         Tap(Icons.Item(WoodenBox));
         Tap(Texts.Contents);
         See(UI_TYPE.ItemBoxInfoPopup);

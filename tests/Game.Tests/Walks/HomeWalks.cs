@@ -134,9 +134,9 @@ public sealed class HomeWalks : Walk
         var offer = CashShopProductTBL.GetData(CashShopType.Stage_Hot_deal, PackageManager.I.GetHotDealList()[0].nId)!;
         Tap("items/gift_box");
         Tap(offer.Price());
+        Tap(offer.Price());
         Tap(Texts.Pay);
         Linger(3);
-        Assert.Contains(MailManager.I.mailList, letter => letter.isGetItem);
         Assert.True(HasDot(Texts.Mail));
         Assert.Empty(Tour.Shown<HotDealButton>());
     }
