@@ -39,7 +39,7 @@ public sealed record Team(Cards Cards, int[][] Decks)
         return new(cards, decks);
     }
 
-    /// <summary>Pieces that any class can wear; the weapon is a step ahead of the armour, and so on. 0 is an empty slot.</summary>
+    /// <summary>Pieces for any class; the weapon is a step ahead of the armour, and so on. 0 is an empty slot.</summary>
     static int GearFor(int slot, int level)
     {
         const int LevelsForAStep = 25;

@@ -97,8 +97,10 @@ public sealed class BagWalks : Walk
         Tap(Texts.Equipment);
         Tap(Texts.Forge);
         Tap(Texts.FirstPart + (int)Equip_Parts.Ring);
-        Tap("buttons/minus");
-        Tap("buttons/minus");
+        Tap(Texts.Least);
+        Assert.False(CanTap(Texts.Forge));
+        Tap(Texts.Most);
+        Hold("buttons/minus", 2);
         Assert.StartsWith("1", Amount);
         Tap(Texts.Forge);
         TakeRewards();
@@ -109,7 +111,8 @@ public sealed class BagWalks : Walk
         Do(Tour.Tap(Icons.Item(ladder[^1].ReferenceID), place: Tour.Shown<UI_ItemInfo>()
             .Count(slot => Icons.Item(slot.Info.nID) == Icons.Item(ladder[^1].ReferenceID)) - 1));
         Read(Texts.AboutForging);
-        Read(Kit.Say(Texts.Owned, ItemEquipTBL.GetRandomItemList(ladder[^1].Parts, ladder[^1].Grade).Sum(row => Held(row.ReferenceID))));
+        var ofAllClasses = ItemEquipTBL.GetRandomItemList(ladder[^1].Parts, ladder[^1].Grade);
+        Read(Kit.Say(Texts.Owned, ofAllClasses.Sum(row => Held(row.ReferenceID))));
 
         Tap(Texts.ForgeAll);
         See(UI_TYPE.ItemAllUsePopup);

@@ -15,7 +15,8 @@ public sealed class HomeWalks : Walk
         var (gold, rubies) = (PlayerData.I.Gold, PlayerData.I.Cash);
         Tap("items/chest_gold");
         Read("[05:30");
-        var waiting = StageManager.I.AccumulatedRewardList.Where(one => one.eType == REWARD_ITEM_TYPE.GOLD).Sum(one => one.nCount);
+        var waiting = StageManager.I.AccumulatedRewardList
+            .Where(one => one.eType == REWARD_ITEM_TYPE.GOLD).Sum(one => one.nCount);
         Tap(Texts.Claim);
         Take();
         Assert.Equal(gold + waiting, PlayerData.I.Gold);
@@ -112,7 +113,8 @@ public sealed class HomeWalks : Walk
         Assert.Equal(answer, PlayerData.I.GameReview);
         GoHome();
         Tap(Texts.Mail);
-        Assert.Equal(stars == 0 ? 0 : 1, MailManager.I.mailList.Count(letter => letter.titleId == (int)Nivra.Server.Letter.Review));
+        Assert.Equal(stars == 0 ? 0 : 1,
+            MailManager.I.mailList.Count(letter => letter.titleId == (int)Nivra.Server.Letter.Review));
         Back();
         See(Texts.Journey);
     }
@@ -137,6 +139,7 @@ public sealed class HomeWalks : Walk
         Tap(offer.Price());
         Tap(Texts.Pay);
         Linger(3);
+        Assert.Contains(MailManager.I.mailList, letter => letter.isGetItem);
         Assert.True(HasDot(Texts.Mail));
         Assert.Empty(Tour.Shown<HotDealButton>());
     }

@@ -15,7 +15,8 @@ sealed class EventBannerCard : Component, IUpdate
         var name = Count(Place.TopLeft(16, 10, 120, 58), Style.Body, Align.Left);
         (name.Text, name.Wrap, name.Leading) = (StringTBL.GetData(data.m_RefData.m_NameId), true, .85f);
         Node.Add(Pressable(Place.Fill(), Open,
-            Carousel.Ground($"event_banner_{data.m_RefData.m_Index}").Add(Shadow(48)), Picture("panels/picture_rim", Place.Fill()),
+            Carousel.Ground($"event_banner_{data.m_RefData.m_Index}").Add(Shadow(48)),
+            Picture("panels/picture_rim", Place.Fill()),
             name, m_RemainTimeText, issueObj = Badge(Place.TopRight(0, 0, 24, 24))));
     }
 

@@ -12,7 +12,8 @@ public static partial class Texts
     public const int BannerBefore = 191720;
 
     // Notices
-    public const int MoreTalk = 196501, HowIsIt = 196502, AboutReview = 196503, TellUs = 196504, Send = 196505, NoComment = 191715;
+    public const int MoreTalk = 196501, HowIsIt = 196502, AboutReview = 196503, TellUs = 196504, Send = 196505;
+    public const int NoComment = 191715;
 
     /// <summary>Title and words of each picture.</summary>
     public const int NoticeTitle = 196510;

@@ -126,7 +126,8 @@ public sealed partial class MainSceneUI : baseUI
     void onClickHotdeal()
     {
         PackageManager.I.isHotDealOpen = false;
-        GlobalUI.Get<HotDealPopup>().Apply();
+        // What is bought comes by mail.
+        GlobalUI.Get<HotDealPopup>().Apply(() => NetManager.GetMailList(worked => { if (worked) ShowNews(); }));
     }
 
     public void RefreshARTime() => idle.SetUp();
