@@ -129,6 +129,7 @@ public static class MidGame
         for (var element = PROPERTY.FIRE; element <= PROPERTY.DARK; element++)
             modes.Dungeons[element] = AttributeDungeonStageTBL.GetAttDungeonStageList(element)[2].ReferenceID;
         (modes.Training, modes.Subjugation, modes.SubjugationWeek) = (31_000, 2, Day.WeekOf(Day.Today));
+        request.Did(MISSION_TYPE.Accumulate_TrainingCenter_Score, modes.Training);
         modes.Strategy = new() { Number = Season.Current, Level = 10, Turns = 20 };
 
         var games = request.Get<MiniGames>();

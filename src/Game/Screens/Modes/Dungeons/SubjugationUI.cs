@@ -30,7 +30,7 @@ public sealed class SubjugationUI : baseUI
                 IconButton("buttons/arrow_left", Place.MiddleLeft(16, 0, 64, 64), () => NextMonsterSet(-1)),
                 IconButton("buttons/arrow_right", Place.MiddleRight(16, 0, 64, 64), () => NextMonsterSet(1)),
                 marks.At(Place.Bottom(28))),
-            Ribbon("", Place.TopMiddle(0, -16, 560, 160), out levelText),
+            Ribbon("", Place.TopMiddle(0, -4, 560, 160), out levelText),
             Text(Texts.RewardGuide, Place.Bottom(32, up: 380)),
             Panel(Place.Bottom(144, up: 228, side: 16), rewards.At(Place.Fill())),
             new TimeLeft(() => Hunt.ResetTimer) { Format = UIUtil.GetTimeMin }.At(Place.Bottom(36, up: 172)),

@@ -1,0 +1,224 @@
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>The modes behind the hub: there and back, to the end of the day's plays and into the next day.</summary>
+public sealed class DungeonWalks : ModeWalk
+{
+    static AttDungeonClearInfo Fire => AttributeDungeonManager.I.ClearInfoList[PROPERTY.FIRE];
+    static StrategyManager Strategy => StrategyManager.I;
+
+    [Fact]
+    public void ADungeonIsFoughtClearedAndUsedUpAndClosesAtMidnight()
+    {
+        Enter(Texts.Dungeons);
+        Tap(Say(Texts.Floor, 5));
+        Read(Texts.ClearTheOneBefore);
+
+        // Back from the preparation finds the floor that was chosen.
+        Tap(Say(Texts.Floor, 2));
+        Tap(Texts.SetOut);
+        Back();
+        See(Say(Texts.ClearOption, 2));
+        Assert.False(CanTap(Texts.ClearNow));
+
+        Tap(Say(Texts.Floor, 4));
+        Tap(Texts.SetOut);
+        Fight(Texts.GoBack);
+        Read(Say(Texts.PlaysLeft, 1, 2));
+        Tap(Texts.ClearTheLevelBefore);
+        See(Say(Texts.ClearOption, 4));
+        Assert.Equal("True", World.Settings.Get("ATT_DUNGEON_OPTION", ""));
+        Tap(Texts.ClearNow);
+        Tap(Texts.GoBack);
+
+        Assert.True(ShowsAdvert);
+        Tap(Texts.SetOut);
+        WatchAdvert();
+        Read(Say(Texts.PlaysLeft, 1, 3));
+        Tap(Texts.ClearNow);
+        Tap(Texts.GoBack);
+        Assert.Equal((3, false, false), (Fire.playCount, CanTap(Texts.SetOut), CanTap(Texts.ClearNow)));
+
+        PassMidnight();
+        Read(Texts.ClosedToday);
+        Assert.Equal((0, false, PROPERTY.NONE), (Fire.playCount, CanTap(Texts.SetOut), AttributeDungeonManager.I.bakupProperty));
+        Tap(Icons.Element(PROPERTY.WATER));
+        See(Texts.SetOut);
+    }
+
+    [Fact]
+    public void TrainingRanksTheBestResultAndPaysItAgainUntilTheDayIsUsedUp()
+    {
+        World.Settings.Set("TRAINING_OPTION", "True");
+        Change(account => account.Get<Modes>().Training = 0);
+        Enter(Texts.Training);
+        Assert.Equal("false", World.Settings.Get("TRAINING_OPTION", ""));
+        Assert.False(CanTap(Texts.QuickTraining));
+        var (training, before) = (TrainingManager.I, TrainingManager.I.newRank);
+
+        // A card's own screen has other currencies in the bar.
+        Tap(Texts.Seeds);
+        Tap(Texts.SetOut);
+        GlobalUI.AddSubSceneBack(GlobalUI.Get<BattleReadyUI>());
+        GlobalUI.Get<PlayerInfoUI>().Apply(InventoryManager.I.Invenlist[0]);
+        GlobalUI.Get<TopbarUI>().SetGoodsGroup(UI_TYPE.PlayerInfoUI, InfoMenu.Equip);
+        Back();
+        Back();
+        Assert.Equal(3, Tour.Shown<UI_GoodsInfo>().Count());
+
+        Tap(Texts.SetOut);
+        Fight(Texts.GoBack);
+        Assert.InRange(training.newRank, 1, before - 1);
+        Read(Say(Texts.Rank, training.newRank));
+        Tap(Texts.RewardGuide);
+        Read(Say(Texts.LevelReached, TrainingTBL.LevelOf(training.maxScore)));
+        Back();
+
+        var seeds = ItemInvenManager.I.GetItemCount(100002);
+        Tap(Texts.QuickTraining);
+        Tap(Texts.ClearNow);
+        Tap(Texts.GoBack);
+        Assert.True(ItemInvenManager.I.GetItemCount(100002) > seeds);
+        Tap(Texts.ClearNow);
+        WatchAdvert();
+        Tap(Texts.GoBack);
+        Assert.False(CanTap(Texts.SetOut) || CanTap(Texts.ClearNow));
+
+        PassMidnight();
+        See(Texts.ClearNow);
+        Assert.Equal(TRAINING_REWARD_TYPE.GOLD, training.rewardType);
+    }
+
+    [Fact]
+    public void StrategyPaysEachDayAndAtTheSeasonsEndForTheRankThatWasHeld()
+    {
+        Enter(Texts.Strategy);
+        Tap(Texts.Take);
+        Assert.NotEmpty(TakeRewards());
+        Assert.False(Strategy.IsDayReward());
+        Tap("+10");
+
+        // Midnight in the preparation leaves the chosen level alone.
+        Tap(Texts.SetOut);
+        PassMidnight();
+        Tap(Texts.AutoTeam);
+        Fight(Texts.GoBack);
+        Assert.Equal((20, true), (Strategy.newLevel, Strategy.IsDayReward()));
+        var rank = Strategy.newRank;
+
+        Tap(Texts.Ranking);
+        Assert.Equal(PlayerData.I.UserIndex, Strategy.rankList[rank - 1].userId);
+        Tap(Texts.PastSeasons);
+        Back();
+        Tap(Texts.Ranking);
+        Read(PlayerData.I.UserID);
+        Assert.Equal(Strategy.rankList.Count, Tour.Shown<IListOf<RankLine>>().Single().Items.Count);
+        Back();
+
+        PassWeek();
+        Read(Say(113078, rank));
+        Assert.Equal(StrategyRankRewardTBL.GerDataList().RowOfRank(rank)!.RewardCount[0], TakeRewards()[0].nCount);
+        Tap(Texts.Take);
+        Read(Texts.WinALevelFirst);
+
+        // A win below last season's record counts.
+        Hold("-10", 1.5);
+        Tap(Texts.SetOut);
+        Fight(Texts.GoBack);
+        Assert.Equal(StrategyDayRewardTBL.GerDataList()[0].Level, Strategy.newLevel);
+        Assert.True(Strategy.IsDayReward());
+    }
+
+    [Fact]
+    public void TheHuntGoesOnBehindAdvertsAndFallsBackWithTheWeek()
+    {
+        Change(account => account.Get<Uses>()[Use.Subjugation] = SubjugationManager.ToDayMaxPlayCount - 1);
+        var hunt = SubjugationManager.I;
+        Enter(Texts.Hunt);
+        Tap(Texts.SetOut);
+        Pass(TimeSpan.FromHours(2));
+        Back();
+        Read(UIUtil.GetTimeMin(Day.WeekSecondsLeft));
+
+        Tap(Texts.SetOut);
+        FillTeams(SubjugationTBL.GetData(3)!.MaxSetCount);
+        Fight();
+        Tap(Texts.Next);
+        WatchAdvert();
+        Scene(nameof(MainScene));
+        Read("LEVEL 4");
+        FillTeams(SubjugationTBL.GetData(4)!.MaxSetCount);
+        Fight(Texts.GoBack);
+
+        Read(Say(Texts.HuntLevel, 5));
+        Tap(Texts.SetOut);
+        WatchAdvert();
+        See(UI_TYPE.BattleReadyUI);
+        PassMidnight();
+        Back();
+        Read($"{SubjugationManager.ToDayMaxPlayCount}/{SubjugationManager.ToDayMaxPlayCount}");
+        PassWeek();
+        Read(Say(Texts.HuntLevel, 3));
+        Assert.Equal(2, hunt.m_LastIndex);
+    }
+
+    [Fact]
+    public void TowersOpenOnTheirDaysTakeTheirElementAndEndAtTheTop()
+    {
+        var floors = TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.WIND_TOWER);
+        Enter(Texts.Tower);
+        Tap(TowerTypeTBL.GetTypeName(TOWER_TYPE.FIRE_TOWER));
+        Read(Texts.ClosedToday);
+        Tap(TowerTypeTBL.GetTypeName(TOWER_TYPE.WIND_TOWER));
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        Read(Texts.EmptyTeam);
+        Tap(Texts.Ok);
+        Tap(Texts.AutoTeam);
+        Fight(Texts.Next);
+        Assert.Equal([PROPERTY.WIND], DeckManager.I.GetCurrentDeckCardList().Select(card => card.BaseData.Property).Distinct());
+        Fight(Texts.GoBack);
+        Assert.Equal(floors[1].ReferenceID, TowerManager.I.GetLastStageID(TOWER_TYPE.WIND_TOWER));
+
+        PassMidnight();
+        Tap(Texts.SetOut);
+        Read(Texts.ClosedToday);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.BattleReadyUI));
+
+        var top = TowerManager.GetLastStageData(TOWER_TYPE.BASIC_TOWER)!;
+        Change(account => account.Get<Campaign>().Floors[TOWER_TYPE.BASIC_TOWER] = top.ReferenceID);
+        GlobalUI.Get<InfinityTowerStepListUI>().Apply(TOWER_TYPE.BASIC_TOWER);
+        Read(Texts.TowerClimbed);
+        Assert.False(CanTap(Texts.SetOut));
+    }
+
+    [Fact]
+    public void ALockedEntryNamesItsStageAndOpensWithIt()
+    {
+        var opener = ContentsManager.GetStageReferenceData(CONTENT_OPEN_STAGE_TYPE.SUBJUGATION)!;
+        Change(account =>
+        {
+            var way = account.Get<Campaign>().Normal;
+            way.Stars = way.Stars.Where(won => won.Key < opener.ReferenceID).ToDictionary();
+            way.Last = way.Reached;
+        });
+        Tap(Texts.Adventure);
+        Tap("marks/lock");
+        Read(Say(Texts.ModeLocked, StageManager.CovertTitle(opener)));
+
+        // Left while only its picture was shown, the hub has its buttons again.
+        Tap(Texts.Look);
+        Back();
+        GlobalUI.Get<TopbarUI>().OnClick_BotMenu((int)TopbarUI.botMenu.Contents);
+        See(Texts.Tower);
+
+        GoHome();
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        Fight(Texts.Lobby);
+        GoHome();
+        Enter(Texts.Hunt);
+        See(UI_TYPE.SubjugationUI);
+    }
+}

@@ -1,0 +1,127 @@
+using Nivra.Server;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>The map and the preparation: star rewards, teams, and what hard stages cost.</summary>
+public sealed class StageWalks : ModeWalk
+{
+    const STAGE_DIFFICULTY_TYPE Hard = STAGE_DIFFICULTY_TYPE.HARD;
+
+    static int Ticket => StageManager.HardTicketItemInfo.nID;
+    static int Saved => DeckManager.I.GetDeckCardCount(DECK_INDEX.E_NORMAL_1);
+
+    void KeepTickets(int count) => Change(account => account.Get<Bag>().Take(Ticket, account.Get<Bag>().Count(Ticket) - count));
+
+    void OpenHardMap()
+    {
+        Tap(Texts.Journey);
+        Tap(Texts.DifficultyNormal);
+    }
+
+    void TakeOut(int place) => Do(Tour.Until(
+        () => Pointer.Tap(Tour.Shown<TeamSlot>().Single(slot => slot.Index == place).Node.GetBelow<DeckCard>()!.button), "Nobody stands there"));
+
+    [Theory]
+    [InlineData("buttons/back", UI_TYPE.MainStageUI)]
+    [InlineData("buttons/home", null)]
+    public void ThePreparationIsLeftOnlyWithItsTeamSaved(string way, UI_TYPE? there)
+    {
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        TakeOut(0);
+        Server.Fault = call => call.Contains("SetDeck") ? Result_Enum.Not_Enough_Count : null;
+        Tap(way);
+        Tap(Texts.Ok);
+        Assert.Equal((true, 6), (GlobalUI.IsShown(UI_TYPE.BattleReadyUI), Saved));
+
+        Server.Fault = null;
+        Tap(way);
+        Assert.Equal((there, 5), (GlobalUI.Get<TopbarUI>().CurrentScene?.eType, Saved));
+    }
+
+    [Fact]
+    public void StarsEarnTheirRewardsOnceInBothDifficulties()
+    {
+        Tap(Texts.Journey);
+        for (var difficulty = 0; difficulty < 2; difficulty++)
+        {
+            Linger(1);
+            var step = Tour.Shown<RewardStep>().First().Node;
+            Touch(step);
+            Assert.NotEmpty(TakeRewards());
+            Touch(step);
+            See(UI_TYPE.ToolTipUI);
+            GlobalUI.CloseUI(UI_TYPE.ToolTipUI);
+            if (difficulty > 0) break;
+            Tap(Texts.DifficultyNormal);
+            while (CanTap("buttons/arrow_left")) Tap("buttons/arrow_left");
+        }
+
+        void Touch(Node node) => Until(() => Pointer.At(node.Center) is { } control && Pointer.Tap(control), "Nothing answers there");
+    }
+
+    [Fact]
+    public void AHardStageTakesAllItsTeamsAndIsPaidByATicketThenByAnAdvert()
+    {
+        KeepTickets(1);
+        var stage = HardStageTBL.All.First(row => row.MaxSetCount > 1);
+        OpenHardMap();
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        Read(Texts.EmptyTeams);
+        Tap(Texts.Ok);
+        FillTeams(stage.MaxSetCount);
+        Assert.False(CanTap("buttons/arrow_right"));
+        Fight();
+        Assert.Equal(stage.MaxSetCount, BattleSimulator.I.RoundRecordList.Count);
+
+        Tap(Texts.Next);
+        WatchAdvert();
+        Scene(nameof(MainScene));
+        Fight();
+        Assert.False(CanTap(Texts.Next));
+        Leave(Texts.ToMap);
+        Assert.Equal((stage.NextStageID, false), (StageManager.I.GetReachStageIndex(Hard), CanTap(Texts.SetOut)));
+
+        // "Try again" comes this way, past the grey button.
+        GlobalUI.Get<MainStageUI>().Apply(stage.ReferenceID, ready: true);
+        Read(Texts.NoHardTicket);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.BattleReadyUI));
+
+        PassMidnight();
+        See(Texts.SetOut);
+        Assert.True(ShowsAdvert);
+    }
+
+    [Fact]
+    public void AHardStageWithAllItsStarsIsClearedWithoutItsBattle()
+    {
+        KeepTickets(0);
+        var stage = HardStageTBL.All.TakeWhile(row => row.MaxSetCount == 1).Last();
+        OpenHardMap();
+        while (!CanRead(StageManager.CovertTitle(stage))) Tap("buttons/arrow_left");
+        Tap(StageManager.CovertTitle(stage));
+        Tap(Texts.SetOut);
+        WatchAdvert();
+        Tap(Texts.AutoTeam);
+        Tap(Texts.ClearAtOnce);
+        Tap(Texts.SetOut);
+        See(UI_TYPE.GameEndUI);
+        Assert.Equal((nameof(MainScene), 1), (Stage.Scene.Name, World.Settings.Get("battle_clear_Stage_HARD", 0)));
+        Tap(Texts.ToMap);
+        Assert.Equal((true, false), (GlobalUI.IsShown(UI_TYPE.MainStageUI), CanTap(Texts.SetOut)));
+    }
+
+    [Fact]
+    public void ALostStageIsPreparedAgain()
+    {
+        SetLevels(1);
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        Fight(Texts.TryAgain);
+        Read(Say(Texts.StageTitle, 5, 7));
+        See(Texts.AutoTeam);
+        Back();
+        See(UI_TYPE.MainStageUI);
+    }
+}
