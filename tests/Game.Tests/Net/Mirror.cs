@@ -10,6 +10,7 @@ static class Mirror
     /// <summary>What the client alone decides, or shows once.</summary>
     static readonly HashSet<string> left =
     [
+        "m_SubjugationReferenceData", "strategyBattleTitle", "TitleName", "m_DiffcultyType", "bakupStepIndex",
         "oCorvAccessToken", "oLinktoken", "bFirstEnter", "serverTime", "serverTimeArrived", "ARRequestTimer", "lastTick", "bNewItem", "bNewCard", "bNew",
         "ClearResults", "ClearResult", "ClearResultTraining", "m_ClearRewardList", "bReceive", "NewStars", "ShowNextAreaThemaIndex", "currentThemeIndex", "newRecord", "set_Level",
         "ClearLevel", "CurrScore", "CurrLevel", "IsNewRecord", "ReferenceData", "DayRewardReferenceData", "rankList", "seasonRankList", "bRankReceive",

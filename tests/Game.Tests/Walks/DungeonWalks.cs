@@ -60,8 +60,8 @@ public sealed class DungeonWalks : ModeWalk
         // A card's own screen has other currencies in the bar.
         Tap(Texts.Seeds);
         Tap(Texts.SetOut);
-        GlobalUI.AddSubSceneBack(GlobalUI.Get<BattleReadyUI>());
-        GlobalUI.Get<PlayerInfoUI>().Apply(InventoryManager.I.Invenlist[0]);
+        Touch(Tour.Shown<TeamSlot>().First(), seconds: 1.2);
+        See(UI_TYPE.PlayerInfoUI);
         GlobalUI.Get<TopbarUI>().SetGoodsGroup(UI_TYPE.PlayerInfoUI, InfoMenu.Equip);
         Back();
         Back();

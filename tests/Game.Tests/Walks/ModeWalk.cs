@@ -40,6 +40,17 @@ public abstract class ModeWalk : Walk
         Scene(nameof(MainScene));
     }
 
+    /// <summary>For what has no words of its own.</summary>
+    protected void Touch(Node node, double seconds = .1)
+    {
+        Linger(1);
+        Pointer.Move(node.Center);
+        Pointer.Press();
+        Linger(seconds);
+        Pointer.Release();
+        Linger(.1);
+    }
+
     /// <summary>Fills one team after the other.</summary>
     protected void FillTeams(int count)
     {

@@ -18,9 +18,6 @@ public sealed class StageWalks : ModeWalk
         Tap(Texts.DifficultyNormal);
     }
 
-    void TakeOut(int place) => Do(Tour.Until(
-        () => Pointer.Tap(Tour.Shown<TeamSlot>().Single(slot => slot.Index == place).Node.GetBelow<DeckCard>()!.button), "Nobody stands there"));
-
     [Theory]
     [InlineData("buttons/back", UI_TYPE.MainStageUI)]
     [InlineData("buttons/home", null)]
@@ -28,7 +25,7 @@ public sealed class StageWalks : ModeWalk
     {
         Tap(Texts.Journey);
         Tap(Texts.SetOut);
-        TakeOut(0);
+        Touch(Tour.Shown<TeamSlot>().First());
         Server.Fault = call => call.Contains("SetDeck") ? Result_Enum.Not_Enough_Count : null;
         Tap(way);
         Tap(Texts.Ok);
@@ -43,21 +40,19 @@ public sealed class StageWalks : ModeWalk
     public void StarsEarnTheirRewardsOnceInBothDifficulties()
     {
         Tap(Texts.Journey);
-        for (var difficulty = 0; difficulty < 2; difficulty++)
+        Claim();
+        Tap(Texts.DifficultyNormal);
+        while (CanTap("buttons/arrow_left")) Tap("buttons/arrow_left");
+        Claim();
+
+        void Claim()
         {
-            Linger(1);
-            var step = Tour.Shown<RewardStep>().First().Node;
+            var step = Tour.Shown<RewardStep>().First();
             Touch(step);
             Assert.NotEmpty(TakeRewards());
             Touch(step);
             See(UI_TYPE.ToolTipUI);
-            GlobalUI.CloseUI(UI_TYPE.ToolTipUI);
-            if (difficulty > 0) break;
-            Tap(Texts.DifficultyNormal);
-            while (CanTap("buttons/arrow_left")) Tap("buttons/arrow_left");
         }
-
-        void Touch(Node node) => Until(() => Pointer.At(node.Center) is { } control && Pointer.Tap(control), "Nothing answers there");
     }
 
     [Fact]

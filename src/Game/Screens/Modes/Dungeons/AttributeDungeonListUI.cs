@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>Five dungeons, one for each element on its days: levels to climb, and what has been cleared once gives its reward at a touch.</summary>
+/// <summary>Five dungeons, one for each element on its days: floors to climb, and what has been cleared once gives its reward at a touch.</summary>
 public sealed partial class AttributeDungeonListUI : baseUI
 {
     IReadOnlyList<AttributeDungeonStageReferenceData> stages = [];

@@ -29,7 +29,7 @@ sealed class RankRewardCell : Cell<RankReward>
     readonly RewardRow rewards = new(5, align: 1);
 
     public RankRewardCell() => Node.Add(ground = Picture("", Place.Fill()),
-        plate.At(Place.MiddleLeft(16, 0, 144, 88)), medal.At(Place.MiddleLeft(44, 0, 88, 72)),
+        plate.At(Place.MiddleLeft(16, 0, 144, 88)).Faded(.55f), medal.At(Place.MiddleLeft(44, 0, 88, 72)),
         title = Text("", Place.Left(136, from: 20), 30), rewards.At(Place.MiddleRight(16, 0, 560, 112)));
 
     public override void Show(RankReward row)

@@ -8,11 +8,12 @@ public sealed class TeamSlot : Control
     readonly DeckCard card = new();
     readonly Node chosen, empty;
     readonly Action choose;
+    readonly Action<int> take;
+    readonly int place;
 
     public TeamSlot(int place, Action take, Action choose)
     {
-        (Index, this.choose) = (place, choose);
-        Take = _ => take();
+        (this.place, this.choose, this.take) = (place, choose, _ => take());
         Node.Add(
             empty = Group(Place.Fill(), Picture("panels/slot_empty", Place.Fill()), Picture("buttons/plus", Place.At(0, 0, 52, 52), Fit.Contain)),
             chosen = Picture("shine/glow", Place.Fill(-36, -36, -36, -36)),
@@ -22,12 +23,9 @@ public sealed class TeamSlot : Control
         (light.Color, light.Glow) = (Style.Gold.Fade(.7f), true);
     }
 
-    public int Index { get; }
-    Action<int> Take { get; }
-
     public void Show(CardData? who, bool isNext)
     {
-        card.ApplyData(who, Index, Take);
+        card.ApplyData(who, place, take);
         (card.Node.On, empty.On, chosen.On) = (who != null, who == null, isNext);
     }
 
