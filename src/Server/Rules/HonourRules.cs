@@ -21,7 +21,8 @@ static class HonourRules
     }
 
     /// <summary>The player's; 0 while he has nothing to show.</summary>
-    public static int RankOf(Request request, HOF_Type type) => Ranking(request, type).Find(place => place.Rival == null)?.Rank ?? 0;
+    public static int RankOf(Request request, HOF_Type type) =>
+        Ranking(request, type).Find(place => place.Rival == null)?.Rank ?? 0;
 
     /// <param name="growth">0 when the world is new, towards 1 in the course of months.</param>
     static long CountOf(Rival rival, HOF_Type type, double growth)

@@ -69,8 +69,9 @@ static class ModeRules
     public static void TrainingInfo(Request request, Reply reply)
     {
         var uses = request.Get<Uses>();
-        reply.Row("oInfo", ("cRank", HonourRules.RankOf(request, HOF_Type.Tranning)), ("cMaxDamage", request.Get<Modes>().Training),
-            ("cTodayPlayCount", uses[Use.Training]), ("cRemainTimeSec", Day.SecondsLeft), ("cAdsViewCount", uses[Use.TrainingAdvert]));
+        reply.Row("oInfo", ("cRank", HonourRules.RankOf(request, HOF_Type.Tranning)),
+            ("cMaxDamage", request.Get<Modes>().Training), ("cTodayPlayCount", uses[Use.Training]),
+            ("cRemainTimeSec", Day.SecondsLeft), ("cAdsViewCount", uses[Use.TrainingAdvert]));
     }
 
     public static void ClearTraining(Request request, Reply reply)

@@ -14,7 +14,8 @@ sealed class BossView : Component
         new Box { Color = Style.Night.Fade(.75f), Radius = 24 }.At(Place.Bottom(48)),
         Row(Place.Bottom(48), gap: 8, parts: [
             element = Picture("", Place.At(0, 0, 44, 44), Fit.Contain), name = new Label("", Style.Large) { FitWidth = true, OutlineWidth = 3, Outline = Style.Dark }.At(Place.At(0, 0, 0, 48)),
-            powerIcon = Picture("menu/boss", Place.At(0, 0, 40, 40), Fit.Contain), power = Text("", Place.At(0, 0, 96, 44), align: Align.Left)]));
+            powerIcon = Picture("menu/boss", Place.At(0, 0, 40, 40), Fit.Contain),
+            power = Text("", Place.At(0, 0, 96, 44), align: Align.Left)]));
 
     /// <summary>Not where the player chooses how strong it is, nor where it can't be beaten.</summary>
     public bool ShowsPower { init => powerIcon.On = power.Node.On = value; }

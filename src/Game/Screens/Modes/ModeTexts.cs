@@ -23,8 +23,8 @@ public static partial class Texts
     public const int TimeLeft = 100013, PlaysLeft = 100002, ClearNow = 192037, ClearTheLevelBefore = 192038, ClearTheOneBefore = 113254;
     public const int BestResult = 192039, BestLevel = 192040, YourRank = 192041, RewardsOfLevel = 113109;
     public const int Growth = 192043, Seeds = 192044, DailyReward = 192045, Take = 100021, WinALevelFirst = 113302;
-    public const int WholeDays = 100012, RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501, TowerClimbed = 191502;
-    public const int ModeLocked = 113250, ClearOption = 113033;
+    public const int WholeDays = 100012, RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501;
+    public const int TowerClimbed = 191502, ModeLocked = 113250, ClearOption = 113033;
 
     // On which three days something is open
     public const int TowerOnMonday = 113020, TowerOnTuesday = 113021, TowerOnWednesday = 113022;

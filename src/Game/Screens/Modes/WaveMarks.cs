@@ -15,6 +15,7 @@ sealed class WaveMarks : Component
 
     public void Show(int shown, int count)
     {
-        foreach (var (i, mark) in marks.Index()) (mark.Node.On, mark.Color) = (i < count, i == shown ? Style.Gold : Style.Faint.Fade(.5f));
+        foreach (var (i, mark) in marks.Index())
+            (mark.Node.On, mark.Color) = (i < count, i == shown ? Style.Gold : Style.Faint.Fade(.7f));
     }
 }

@@ -24,5 +24,6 @@ public sealed class ContentsLock : Component
 
     /// <summary>Names the stage that opens it.</summary>
     public static void Explain(CONTENT_OPEN_STAGE_TYPE content, int text = Texts.OpenedByStage) => GlobalUI.ShowShortMessage(
-        ContentsManager.GetStageReferenceData(content) is { } stage ? Say(text, StageManager.CovertTitle(stage)) : Say(Texts.NotOpenYet));
+        ContentsManager.GetStageReferenceData(content) is { } stage
+            ? Say(text, StageManager.CovertTitle(stage)) : Say(Texts.NotOpenYet));
 }

@@ -66,7 +66,7 @@ public sealed class StrategyManager : Singleton<StrategyManager>
         DayTimer.StartTimer(daySeconds);
     }
 
-    /// <summary>The server's record. After a battle the better one stays: a higher level counts first, then fewer turns.</summary>
+    /// <summary>The server's record. After a battle the better one stays: a higher level, else fewer turns.</summary>
     /// <param name="isLogin">At the login or a new day it replaces the one held, which may be of a season that is over.</param>
     public void AddStrategyClearInfo(int level, int rank, int turn, bool isDayRewardTaken, bool isLogin)
     {

@@ -26,7 +26,8 @@ public sealed partial class EventDungeonUI
             Panel(Place.BottomRight(16, 192, 336, 144),
                 Text(Texts.BossSkills, Place.Top(32, down: 8, side: 20), Style.Small, Align.Left, Style.Faint),
                 skills.At(Place.At(0, -16, 448, 104))),
-            quickClear = new QuickClear("EVENT_DUNGEON_OPTION", OnClickBattle, OnClickClear, OnReveal, () => OnClickStepSell(step - 1)),
+            quickClear = new QuickClear("EVENT_DUNGEON_OPTION", OnClickBattle, OnClickClear, OnReveal,
+                () => OnClickStepSell(step - 1)),
             unableObj = Group(Place.Fill(),
                 new Box { Color = Style.Shade.Fade(.75f) }.At(Place.Fill()),
                 unableText = Heading("", Place.Fill(32, 0, 32, 0)))]));

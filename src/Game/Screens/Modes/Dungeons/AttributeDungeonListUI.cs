@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>Five dungeons, one for each element on its days: floors to climb, and what has been cleared once gives its reward at a touch.</summary>
+/// <summary>Five dungeons, one for each element on its days: a floor that was won once gives its reward at a touch.</summary>
 public sealed partial class AttributeDungeonListUI : baseUI
 {
     IReadOnlyList<AttributeDungeonStageReferenceData> stages = [];
@@ -20,7 +20,8 @@ public sealed partial class AttributeDungeonListUI : baseUI
     static string DaysOf(PROPERTY element) => AttributeDungeonTBL.GetData(element) is not { } days ? ""
         : Say((days.OpenDay1, days.OpenDay2, days.OpenDay3) switch
         {
-            (1, 3, 6) => Texts.MonWedSat, (1, 4, 6) => Texts.MonThuSat, (3, 5, 0) => Texts.WedFriSun, (2, 4, 0) => Texts.TueThuSun,
+            (1, 3, 6) => Texts.MonWedSat, (1, 4, 6) => Texts.MonThuSat,
+            (3, 5, 0) => Texts.WedFriSun, (2, 4, 0) => Texts.TueThuSun,
             _ => Texts.OtherDays,
         });
 

@@ -23,7 +23,8 @@ sealed class QuickClear : Component
         (this.setting, this.changed) = (setting, changed);
         Node.Place = Place.Bottom(Height);
         Node.Add(
-            clearGroup = Group(Place.TopMiddle(0, 0, 368, 56), new Box { Color = Style.Shade.Fade(.6f), Radius = 16 }.At(Place.Fill()),
+            clearGroup = Group(Place.TopMiddle(0, 0, 368, 56),
+                new Box { Color = Style.Shade.Fade(.6f), Radius = 16 }.At(Place.Fill()),
                 optionCheck = CheckBox("", Place.Fill(20, 4, 16, 4), OnOptionCheck)),
             Clear = new InstantBattleUI(clear, Texts.ClearNow, "items/ticket_skip").At(InstantBattleUI.Left),
             pastClearBtn = Button(Texts.ClearTheLevelBefore, Look.Secondary, InstantBattleUI.Left, () =>
@@ -57,7 +58,8 @@ sealed class QuickClear : Component
     {
         optionCheck.SetSilently(bOptionCheck);
         clearOptionText.Text = offer.Text;
-        (clearGroup.On, Clear.Node.On, pastClearBtn.Node.On) = (isCleared, isCleared && bOptionCheck, !isCleared && hasFloorBefore);
+        (clearGroup.On, Clear.Node.On, pastClearBtn.Node.On) =
+            (isCleared, isCleared && bOptionCheck, !isCleared && hasFloorBefore);
         Battle.Node.Place = Clear.Node.On || pastClearBtn.Node.On ? InstantBattleUI.Right : InstantBattleUI.Alone;
     }
 

@@ -85,7 +85,8 @@ public sealed class SubjugationUI : baseUI
             }
         wave = 0;
         NextMonsterSet(0);
-        resetLevelText.Text = Say(Texts.FallsBackTo, Math.Max(Hunt.m_ResetIndex, SubjugationTBL.GetStartData()?.ReferenceID ?? 1));
+        resetLevelText.Text = Say(Texts.FallsBackTo,
+            Math.Max(Hunt.m_ResetIndex, SubjugationTBL.GetStartData()?.ReferenceID ?? 1));
         ShowBattle();
     }
 

@@ -23,7 +23,8 @@ public sealed class TrainingUI : baseUI
         root.Add(Page(Texts.Training, Leave, Above.Goods, scene: "places/training", guide: Texts.AboutTraining, parts: [
             Dusk(536),
             boss.At(Place.Fill(60, 136, 60, 456)),
-            Row(Place.Top(84), gap: 24, parts: [Figure(Texts.BestResult, figure, out score), Figure(Texts.YourRank, figure, out rank)]),
+            Row(Place.Top(84), gap: 24, parts: [Figure(Texts.BestResult, figure, out score),
+                Figure(Texts.YourRank, figure, out rank)]),
             new Box { Color = Style.Night.Fade(.75f), Radius = 16 }.At(Place.TopMiddle(0, 92, 288, 32)),
             new TimeLeft(() => Training.DayTimer).At(Place.Top(32, down: 92)),
             new UI_RoundButton("menu/ranking", Texts.Ranking, () => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.Tranning, this))

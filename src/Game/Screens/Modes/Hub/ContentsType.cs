@@ -23,6 +23,6 @@ sealed class ContentsType : Component
     }
 
     /// <summary>The lock takes the place of the sign.</summary>
-    protected override void Activated() =>
-        (sign.On, title.Color, title.Outline) = closed.isOpen ? (true, ActiveColor, Style.Dark) : (false, InActiveColor, Style.Faint);
+    protected override void Activated() => (sign.On, title.Color, title.Outline) =
+        closed.isOpen ? (true, ActiveColor, Style.Dark) : (false, InActiveColor, Style.Ink);
 }

@@ -7,7 +7,8 @@ sealed record RankReward(int Rank, string Title, DropItem_Info[] Rewards)
     /// <summary>The colour behind the rank, if it has one.</summary>
     public Color? Plate { get; init; }
 
-    public static Color PlateOf(int rank) => Colors.Read(rank switch { 1 => "570303", 2 => "2F1C0C", 3 => "383536", _ => "000000" });
+    public static Color PlateOf(int rank) =>
+        Colors.Read(rank switch { 1 => "570303", 2 => "2F1C0C", 3 => "383536", _ => "000000" });
 
     /// <summary>A row that holds from its rank up to that of the next one.</summary>
     /// <param name="next">0 for the last row.</param>

@@ -54,7 +54,8 @@ public sealed class StrategyInfosPopup : baseUI
         }
         var ranks = StrategyRankRewardTBL.GerDataList();
         lists.Show(ranks.Select((row, i) => new RankReward(row.rank, $"{row.rank}~{ranks.ElementAtOrDefault(i + 1)?.rank - 1}",
-                [.. RankReward.RewardsOf(row.RewardType, row.RewardID, row.RewardCount)]) { Plate = RankReward.PlateOf(row.rank) }),
+                [.. RankReward.RewardsOf(row.RewardType, row.RewardID, row.RewardCount)])
+                    { Plate = RankReward.PlateOf(row.rank) }),
             ranks.PlaceOfRank(Strategy.newRank));
     }
 

@@ -24,7 +24,8 @@ public sealed partial class BattleReadyUI
 
     protected override void Layout(Node root)
     {
-        const float Gap = 12, Foot = 120, Theirs = 92, Line = Theirs + OpponentTeam.Height + Gap, Ours = Line + PowerBar.Height + Gap;
+        const float Gap = 12, Foot = 120, Theirs = 92;
+        const float Line = Theirs + OpponentTeam.Height + Gap, Ours = Line + PowerBar.Height + Gap;
         const float Rows = 2 * TeamSlot.Height + Gap, Bench = Ours + Rows + Gap;
         var formation = Group(Place.TopMiddle(0, Ours, 3 * TeamSlot.Width + 2 * Gap, Rows));
         for (var i = 0; i < slots.Length; i++)

@@ -8,7 +8,7 @@ public sealed partial class StageInfoPopup
     readonly Node[] taken = new Node[4];
     readonly UI_GoodsInfo ticket = new();
     readonly IdleRates rates = new();
-    Label title = null!, note = null!, power = null!;
+    Label title = null!, note = null!, power = null!, prizesName = null!;
     Image buff = null!, place = null!;
     Button box = null!;
     Node prizes = null!, idle = null!;
@@ -32,11 +32,12 @@ public sealed partial class StageInfoPopup
                     power = Text("", Place.Right(120, from: 72), 28, Align.Right),
                     note = Text("", Place.Fill(left: 24, right: 200), Style.Small, Align.Left))),
             prizes = Group(Place.Fill(),
-                Text(Texts.FirstRewards, Place.Top(32, down: 468), color: Style.Faint), rewards.At(Place.Top(112, down: 504))),
-            box = IconButton("items/chest_gold", Place.TopMiddle(0, 620, 72, 72), OnClickRandomBoxItemButton),
+                prizesName = Text("", Place.Top(32, down: 468), color: Style.Faint),
+                rewards.At(Place.Top(112, down: 504))),
+            box = IconButton("items/chest_gold", Place.TopMiddle(0, 636, 88, 88), OnClickRandomBoxItemButton),
             idle = Group(Place.Top(96, down: 624), Text(Texts.IdleHere, Place.Top(28), Style.Small, color: Style.Faint)),
             startButton = new InstantBattleUI(OnSelectBattleReadyButton).At(InstantBattleUI.Alone),
-            ticket.At(Place.BottomMiddle(0, 112, 140, 40))));
+            ticket.At(Place.BottomRight(0, 44, 112, 40))));
         idle.Add(rates.At(Place.Bottom(64)));
         place.Part = new(0, .45f, 1, .4f);
     }

@@ -46,7 +46,9 @@ public sealed partial class StageInfoPopup : baseUI
     {
         var hard = stage is HardStageRefData;
         title.Text = BattleReadyUI.NameOf(stage);
-        title.Color = hard ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink;
+        title.On(Look.Primary);
+        if (hard) (title.Color, title.Outline) = (Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD), Style.Shade);
+        prizesName.Text = Say(hard ? Texts.RewardGuide : Texts.FirstRewards);
         var count = stage is EventStageRefData ? EventManager.I.GetStageStar(stage.ReferenceID)
             : StageManager.I.GetStar(hard ? STAGE_DIFFICULTY_TYPE.HARD : STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID);
         for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < count ? "cards/star_gold" : "cards/star_off";

@@ -66,7 +66,8 @@ public sealed class InfinityTowerStepListUI : baseUI
     {
         if (enterTowerStage is not { } floor) return;
         // Its day may have ended while the player was climbing.
-        if (TowerTypeTBL.GetData().Find(tower => tower.towerType == floor.TowerType)?.IsOpenOn(World.Clock.Now.DayOfWeek) == false)
+        var tower = TowerTypeTBL.GetData().Find(row => row.towerType == floor.TowerType);
+        if (tower?.IsOpenOn(World.Clock.Now.DayOfWeek) == false)
         {
             GlobalUI.ShowShortMessage(Say(Texts.ClosedToday));
             return;
