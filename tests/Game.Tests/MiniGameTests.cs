@@ -25,7 +25,7 @@ public sealed class MiniGameTests : IDisposable
         Assert.Equal(goal, marks.Length);
         for (var i = 0; i < goal; i++)
         {
-            Assert.Equal($"{i}/{goal}", play.Progress);
+            Assert.Equal($"{i} / {goal}", play.Progress);
             Assert.True(Pointer.Tap(marks[i]));
             Pointer.Tap(marks[i]);
         }
@@ -36,13 +36,12 @@ public sealed class MiniGameTests : IDisposable
     [Fact]
     public void AMixedPictureIsPutTogether()
     {
-        var mixing = new SlidingBoard(3, 3, 8);
-        var page = Enter(eMiniGameType.SlidingPuzzle, () => World.Random = new Random(5));
-        var (random, slides) = (new Random(5), new Stack<int>());
-        while (slides.Count < mixing.MixCount || mixing.IsComplete) slides.Push(mixing.Mix(random));
+        var page = Enter(eMiniGameType.SlidingPuzzle);
+        var puzzle = Stage.Scene.GetBelow<SlidingPuzzle>()!;
+        Assert.Equal(45, puzzle.History.Count());
 
-        var pieces = Below(Stage.Scene.GetBelow<MiniGame>()!).Where(node => node.Name.StartsWith("piece_")).ToArray();
-        while (slides.TryPop(out var piece))
+        var pieces = Below(puzzle).Where(node => node.Name.StartsWith("piece_")).ToArray();
+        foreach (var piece in puzzle.History.ToArray())
         {
             Assert.True(Stage.Scene.GetBelow<MiniGame>()!.Node.Parent!.Touchable);
             Assert.True(Pointer.Tap(pieces[piece]));
@@ -52,7 +51,7 @@ public sealed class MiniGameTests : IDisposable
     }
 
     /// <summary>The first page of a game, ready to be played.</summary>
-    static int Enter(eMiniGameType game, Action? beforeIt = null)
+    static int Enter(eMiniGameType game)
     {
         var page = MiniGameManager.I.GetStages(game, 101)[0].m_Index;
         Assert.True(Player.Ask(done => NetManager.MiniGameStart(game, done)));
@@ -60,8 +59,6 @@ public sealed class MiniGameTests : IDisposable
         MiniGameManager.I.SetStageIndex(game, page);
         SceneManager.Init();
         SceneManager.ChangeScene("MiniGameScene");
-        Until(() => Stage.Scene.GetBelow<MiniGame>() != null);
-        beforeIt?.Invoke();
         Until(() => Stage.Scene.GetBelow<MiniGame>() is { Node.Parent.Touchable: true });
         return page;
     }

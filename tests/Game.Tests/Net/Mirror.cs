@@ -11,6 +11,7 @@ static class Mirror
     static readonly HashSet<string> left =
     [
         "m_SubjugationReferenceData", "strategyBattleTitle", "TitleName", "m_DiffcultyType", "bakupStepIndex",
+        "Game.Stage", "Game.Theme", "Game.ReturnTo",
         "oCorvAccessToken", "oLinktoken", "bFirstEnter", "serverTime", "serverTimeArrived", "ARRequestTimer", "lastTick", "bNewItem", "bNewCard", "bNew",
         "ClearResults", "ClearResult", "ClearResultTraining", "m_ClearRewardList", "bReceive", "NewStars", "ShowNextAreaThemaIndex", "currentThemeIndex", "newRecord", "set_Level",
         "ClearLevel", "CurrScore", "CurrLevel", "IsNewRecord", "ReferenceData", "DayRewardReferenceData", "rankList", "seasonRankList", "bRankReceive",

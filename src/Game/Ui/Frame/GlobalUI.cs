@@ -211,7 +211,7 @@ public static partial class GlobalUI
 
     sealed class Watch : Component, IUpdate, ILateUpdate
     {
-        /// <summary>Mini-games answer the key themselves.</summary>
+        /// <summary>A slip of the finger must not end a mini-game: there the key does nothing.</summary>
         public void Update()
         {
             if (Stage.Scene.Name != "MiniGameScene" && Keys.Take(Key.Back)) OnBackButton();

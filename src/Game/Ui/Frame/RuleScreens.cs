@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>What the player's state asks to be shown.</summary>
 sealed class RuleScreens : IScreens
 {
-    public void ShowMessage(string text) => GlobalUI.ShowShortMessage(text);
+    public void ShowMessage(string text) => GlobalUI.ShowOKPupUp(text);
 
     public void ShowRewards(List<DropItem_Info> rewards, int titleId, string? line = null)
     {

@@ -22,8 +22,9 @@ public sealed partial class AlbumUI
             new(Texts.JourneyStories, "album_journey", eIssueMarkMenuType.StageStory, () => SelectCategory(AlbumStoryType.Chapter)),
             new(Texts.FestivalStories, "album_festival", eIssueMarkMenuType.EventStory, () => SelectCategory(AlbumStoryType.Event)),
             new(Texts.Heroines, "album_heroines", eIssueMarkMenuType.CharacterStory,
-                () => SelectCategory(AlbumStoryType.Character), () => PicturesOf(2)),
-            new(Texts.Aides, "album_aides", eIssueMarkMenuType.AideStory, () => SelectCategory(AlbumStoryType.Aide), () => PicturesOf(3)),
+                () => SelectCategory(AlbumStoryType.Character), () => PicturesOf(OfHeroines)),
+            new(Texts.Aides, "album_aides", eIssueMarkMenuType.AideStory,
+                () => SelectCategory(AlbumStoryType.Aide), () => PicturesOf(OfAides)),
         ];
         root.Add(Page(Texts.Album, Leave, parts: [
             categoryObj = Column(Place.Fill(16, 8, 16, 16), gap: 16, parts: [.. entries.Select(entry => entry.Node)]),

@@ -8,6 +8,9 @@ public sealed partial class AlbumUI : baseUI
     /// <summary>What the server calls the stories of the campaign and of events.</summary>
     const int OfJourney = 3, OfFestival = 4;
 
+    /// <summary>Kinds of pictures.</summary>
+    const int OfHeroines = 2, OfAides = 3, OfEvents = 4;
+
     AlbumStoryType type;
     bool isEventStage, isIllust;
     int chapter;
@@ -82,7 +85,7 @@ public sealed partial class AlbumUI : baseUI
 
     // ---- pictures ----
 
-    int Kind => type switch { AlbumStoryType.Character => 2, AlbumStoryType.Aide => 3, _ => 4 };
+    int Kind => type switch { AlbumStoryType.Character => OfHeroines, AlbumStoryType.Aide => OfAides, _ => OfEvents };
 
     static List<IllustBGReferenceData> PicturesOf(int kind) => IllustBGTBL.GetAllData().FindAll(row => row.contents_type == kind);
 

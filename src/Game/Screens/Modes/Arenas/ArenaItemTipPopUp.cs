@@ -3,14 +3,16 @@ namespace Nivra.Game;
 /// <summary>Shows what is in a box beside it, until the next press.</summary>
 public sealed class ArenaItemTipPopUp : baseUI, IUpdate
 {
-    const int Most = 4;
+    readonly List<UI_ItemInfo> items = [];
+    Node box = null!, row = null!;
 
-    readonly RewardRow items = new(Most);
-    Node box = null!;
+    /// <summary>The frame in which it opened. The press of a very quick tap is reported only after that.</summary>
+    long opened;
 
     protected override void Layout(Node root)
     {
-        root.Add(box = Group(default, Picture("panels/tooltip", Place.Fill()), items.At(Place.Fill(20, 20, 20, 20))));
+        root.Add(box = Group(Place.At(0, 0, 0, 0),
+            Picture("panels/tooltip", Place.Fill()), row = Row(Place.Fill(20, 20, 20, 20))));
         box.Touchable = false;
         box.Attach(new Arrival());
     }
@@ -20,13 +22,23 @@ public sealed class ArenaItemTipPopUp : baseUI, IUpdate
     public void Apply(Node target, IReadOnlyList<DropItem_Info> itemInfos)
     {
         OnEnter();
-        items.Show(itemInfos);
-        box.Resize(Math.Min(Most, itemInfos.Count) * 128 + 24, 152);
+        opened = Time.Frame;
+        while (items.Count < itemInfos.Count)
+        {
+            items.Add(new());
+            row.Add(items[^1]);
+        }
+        foreach (var (i, item) in items.Index())
+        {
+            item.Node.On = i < itemInfos.Count;
+            if (item.Node.On) item.SetUp(itemInfos[i]);
+        }
+        box.Resize(itemInfos.Count * 128 + 24, 152);
         box.MoveToCanvas(ToolTipUI.Beside(target.Center, box.Size));
     }
 
     public void Update()
     {
-        if (Pointer.IsDown || Pointer.JustPressed) Node.Hide();
+        if (Pointer.IsDown || (Pointer.JustPressed && Time.Frame > opened + 1)) Node.Hide();
     }
 }

@@ -9,18 +9,17 @@ sealed class ArenaLeader : Component
 
     /// <param name="size">Of the portrait.</param>
     public ArenaLeader(float size) => Node.Add(
-        Group(Place.Fill(top: size - 12), Picture("panels/dark_panel", Place.Fill()), Picture("panels/picture_rim", Place.Fill())),
+        Group(Place.Fill(top: size + 4), Picture("panels/dark_panel", Place.Fill()), Picture("panels/picture_rim", Place.Fill()),
+            userName = Strong("", Place.At(0, 14, 160, 28), Style.Small),
+            standing = Strong("", Place.At(0, -14, 160, 28), Style.Small, color: Style.Gold)),
         userInfo.At(Place.TopMiddle(0, 0, size, size)),
-        rank.At(Place.TopMiddle(-size / 2 - 4, -16, 48, 44)),
-        userName = Count(Place.Bottom(28, up: size / 2 - 8, side: 8), align: Align.Middle),
-        standing = Count(Place.Bottom(28, up: size / 2 - 34), align: Align.Middle));
+        rank.At(Place.TopMiddle(-size / 2 - 12, size - 44, 60, 56)));
 
     public void Show(ArenaDataInfo who, eArenaType arena, int place)
     {
         userInfo.SetUser(who.userIdx, who.profileID, who.frameID, who.userLevel, type: 2);
         rank.Rank = who.rankNo > 0 ? who.rankNo : place;
         userName.Text = who.userName;
-        standing.Color = Style.Gold;
         standing.Text = arena == eArenaType.single ? $"{who.point:#,0}" : UIUtil.GetValueToString(who.power);
     }
 }

@@ -21,7 +21,7 @@ public sealed class ArenaPopup : baseUI
         var arena = ArenaManager.I;
         switch (eType)
         {
-            case UI_TYPE.ArenaBattleRecordPopup: arena.GetBattleRecord(single, _ => ShowBattles(single)); break;
+            case UI_TYPE.ArenaBattleRecordPopup: arena.GetBattleRecord(single, _ => ShowBattles()); break;
             case UI_TYPE.ArenaRankingRewardPopup: ShowRewards(single, arena.mySingleArenaInfo.rankNo); break;
             default: arena.GetRankingInfo(single, _ => ShowRanking(single, arena.mySingleArenaInfo)); break;
         }
@@ -30,8 +30,12 @@ public sealed class ArenaPopup : baseUI
     public void ShowRanking(eArenaType arena, ArenaDataInfo standing)
     {
         var player = PlayerData.I;
-        mine = new(standing.rankNo, player.UserIndex, player.UserID, player.ProfileCardID, player.ProfileFrameID, player.UserLevel,
-            UIUtil.GetValueToString(ArenaManager.GetMyDeckPower(arena)), arena == eArenaType.single ? $"{standing.point:#,0}" : "");
+        mine = Ranked(new()
+        {
+            type = (int)arena, rankNo = standing.rankNo, point = standing.point, power = ArenaManager.GetMyDeckPower(arena),
+            userIdx = player.UserIndex, userName = player.UserID, userLevel = player.UserLevel,
+            profileID = player.ProfileCardID, frameID = player.ProfileFrameID,
+        });
         Arrange(Texts.Ranking, top: arena == eArenaType.single ? 62 : 0);
         (tabs.Node.On, tabs.Selected) = (arena == eArenaType.single, 0);
         ShowSeason(0);
@@ -40,18 +44,39 @@ public sealed class ArenaPopup : baseUI
     /// <param name="past">0 for the ranking of today, 1 for the player's seasons before.</param>
     void ShowSeason(int past)
     {
-        if (past == 0) lists.Show(ArenaManager.I.arenaRanking.Select(who => new RankLine(who, who.type == (int)eArenaType.single ? $"{who.point:#,0}" : "")), mine);
-        else lists.Show(ArenaManager.I.arenaSeasonRecord.Select(who => new RankLine(who, Say(Texts.Season, who.seasonNo), $"{who.Year}/{who.Month}/{who.Day}")));
+        if (past == 0) lists.Show(ArenaManager.I.arenaRanking.Select(Ranked), mine);
+        else lists.Show(ArenaManager.I.arenaSeasonRecord.Select(Past));
     }
 
-    public void ShowBattles(eArenaType arena)
+    public void ShowBattles()
     {
         Arrange(Texts.Duels);
-        lists.Show(ArenaManager.I.arenaBattleRecord.Select(battle => new RankLine(battle, arena == eArenaType.single ? $"{battle.addPoint:+0;-0;+0}" : Change(battle),
-            Since(battle.elapsedTimeSec), battle.bWin ? Style.Good : Style.Bad) { Mark = Say(battle.bWin ? Texts.Won : Texts.Lost) }));
+        lists.Show(ArenaManager.I.arenaBattleRecord.Select(Fought));
     }
 
-    static string Change(ArenaDataInfo battle) => battle.rankNo == battle.prevRank ? Say(Texts.RankKept, battle.rankNo) : $"{battle.prevRank} > {battle.rankNo}";
+    static RankLine Ranked(ArenaDataInfo who) =>
+        new(who, who.type == (int)eArenaType.single ? $"{who.point:#,0}" : "") { Plate = RankReward.PlateOf(who.rankNo) };
+
+    /// <summary>The server tells no rank for it.</summary>
+    static RankLine Past(ArenaDataInfo season) =>
+        new(season, $"{season.point:#,0}", $"{season.Year}/{season.Month}/{season.Day}")
+        {
+            Mark = (Say(Texts.Season, season.seasonNo), Style.Ink),
+        };
+
+    /// <summary>The server tells no power for it.</summary>
+    static RankLine Fought(ArenaDataInfo duel)
+    {
+        var (change, tint) = duel.type == (int)eArenaType.single ? ($"{duel.addPoint:+0;-0;+0}", Tint(duel.addPoint >= 0))
+            : duel.rankNo == duel.prevRank ? (Say(Texts.RankKept, duel.rankNo), Color.White)
+            : ($"{Say(Texts.Rank, duel.prevRank)} > {Say(Texts.Rank, duel.rankNo)}", Tint(duel.rankNo < duel.prevRank));
+        return new(duel, change, Since(duel.elapsedTimeSec), tint)
+        {
+            Below = "", Mark = (Say(duel.bWin ? Texts.Won : Texts.Lost), Tint(duel.bWin)),
+        };
+
+        static Color Tint(bool isGood) => isGood ? Style.Good : Style.Bad;
+    }
 
     static string Since(int seconds) => seconds switch
     {
@@ -65,12 +90,18 @@ public sealed class ArenaPopup : baseUI
     {
         var isSingle = arena == eArenaType.single;
         var rows = isSingle ? ArenaRankTBL.GetData() : ArenaTeamRankTBL.GetData();
-        Arrange(Texts.Prizes, top: 56, bottom: isSingle ? Style.ButtonHeight + Style.Gap : 0);
+        Arrange(isSingle ? Texts.Arena : Texts.TeamArena, top: 56, bottom: isSingle ? Style.ButtonHeight + Style.Gap : 0);
         text_Notice.Text = Say(isSingle ? Texts.PaidAtTheEnd : Texts.GathersMeanwhile);
         (text_Notice.Node.On, recevieBtn.Node.On) = (true, isSingle);
         ShowClaim();
-        lists.Show(rows.Select((row, i) => RankReward.Of(row.Rank, i + 1 < rows.Count ? rows[i + 1].Rank : 0,
-            RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount))), rows.PlaceOfRank(rank));
+        lists.Show(rows.Select(Prize), rows.PlaceOfRank(rank), align: 0);
+
+        RankReward Prize(ArenaRankReferenceData row, int i) =>
+            new(row.Rank, i + 1 < rows.Count ? $"{row.Rank}~{rows[i + 1].Rank - 1}th" : $"{row.Rank}th~",
+                [.. RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount)])
+            {
+                Note = isSingle ? "" : Say(Texts.PerMinute),
+            };
     }
 
     /// <summary>Opens with the list alone; whoever needs more shows it afterwards.</summary>
@@ -90,6 +121,7 @@ public sealed class ArenaPopup : baseUI
 
     void OnClickRankingReward()
     {
-        if (!ArenaManager.I.bButtonPause) NetManager.SingleArenaRankReward(_ => ShowClaim());
+        if (ArenaManager.I.IsSingleRankReward() && !ArenaManager.I.bButtonPause)
+            NetManager.SingleArenaRankReward(_ => ShowClaim());
     }
 }

@@ -5,37 +5,39 @@ public abstract partial class ArenaScreen
     /// <summary>As many as the server offers.</summary>
     const int Offered = 5;
 
-    readonly ArenaLeader[] leaders = [new(112), new(88), new(88)];
+    readonly ArenaLeader[] leaders = [new(124), new(100), new(100)];
     readonly ArenaUserInfo[] opponents = new ArenaUserInfo[Offered];
-    Node contents = null!;
-    Label rank = null!, points = null!, power = null!, nobody = null!;
+    Node contents = null!, nobody = null!;
+    Label rank = null!, points = null!, power = null!;
     UI_Button refresh = null!;
     UI_RoundButton prizes = null!;
 
     protected override void Layout(Node root)
     {
         for (var i = 0; i < Offered; i++) opponents[i] = new(OnClickBattle);
-        var isSingle = type == eArenaType.single;
-        var figure = Place.At(0, 0, 216, 84);
+        var figure = Place.At(0, 0, IsSingle ? 216 : 328, 84);
         var points = Figure(Texts.Points, figure, out this.points);
-        points.On = isSingle;
-        root.Add(Page(isSingle ? Texts.Arena : Texts.TeamArena, Leave, scene: "places/arena", guide: isSingle ? Texts.AboutArena : Texts.AboutTeamArena, parts: [
+        points.On = IsSingle;
+        root.Add(Page(Name, Leave, scene: "places/arena", guide: IsSingle ? Texts.AboutArena : Texts.AboutTeamArena, parts: [
             Dusk(920),
             contents = Group(Place.Fill(),
-                Shine(Place.TopMiddle(0, -104, 360, 360), Style.Gold.Fade(.5f)),
-                leaders[0].At(Place.TopMiddle(0, 16, 176, 212)),
-                leaders[1].At(Place.TopMiddle(-164, 68, 144, 160)),
-                leaders[2].At(Place.TopMiddle(164, 68, 144, 160)),
-                new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking).At(Place.TopLeft(20, 4, UI_RoundButton.Width, UI_RoundButton.Height)),
-                (prizes = new UI_RoundButton("menu/gift", Texts.Prizes, OnClickReward)).At(Place.TopLeft(20, 108, UI_RoundButton.Width, UI_RoundButton.Height)),
-                new UI_RoundButton("menu/battle", Texts.Duels, OnClickBattleRecord).At(Place.TopRight(20, 4, UI_RoundButton.Width, UI_RoundButton.Height)),
-                new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickTradeShop).At(Place.TopRight(20, 108, UI_RoundButton.Width, UI_RoundButton.Height)),
-                Row(Place.Top(84, down: 228), parts: [Figure(Texts.YourRank, figure, out rank), points, Figure(Texts.Power, figure, out power)]),
-                Panel(Place.Top(128, down: 320, side: 16), Rewards()),
-                Text(Texts.Opponents, Place.TopLeft(24, 464, 400, 56), Style.Large, Align.Left),
-                refresh = Button(Texts.OtherOpponents, Look.Secondary, Place.TopRight(16, 460, 192, 64), OnClickRefresh),
-                nobody = Text(Texts.NobodyThere, Place.Top(200, down: 640), color: Style.Faint),
-                Column(Place.Top(Offered * (ArenaUserInfo.Height + 12), down: 536), gap: 12, align: .5f, parts: [.. opponents.Select(one => one.Node)]))]));
+                Shine(Place.TopMiddle(0, -120, 360, 360), Style.Gold.Fade(.5f)),
+                leaders[0].At(Place.TopMiddle(0, 0, 208, 232)),
+                leaders[1].At(Place.TopMiddle(-208, 48, 192, 184)),
+                leaders[2].At(Place.TopMiddle(208, 48, 192, 184)),
+                Panel(Place.Top(232, down: 248, side: 16),
+                    Row(Place.Top(84, down: 12), gap: 8, parts: [
+                        Figure(Texts.YourRank, figure, out rank), points, Figure(Texts.Power, figure, out power)]),
+                    Group(Place.Fill(top: 100), Rewards())),
+                Group(Place.Top(492, down: 492),
+                    nobody = Nothing(Texts.NobodyThere),
+                    Column(Place.Fill(), gap: 8, parts: [.. opponents.Select(one => one.Node)])),
+                Row(Place.BottomLeft(28, 8, 440, UI_RoundButton.Height), gap: 24, align: 0, parts: [
+                    new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking),
+                    prizes = new UI_RoundButton("menu/gift", Texts.Prizes, OnClickReward),
+                    new UI_RoundButton("menu/battle", Texts.Duels, OnClickBattleRecord),
+                    new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickTradeShop)]),
+                refresh = Button(Texts.OtherOpponents, Look.Secondary, Place.BottomRight(16, 20, 208, 76), OnClickRefresh))]));
     }
 
     /// <summary>What the player gathers by fighting, or by holding his rank.</summary>

@@ -8,9 +8,13 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
 
     protected static ArenaManager Arena => ArenaManager.I;
 
-    ArenaDataInfo Mine => type == eArenaType.single ? Arena.mySingleArenaInfo : Arena.myTeamArenaInfo;
-    List<ArenaDataInfo> Leaders => type == eArenaType.single ? Arena.upRankers : Arena.teamArenaUpRankers;
-    List<ArenaOpponentInfo> Opponents => type == eArenaType.single ? Arena.opponents : Arena.teamArenaOpponents;
+    bool IsSingle => type == eArenaType.single;
+    int Name => IsSingle ? Texts.Arena : Texts.TeamArena;
+    int FreeADay => IsSingle ? DefaultDataTBL.GetData(DefaultData.arena_free_count) : 0;
+
+    ArenaDataInfo Mine => IsSingle ? Arena.mySingleArenaInfo : Arena.myTeamArenaInfo;
+    List<ArenaDataInfo> Leaders => IsSingle ? Arena.upRankers : Arena.teamArenaUpRankers;
+    List<ArenaOpponentInfo> Opponents => IsSingle ? Arena.opponents : Arena.teamArenaOpponents;
 
     public override void Sample() => Apply();
 
@@ -24,9 +28,16 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
     protected override void Init()
     {
         Arena.arenaType = type;
-        if (!isOld) return;
+        if (isOld) Ask();
+    }
+
+    /// <summary>The free duels are back, and it may have been the last day of a season.</summary>
+    protected internal override void OnNewDay() => Ask();
+
+    void Ask()
+    {
         isOld = false;
-        if (type == eArenaType.single) NetManager.SingleArenaMyInfo(Arena.Pause(Arrived));
+        if (IsSingle) NetManager.SingleArenaMyInfo(Arena.Pause(Arrived));
         else NetManager.TeamArenaMyInfo(Arena.Pause(Arrived));
 
         void Arrived(bool worked)
@@ -50,7 +61,7 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
             leaders[i].Node.On = i < Leaders.Count;
             if (i < Leaders.Count) leaders[i].Show(Leaders[i], type, i + 1);
         }
-        prizes.SetButtonNotifyCation(type == eArenaType.single && IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward));
+        prizes.SetButtonNotifyCation(IsSingle && IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward));
         SetChallengeInfo();
         SetOpponentList();
     }
@@ -60,22 +71,22 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
 
     void SetOpponentList()
     {
-        var freeADay = type == eArenaType.single ? DefaultDataTBL.GetData(DefaultData.arena_free_count) : 0;
         for (var i = 0; i < opponents.Length; i++)
         {
             opponents[i].Node.On = i < Opponents.Count;
-            if (i < Opponents.Count) opponents[i].Show(Opponents[i], type, freeADay - Arena.todayPlayCount, freeADay, Tickets);
+            if (i < Opponents.Count) opponents[i].Show(Opponents[i], type, FreeADay - Arena.todayPlayCount, FreeADay, Tickets);
         }
-        nobody.Node.On = Opponents.Count == 0;
+        nobody.On = Opponents.Count == 0;
         // Nobody stands above the first, so the team arena has no others for him.
-        refresh.SetButtonActive(type == eArenaType.single || Mine.rankNo != 1);
+        refresh.SetButtonActive(IsSingle || Mine.rankNo != 1);
     }
 
     static long Tickets => ItemInvenManager.I.GetItemCount(DefaultDataTBL.GetData(DefaultData.arena_ticket_id));
 
     void OnClickRefresh()
     {
-        if (type == eArenaType.single) NetManager.SingleArenaOpponentList(Arrived);
+        if (Arena.bButtonPause) return;
+        if (IsSingle) NetManager.SingleArenaOpponentList(Arrived);
         else NetManager.TeamArenaOpponentList(Arrived);
 
         void Arrived(bool worked)
@@ -87,8 +98,7 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
     void OnClickBattle(ArenaOpponentInfo opponent)
     {
         if (Arena.bButtonPause) return;
-        var isFree = type == eArenaType.single && Arena.todayPlayCount < DefaultDataTBL.GetData(DefaultData.arena_free_count);
-        if (!isFree && Tickets == 0)
+        if (Arena.todayPlayCount >= FreeADay && Tickets == 0)
         {
             GlobalUI.ShowShortMessage(Say(Texts.NeedsTicket));
             return;
@@ -98,7 +108,7 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
             if (!worked || !isActiveUI) return;
             isOld = true;
             GlobalUI.AddSubSceneBack(this);
-            Arena.arenaBattleTitle = Say(type == eArenaType.single ? Texts.Arena : Texts.TeamArena);
+            Arena.arenaBattleTitle = Say(Texts.Arena);
             GlobalUI.Get<BattleReadyUI>().ApplyFromArena("places/arena", Arena.arenaBattleTitle, opponent.userIdx, opponent.userName, Arena.arenaDeck, type);
         });
     }
@@ -107,15 +117,20 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
 
     void OnClickRanking()
     {
-        if (!Arena.bButtonPause) Arena.GetRankingInfo(type, worked => { if (worked) ListOf(UI_TYPE.ArenaRankingPopup).ShowRanking(type, Mine); });
+        if (Arena.bButtonPause) return;
+        Arena.GetRankingInfo(type, worked => { if (worked) ListOf(UI_TYPE.ArenaRankingPopup).ShowRanking(type, Mine); });
     }
 
     void OnClickBattleRecord()
     {
-        if (!Arena.bButtonPause) Arena.GetBattleRecord(type, worked => { if (worked) ListOf(UI_TYPE.ArenaBattleRecordPopup).ShowBattles(type); });
+        if (Arena.bButtonPause) return;
+        Arena.GetBattleRecord(type, worked => { if (worked) ListOf(UI_TYPE.ArenaBattleRecordPopup).ShowBattles(); });
     }
 
-    void OnClickReward() => ListOf(UI_TYPE.ArenaRankingRewardPopup).ShowRewards(type, Mine.rankNo);
+    void OnClickReward()
+    {
+        if (!Arena.bButtonPause) ListOf(UI_TYPE.ArenaRankingRewardPopup).ShowRewards(type, Mine.rankNo);
+    }
 
     static ArenaPopup ListOf(UI_TYPE list) => GlobalUI.Get<ArenaPopup>(list);
 

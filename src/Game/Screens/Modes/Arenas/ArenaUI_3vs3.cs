@@ -1,3 +1,5 @@
+using static Nivra.Game.ArenaCountReward;
+
 namespace Nivra.Game;
 
 /// <summary>Three decks against three of another player, for his rank. Whoever holds one gathers a reward meanwhile.</summary>
@@ -9,18 +11,22 @@ public sealed class ArenaUI_3vs3() : ArenaScreen(eArenaType.team)
     Image icon = null!;
 
     protected override Node Rewards() => Group(Place.Fill(),
-        icon = Picture("", Place.TopLeft(20, 12, 44, 44), Fit.Contain),
-        rate = Text("", Place.TopLeft(72, 14, 420, 40), align: Align.Left),
-        gathered = Bar("gold", Place.TopLeft(20, 68, 520, 32)),
-        (countReward = new(OnClickBox)).At(Place.MiddleRight(24, 4, 88, 88)));
+        Text(Texts.RankEarns, Place.TopLeft(24, 16, 280, 40), align: Align.Left),
+        icon = Picture("", Place.TopLeft(408, 14, 44, 44), Fit.Contain),
+        rate = Strong("", Place.TopLeft(452, 16, 92, 40), align: Align.Right, color: Style.Gold),
+        gathered = Bar("gold", Place.TopLeft(24, 68, 520, 36)),
+        (countReward = new(OnClickBox)).At(Place.MiddleRight(28, 4, 88, 88)));
 
     protected override void SetChallengeInfo()
     {
-        if (ArenaTeamRankTBL.GetData().RowOfRank(Arena.myTeamArenaInfo.rankNo) is not { } row) return;
-        icon.Sprite = Icons.Of(row.RewardItemType[0], row.RewardItemID[0]);
-        rate.Text = Say(Texts.AMinute, row.RewardItemCount[0]);
-        gathered.SetProgress(Arena.myTeamArenaInfo.point, DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value));
-        countReward.SetBox(Arena.IsTeamReward(), isTaken: false, "");
+        var rows = ArenaTeamRankTBL.GetData();
+        if (rows.RowOfRank(Arena.myTeamArenaInfo.rankNo) is not { } row) return;
+        var (now, most) = (Arena.myTeamArenaInfo.point, DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value));
+        icon.Sprite = Icons.Of(rows[0].RewardItemType[0], rows[0].RewardItemID[0]);
+        rate.Text = $"{row.RewardItemCount[0]} / m";
+        gathered.SetProgress(now, most);
+        gathered.Text = $"{now} / {most}";
+        countReward.SetBox(Arena.IsTeamReward() ? eStatus.on : eStatus.before);
     }
 
     /// <summary>Whatever has gathered can be taken, however little.</summary>

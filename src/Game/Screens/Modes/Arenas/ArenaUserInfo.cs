@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>Somebody to challenge: who it is, how strong, and what the duel costs.</summary>
 sealed class ArenaUserInfo : Component
 {
-    public const float Height = 100;
+    public const float Height = 92;
 
     readonly ContentsUserInfo userInfo = new();
     readonly Label userName, battlePower, standing;
@@ -14,12 +14,13 @@ sealed class ArenaUserInfo : Component
     {
         Node.Place = Place.At(0, 0, 688, Height);
         Node.Add(Picture("panels/list_row", Place.Fill()),
-            userInfo.At(Place.MiddleLeft(14, 0, 84, 84)),
-            userName = Text("", Place.TopLeft(112, 14, 240, 36), align: Align.Left),
-            Picture("menu/battle", Place.BottomLeft(110, 16, 30, 30), Fit.Contain),
-            battlePower = Text("", Place.BottomLeft(146, 14, 200, 34), align: Align.Left, color: Style.Faint),
-            standing = Text("", Place.Right(130, from: 206), align: Align.Right, color: Style.Gold),
-            duel = new UI_PriceButton(Texts.Duel, Look.Primary, () => challenge(opponent!)).At(Place.MiddleRight(12, 0, 176, 84)));
+            userInfo.At(Place.MiddleLeft(14, 0, 80, 80)),
+            userName = Strong("", Place.TopLeft(112, 10, 360, 36), align: Align.Left),
+            Picture("menu/battle", Place.BottomLeft(110, 12, 30, 30), Fit.Contain),
+            battlePower = Text("", Place.BottomLeft(146, 10, 132, 34), align: Align.Left, color: Style.Faint),
+            Picture("menu/ranking", Place.BottomLeft(286, 12, 30, 30), Fit.Contain),
+            standing = Text("", Place.BottomLeft(322, 10, 132, 34), align: Align.Left, color: Style.Gold),
+            duel = new UI_PriceButton(Texts.Duel, Look.Primary, () => challenge(opponent!)).At(Place.MiddleRight(8, 0, 200, 84)));
     }
 
     /// <param name="free">Duels left today that cost nothing.</param>

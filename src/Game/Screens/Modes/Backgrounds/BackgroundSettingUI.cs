@@ -6,23 +6,22 @@ public sealed partial class BackgroundSettingUI : baseUI
     const int MAX_SELECT_COUNT = 10;
 
     /// <summary>The kinds of pictures on show.</summary>
-    readonly HashSet<int> kinds = [];
+    readonly HashSet<int> kinds = [.. IllustBGTBL.GetSortList()];
 
     public override void Sample() => Apply();
 
     public void Apply()
     {
-        OnClick_BotMenu(0);
-        kinds.UnionWith(IllustBGTBL.GetSortList());
+        tabs.Selected = 0;
+        haveToggle.SetSilently(true);
         Open();
     }
 
-    void OnClick_BotMenu(int tab) => (tabs.Selected, charSetting.On, IllustSetting.On) = (tab, tab == 0, tab == 1);
-
     protected internal override void OnReveal()
     {
-        SetCardListView();
-        SetIllustListView();
+        (charSetting.On, IllustSetting.On) = (tabs.Selected == 0, tabs.Selected == 1);
+        if (charSetting.On) SetCardListView();
+        else SetIllustListView();
         mainToggle.SetSilently(GameOption.bIsMainview);
         loadingToggle.SetSilently(GameOption.bIsLoadingview);
         decks.Selected = GameOption.SelectDeck;
@@ -46,6 +45,7 @@ public sealed partial class BackgroundSettingUI : baseUI
         var chosen = GameOption.BackgroundIllustList[GameOption.SelectDeck];
         pictures.Show([.. all.Where(row => !haveToggle.On || IllustCell.IsOpen(row)).Select(row => row.ReferenceID).OrderByDescending(chosen.Contains).ThenBy(id => id)]);
         countText.Text = $"{all.Count(IllustCell.IsOpen)}/{all.Count}";
+        noPictures.On = pictures.Items.Count == 0;
     }
 
     static void OnClickIllustCell(int id) => SetDeck(Turned(GameOption.BackgroundIllustList[GameOption.SelectDeck], id));

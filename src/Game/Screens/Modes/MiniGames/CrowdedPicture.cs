@@ -8,12 +8,12 @@ sealed class CrowdedPicture : Component
     /// <summary>However small a thing is, a finger hits it.</summary>
     const float Reach = 72;
 
-    readonly Dictionary<int, Button> marks = [];
+    readonly Dictionary<int, FindMarker> marks = [];
 
     /// <param name="lacks">Things that this copy of the picture is without.</param>
     public CrowdedPicture(FindPage page, Action<int> found, Action missed, params IEnumerable<HidingSpotRefData> lacks)
     {
-        var view = Touch(Place.Fill(), missed);
+        var view = new Button { Give = 1, Sound = "" }.At(Place.Fill()).OnClick(missed);
         view.Node.Add(Layer($"places/puzzle_{page.Picture}"));
         foreach (var thing in page.Things.Except(lacks))
         {
@@ -26,12 +26,8 @@ sealed class CrowdedPicture : Component
         Node.Add(MiniGame.Framed(Place.Fill(), view));
 
         foreach (var thing in page.Sought)
-        {
-            var mark = marks[thing.Thing] = Touch(Around(thing.X, thing.Y, Math.Max(thing.Size, Reach)), () => found(thing.Thing));
-            mark.Node.Name = $"thing_{thing.Thing}";
-            mark.Node.Add(new Image("panels/gauge_frame_round") { FillWay = FillWay.Clockwise, Fill = 0 }.At(Place.Fill(-8, -8, -8, -8)));
-            Node.Add(mark);
-        }
+            Node.Add(marks[thing.Thing] = new FindMarker(thing.Thing, () => found(thing.Thing))
+                .At(Around(thing.X, thing.Y, Math.Max(thing.Size, Reach))));
 
         Place Around(float x, float y, float size) =>
             new(new(0, 1), new(0, 1), new(.5f, .5f), new Vector2(x, page.Top - y) * Scale, new(size * Scale));
@@ -43,13 +39,5 @@ sealed class CrowdedPicture : Component
         }
     }
 
-    static Button Touch(Place at, Action action) => new Button { Give = 1, Sound = "" }.At(at).OnClick(action);
-
-    /// <summary>Draws a ring around a thing, which from now on takes touches without counting them.</summary>
-    public void Mark(int thing)
-    {
-        marks[thing].Enabled = false;
-        var ring = marks[thing].Node.GetBelow<Image>()!;
-        ring.Node.Number(0, 1, .4, share => ring.Fill = share).Ease(Ease.OutQuad);
-    }
+    public void Mark(int thing) => marks[thing].FindActionStart();
 }

@@ -5,7 +5,7 @@ abstract class FindGame(int goal) : MiniGame
 {
     readonly HashSet<int> found = [];
 
-    public override string Progress => Memo.Of("{0}/{1}", found.Count, goal);
+    public override string Progress => Memo.Of("{0} / {1}", found.Count, goal);
 
     protected void OnClick_Find(int thing)
     {

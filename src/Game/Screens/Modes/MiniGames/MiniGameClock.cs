@@ -34,6 +34,6 @@ sealed class MiniGameClock : Component
     public void Take(float lost)
     {
         penalty.Text = $"-{lost}";
-        penalty.Node.FadeTo(1, .3).Ease(Ease.OutQuart).Then(() => penalty.Node.FadeTo(0, .5).Ease(Ease.InCubic));
+        penalty.Node.FadeTo(1, .5).Delay(.3).Ease(Ease.OutQuart).Then(() => penalty.Node.FadeTo(0, .5).Ease(Ease.InCubic));
     }
 }

@@ -8,7 +8,7 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
     MiniGame game = null!;
     MiniGameClock clock = null!;
     MiniGameResult result = null!;
-    Node table = null!, wrong = null!;
+    Node table = null!, wrong = null!, exit = null!, timeIsUp = null!, unsaved = null!;
     Label word = null!, progress = null!;
     float time;
     bool isPlaying;
@@ -24,18 +24,31 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
         var (theme, stage) = Games.StepOf(Kind, Page);
         var name = Say(Texts.PageOfBook, theme, stage);
         canvas.Add(Picture("grounds/night", Place.Fill(), Fit.Cover),
-            new Ways(Ask, home: false),
+            exit = new Ways(Ask, home: false),
             Heading(name, Place.Top(64, down: 16, side: 160)),
             progress = Count(Place.TopRight(24, 16, 130, 64), Style.Large, Align.Right),
             clock = new MiniGameClock(game.Duration, game.StarTimes).At(Place.Top(56, down: 84, side: 8)),
             table = Group(Place.Fill(top: 160), game.At(Place.Fill())),
             wrong = Picture("buttons/close", Place.At(0, 0, 80, 80)),
-            word = Heading("", Place.At(0, 0, 680, 160)),
-            result = new MiniGameResult(name, () => GoMainScene(toList: true), () => GoMainScene(toList: false)));
-        (word.Size, word.OutlineWidth, wrong.Opacity, wrong.Touchable, table.Touchable) = (96, 9, 0, false, false);
+            timeIsUp = Over(Word(Texts.TimeIsUp)),
+            word = Word(""),
+            unsaved = Popup(Texts.PageDone, 600, 360, close: null,
+                Text(Texts.ResultNotSaved, Place.Fill(bottom: Style.ButtonHeight + Style.Gap), wrap: true),
+                Button(Texts.LeaveUnsaved, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), ToList),
+                Button(Texts.SendAgain, Look.Primary, Place.BottomRight(0, 0, 264, Style.ButtonHeight), Report)),
+            result = new MiniGameResult(name, ToList, () => GoMainScene(toList: false)));
+        wrong.Opacity = 0;
+        wrong.Touchable = table.Touchable = exit.On = timeIsUp.On = unsaved.On = false;
         (game.Won, game.Missed) = (Win, OnClick_NotFind);
         clock.SetTime(time);
         yield break;
+    }
+
+    static Label Word(Words text)
+    {
+        var word = Heading(text, Place.At(0, 0, 680, 160));
+        (word.Size, word.OutlineWidth) = (96, 9);
+        return word;
     }
 
     protected override void Start()
@@ -47,6 +60,7 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
     IEnumerable<Wait> StartAction()
     {
         yield return this.Run(game.Prepare());
+        exit.Show();
         Call(Texts.GetReady, "df_eff_ready");
         yield return Wait.For(EachWord);
         Call(Texts.Begins, "df_eff_go");
@@ -64,12 +78,6 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
 
     public void Update()
     {
-        if (Keys.Take(Key.Back))
-        {
-            if (GlobalUI.BackList.Count > 0) GlobalUI.OnBackButton();
-            else if (!result.Node.On) Ask();
-            else GoMainScene(toList: true);
-        }
         progress.Text = game.Progress;
         if (isPlaying) Spend(Time.Delta);
     }
@@ -78,14 +86,14 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
     {
         time = Math.Max(0, time - seconds);
         clock.SetTime(time);
-        if (time == 0) this.Run(TimeOver());
+        if (time == 0) TimeOver();
     }
 
     void OnClick_NotFind()
     {
         Sounds.Play("df_wrong_click");
         wrong.MoveToCanvas(Pointer.Position);
-        wrong.FadeTo(1, .15).Ease(Ease.OutQuad).Then(() => wrong.FadeTo(0, .5));
+        wrong.FadeTo(1, .5).Ease(Ease.OutQuad).Then(() => wrong.FadeTo(0, .5));
         clock.Take(game.Penalty);
         Spend(game.Penalty);
         if (isPlaying) table.Shake(5, .5);
@@ -93,34 +101,44 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
 
     void End()
     {
-        isPlaying = table.Touchable = false;
+        isPlaying = table.Touchable = exit.On = false;
         GlobalUI.CloseAllPopup();
     }
 
-    IEnumerable<Wait> TimeOver()
+    void TimeOver()
     {
         End();
-        Call(Texts.TimeIsUp, "df_eff_timeout");
-        yield return Wait.For(1.6);
-        GoMainScene(toList: true);
+        Sounds.Play("df_eff_timeout", Channel.Voice);
+        (timeIsUp.On, timeIsUp.Opacity) = (true, 0);
+        timeIsUp.FadeTo(1, 1).Then(ToList);
     }
 
     void Win()
     {
+        // A last piece may arrive when the time is up.
+        if (!isPlaying) return;
         End();
         Sounds.Play("df_result_success");
         Sounds.Play("df_eff_clear", Channel.Voice);
         this.Run(CoEndGame());
     }
 
-    /// <summary>Without an answer there is no result, but always a way back.</summary>
     IEnumerable<Wait> CoEndGame()
     {
         yield return this.Run(game.Finish());
-        NetManager.MiniGameClear(Kind, Page, Math.Max(1, (int)time), result.Show, worked => { if (!worked) GoMainScene(toList: true); });
+        Report();
     }
 
-    void Ask() => GlobalUI.ShowOKCancelPupUp(Say(Texts.LeaveGame), () => GoMainScene(toList: true));
+    /// <summary>After a refusal the win is kept until the player gives it up.</summary>
+    void Report()
+    {
+        unsaved.Hide();
+        NetManager.MiniGameClear(Kind, Page, Math.Max(1, (int)time), result.Show, worked => unsaved.On = !worked);
+    }
+
+    static void Ask() => GlobalUI.ShowOKCancelPupUp(Say(Texts.LeaveGame), ToList);
+
+    static void ToList() => GoMainScene(toList: true);
 
     static void GoMainScene(bool toList)
     {

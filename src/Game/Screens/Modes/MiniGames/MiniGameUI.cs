@@ -25,8 +25,6 @@ public sealed partial class MiniGameUI : baseUI
     {
         game = Games.m_eMiniGameType;
         Open();
-        // Back from a page: it is in view again.
-        pages.GoTo(Games.GetReturnIdx(game), .5f);
     }
 
     protected internal override void OnReveal()
@@ -49,6 +47,9 @@ public sealed partial class MiniGameUI : baseUI
             steps[i].Show(Book?.dropItems[i] ?? new(), MiniGameManager.ThemeRewardStarCounts[i],
                 Games.GetThemeData(game, Theme)?.m_IsRewards[i] == true, CheckThemeReward(i));
         pages.Show([.. Games.GetStages(game, Theme).Select(page => Games.GetStageData(game, page.m_Index) ?? new(game, page.m_Index, 0))]);
+        // Back from a page: it is in view again, once.
+        pages.GoTo(Games.GetReturnIdx(game));
+        Games.SetReturnIdx(game, -1);
     }
 
     MiniGameThemeRefData? Book => Games.GetThemes(game).Find(theme => theme.m_Index == Theme);
@@ -59,8 +60,7 @@ public sealed partial class MiniGameUI : baseUI
     void OnClickMenuButton(int chosen)
     {
         if (Reached < OpenerOf(chosen)) Explain(OpenerOf(chosen));
-        else game = (eMiniGameType)chosen;
-        pages.Offset = default;
+        else (game, pages.Offset) = ((eMiniGameType)chosen, default);
         OnReveal();
     }
 
@@ -69,7 +69,7 @@ public sealed partial class MiniGameUI : baseUI
         var theme = Games.GetThemes(game)[index];
         if (Reached < theme.m_OpenStage)
         {
-            Explain(theme.m_OpenStage);
+            Explain(theme.m_OpenStage, Texts.ModeLocked);
             return;
         }
         Games.SetCurrTheme(game, theme.m_Index);
@@ -77,11 +77,11 @@ public sealed partial class MiniGameUI : baseUI
         OnReveal();
     }
 
-    static void Explain(int stage) => GlobalUI.ShowShortMessage(
-        StageTBL.GetData(stage) is { } row ? Say(Texts.OpenedByStage, StageManager.CovertTitle(row)) : Say(Texts.NotOpenYet));
+    static void Explain(int stage, int text = Texts.OpenedByStage) => GlobalUI.ShowShortMessage(
+        StageTBL.GetData(stage) is { } row ? Say(text, StageManager.CovertTitle(row)) : Say(Texts.NotOpenYet));
 
     /// <summary>Brings everything that is due in this book.</summary>
-    void OnClickRewardItem() => NetManager.MiniGameReward(game, Theme, _ => OnReveal());
+    void OnClickRewardItem() => NetManager.MiniGameReward(game, Theme, Refresh);
 
     void OnClickPage(int index)
     {

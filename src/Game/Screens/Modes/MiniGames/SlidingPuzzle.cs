@@ -3,16 +3,18 @@ namespace Nivra.Game;
 /// <summary>A picture in square pieces, mixed before the player's eyes.</summary>
 sealed class SlidingPuzzle : MiniGame
 {
-    const float Side = Width;
+    const float Side = Width, Down = 72;
     const double Glide = .12, MixGlide = .035, Fade = .5;
 
     readonly SlidingBoard board;
+    readonly Stack<int> history = [];
     readonly Node[] pieces;
-    readonly Node area;
-    readonly Button whole;
+    readonly Node cover;
+    readonly Button showPicture;
     readonly float size;
     readonly int columns, rows;
     Tween? moving;
+    Sequence? byItself;
 
     public SlidingPuzzle(SlidingPuzzleStageRefData row)
     {
@@ -20,18 +22,22 @@ sealed class SlidingPuzzle : MiniGame
         board = new(columns, rows, row.m_EmptyIdx);
         size = Side / Math.Max(columns, rows);
         var picture = $"sliding_puzzle_bg_{row.m_Index}";
-        Node.Add(Framed(Place.TopMiddle(0, 0, Side, Side), Picture(picture, Place.Fill()),
-                area = Group(Place.At(0, 0, size * columns, size * rows), new Box { Color = Style.Shade }.At(Place.Fill()))),
-            whole = Pressable(Place.TopMiddle(0, Side + Style.Gap, Side, 388), () => { }, Picture("panels/list_row", Place.Fill()),
-                Framed(Place.MiddleLeft(32, 0, 324, 324), Picture(picture, Place.Fill())),
-                Text(Texts.WholePicture, Place.Fill(380, 32, 32, 32), Style.Large, wrap: true)));
+        var area = Group(Place.At(0, 0, size * columns, size * rows), new Box { Color = Style.Shade }.At(Place.Fill()));
+        Node.Add(Framed(Place.TopMiddle(0, Down, Side, Side), Picture(picture, Place.Fill()), cover = Group(Place.Fill(), area)),
+            showPicture = Pressable(Place.TopMiddle(0, Down + Side + 48, 480, 168), () => { },
+                Picture("buttons/round", Place.TopMiddle(0, 0, 120, 120)),
+                Picture("menu/album", Place.TopMiddle(0, 18, 80, 80), Fit.Contain),
+                Text(Texts.WholePicture, Place.Bottom(40))));
         pieces = [.. Enumerable.Range(0, columns * rows).Select(piece => Piece(picture, piece))];
         foreach (var piece in pieces) area.Add(piece);
         pieces[board.Home].Hide();
-        whole.Enabled = false;
-        whole.OnPressed += () => area.FadeTo(0, Fade);
-        whole.OnReleased += () => area.FadeTo(1, Fade);
+        showPicture.Node.Hide();
+        showPicture.OnPressed += () => area.FadeTo(0, Fade);
+        showPicture.OnReleased += () => area.FadeTo(1, Fade);
     }
+
+    /// <summary>The pieces that have slid, the last one first.</summary>
+    public IEnumerable<int> History => history;
 
     Node Piece(string picture, int piece)
     {
@@ -51,30 +57,64 @@ sealed class SlidingPuzzle : MiniGame
     public override IEnumerable<Wait> Prepare()
     {
         yield return Wait.For(.6);
+        yield return this.Run(CoPuzzleMix());
+    }
+
+    IEnumerable<Wait> CoPuzzleMix()
+    {
         for (var i = 0; i < board.MixCount || board.IsComplete; i++)
         {
-            var piece = board.Mix(World.Random);
-            Glided(piece, MixGlide);
+            history.Push(board.Mix(World.Random));
+            Glided(history.Peek(), MixGlide);
             yield return Wait.For(MixGlide);
         }
-        whole.Enabled = true;
+        showPicture.Node.Show();
     }
 
     /// <summary>One piece at a time.</summary>
     void OnTouch(int piece)
     {
-        if (moving is { Running: true } || !board.Slide(piece)) return;
+        if (moving is { Running: true } || byItself is { Running: true } || !board.Slide(piece)) return;
+        history.Push(piece);
+        Slid(piece);
+    }
+
+    void Slid(int piece)
+    {
         Sounds.Play("snd_ui_common_selectcard");
         Glided(piece, Glide).Then(() => { if (board.IsComplete) Won(); });
     }
 
-    Tween Glided(int piece, double seconds) => moving = pieces[piece].MoveTo(PositionOf(board.CellOf(piece)), seconds).Ease(Ease.OutQuad);
+    Tween Glided(int piece, double seconds) => moving = pieces[piece].MoveTo(PositionOf(board.CellOf(piece)), seconds);
 
     /// <summary>The pieces give way to the whole picture.</summary>
     public override IEnumerable<Wait> Finish()
     {
-        whole.Enabled = false;
-        area.FadeTo(0, 1);
+        showPicture.Node.Hide();
+        cover.FadeTo(0, 1);
         yield return Wait.For(2);
+    }
+
+    // ---- for whoever works on it ----
+
+    public void TestPuzzleMix() => Restart(CoPuzzleMix());
+
+    /// <summary>Solves it by taking back every slide.</summary>
+    public void TestStartAutoGame() => Restart(TakeBack());
+
+    void Restart(IEnumerable<Wait> steps)
+    {
+        byItself?.Stop();
+        byItself = this.Run(steps);
+    }
+
+    IEnumerable<Wait> TakeBack()
+    {
+        while (!board.IsComplete && history.TryPop(out var piece))
+        {
+            board.Slide(piece);
+            Slid(piece);
+            yield return Wait.Until(() => !moving!.Running);
+        }
     }
 }

@@ -25,12 +25,13 @@ sealed class RankLists : Component
         empty.Node.On = lines.Items.Count == 0;
     }
 
-    public void Show(IEnumerable<RankReward> rows, int mine)
+    /// <param name="align">Where his row comes to lie: 0 at the top.</param>
+    public void Show(IEnumerable<RankReward> rows, int mine, float align = .5f)
     {
         Arrange(withRewards: true, withOwn: false);
         rewards.Show([.. rows]);
         rewards.Selected = mine;
-        rewards.GoTo(mine, .5f);
+        rewards.GoTo(mine, align);
     }
 
     void Arrange(bool withRewards, bool withOwn)

@@ -7,13 +7,15 @@ sealed class RankMark : Component
 
     readonly Image medal = Picture("", Place.Fill(), Fit.Contain);
     readonly Label number = Text("", Place.Fill(), Style.Large);
+    readonly Label words = Strong("", Place.Fill());
 
-    public RankMark() => Node.Add(medal, number);
+    public RankMark() => Node.Add(medal, number, words);
 
     public int Rank
     {
         set
         {
+            words.Text = "";
             medal.Sprite = value is >= 1 and <= 3 ? Memo.Of("rank_{0}", value) : "";
             number.Text = value is >= 1 and <= 3 ? "" : value is > 3 and <= Last ? $"{value}" : "-";
         }
@@ -22,10 +24,10 @@ sealed class RankMark : Component
     /// <summary>A rank as it is said; 0 is none.</summary>
     public static string InWords(int rank) => Kit.Say(Texts.Rank, rank == 0 ? "- " : rank);
 
-    /// <summary>Words in the place of a rank.</summary>
-    public void Say(string words, Color color)
+    /// <summary>A word in the place of a rank, or two below each other.</summary>
+    public void Say(string text, Color color)
     {
-        medal.Sprite = "";
-        (number.Text, number.Color) = (words, color);
+        medal.Sprite = number.Text = "";
+        (words.Text, words.Color, words.Size) = (text.Replace(' ', '\n'), color, text.Contains(' ') ? Style.Small : Style.Body);
     }
 }

@@ -7,13 +7,11 @@ sealed record RankReward(int Rank, string Title, DropItem_Info[] Rewards)
     /// <summary>The colour behind the rank, if it has one.</summary>
     public Color? Plate { get; init; }
 
+    /// <summary>Said beside a single reward.</summary>
+    public string Note { get; init; } = "";
+
     public static Color PlateOf(int rank) =>
         Colors.Read(rank switch { 1 => "570303", 2 => "2F1C0C", 3 => "383536", _ => "000000" });
-
-    /// <summary>A row that holds from its rank up to that of the next one.</summary>
-    /// <param name="next">0 for the last row.</param>
-    public static RankReward Of(int rank, int next, IEnumerable<DropItem_Info> rewards) => new(rank,
-        Say(Texts.Rank, next == 0 ? $"{rank}~" : next == rank + 1 ? $"{rank}" : $"{rank}~{next - 1}"), [.. rewards]);
 
     public static IEnumerable<DropItem_Info> RewardsOf(REWARD_ITEM_TYPE[] kinds, int[] ids, int[] counts) =>
         kinds.Select((kind, i) => new DropItem_Info(kind, ids[i], counts[i])).Where(reward => reward.eType != REWARD_ITEM_TYPE.NONE);
@@ -26,20 +24,24 @@ sealed class RankRewardCell : Cell<RankReward>
     readonly Image ground;
     readonly Box plate = new() { Radius = 16 };
     readonly RankMark medal = new();
-    readonly Label title;
+    readonly Node head;
+    readonly Label title, note;
     readonly RewardRow rewards = new(5, align: 1);
 
     public RankRewardCell() => Node.Add(ground = Picture("", Place.Fill()),
-        plate.At(Place.MiddleLeft(16, 0, 144, 88)).Faded(.55f), medal.At(Place.MiddleLeft(44, 0, 88, 72)),
-        title = Text("", Place.Left(136, from: 20), 30), rewards.At(Place.MiddleRight(16, 0, 560, 112)));
+        head = Group(default, plate.At(Place.Fill()).Faded(.55f), medal.At(Place.At(0, 0, 88, 72)),
+            title = Text("", Place.Fill(4, 0, 4, 0), 30)),
+        note = Text("", Place.Right(200, from: 124), Style.Small, Align.Right, Style.Faint),
+        rewards.At(Place.MiddleRight(16, 0, 560, 112)));
 
     public override void Show(RankReward row)
     {
         ground.Sprite = Selected ? "panels/list_row_selected" : "panels/list_row";
         var first = row.Rank is >= 1 and <= 3;
         (medal.Node.On, plate.Node.On, plate.Color) = (first, row.Plate != null, row.Plate?.Fade(.5f) ?? default);
+        head.Place = Place.MiddleLeft(16, 0, row.Plate != null ? 144 : 192, 88);
         medal.Rank = row.Rank;
-        title.Text = first ? "" : row.Title;
+        (title.Text, note.Text) = (first ? "" : row.Title, row.Note);
         rewards.Scale = .8f;
         rewards.Show(row.Rewards);
     }

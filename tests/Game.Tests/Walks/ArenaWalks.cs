@@ -1,0 +1,123 @@
+using Nivra.Server;
+using static Nivra.Game.Kit;
+
+namespace Nivra.Game.Tests;
+
+public sealed class ArenaWalks : Walk
+{
+    const string Chest = "items/chest_gold";
+
+    static ArenaManager Arena => ArenaManager.I;
+    static int Ticket => DefaultDataTBL.GetData(DefaultData.arena_ticket_id);
+    static IReadOnlyList<RankLine> Lines => Tour.Shown<IListOf<RankLine>>().Single().Items;
+    static IReadOnlyList<RankReward> Prizes => Tour.Shown<IListOf<RankReward>>().Single().Items;
+
+    void Open(int arena)
+    {
+        Tap(Texts.Adventure);
+        Tap(arena);
+        See(Texts.Duel);
+    }
+
+    [Fact]
+    public void ChestsListsAndTheLastSeasonsReward()
+    {
+        Open(Texts.Arena);
+        Tap(Chest, place: 1);
+        See(UI_TYPE.ArenaItemTipPopUp);
+        Tap(Chest, place: 0);
+        Assert.NotEmpty(TakeRewards());
+        Tap("items/chest_gold_open");
+        See(UI_TYPE.ArenaItemTipPopUp);
+
+        Tap(Texts.Ranking);
+        Assert.Equal(PlayerData.I.UserID, Lines[Arena.mySingleArenaInfo.rankNo - 1].Name);
+        Tap(Texts.PastSeasons);
+        Read("1,380");
+        Back();
+        Tap(Texts.Duels);
+        Assert.Equal(7, Lines.Count);
+        Assert.All(Lines, duel =>
+            Assert.Equal(("", duel.Mark!.Value.Words == Say(Texts.Won)), (duel.Below, duel.Right[0] == '+')));
+        Back();
+
+        Tap(Texts.Prizes);
+        Assert.Equal("4~10th", Prizes[3].Title);
+        Assert.EndsWith("th~", Prizes[^1].Title);
+        Tap(Texts.Take);
+        Assert.NotEmpty(TakeRewards());
+        Assert.False(CanTap(Texts.Take));
+        Back();
+
+        Tap(Texts.Exchange);
+        See(UI_TYPE.TradeShopUI);
+        Back();
+        var before = Arena.opponents.Select(rival => rival.userName).ToList();
+        Tap(Texts.OtherOpponents);
+        Read(Arena.opponents.Select(rival => rival.userName).Except(before).First());
+    }
+
+    [Fact]
+    public void DuelsCostTicketsUntilTheDayAndTheSeasonEnd()
+    {
+        var free = DefaultDataTBL.GetData(DefaultData.arena_free_count);
+        Change(account =>
+        {
+            account.Get<Uses>()[Use.Arena] = free;
+            account.Get<Bag>().Take(Ticket, account.Get<Bag>().Items[Ticket].Count - 1);
+        });
+        Open(Texts.Arena);
+        Fight();
+        Read(Say(Texts.DuelsFought, 8));
+        Tap(Texts.Duel);
+        Read(Texts.NeedsTicket);
+
+        PassMidnight();
+        Read(Say(Texts.FreePlays, free, free));
+        var rank = Arena.mySingleArenaInfo.rankNo;
+        PassWeek();
+        Read(Say(Texts.DuelsFought, 0));
+        Tap(Texts.Prizes);
+        Tap(Texts.Take);
+        Read($"No. {rank}");
+        Assert.NotEmpty(TakeRewards());
+    }
+
+    [Fact]
+    public void TheTeamArenaFromItsChestToADuel()
+    {
+        Open(Texts.TeamArena);
+        var gathered = Arena.myTeamArenaInfo.point;
+        Tap(Chest);
+        Assert.Equal(gathered, TakeRewards().Single().nCount);
+        Tap(Chest);
+        Assert.Equal("Nothing to collect yet", Popup);
+        Tap(Texts.Ok);
+
+        var (before, tickets) = (Arena.myTeamArenaInfo.rankNo, ItemInvenManager.I.GetItemCount(Ticket));
+        var theirs = Arena.teamArenaOpponents[^1].rankNo;
+        Fight(Arena.teamArenaOpponents.Count - 1);
+        Assert.Equal((theirs, tickets - 1), (Arena.myTeamArenaInfo.rankNo, ItemInvenManager.I.GetItemCount(Ticket)));
+        Tap(Texts.Duels);
+        Assert.Equal(($"No. {before} > No. {theirs}", Style.Good), (Lines[0].Right, Lines[0].Tint));
+        Assert.Equal(($"Still No. {before}", Microsoft.Xna.Framework.Color.White), (Lines[1].Right, Lines[1].Tint));
+        Back();
+        Tap(Texts.Ranking);
+        Assert.Equal(PlayerData.I.UserID, Lines[theirs - 1].Name);
+        Back();
+        Tap(Texts.Prizes);
+        Read(Texts.PerMinute);
+        Assert.False(CanRead(Texts.Take));
+    }
+
+    void Fight(int opponent = 0)
+    {
+        Tap(Texts.Duel, opponent);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        Linger(2);
+        if (GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup)) Back();
+        Tap(Texts.GoBack);
+        See(Texts.Duel);
+    }
+}
