@@ -20,7 +20,7 @@ public sealed class ItemBuyPopup : baseUI
             useButton = new UI_PriceButton(Texts.Buy, Verb.Buy, onClickBuy).At(Place.BottomMiddle(0, 0, 320, 96))));
     }
 
-    public override void Sample() => Apply(TradeShopListTBL.GetGroup(101)![4], _ => { });
+    public override void Sample() => Apply(TradeShopListTBL.All.First(goods => goods.sale_count == 0), _ => { });
 
     /// <param name="buyAction">Takes how many.</param>
     public void Apply(TradeShopListRefData goods, Action<int> buyAction)

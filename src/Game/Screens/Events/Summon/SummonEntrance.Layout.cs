@@ -36,7 +36,7 @@ sealed partial class SummonEntrance
                 new Box { Color = Style.Shade.Fade(.86f), Lower = Style.Shade }.At(Place.Fill(top: 260)),
                 rule = Picture("", Place.BottomMiddle(0, 104, 660, 60)),
                 keepsake.At(Place.BottomLeft(32, 160, 160, 200)),
-                medal = Picture("", Place.BottomLeft(208, 284, 80, 80), Fit.Contain),
+                medal = Picture("", Place.BottomLeft(204, 280, 104, 104), Fit.Contain),
                 name = new Label("", 64) { Align = Align.Left, OutlineWidth = 6, Outline = Style.Dark, Shrink = true }
                     .At(Place.BottomLeft(212, 204, 480, 84)),
                 title = Count(Place.BottomLeft(216, 168, 480, 36), Style.Body, Align.Left),

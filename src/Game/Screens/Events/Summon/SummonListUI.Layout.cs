@@ -12,7 +12,7 @@ public sealed partial class SummonListUI
             page.At(Place.Fill(bottom: Style.Menu)),
             listView = new Grid<summon_Info, SummonSlotCell>(Axes.Horizontal)
             {
-                CellSize = new(196, 124), Gap = new(8), Before = 12, After = 12, Chosen = MovePageIndex,
+                CellSize = new(216, 124), Gap = new(8), Before = 12, After = 12, Chosen = MovePageIndex,
             }.At(Place.Top(132, down: 76)),
             exitBtn = new Ways(Leave));
     }

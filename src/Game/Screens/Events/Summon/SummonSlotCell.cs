@@ -20,7 +20,7 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Item.nID),
             picture,
             summonSelectText = Count(Place.Top(28, down: 36, side: 10), 18, Align.Middle),
-            eventRemainTimeText = Count(Place.Bottom(44, up: 8, side: 8), 16, Align.Bottom),
+            eventRemainTimeText = Count(Place.Bottom(44, up: 8, side: 6), 16, Align.Bottom),
             lockObj = Picture("marks/lock", Place.At(0, 8, 56, 56), Fit.Contain),
             Picture("panels/slot_rim", Place.Fill()),
             selectObj = Picture("panels/picture_rim", Place.Fill()),
