@@ -119,7 +119,8 @@ public sealed class ShopWalks : Walk
         Tap(Price(First));
         Pay(First);
         TakeRewards();
-        Assert.Equal(steps.SelectMany(step => step.rewardItems).Where(IsRuby).Sum(gift => gift.nCount), PlayerData.I.Cash - rubies);
+        var promised = steps.SelectMany(step => step.rewardItems).Where(IsRuby).Sum(gift => gift.nCount);
+        Assert.Equal(rubies + promised, PlayerData.I.Cash);
 
         Tap(Price(Second));
         Pay(Second);

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>A shop window with the parcels of a day, a week and a month. It is only looked at: its buttons sell nothing.</summary>
+/// <summary>The parcels of a day, a week and a month, only to be looked at: its buttons sell nothing.</summary>
 public sealed class ShopPackagePopup : baseUI
 {
     protected override void Layout(Node root) => root.Add(Popup(Texts.Parcels, 656, 400, Leave,

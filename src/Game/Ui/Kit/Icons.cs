@@ -22,6 +22,10 @@ public static class Icons
 
     public static string Element(PROPERTY element) => element == PROPERTY.NONE ? "" : Memo.Of("icon_Element_{0}", (int)element);
     public static string AideClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_aide_Class_{0}", (int)type);
+
+    /// <summary>White, to be tinted.</summary>
+    public static string PaleClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_pale_Class_{0}", (int)type);
+
     public static string EquipClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_Class_{0}", (int)type);
     public static string Model(int skin) => Memo.Of("model_{0}", skin);
     public static string Skill(int icon) => Memo.Of("skill_icon_{0}", icon);

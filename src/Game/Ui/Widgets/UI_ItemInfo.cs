@@ -77,7 +77,7 @@ public sealed class UI_ItemInfo : Component
     {
         SetUp(info);
         if (info.eType != REWARD_ITEM_TYPE.AIDE || AideTBL.GetData(info.nID) is not { } aide) return;
-        (element.Sprite, element.Color) = (Icons.AideClass(aide.Class), Tints.Element(aide.Property));
+        (element.Sprite, element.Color) = (Icons.PaleClass(aide.Class), Tints.Element(aide.Property));
     }
 
     void ShowPiece(int id, int grade, PROPERTY property, bool ofAide)

@@ -85,7 +85,8 @@ public sealed class MissionCell : Cell<MissionData>
         World.Platform.ShowRewardedAd(() => NetManager.ViewAdsMission(mission.index, worked =>
         {
             if (!worked || GlobalUI.Get<TopbarUI>().CurrentScene is not { } screen) return;
-            if (screen is MissionUI guide && mission.category == MissionCategory.Guide) guide.ForceGuideMissionPage(mission.index);
+            if (screen is MissionUI guide && mission.category == MissionCategory.Guide)
+                guide.ForceGuideMissionPage(mission.index);
             else screen.OnReveal();
         }));
     }

@@ -17,7 +17,8 @@ public sealed class ShopBuyPopup : baseUI
             contentsText = Text("", Place.Bottom(88, up: 88, side: 8), wrap: true),
             buyButton = Button("", Verb.Buy, Place.BottomMiddle(0, 0, 320, 80), OnClickBuy)));
         for (var i = 0; i < when.Length; i++)
-            rewards.Items[i].Node.Add(when[i] = Text(Texts.AtOnce + i, Place.Bottom(28, up: -32, side: -8), 16, color: Style.Gold));
+            rewards.Items[i].Node.Add(
+                when[i] = Text(Texts.AtOnce + i, Place.Bottom(28, up: -32, side: -8), 16, color: Style.Gold));
     }
 
     public override void Sample() => Apply(20001, () => { });

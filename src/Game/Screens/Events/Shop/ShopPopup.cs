@@ -121,6 +121,7 @@ public sealed partial class ShopPopup : baseUI, IUpdate
 
     void Buy(int product)
     {
-        if (CashShopProductTBL.GetData(product) is { } row && !row.IsSoldOut()) PackageManager.I.BuyItem(row, () => Refresh(worked: true));
+        if (CashShopProductTBL.GetData(product) is { } row && !row.IsSoldOut())
+            PackageManager.I.BuyItem(row, () => Refresh(worked: true));
     }
 }

@@ -40,8 +40,8 @@ public sealed class SummonRatePopup : baseUI
             var pool = banner.SummonData.Pool(grade);
             float all = pool.Sum(card => card.nRatio);
             rows.Add(new(0, Percent(whole + pieces), 0, grade + 1));
-            rows.AddRange(pool.Select(card =>
-                new ProbabilityData(card.nCardID, Percent(whole / all * card.nRatio), Percent(pieces / all * card.nRatio), grade)));
+            rows.AddRange(pool.Select(card => new ProbabilityData(
+                card.nCardID, Percent(whole / all * card.nRatio), Percent(pieces / all * card.nRatio), grade)));
         }
         return rows;
 
