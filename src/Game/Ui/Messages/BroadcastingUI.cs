@@ -38,8 +38,9 @@ public sealed class BroadcastingUI : baseUI, IUpdate
     {
         Node.Hide();
         (news, over) = (list, Current);
-        // Between the buttons in the corners, and below the name of a screen that has one.
-        band.Place = Place.Top(48, down: Style.TopBar + (over is ContentsListUI ? Style.Header : Style.Gap), side: 168);
+        // Between the buttons in the corners, and below the hub's name or the summons' row of banners.
+        var down = over switch { ContentsListUI => Style.Header, SummonListUI => 120, _ => Style.Gap };
+        band.Place = Place.Top(48, down: Style.TopBar + down, side: 168);
         OnEnter();
         Node.Index = 0; // beneath every popup
         this.Run(Pass());

@@ -30,7 +30,7 @@ public sealed partial class MainSceneUI
                 exchange = new("menu/exchange", Texts.Exchange, onClickExchangeShop),
                 firstBuy = new("menu/gift", Texts.FirstGift, onClickFirstBuyBenefit),
                 hotDealBtn = new HotDealButton(onClickHotdeal)]),
-            strip = new BannerUI().At(Place.BottomRight(16, Style.Menu + Foot, 228, 92)),
+            strip = new BannerUI().At(Place.BottomRight(16, Style.Menu + Foot + Style.Unit, 228, 92)),
             Group(Place.Bottom(Foot, up: Style.Menu, side: 16),
                 banners = new BannerController().At(Place.TopLeft(0, 0, 228, 116)),
                 guideMissionButton = new GuideMissionButton(onClickGuide).At(Place.Top(100)),
