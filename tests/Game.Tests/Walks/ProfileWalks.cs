@@ -75,6 +75,7 @@ public sealed class ProfileWalks : Walk
 
         Back();
         Tap(UIUtil.SetListTitleText(HOF_Type.Water_Tower));
+        Assert.Contains(Kit.Say(Texts.Unranked), Words(Tour.Shown<RankLists>().Single()));
     }
 
     [Fact]

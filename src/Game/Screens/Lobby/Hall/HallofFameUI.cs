@@ -77,7 +77,8 @@ public sealed class HallofFameUI : baseUI
         var value = UIUtil.GetHOFTitleText((MISSION_TYPE)type, Format(type), row.count);
         return new(row.rank, who.userID, who.userName, who.profileCardID, who.profileframeID, who.userLevel, "", value)
         {
-            ProfileType = 1,
+            Mark = row.rank == 0 ? (Say(Texts.Unranked), Style.Faint) : null,
+            Plate = RankReward.PlateOf(row.rank), ProfileType = 1,
         };
     }
 
