@@ -52,8 +52,10 @@ static class Items
     {
         int part = gear.Int("part"), type = gear.Int("class"), id = EquipmentId(part, grade, type), strength = (int)(6 * Math.Pow(grade, 2.2));
         var quality = Quality[grade - 1];
-        Add(tables, id, ($"{quality.Korean} {gear["ko"]}", $"{quality.English} {gear["en"]}"),
-            ("같은 장비 세 개를 모으면 더 좋은 장비로 합성할 수 있어요.", "Three of a kind can be forged into something better."),
+        var text = grade == Quality.Length
+            ? ("이보다 좋은 장비는 만들 수 없어요.", "Nothing finer can be forged.")
+            : ("같은 장비 세 개를 모으면 더 좋은 장비로 합성할 수 있어요.", "Three of a kind can be forged into something better.");
+        Add(tables, id, ($"{quality.Korean} {gear["ko"]}", $"{quality.English} {gear["en"]}"), text,
             Math.Min(grade, 5), ITEM_CATEGORY.Equip, grade, 0, 200 + part * 10 - grade, $"{gear["drawing"]}_{(grade + 1) / 2}");
         var (result, value) = grade switch
         {
