@@ -44,9 +44,19 @@ public sealed class CastTests
             Assert.Superset(new HashSet<string> { "nimbus", "outfit", "crown" }, own);
             Assert.True(own.Overlaps(["item", "guard"]), $"{legend} has no weapon of her own");
         }
-
-        static IEnumerable<string[]> Sheet(string file) => new Folder(Content).Rows(file);
     }
+
+    [Theory]
+    [InlineData("items.csv")]
+    [InlineData("equipment.csv")]
+    public void NoTwoThingsShareAPicture(string file)
+    {
+        // Gear of class 0 is for anybody: it has the lower grades of a drawing whose highest belongs to one class.
+        var things = Sheet(file).Where(row => row[1] != "0");
+        Assert.Empty(things.GroupBy(row => row[^1]).Where(alike => alike.Count() > 1).Select(alike => alike.Key));
+    }
+
+    static IEnumerable<string[]> Sheet(string file) => new Folder(Content).Rows(file);
 
     static IEnumerable<int> Numbers(string file) => File.ReadLines(Path.Combine(Content, file)).Skip(1).Select(line => int.Parse(line.Split(',')[0])).Order();
 

@@ -87,7 +87,7 @@ public sealed class SummonWalks : Walk
 
         Hold("95/100", .1);
         See(UI_TYPE.ToolTipUI);
-        Send(Texts.TenTimes);
+        Send(Texts.WhistleTenTimes);
         Tap(Texts.Close);
         var before = (guest.Star, guest.StackCount);
         Tap("105/100");

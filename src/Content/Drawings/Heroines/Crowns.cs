@@ -198,6 +198,7 @@ static class Crowns
             Legendary.Vermilia.Crown(s);
             s.Both(() => Cloth.Bow(s, 78, 6, 0.8, Palette.Accent, 30));
         },
+        ["rose-tiara"] = Legendary.Lenore.Tiara,
         ["pegs"] = s =>
         {
             foreach (var (x, y, turn) in ((int, int, int)[])[(-58, 30, -30), (-20, 2, -8), (50, 22, 26)])

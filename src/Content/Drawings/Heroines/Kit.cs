@@ -18,7 +18,7 @@ static class Kit
         ["hair-back"] = BothWays(BackHair.Parts),
         ["legs"] = Legs.Parts,
         ["body"] = Bodies.Parts,
-        ["outfit"] = Legends.Beside(Outfits.Parts, own => own.Outfit),
+        ["outfit"] = Legends.Beside(Outfits.Parts.Concat(Legendary.Costumes.Parts).ToDictionary(), own => own.Outfit),
         ["arm-right"] = Arms.RightParts,
         ["arm-left"] = Arms.LeftParts,
         ["neck"] = BothWays(Legends.Beside(Collars.Parts, own => own.Collar)),

@@ -37,6 +37,7 @@ public sealed class UI_PriceButton : Component
         icon.Node.Add(Pressable(Place.Fill(), () => explain(icon)));
     }
 
+    public string Text { set => button.Text = value; }
     public Look Look { set => button.Look = value; }
 
     public void SetButtonActive(bool active) => button.SetButtonActive(active);

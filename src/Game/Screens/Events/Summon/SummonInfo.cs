@@ -20,6 +20,8 @@ sealed partial class SummonInfo : Component, IUpdate
         (title.Node.On, guest.On, mileageObj.On, charInfo.On, pityText.Node.On) = (everybody, !everybody, !everybody, !everybody, everybody);
         title.Text = StringTBL.GetData(Row.nNameID);
         pityText.Text = Say(Texts.UntilSure, Row.nCount_mileage - info.nStackCount);
+        one.Text = Say(Row.OfHeroines() ? Texts.Once : Texts.WhistleOnce);
+        ten.Text = Say(Row.OfHeroines() ? Texts.TenTimes : Texts.WhistleTenTimes);
         one.SetPrice(Row.Price(1));
         ten.SetPrice(Row.Price(10));
         if (!everybody) SetMileage();
