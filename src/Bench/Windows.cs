@@ -83,7 +83,7 @@ static class Windows
         }, part: "bundles/start", first: TitlePicture.Greet, ahead: () =>
         {
             if (kind == "first") Say(SinceStart()); // it has just been drawn
-            else Boot.Prepare();
+            else Boot.Prepare(data.FullName);
         });
         if (kept == null) data.Delete(recursive: true);
         return code;
@@ -106,8 +106,7 @@ static class Windows
 
     static IEnumerable<Wait> TouchToStart()
     {
-        yield return Wait.Until(() => SceneManager.GetScene<IntroScene>() is { IsReady: true });
-        yield return Wait.Frame; // now the prompt has been drawn
+        yield return Wait.Until(() => SceneManager.GetScene<IntroScene>() is { IsReady: true }); // seen a frame later, drawn
         Say(SinceStart());
     }
 

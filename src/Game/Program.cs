@@ -10,7 +10,7 @@ var data = Value("--data") is { } folder ? Directory.CreateDirectory(folder).Ful
 using var folderLock = args is ["--screen", ..] ? null : new FolderLock(data);
 if (folderLock is { IsTaken: true })
 {
-    GameWindow.Run("Nivra", Assets.Folder(), () => Boot.GiveWay(data), "bundles/start", TitlePicture.Greet, Boot.Prepare);
+    GameWindow.Run("Nivra", Assets.Folder(), () => Boot.GiveWay(data), "bundles/start", TitlePicture.Greet);
     return 1;
 }
 var log = new LoggerConfiguration()
@@ -30,7 +30,7 @@ var code = args is ["--screen", ..]
         Boot.Start(data);
         if (console != null) Stage.Persistent.Add(console);
         tour?.Begin(Stations.All, Device.Quit);
-    }, part: "bundles/start", first: TitlePicture.Greet, ahead: Boot.Prepare);
+    }, part: "bundles/start", first: TitlePicture.Greet, ahead: () => Boot.Prepare(data));
 Log.CloseAndFlush();
 folderLock?.Dispose();
 if (tour != null && Value("--data") == null) Directory.Delete(data, recursive: true);

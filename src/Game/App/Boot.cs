@@ -20,13 +20,17 @@ public static class Boot
     /// <summary>The title asks for a name each time and plays with the account of that name.</summary>
     public static bool Developer { get; set; }
 
-    /// <summary>Reads what the title needs, while its place is already seen.</summary>
-    public static void Prepare()
+    /// <summary>Reads what the title will ask for, side by side, while its place is already seen.</summary>
+    public static void Prepare(string data)
     {
+        accounts = Open(data);
+        _ = Task.Run(BundleCache.Prepare);
         TitlePicture.Prepare();
         World.Table = Assets.Table;
-        StringTBL.Load();
+        GameTables.Prepare();
     }
+
+    static Task<AccountsFile> Open(string data) => Task.Run(() => new AccountsFile(data));
 
     /// <summary>Opens the title.</summary>
     public static void Start(string data)
@@ -41,7 +45,7 @@ public static class Boot
         NetURL.Load();
         ResourceManager.BundleContainer = new(Path.Combine(data, "bundles"));
         NetManager.Cipher = new(Key());
-        accounts = Task.Run(() => new AccountsFile(data));
+        accounts ??= Open(data);
         GameBaseManager.Accounts = new LocalAccounts(() => Server, accounts);
         Wire(Line());
         Stage.Persistent.Add(new TouchFxManager());
@@ -64,6 +68,8 @@ public static class Boot
     public static void GiveWay(string data)
     {
         const int Seconds = 6;
+        World.Table = Assets.Table;
+        StringTBL.Load();
         World.Language = new DeviceSettings(Path.Combine(data, SettingsFile)).Get("Language", 0) == 0 ? 0 : 1;
         var sentence = StringTBL.GetData(Texts.AlreadyRunning);
         Console.Error.WriteLine(sentence);

@@ -2,12 +2,27 @@ using System.Diagnostics;
 
 namespace Nivra.Game;
 
-/// <summary>All tables of the game, loaded once, a little in each frame so that the picture goes on.</summary>
+/// <summary>All tables of the game, loaded once: ahead, or else a little in each frame so that the picture goes on.</summary>
 static class GameTables
 {
     const double Budget = .008;
 
     internal static bool IsLoaded { get; set; }
+
+    /// <summary>All at once, for a thread of its own while nobody reads them yet.</summary>
+    public static void Prepare()
+    {
+        try
+        {
+            TBLManager.I.Init();
+            IsLoaded = true;
+        }
+        catch (Exception error)
+        {
+            // The title tries again, and has the words for it.
+            Logger.W($"The tables can't be read ahead: {error.Message}");
+        }
+    }
 
     /// <summary>Yields the share that is there.</summary>
     public static IEnumerable<float> Load()

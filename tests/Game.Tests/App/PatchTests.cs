@@ -145,7 +145,7 @@ public sealed class PatchTests : IDisposable
     static string Question => Player.Words(GlobalUI.Get<PopupOkCancel>(UI_TYPE.PopupOkCancel))[1];
 
     /// <summary>Starts the game's patching anew and returns the bundles that were asked for.</summary>
-    string Start(Func<Sequence>? pass = null)
+    string Start(Func<IEnumerable<Wait>>? pass = null)
     {
         hasQuit = false;
         Stage.Reset();
@@ -156,10 +156,10 @@ public sealed class PatchTests : IDisposable
         return Pass(pass ?? PatchManager.PrePatchStart);
     }
 
-    string Pass(Func<Sequence> pass)
+    string Pass(Func<IEnumerable<Wait>> pass)
     {
         server.Asked.Clear();
-        run = pass();
+        run = Stage.Scene.Run(pass());
         return UntilOverOrAsked(() => false);
     }
 

@@ -11,15 +11,15 @@ sealed class BundleCache(string folder)
 
     public string Folder => folder;
 
-    /// <summary>The names of the program's own bundles, by their hash.</summary>
-    Dictionary<string, string> Own => field ??= ReadOwn();
+    static readonly Lazy<AssetPatchDataUnit[]> brought = new(() => Web.OwnFile("live_patch.json") is var list && File.Exists(list)
+        ? JsonSerializer.Deserialize(File.ReadAllBytes(list), PatchJson.Default.AssetPatchData)?.units ?? [] : []);
 
-    static Dictionary<string, string> ReadOwn()
-    {
-        var list = Web.OwnFile("live_patch.json");
-        var units = File.Exists(list) ? JsonSerializer.Deserialize(File.ReadAllBytes(list), PatchJson.Default.AssetPatchData)?.units : [];
-        return (units ?? []).ToDictionary(unit => unit.hash, unit => unit.assetbundle_name, StringComparer.OrdinalIgnoreCase);
-    }
+    /// <summary>The names of the program's own bundles, by their hash.</summary>
+    Dictionary<string, string> Own =>
+        field ??= brought.Value.ToDictionary(unit => unit.hash, unit => unit.assetbundle_name, StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>The first document that a program reads takes much longer than the others.</summary>
+    public static void Prepare() => _ = (brought.Value, Web.Client, PatchJson.Default.VersionData);
 
     /// <summary>As if the program had come with an older one of this name: for showing an update.</summary>
     public void Outdate(string bundle) => Own.Remove(Own.First(own => own.Value == bundle).Key);

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>Fetches a small document.</summary>
+/// <summary>Fetches a small document. The program's own are there at once.</summary>
 static class NetReq
 {
     /// <returns>Its bytes, or why there are none.</returns>

@@ -30,7 +30,7 @@ public sealed class PatchUI : Component, IUpdate
     /// <summary>How much has arrived.</summary>
     public float Share => bar.Bar.Value;
 
-    public Sequence StartPatch(LoadingType pass) => this.Run(patcher.Patch(pass));
+    public IEnumerable<Wait> StartPatch(LoadingType pass) => patcher.Patch(pass);
 
     public void Update()
     {

@@ -27,8 +27,8 @@ public static class VersionController
     {
         Logger.N($"#### acccess : {NetURL.VersionURL}");
         data = null;
-        var answer = Task.Run(() => Fetch(NetURL.VersionURL));
-        yield return Wait.Done(answer);
+        var answer = Fetch(NetURL.VersionURL);
+        if (!answer.IsCompleted) yield return Wait.Done(answer);
         (data, var fault) = answer.Result;
         if (data == null)
         {

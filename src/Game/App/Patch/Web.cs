@@ -23,8 +23,10 @@ static class Web
             var name = Path.GetFileName(address.AbsolutePath);
             var bundle = name.EndsWith(".u3", StringComparison.Ordinal);
             var file = OwnFile(bundle ? name[..^3] : name);
-            return Task.FromResult(!File.Exists(file) ? new(HttpStatusCode.NotFound)
-                : new HttpResponseMessage { Content = new StreamContent(bundle ? new Joined(file) : File.OpenRead(file)) });
+            return Task.FromResult(!File.Exists(file) ? new(HttpStatusCode.NotFound) : new HttpResponseMessage
+            {
+                Content = bundle ? new StreamContent(new Joined(file)) : new ByteArrayContent(File.ReadAllBytes(file)),
+            });
         }
     }
 

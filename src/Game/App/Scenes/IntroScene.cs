@@ -35,8 +35,8 @@ public sealed partial class IntroScene : SceneRoot
         var ready = false;
         GameBaseManager.Initialize(() => ready = true);
         yield return Wait.Until(() => ready);
-        yield return this.Run(coVersion());
-        yield return PatchManager.PrePatchStart();
+        foreach (var wait in coVersion()) yield return wait;
+        foreach (var wait in PatchManager.PrePatchStart()) yield return wait;
         foreach (var share in GameTables.Load())
         {
             line.Text = Say(Texts.GettingReady, share * 100);
@@ -58,18 +58,8 @@ public sealed partial class IntroScene : SceneRoot
             yield break;
         }
 
-        var (known, asked) = (false, false);
-        GameBaseManager.LoginForLastLoggedInProvider(() => known = true, () => asked = true);
-        yield return Wait.Until(() => known || asked);
-        if (asked)
-        {
-            // From here on the player's choice leads out of the scene.
-            loginObj.Show();
-            yield break;
-        }
-        logoutObj.Show();
-        isStart = false;
-        guideObj.Show();
+        // Without a last account the player's choice leads out of the scene.
+        GameBaseManager.LoginForLastLoggedInProvider(() => (logoutObj.On, guideObj.On) = (true, true), () => loginObj.Show());
         yield return Wait.Until(() => isStart);
         guideObj.Hide();
         Enter();
@@ -81,7 +71,7 @@ public sealed partial class IntroScene : SceneRoot
         for (var next = true; next;)
         {
             string? fault = null;
-            yield return this.Run(VersionController.coVersionDataConnect(why => fault = why));
+            foreach (var wait in VersionController.coVersionDataConnect(why => fault = why)) yield return wait;
             (version.Text, next) = (VersionController.DisplayVersion, false);
             if (fault != null)
             {
@@ -100,7 +90,8 @@ public sealed partial class IntroScene : SceneRoot
         }
     }
 
-    void OnClickStart() => isStart = true;
+    /// <summary>A touch before the prompt doesn't count.</summary>
+    void OnClickStart() => isStart = IsReady;
 
     static void OnClickShowAds() => AdsManager.ShowRewardedAd(null);
 
