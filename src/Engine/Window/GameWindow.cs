@@ -253,6 +253,8 @@ public sealed class GameWindow : Game
     {
         base.EndDraw();
         ready ??= Task.WhenAll(Task.Run(Fonts.Prepare), Task.Run(() => ahead?.Invoke()));
+        // The first picture stands still: drawing it over and over would only take time from the reading.
+        if (opened != null) Task.WaitAny([ready], 500);
         // The next frame is due by the clock, not by when this one ended: the rate is exact on average.
         var now = clock.Elapsed.TotalSeconds;
         next = Math.Max(next + 1.0 / Math.Max(Device.FrameLimit, 1), now - .05);

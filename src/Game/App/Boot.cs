@@ -26,6 +26,7 @@ public static class Boot
         accounts = Open(data);
         _ = Task.Run(BundleCache.Prepare);
         TitlePicture.Prepare();
+        Assets.Prepare("buttons/help", "menu/exit");
         World.Table = Assets.Table;
         GameTables.Prepare();
     }
