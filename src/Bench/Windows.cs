@@ -92,8 +92,14 @@ static class Windows
     static IEnumerable<Wait> WholeTitle()
     {
         yield return Wait.Until(() => Stage.Scene.GetBelow<TitlePicture>() != null);
-        yield return Wait.Frame; // now it has been drawn
+        yield return NextPicture();
         Say(SinceStart());
+    }
+
+    static Wait NextPicture()
+    {
+        var drawn = GameWindow.Drawn;
+        return Wait.Until(() => GameWindow.Drawn > drawn);
     }
 
     static IEnumerable<Wait> Register()
@@ -106,7 +112,8 @@ static class Windows
 
     static IEnumerable<Wait> TouchToStart()
     {
-        yield return Wait.Until(() => SceneManager.GetScene<IntroScene>() is { IsReady: true }); // seen a frame later, drawn
+        yield return Wait.Until(() => SceneManager.GetScene<IntroScene>() is { IsReady: true });
+        yield return NextPicture();
         Say(SinceStart());
     }
 

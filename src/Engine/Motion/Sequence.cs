@@ -69,9 +69,10 @@ public static class Sequences
     /// Blocks until all work is done that a sequence waits for. Whoever makes up the time of his frames calls it between them:
     /// else minutes of his would pass during a moment of the disk or the line.
     /// </summary>
-    public static void AwaitTasks()
+    /// <param name="milliseconds">At most so long for each.</param>
+    public static void AwaitTasks(int milliseconds = Timeout.Infinite)
     {
-        foreach (var sequence in all) if (sequence.Wait.Thing is Task task) Task.WaitAny(task);
+        foreach (var sequence in all) if (sequence.Wait.Thing is Task task) Task.WaitAny([task], milliseconds);
     }
 
     static void Advance(Sequence sequence)

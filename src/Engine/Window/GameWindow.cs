@@ -29,6 +29,9 @@ public sealed class GameWindow : Game
     Task? ready;
     ITyping? typing;
 
+    /// <summary>Pictures shown so far.</summary>
+    public static long Drawn { get; private set; }
+
     readonly record struct Happened(int Kind, float X, float Y, string Text);
 
     GameWindow(string title, Task staged, Action opened, Action? ahead)
@@ -140,6 +143,7 @@ public sealed class GameWindow : Game
             opened = null;
             ready.GetAwaiter().GetResult();
             open();
+            Settle();
         }
         // However short a tap is, it lasts for a frame.
         for (var pressed = false; events.TryPeek(out var one) && !(pressed && one.Kind == Sdl.MouseUp); pressed |= one.Kind == Sdl.MouseDown)
@@ -152,6 +156,17 @@ public sealed class GameWindow : Game
         last = now;
         FollowFocus();
         if (Assets.Tidy()) Memory.GiveBack();
+    }
+
+    /// <summary>A start is a chain of short steps that each wait for the next frame: these frames aren't drawn.</summary>
+    static void Settle()
+    {
+        const int frames = 6, milliseconds = 40;
+        for (var i = 0; i < frames; i++)
+        {
+            Stage.Frame(0);
+            Sequences.AwaitTasks(milliseconds);
+        }
     }
 
     void Tell(Happened one)
@@ -252,6 +267,7 @@ public sealed class GameWindow : Game
     protected override void EndDraw()
     {
         base.EndDraw();
+        Drawn++;
         ready ??= Task.WhenAll(Task.Run(Fonts.Prepare), Task.Run(() => ahead?.Invoke()));
         // The first picture stands still: drawing it over and over would only take time from the reading.
         if (opened != null) Task.WaitAny([ready], 500);
