@@ -82,8 +82,9 @@ static class Windows
             else Stage.Persistent.Run(kind switch { "register" => Register(), "ready" => TouchToStart(), _ => WholeTitle() });
         }, part: "bundles/start", first: TitlePicture.Greet, ahead: () =>
         {
-            if (kind == "first") Say(SinceStart()); // it has just been drawn
-            else Boot.Prepare(data.FullName);
+            if (kind != "first") return Boot.Prepare(data.FullName);
+            Say(SinceStart()); // it has just been drawn
+            return Task.CompletedTask;
         });
         if (kept == null) data.Delete(recursive: true);
         return code;

@@ -89,6 +89,12 @@ public static class Assets
         foreach (var name in names) (HasSprite(name) ? Sprite(name)!.Picture : Puppet(name)?.Picture)?.Prepare();
     }
 
+    /// <summary>Hands what is being read to the graphics device, for a moment in which the window has nothing else to do.</summary>
+    internal static void UploadPrepared()
+    {
+        foreach (var picture in loaded.ToArray()) _ = picture.Texture;
+    }
+
     /// <summary>A sprite of an atlas or a whole texture: both answer here.</summary>
     public static Sprite? Sprite(string name) => Meant(name) ?? Missing<Sprite>("picture", name);
 

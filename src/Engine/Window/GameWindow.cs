@@ -17,7 +17,7 @@ public sealed class GameWindow : Game
 
     readonly string title;
     readonly Task staged;
-    readonly Action? ahead;
+    readonly Func<Task>? ahead;
     readonly Sdl.Watcher watcher;
     readonly Queue<Happened> events = [];
     readonly Stopwatch clock = Stopwatch.StartNew();
@@ -34,7 +34,7 @@ public sealed class GameWindow : Game
 
     readonly record struct Happened(int Kind, float X, float Y, string Text);
 
-    GameWindow(string title, Task staged, Action opened, Action? ahead)
+    GameWindow(string title, Task staged, Action opened, Func<Task>? ahead)
     {
         (this.title, this.staged, this.opened, this.ahead) = (title, staged, opened, ahead);
         _ = new GraphicsDeviceManager(this)
@@ -56,9 +56,9 @@ public sealed class GameWindow : Game
     /// <param name="opened">Builds the first scene.</param>
     /// <param name="part">The part of the content to open; empty is all of it.</param>
     /// <param name="first">Puts something simple on the stage, without text: it is seen as soon as there is a window.</param>
-    /// <param name="ahead">Reads what the first scene needs, aside, as soon as that is seen. Earlier it would only hold up the window.</param>
+    /// <param name="ahead">Begins to read what the first scene needs, as soon as that is seen. Earlier it would hold up the window.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Run(string title, string content, Action opened, string part = "", Action? first = null, Action? ahead = null)
+    public static int Run(string title, string content, Action opened, string part = "", Action? first = null, Func<Task>? ahead = null)
     {
         try
         {
@@ -268,9 +268,13 @@ public sealed class GameWindow : Game
     {
         base.EndDraw();
         Drawn++;
-        ready ??= Task.WhenAll(Task.Run(Fonts.Prepare), Task.Run(() => ahead?.Invoke()));
+        if (ready == null)
+        {
+            ready = Task.WhenAll(Task.Run(Fonts.Prepare), ahead?.Invoke() ?? Task.CompletedTask);
+            Assets.UploadPrepared();
+        }
         // The first picture stands still: drawing it over and over would only take time from the reading.
-        if (opened != null) Task.WaitAny([ready], 500);
+        if (opened != null) Task.WaitAny([ready], 1000);
         // The next frame is due by the clock, not by when this one ended: the rate is exact on average.
         var now = clock.Elapsed.TotalSeconds;
         next = Math.Max(next + 1.0 / Math.Max(Device.FrameLimit, 1), now - .05);

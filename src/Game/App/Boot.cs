@@ -21,14 +21,15 @@ public static class Boot
     public static bool Developer { get; set; }
 
     /// <summary>Reads what the title will ask for, side by side, while its place is already seen.</summary>
-    public static void Prepare(string data)
+    public static Task Prepare(string data)
     {
-        accounts = Open(data);
-        _ = Task.Run(BundleCache.Prepare);
+        World.Table = Assets.Table;
+        var tables = Task.Run(GameTables.Prepare);
         TitlePicture.Prepare();
         Assets.Prepare("buttons/help", "menu/exit");
-        World.Table = Assets.Table;
-        GameTables.Prepare();
+        accounts = Open(data);
+        _ = Task.Run(BundleCache.Prepare);
+        return tables;
     }
 
     static Task<AccountsFile> Open(string data) => Task.Run(() => new AccountsFile(data));
