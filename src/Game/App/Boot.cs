@@ -26,7 +26,6 @@ public static class Boot
         World.Table = Assets.Table;
         var tables = Task.Run(GameTables.Prepare);
         TitlePicture.Prepare();
-        Assets.Prepare("buttons/help", "menu/exit");
         accounts = Open(data);
         _ = Task.Run(BundleCache.Prepare);
         return tables;

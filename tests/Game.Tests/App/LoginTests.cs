@@ -50,7 +50,7 @@ public sealed class LoginTests : Installation
 
         Start();
         Do(player => player.See(Texts.TouchToStart));
-        Do(player => player.Tap("menu/exit"));
+        Do(player => player.Tap("title_exit"));
         Tap(Texts.Ok);
         Do(player => player.See(Texts.AsGuest));
         Enter();

@@ -140,7 +140,7 @@ public sealed partial class StartTests : Installation
         Tap(Texts.Ok);
         Boot.Server.Fault = null;
         Do(player => player.See(Texts.TouchToStart));
-        Do(player => player.Tap("buttons/help"));
+        Do(player => player.Tap("title_help"));
         Read(Texts.NoSuchPage);
         Enter();
     }

@@ -17,9 +17,9 @@ public sealed partial class IntroScene
             loginObj = Column(Place.BottomMiddle(0, 128, 400, 160), parts: [
                 Button(Texts.AsGuest, Look.Primary, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GUEST)),
                 Button(Texts.AsAccount, Look.Plain, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GOOGLE))]),
-            customerObj = IconButton("buttons/help", Place.TopLeft(Style.Gap, Style.Gap, 64, 64),
+            customerObj = IconButton("title_help", Place.TopLeft(Style.Gap, Style.Gap, 64, 64),
                 GameBaseManager.SampleRequestContactURL),
-            logoutObj = IconButton("menu/exit", Place.TopRight(Style.Gap, Style.Gap, 64, 64), GameBaseManager.Logout));
+            logoutObj = IconButton("title_exit", Place.TopRight(Style.Gap, Style.Gap, 64, 64), GameBaseManager.Logout));
         if (Boot.Developer) canvas.Add(adTests = Row(Place.Bottom(Style.ButtonHeight, up: 64), parts: [
             Button("Ad inspector", Look.Plain, Place.At(0, 0, 256, Style.ButtonHeight), AdsManager.OpenAdInspector),
             Button("Show ad", Look.Plain, Place.At(0, 0, 256, Style.ButtonHeight), OnClickShowAds)]));
