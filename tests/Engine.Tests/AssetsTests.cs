@@ -69,7 +69,8 @@ public sealed class AssetsTests : IDisposable
 
             """);
         Assets.Add(bundle);
-        Assert.Equal((64, 96, 720), (Assets.Sprite("more")!.Width, Assets.Sprite("ok")!.Width, Assets.Sprite("char_full_1")!.Width));
+        Assert.Equal((64, 96, 720),
+            (Assets.Sprite("more")!.Width, Assets.Sprite("ok")!.Width, Assets.Sprite("char_full_1")!.Width));
         Assert.False(Assets.HasSprite("cut"));
     }
 

@@ -89,7 +89,7 @@ public static class Assets
         foreach (var name in names) (HasSprite(name) ? Sprite(name)!.Picture : Puppet(name)?.Picture)?.Prepare();
     }
 
-    /// <summary>Hands what is being read to the graphics device, for a moment in which the window has nothing else to do.</summary>
+    /// <summary>Hands what is being read to the graphics device, while the window has nothing else to do.</summary>
     internal static void UploadPrepared()
     {
         foreach (var picture in loaded.ToArray()) _ = picture.Texture;

@@ -56,9 +56,10 @@ public sealed class GameWindow : Game
     /// <param name="opened">Builds the first scene.</param>
     /// <param name="part">The part of the content to open; empty is all of it.</param>
     /// <param name="first">Puts something simple on the stage, without text: it is seen as soon as there is a window.</param>
-    /// <param name="ahead">Begins to read what the first scene needs, as soon as that is seen. Earlier it would hold up the window.</param>
+    /// <param name="ahead">Begins to read the first scene once that is seen. Earlier it would hold up the window.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Run(string title, string content, Action opened, string part = "", Action? first = null, Func<Task>? ahead = null)
+    public static int Run(
+        string title, string content, Action opened, string part = "", Action? first = null, Func<Task>? ahead = null)
     {
         try
         {
@@ -226,7 +227,8 @@ public sealed class GameWindow : Game
                 break;
             case Sdl.KeyDown when Shortcut(Marshal.ReadInt32(happened, 20), Marshal.ReadInt16(happened, 24)) is { } key:
                 // Keys repeat only while writing: Escape held down goes back once, not through all screens.
-                if (Marshal.ReadByte(happened, 13) == 0 || key != Key.Back && typing != null) events.Enqueue(new(kind, (int)key, 0, ""));
+                if (Marshal.ReadByte(happened, 13) == 0 || key != Key.Back && typing != null)
+                    events.Enqueue(new(kind, (int)key, 0, ""));
                 break;
         }
         return 1;

@@ -76,7 +76,8 @@ public sealed partial class StartTests : Installation
 
         protected override object? Invoke(MethodInfo? method, object?[]? values)
         {
-            if (method!.Name == nameof(IAccounts.Launch)) LocalAccounts.Later(() => ((Action<int>)values![0]!)(Statuses.Dequeue()));
+            if (method!.Name == nameof(IAccounts.Launch))
+                LocalAccounts.Later(() => ((Action<int>)values![0]!)(Statuses.Dequeue()));
             return null;
         }
     }

@@ -4,7 +4,8 @@ namespace Nivra.Game;
 public sealed class TermsPopup : baseUI
 {
     Toggle news = null!, offers = null!;
-    Node asked = null!, read = null!;
+    Node box = null!, asked = null!, read = null!;
+    Label title = null!;
     Action<bool, bool>? done;
 
     /// <param name="done">Hears whether he wants news, and offers.</param>
@@ -19,8 +20,9 @@ public sealed class TermsPopup : baseUI
 
     static TermsPopup Make() => Load<TermsPopup>(GlobalUI.Canvas);
 
-    protected override void Layout(Node root) => root.Add(Popup(Texts.BeforeWeBegin, 640, 672, null,
-        Panel(Place.Fill(bottom: 224), Text(Texts.TermsText, Place.Fill(24, 24, 24, 24), Style.Small + 2, Align.TopLeft, wrap: true)),
+    protected override void Layout(Node root) => root.Add(Popup(out box, out title, 640, 672, null,
+        Panel(Place.Top(336),
+            Text(Texts.TermsText, Place.Fill(24, 24, 24, 24), Style.Small + 2, Align.TopLeft, wrap: true)),
         asked = Group(Place.Bottom(208),
             news = CheckBox(Texts.AgreeNews, Place.Top(56), _ => ShowOffers()),
             offers = CheckBox(Texts.AgreeOffers, Place.Top(56, down: 60), _ => { }),
@@ -30,6 +32,8 @@ public sealed class TermsPopup : baseUI
     protected override void Init()
     {
         (asked.On, read.On) = (done != null, done == null);
+        title.Text = Say(done != null ? Texts.BeforeWeBegin : Texts.Terms);
+        if (done == null) box.Resize(640, 544);
         ShowOffers();
     }
 
