@@ -127,6 +127,31 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void RowsThatComeInBelowALongOneGetTheirCells()
+    {
+        var grid = Put(new Grid<int, NumberCell> { LengthOf = item => item == 0 ? 500 : 50 }, 300, 400);
+        grid.Show([.. Enumerable.Range(0, 100)]);
+        grid.Offset = new(0, 450);
+        Assert.All(Enumerable.Range(0, 8), index => Assert.Equal(index, grid.CellOf(index)?.Shown));
+    }
+
+    [Theory]
+    [InlineData(5, 3, "..xxx.....")]
+    [InlineData(5, 0, "xxxx......")]
+    [InlineData(5, 9, ".......xxx")]
+    [InlineData(1, 4, "..........")]
+    public void ARowOfEqualChildrenKeepsAWindowOfThem(int window, int index, string shown)
+    {
+        var row = Put(new ScrollRectUI(Axes.Horizontal, 100) { viewCount = window }, 300, 100);
+        for (var i = 0; i < 10; i++) row.Add(new Node { Place = Place.At(0, 0, 100, 100) });
+        row.Resize();
+        row.CaculateRecycle(index);
+        Assert.Equal(shown, string.Concat(row.Content.Children.Select(child => child.On ? 'x' : '.')));
+        row.OnSelect(4);
+        Assert.Equal((700, 200), (row.End.X, row.Offset.X));
+    }
+
+    [Fact]
     public void TheEndsGiveAndComeBack()
     {
         var view = Put(new ScrollView(), 300, 400);

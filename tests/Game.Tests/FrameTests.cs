@@ -62,6 +62,26 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void OnlyTheScreensThatWereNeverMadeHaveNoLine() => Assert.Equal(
+        [-1, 10, 11, 12, 15, 16, 18, 19, 20, 32, 36, 37, 38, 39, 41, 42, 43, 44, 49, 58, 60, 62, 100],
+        Enum.GetValues<UI_TYPE>().Where(type => Screens.Find(type) == null).Select(type => (int)type).Order());
+
+    [Fact]
+    public void TheSpinnerTurnsAndHoldsBackTheKey()
+    {
+        var answers = "";
+        GlobalUI.Get<EnergyNoticePopup>().Set(() => answers += "yes", () => answers += "no");
+        GlobalUI.ShowUI(UI_TYPE.EnergyNoticePopup);
+        GlobalUI.ShowSpinner();
+        Escape();
+        Assert.Equal("", answers);
+        Assert.NotEqual(0, Tour.Shown<Image>(GlobalUI.Get<SpinnerUI>()).Last().Node.Rotation);
+        GlobalUI.HideSpinner();
+        Escape();
+        Assert.Equal("no", answers);
+    }
+
+    [Fact]
     public void AnswersComeInTheirOrderAndLastWordsStay()
     {
         List<string> said = [];
@@ -270,6 +290,14 @@ public sealed class FrameTests
             GlobalUI.CloseUI(screen.Type);
             GlobalUI.GoToHome();
             Sandbox.Settle();
+        }
+        foreach (var spare in Screens.Unlisted.Select(screen => screen.Make()))
+        {
+            spare.Sample();
+            Sandbox.Settle();
+            if (!spare.isActiveUI) log.Add($"{spare} doesn't open");
+            log.AddRange(Blemishes.OnShow());
+            spare.Close();
         }
         World.Language = 0;
         Assert.True(log.Count == 0, string.Join('\n', log.Distinct()));

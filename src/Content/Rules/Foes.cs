@@ -38,6 +38,24 @@ static class Foes
                     $"{voice}_attack_1 {voice}_attack_2", $"{voice}_damage_1 {voice}_damage_2", $"{voice}_death",
                     kind < Bosses ? .15f : .4f);
             }
+        Likenesses(tables);
+    }
+
+    /// <summary>The boss of each place once more, by its kind: for the ranked modes, and for a picture of its own.</summary>
+    static void Likenesses(Tables tables)
+    {
+        tables.New("table_mob_base", "id,name,note,model,ground,field model,key");
+        tables.New("table_mob_detail",
+            "id,note,name,note,element,level,attack,defence,hp,critical,critical damage,speed,evasion,accuracy,base,skills");
+        foreach (var theme in tables.Sheet("themes").DistinctBy(theme => theme["boss"]))
+        {
+            int kind = theme.Int("boss"), element = theme.Int("element"), id = Id(kind, element);
+            var drawing = tables.Sheet("monsters").First(monster => monster.Int("kind") == kind)["drawing"];
+            var stats = tables.Rows("table_char_base").First(card => card[0] == $"{id}")[9..17];
+            var model = $"model_{id * 10 + 1}";
+            tables.Add("table_mob_base", kind, Heroines.Names + id, "", model, $"story_bg_{Ground(theme.Int("theme"))}", model, drawing);
+            tables.Add("table_mob_detail", kind, "", Heroines.Names + id, "", element, 1, string.Join(',', stats), kind, 0);
+        }
     }
 
     /// <summary>The number of a place's picture. 1 and 2 are the arenas', so those of the campaign begin at 11.</summary>

@@ -15,9 +15,6 @@ public sealed class Button : Control
     /// <summary>Size while pressed; 1 stays still.</summary>
     public float Give { get; set; } = .95f;
 
-    /// <summary>Name of the sound it makes; empty is silent, null the usual one.</summary>
-    public string? Sound { get; set; }
-
     public Action? WhilePressed { get; set; }
     public Action? OnPressed { get; set; }
     public Action? OnReleased { get; set; }

@@ -142,10 +142,10 @@ public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(a
     {
         if (rows.Count == 0) return;
         var from = RowAt(Along) * Columns;
-        if (from == first) return;
 
         // Enough cells for the rows in view, counted from where the first one is cut off.
         var to = Math.Min(items.Count, (RowAt(Along + View) + 2) * Columns);
+        if (from == first && to - from <= cells.Count) return;
         if (to - from > cells.Count) More(to - from + Columns);
         from = Math.Max(0, Math.Min(from, items.Count - cells.Count));
         var all = first < 0;

@@ -14,6 +14,9 @@ public abstract class Control : Component
         if (Enabled && Node.Active) Clicked();
     }
 
+    /// <summary>Name of the sound it makes when it is used; empty is silent, null the usual one.</summary>
+    public string? Sound { get; set; }
+
     protected internal virtual void Pressed() { }
 
     /// <summary>In every frame while pressed, until release, drag or hiding.</summary>

@@ -32,16 +32,13 @@ public static class Preview
         GlobalUI.Quit = Device.Quit;
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
-        else if (name == nameof(UserTermsPopup)) baseUI.Load<UserTermsPopup>(GlobalUI.Canvas).OnEnter();
         else if (name == nameof(CutSceneGroup)) baseUI.Load<CutSceneGroup>(Stage.Scene).Sample();
         else if (name == nameof(GameStartUI)) baseUI.Load<GameStartUI>(Stage.Scene).Sample();
         else if (name == nameof(CharacterSkillAction)) baseUI.Load<CharacterSkillAction>(Stage.Scene).Sample();
-        else if (name == nameof(PlayerInfoDetail)) baseUI.Load<PlayerInfoDetail>(Stage.Scene).Sample();
-        else if (name == nameof(AffectionResultPopup)) baseUI.Load<AffectionResultPopup>(Stage.Scene).Sample();
         else if (name == nameof(StoryDialogueTest)) baseUI.Load<StoryDialogueTest>(Stage.Find("SubCanvas")!).OnEnter();
-        else if (name == nameof(SummonPopup)) baseUI.Load<SummonPopup>(Stage.Find("PopupCanvas")!).Sample();
         else if (name == nameof(BattleScene)) Fight(args);
         else if (name == nameof(MiniGameScene)) Play(args.ElementAtOrDefault(2), args.ElementAtOrDefault(3));
+        else if (Screens.Unlisted.FirstOrDefault(screen => screen.Class.Name == name) is { } spare) spare.Make().Sample();
         else if (row != null) GlobalUI.Get(row.Type)!.Sample();
         else if (name != nameof(MainSceneUI))
         {

@@ -10,6 +10,10 @@ public interface IScreens
 
     /// <summary>Asks whether to buy the product, and buys it on yes.</summary>
     void ConfirmPurchase(int productId, Action buy) { }
+
+    /// <summary>A record has joined the inventory of cards, or is about to leave it.</summary>
+    void CardAdded(CardData card) { }
+    void CardRemoved(long key) { }
 }
 
 /// <summary>What the player's state asks of the game server. "done" hears whether it worked; the reply has changed the state by then.</summary>

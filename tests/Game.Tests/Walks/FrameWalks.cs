@@ -31,4 +31,55 @@ public sealed class FrameWalks : Walk
         Assert.True(Ask(done => NetManager.SetItemMix(ItemInvenManager.I.GetItemByID(BrokenStar)!.ItemKey, 20, done)));
         Assert.False(dot.On);
     }
+
+    [Fact]
+    public void TheMissionsDotsGoAsTheirRewardsAreTaken()
+    {
+        Tap(Texts.Missions);
+        var tabs = GlobalUI.Get<MissionUI>().Node.GetBelow<Tabs>()!;
+        Assert.True(HasDot(tabs.Of(0)) && HasDot(tabs.Of(1)));
+        Tap(Texts.ThisWeek);
+        Assert.Equal("snd_ui_common_main", SoundManager.On(Channel.Effect)!.Name);
+        Tap(Texts.ClaimAll);
+        TakeRewards();
+        Assert.Equal((true, false), (HasDot(tabs.Of(0)), HasDot(tabs.Of(1))));
+
+        static bool HasDot(Node part) => Tour.Shown<Image>(part).Any(image => image.Sprite == "marks/red_dot");
+    }
+
+    [Theory]
+    [InlineData(UI_TYPE.PlayerInfoUI, "100002 100001 gold")]
+    [InlineData(UI_TYPE.TrainingUI, "100002 100001 gold")]
+    [InlineData(UI_TYPE.AttributeDungeonListUI, @"11001(\d) 11002\1 11003\1")]
+    [InlineData(UI_TYPE.AideInfoUI, @"11003(\d) 11002\1 11001\1")]
+    [InlineData(UI_TYPE.SummonListUI, @"ruby \d+")]
+    public void TheBarShowsWhatAScreenSpendsAndExplainsIt(UI_TYPE screen, string goods)
+    {
+        GlobalUI.Get(screen)!.Sample();
+        Linger(.5);
+        var icons = Tour.Shown<UI_GoodsInfo>(Bar).Select(slot => Tour.Shown<Image>(slot).Last().Sprite).ToList();
+        Assert.Matches($"^{goods}$", string.Join(' ', icons).Replace("item_icon_", ""));
+        var (second, item) = (Tour.Shown<UI_GoodsInfo>(Bar).ElementAt(1), int.Parse(icons[1]["item_icon_".Length..]));
+        Assert.Equal(UIUtil.GetValueToString(ItemInvenManager.I.GetItemCount(item)), second.Node.GetBelow<Label>()!.Text);
+        Pointer.Tap(second);
+        See(UI_TYPE.ToolTipUI);
+        Read(ItemTBL.GetData(item)!.NameID);
+    }
+
+    [Fact]
+    public void AGrownNumberCountsUpAndTheNextOneGetsItsFullTime()
+    {
+        GlobalUI.Get<OverallResultUI>().Apply(12_000, 12_500);
+        GlobalUI.Get<DateResultUI>().Apply(120);
+        Assert.True(CanRead("12,000") && CanRead("+500"));
+        Linger(.1);
+        Assert.False(CanRead("12,000") || CanRead("12,500"));
+        Linger(1);
+        Assert.True(CanRead("12,500") && CanRead(Kit.Say(Texts.AffectionGained, 120)));
+        GlobalUI.Get<OverallResultUI>().Apply(12_500, 13_000);
+        Linger(1.2);
+        Assert.Equal((true, false), (CanRead("13,000"), GlobalUI.IsShown(UI_TYPE.DateResultUI)));
+        Linger(1);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.OverallResultUI));
+    }
 }

@@ -21,4 +21,16 @@ public class WordingTests
         new SmallWorld().Row("table_ui_string", 1, (3, "{0} foes: {1}%")).Row("table_skill_list", 5, (5, 1), (10, 2), (14, 10), (15, 21));
         Assert.Equal(text, UIUtil.GetSkillDesc(SkillTBL.GetData(5)!, level));
     }
+
+    /// <summary>On a Wednesday at 21:30.</summary>
+    [Theory]
+    [InlineData(DayOfWeek.Wednesday, "2:30")]
+    [InlineData(DayOfWeek.Sunday, "4 days 2:30")]
+    [InlineData(DayOfWeek.Tuesday, "6 days 2:30")]
+    public void AWeekdayLastsUntilItsMidnight(DayOfWeek last, string left)
+    {
+        new SmallWorld().Row("table_ui_string", 902231, (3, "{1}:{2}")).Row("table_ui_string", 902232, (3, "{0} days {1}:{2}"));
+        World.Clock = new ManualClock(new(2026, 3, 4, 21, 30, 0));
+        Assert.Equal(left, UIUtil.GetTime(last));
+    }
 }

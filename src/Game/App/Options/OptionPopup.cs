@@ -84,7 +84,7 @@ public sealed partial class OptionPopup : baseUI
 
     void OnNotice()
     {
-        GlobalUI.Get<NoticePopup>().Apply();
+        GlobalUI.Get<NoticeExPopup>().Apply();
         Leave();
     }
 

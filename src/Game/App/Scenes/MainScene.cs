@@ -56,7 +56,7 @@ public sealed class MainScene : SceneRoot
         {
             case 1: GlobalUI.Get<TopbarUI>().OnClick_BotMenu((int)TopbarUI.botMenu.Summon); break;
             case 2: Links.Open(Links.Community); break;
-            case 4: GlobalUI.Get<NoticePopup>().Apply(); break;
+            case 4: GlobalUI.Get<NoticeExPopup>().Apply(); break;
         }
     }
 

@@ -71,6 +71,8 @@ public static class SceneManager
         else NetManager.LeaveScene();
         GlobalUI.ClearBackList();
         GlobalUI.CloseUI(UI_TYPE.UserLevelUpPopup);
+        if (name == "MainScene") InvenCardObjectPool.Apply();
+        else if (name is "StartScene" or "BattleScene") InvenCardObjectPool.PushAll();
         Time.Scale = 1;
         Logger.N($"SceneName :{name}");
         scene = scenes[name].Number;

@@ -9,7 +9,8 @@ abstract class TabCell<T> : Cell<T>
 
     protected TabCell() => Node.Add(Pressable(Place.Fill(right: 4), () => Grid.Choose(Index),
         ground = Picture("", Place.Fill()), name = Strong("", Place.Fill(12, 12, 12, 2)),
-        closed = Picture("marks/lock", Place.TopRight(-2, -2, 32, 32), Fit.Contain), dot = Badge(Place.TopRight(0, 0, 28, 28))));
+        closed = Picture("marks/lock", Place.TopRight(-2, -2, 32, 32), Fit.Contain),
+        dot = Badge(Place.TopRight(0, 0, 28, 28))).AsSwitch());
 
     protected void Show(int title, bool waits, bool open = true)
     {

@@ -7,12 +7,12 @@ public sealed class RankRewardPopup : baseUI
 
     protected override void Layout(Node root) => root.Add(Popup(Texts.RankRewardTitle, 608, 488, Leave,
         Desc = Text("", Place.Top(96), wrap: true),
-        Prize(REWARD_ITEM_TYPE.GOLD, Place.TopLeft(0, 112, 264, 152), out valueText1),
-        Prize(REWARD_ITEM_TYPE.RUBY, Place.TopRight(0, 112, 264, 152), out valueText2),
+        Prize(Icons.Gold, Place.TopLeft(0, 112, 264, 152), out valueText1),
+        Prize(Icons.Ruby, Place.TopRight(0, 112, 264, 152), out valueText2),
         Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), Leave)));
 
-    static Node Prize(REWARD_ITEM_TYPE kind, Place at, out Label value) => Panel(at,
-        Picture(Icons.Of(kind, 0), Place.TopMiddle(0, 16, 72, 72), Fit.Contain),
+    internal static Node Prize(string icon, Place at, out Label value) => Panel(at,
+        Picture(icon, Place.TopMiddle(0, 16, 72, 72), Fit.Contain),
         value = Strong("", Place.Bottom(48, up: 12), Style.Large, color: Style.Gold));
 
     public override void Sample() => Apply(RankModeType.TimeLimit, 50_000, 300, 3);

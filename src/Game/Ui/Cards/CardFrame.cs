@@ -6,6 +6,9 @@ namespace Nivra.Game;
 /// </summary>
 public sealed class CardFrame : Component
 {
+    /// <summary>Beyond the four metals, the last one is dipped in gold and then in rose.</summary>
+    public const int Highest = 6;
+
     const int Grades = 4;
 
     /// <summary>Crests and ornaments reach over the card's edge by this share of its size.</summary>
@@ -47,6 +50,7 @@ public sealed class CardFrame : Component
     public void Show(PROPERTY element, int grade, bool monster = false)
     {
         Back.Color = monster ? hush : Color.White;
+        rim.Color = grade <= Grades ? Color.White : grade < Highest ? Style.Gold : Style.Bad;
         grade = Math.Clamp(grade, 1, Grades);
         (Back.Sprite, rim.Sprite) = (BackOf(element), Memo.Of("cards/rim_{0}", grade));
         left.Sprite = right.Sprite = trims[Number(element)][grade - 1];

@@ -72,6 +72,18 @@ public sealed class CardInfoUI : Component
         SetStar(aide.Star);
     }
 
+    /// <summary>With the frame that her stars have earned, and no more than six of them.</summary>
+    public void SetFramed(CardData? card)
+    {
+        SetUp(card);
+        if (card == null) return;
+        frame.Show(card.BaseData.Property, card.FRAME_STAR, monster: card.BaseData.CardType == CARD_TYPE.MON);
+        SetStar(Math.Min(card.Star, CardFrame.Highest));
+        if (card.Star == 0) level.Text = "";
+    }
+
+    public void SetElement(PROPERTY property) => element.Sprite = Icons.Element(property);
+
     /// <summary>In the album: whom one knows, and how well.</summary>
     public void SetCardAlbum(CardData? card)
     {

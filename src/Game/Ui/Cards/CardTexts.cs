@@ -8,6 +8,10 @@ public static partial class Texts
     public const int Critical = 109124, CriticalDamage = 109125, Evasion = 109126, Accuracy = 109127;
     public const int Skill = 193011, SkillOpensAt = 113453, Stats = 193012;
 
+    // Picking cards
+    public const int ArenaTeamMark = 902520, TeamNeedsSomebody = 902421;
+    public const int CardIsLocked = 902190, CardIsInTeam = 902191, CardIsProfile = 902408;
+
     // What grows
     public const int LevelUp = 193006, Affection = 193007, AffectionGained = 111057, GrewFonder = 111037, NewStory = 111038;
     public const int LevelReset = 193008, ResetsLevel = 111071, AllComesBack = 111072, FreeWithPass = 113365, FreeByPass = 113366;

@@ -40,7 +40,7 @@ public static partial class GlobalUI
         Engine.Button.AnyClick += Sound;
     }
 
-    static void Sound(Control used) => SoundManager.Play(Channel.Effect, (used as Button)?.Sound ?? "snd_ui_common_button");
+    static void Sound(Control used) => SoundManager.Play(Channel.Effect, used.Sound ?? "snd_ui_common_button");
 
     /// <summary>The canvases that every scene carries, from back to front.</summary>
     public static void AddCanvases(Node scene)
@@ -69,7 +69,7 @@ public static partial class GlobalUI
                 return null;
             }
             // Screens die with their scene; only those on the canvas above all scenes stay.
-            screens[type] = screen = row.Load(Stage.Find(row.Canvas) ?? Stage.Scene, row);
+            screens[type] = screen = row.Make();
         }
         screen.eType = type;
         return screen;
@@ -176,7 +176,8 @@ public static partial class GlobalUI
 
     /// <summary>Something covers everything that the back key could mean.</summary>
     static bool IsBlocked => IsShown(UI_TYPE.InGameLoadingUI) || IsShown(UI_TYPE.LoadingUI)
-        || IsShown(UI_TYPE.LoadingUIEx) || IsShown(UI_TYPE.TutorialUI) || IsShown(UI_TYPE.ConnectionUI);
+        || IsShown(UI_TYPE.LoadingUIEx) || IsShown(UI_TYPE.TutorialUI) || IsShown(UI_TYPE.ConnectionUI)
+        || IsShown(UI_TYPE.SpinnerUI);
 
     public static void GoToHome() => (ShowUI(UI_TYPE.TopBarUI) as TopbarUI)?.OnHome();
 
@@ -195,6 +196,17 @@ public static partial class GlobalUI
     public static void ShowOKPupUp(string text, Action? onClose = null, bool final = false) =>
         Get<PopupOk>(UI_TYPE.PopupOk).Set(text, onClose, final);
 
+    public static void ShowTopOKPupUp(string text, Action? onClose = null) => Get<PopupOk>(UI_TYPE.TopPopupOk).Set(text, onClose);
+
+    /// <summary>A message with an amount of gold or rubies, or about an item. Other rewards have none, and end the one on show.</summary>
+    public static void ShowRewardPopup(REWARD_ITEM_TYPE kind, long value, string text)
+    {
+        if (kind is REWARD_ITEM_TYPE.GOLD or REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE)
+            Get<PopupOk>().SetEx(text, $"{value:n0}", icon: Icons.Of(kind, 0));
+        else if (kind == REWARD_ITEM_TYPE.ITEM) ShowOKPupUp(text);
+        else CloseUI(UI_TYPE.PopupOk);
+    }
+
     public static void ShowOKCancelPupUp(string text, Action? onOk = null, Action? onCancel = null) =>
         Get<PopupOkCancel>(UI_TYPE.PopupOkCancel).Set(text, onOk, onCancel);
 
@@ -203,6 +215,9 @@ public static partial class GlobalUI
 
     /// <summary>A line that passes by itself.</summary>
     public static void ShowShortMessage(string text) => Get<ShortMessageUI>().Apply(text);
+
+    public static void ShowSpinner() => ShowUI(UI_TYPE.SpinnerUI);
+    public static void HideSpinner() => CloseUI(UI_TYPE.SpinnerUI);
 
     // ---- every frame ----
 

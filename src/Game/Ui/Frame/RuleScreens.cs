@@ -13,4 +13,7 @@ sealed class RuleScreens : IScreens
     }
 
     public void ConfirmPurchase(int productId, Action buy) => GlobalUI.Get<ShopBuyPopup>().Apply(productId, buy);
+
+    public void CardAdded(CardData card) => InvenCardObjectPool.Add(card);
+    public void CardRemoved(long key) => InvenCardObjectPool.Remove(key);
 }

@@ -1,7 +1,11 @@
 namespace Nivra.Game;
 
 /// <summary>One screen of the game: how it is made, and on which canvas.</summary>
-public sealed record Screen(UI_TYPE Type, Type Class, UI_SUBTYPE SubType, string Canvas, string Music, Func<Node, Screen?, baseUI> Load);
+public sealed record Screen(UI_TYPE Type, Type Class, UI_SUBTYPE SubType, string Canvas, string Music, Func<Node, Screen?, baseUI> Load)
+{
+    /// <summary>A new one, hidden on its canvas.</summary>
+    public baseUI Make() => Load(Stage.Find(Canvas) ?? Stage.Scene, this);
+}
 
 /// <summary>
 /// Every screen of the game. A new one needs its line here, and a class; whoever opens it writes
@@ -23,15 +27,18 @@ public static class Screens
         Popup<CreateAccountPopup>(UI_TYPE.CreateAccountUI, on: "GlobalUI"),
         Popup<PopupOk>(UI_TYPE.PopupOk, on: "GlobalUI"),
         Popup<PopupOkCancel>(UI_TYPE.PopupOkCancel, on: "GlobalUI"),
-        Popup<SummonCompletePopup>(UI_TYPE.SummonCompletePopup),
+        Popup<SummonCompletePopup>(UI_TYPE.SummonCompletePopup, on: "TopbarCanvas"),
         Full<ShopPopup>(UI_TYPE.ShopPopup),
         Popup<UserLevelUpPopup>(UI_TYPE.UserLevelUpPopup, on: "GlobalUI"),
         Full<MissionUI>(UI_TYPE.MissionUI),
         Popup<OptionPopup>(UI_TYPE.OptionPopup),
+        Popup<ErrorOk>(UI_TYPE.ErrorOK, on: "GlobalUI"),
+        Plain<SpinnerUI>(UI_TYPE.SpinnerUI, on: "GlobalUI"),
         Popup<DevLoginPopup>(UI_TYPE.DevLoginUI),
-        Popup<RankRewardPopup>(UI_TYPE.RankRewardPopup),
+        Popup<RankRewardPopup>(UI_TYPE.RankRewardPopup, on: "TopbarCanvas"),
         Popup<CouponPopup>(UI_TYPE.CouponPopup),
         Popup<ShopPackagePopup>(UI_TYPE.ShopPackagePopup, on: "SubCanvas"),
+        Popup<CouponRewardPopup>(UI_TYPE.CouponRewardPopup, on: "TopbarCanvas"),
         Plain<WaitingUI>(UI_TYPE.LoadingUIEx, on: "GlobalUI"),
         Full<GuideUI>(UI_TYPE.GuideUI, on: "TopbarCanvas"),
         Full<MailUI>(UI_TYPE.MailUI),
@@ -39,9 +46,14 @@ public static class Screens
         Full<HallofFameUI>(UI_TYPE.HallofFameUI),
         Plain<TutorialUI>(UI_TYPE.TutorialUI, on: "TutorialCanvas"),
         Plain<ConnectionUI>(UI_TYPE.ConnectionUI, on: "GlobalUI"),
+        Popup<PopupOk>(UI_TYPE.TopPopupOk, on: "GlobalUI"),
         Popup<PopupOkCancel>(UI_TYPE.TopPopupOkCancel, on: "GlobalUI"),
+        Popup<ServerCheckUI>(UI_TYPE.ServerCheckUI, on: "TutorialCanvas"),
+        Popup<NoticeExPopup>(UI_TYPE.NoticeExPopup),
+        Popup<EnergyNoticePopup>(UI_TYPE.EnergyNoticePopup, on: "GlobalUI"),
         Popup<SummonRatePopup>(UI_TYPE.SummonRatePopup),
         Popup<ReviewPopup>(UI_TYPE.ReviewPopup, on: "TopbarCanvas"),
+        Full<StageReadyUI>(UI_TYPE.StageReadyUI),
         Popup<TeamBuffPopup>(UI_TYPE.TeamBuffListPopup),
         Full<SummonListUI>(UI_TYPE.SummonListUI),
         Popup<SummonResultPopup>(UI_TYPE.SummonResultPopup, on: "TutorialCanvas"),
@@ -122,6 +134,13 @@ public static class Screens
 
     public static IReadOnlyCollection<Screen> All => all.Values;
 
+    /// <summary>Spare screens that <see cref="GlobalUI"/> doesn't load: each is made anew by whoever wants to see it.</summary>
+    public static IReadOnlyList<Screen> Unlisted { get; } =
+    [
+        Loose<UserTermsPopup>(on: "GlobalUI"), Loose<PlayerInfoDetail>(), Loose<AffectionResultPopup>(), Loose<SummonPopup>(),
+        Loose<MonsterInfoPopup>(), Loose<DetailStarPopup>(), Loose<CardRewardInfoPopup>(), Loose<Inven_CardGrouUI>(on: "SubCanvas"),
+    ];
+
     public static Screen? Find(UI_TYPE type) => all.GetValueOrDefault(type);
 
     /// <summary>The number of a screen class; the first, where several screens share one.</summary>
@@ -138,6 +157,9 @@ public static class Screens
     /// <summary>Neither: it comes and goes by itself.</summary>
     static Screen Plain<T>(UI_TYPE type, string on = "PopupCanvas") where T : baseUI, new() =>
         Make<T>(type, UI_SUBTYPE.DEFAULT, on, "");
+
+    static Screen Loose<T>(string on = "PopupCanvas") where T : baseUI, new() =>
+        new(UI_TYPE.NONE, typeof(T), UI_SUBTYPE.POPUP, on, "", baseUI.Load<T>);
 
     static Screen Make<T>(UI_TYPE type, UI_SUBTYPE kind, string canvas, string music) where T : baseUI, new()
     {

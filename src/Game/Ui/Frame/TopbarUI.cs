@@ -160,7 +160,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         UI_TYPE.CardInventoryUI => botMenu.Character,
         UI_TYPE.SummonListUI => botMenu.Summon,
         UI_TYPE.ItemInventoryUI => botMenu.ItemInven,
-        UI_TYPE.ContentsListUI => botMenu.Contents,
+        UI_TYPE.ContentsListUI or UI_TYPE.StageReadyUI => botMenu.Contents,
         _ => null,
     };
 

@@ -222,7 +222,14 @@ public static partial class Kit
         Node on = Picture("buttons/toggle_on", Place.Fill(), Fit.Contain), off = Picture("buttons/toggle_off", Place.Fill(), Fit.Contain);
         var toggle = new Toggle { OnLook = on, OffLook = off, Changed = changed }.At(at);
         toggle.Node.Add(on, off);
-        return toggle;
+        return toggle.AsSwitch();
+    }
+
+    /// <summary>Tabs, and whatever has two states, sound apart from buttons.</summary>
+    public static T AsSwitch<T>(this T control) where T : Control
+    {
+        control.Sound = "snd_ui_common_main";
+        return control;
     }
 
     public static Toggle CheckBox(Words text, Place at, Action<bool> changed)

@@ -22,7 +22,7 @@ public sealed class Tabs : Component
             Node on = Kit.Group(Place.Fill(), Kit.Picture("buttons/tab_on", Place.Fill()), Name().On(Look.Primary)),
                 off = Kit.Group(Place.Fill(top: 8), Kit.Picture("buttons/tab_off", Place.Fill()), Name());
             tabs[i] = new Toggle { OnLook = on, OffLook = off, Changed = now => { if (now) Chosen?.Invoke(index); } }.At(share);
-            tabs[i].Node.Add(off, on, marks[i] = Kit.Badge(Corner));
+            tabs[i].AsSwitch().Node.Add(off, on, marks[i] = Kit.Badge(Corner));
             Node.Add(tabs[i]);
             longest = Math.Max(longest, new Label(name.Text, Style.Body) { Heavy = true }.PreferredWidth);
 

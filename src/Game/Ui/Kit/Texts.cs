@@ -12,7 +12,7 @@ public static partial class Texts
 
     // Messages
     public const int Ok = 106, Cancel = 107, Notice = 108, QuitQuestion = 109, NoConnection = 113, TooFewRubies = 902186;
-    public const int Drew = 113418, Raised = 113419, EventOver = 113485;
+    public const int Drew = 113418, Raised = 113419, EventOver = 113485, WhereNewsAre = 191859;
 
     // What the player owns
     public const int Gold = 213001, AboutGold = 213002, Ruby = 213007, AboutRuby = 213008, UserExp = 213011, AboutUserExp = 213012;

@@ -26,9 +26,23 @@ public static class Tints
         2 => Colors.Read("c4d8ff"),
         3 => Colors.Read("ffd555"),
         4 => Colors.Read("ff9ae8"),
-        999 => Colors.Read("ff9ebe"),
         _ => Color.White,
     };
+
+    /// <summary>Words that name a grade of birth; 999 stands for a pick-up.</summary>
+    public static Color GetBornGradeColor(int grade) =>
+        grade == 999 ? Colors.Read("ff9ebe") : OfGrade(grade, "38ba15", "0da5d5", "a100e5", "ffd555");
+
+    /// <summary>A veil behind a summoned heroine.</summary>
+    public static Color GetSummonGradeColor(int cardId) =>
+        OfGrade(CharacterTBL.GetData(cardId)?.BoneStar ?? 0, "cfcfcf50", "2bff3032", "2ac9ff78", "c02affc8", "ff62c5c8");
+
+    /// <summary>Her name on that veil.</summary>
+    public static Color GetSummonTextColor(int cardId) =>
+        OfGrade(CharacterTBL.GetData(cardId)?.BoneStar ?? 0, "cfcfcf", "aaffac", "c0efff", "f2d3ff", "ffb9e5");
+
+    static Color OfGrade(int grade, params ReadOnlySpan<string> colors) =>
+        grade > 0 && grade <= colors.Length ? Colors.Read(colors[grade - 1]) : Color.White;
 
     public static Color Buff(SKILL_BUFF_TYPE buff) => buff switch
     {

@@ -119,6 +119,9 @@ public sealed class CardData
         return row;
     }
 
+    /// <summary>The grade of a frame that grows with her stars, from that of her birth up to 6.</summary>
+    public int FRAME_STAR => Math.Max(BaseData.BoneStar, Math.Min(Star, 6));
+
     public int MAX_STAR => GradeDataTBL.GetMaxStar(BaseData.BoneStar);
     public bool IS_MAX => Star >= MAX_STAR;
     public int MAX_LEVEL => GetStarMaxLevel(0);

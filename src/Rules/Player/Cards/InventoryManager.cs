@@ -29,7 +29,13 @@ public sealed class InventoryManager : Singleton<InventoryManager>
     {
         Invenlist.Clear();
         foreach (var row in CharacterTBL.GetAlbumList())
-            if (row.StoryOpen == 0) Invenlist.Add(new CardData(row.ReferenceID, -1, true));
+            if (row.StoryOpen == 0) Add(new CardData(row.ReferenceID, -1, true));
+    }
+
+    void Add(CardData card)
+    {
+        Invenlist.Add(card);
+        World.Screens.CardAdded(card);
     }
 
     /// <summary>The login's record of an owned card. Call <see cref="RecomputeSyncLevel"/> when all have come.</summary>
@@ -39,7 +45,7 @@ public sealed class InventoryManager : Singleton<InventoryManager>
     {
         var card = new CardData(characterId, key, true) { Star = star, bNewCard = isNew };
         card.SetLevel(Math.Max(level, 1));
-        Invenlist.Add(card);
+        Add(card);
         CollectionManager.I.AddCard(characterId);
         RecomputeSyncLevel();
         return card;
@@ -88,6 +94,7 @@ public sealed class InventoryManager : Singleton<InventoryManager>
     public void Remove(long key)
     {
         if (GetCardByKey(key) is not { } card) return;
+        World.Screens.CardRemoved(key);
         Invenlist.Remove(card);
         RecomputeSyncLevel();
     }

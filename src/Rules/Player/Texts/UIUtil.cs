@@ -28,7 +28,24 @@ public static class UIUtil
         : seconds >= Day + Hour && !alwaysHours ? Text(100012, seconds / Day)
         : $"{seconds / Hour:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
+    /// <param name="format">Takes hours, minutes and seconds.</param>
+    public static string GetTimeEx(string format, long seconds) =>
+        string.Format(format, seconds / Hour, seconds / 60 % 60, seconds % 60);
+
     public static int GetTimeHour(long seconds) => (int)Math.Max(0, seconds / Hour);
+    public static string GetTimeDay(long seconds) => Text(100012, Math.Max(0, seconds / Day));
+    public static bool InOneHour(long seconds) => seconds < Hour;
+
+    /// <summary>What is left of today on the device's clock.</summary>
+    public static string GetTime() => GetTime(World.Clock.Now.DayOfWeek);
+
+    /// <summary>Until the next such day is over; today counts.</summary>
+    public static string GetTime(DayOfWeek last)
+    {
+        var now = World.Clock.Now;
+        var left = now.Date.AddDays((last - now.DayOfWeek + 7) % 7 + 1) - now;
+        return Text(left.Days == 0 ? 902231 : 902232, left.Days, left.Hours, left.Minutes);
+    }
 
     // Names
 
@@ -39,6 +56,26 @@ public static class UIUtil
         stat switch { STAT_TYPE.ATK => "ATK", STAT_TYPE.DEF => "DEF", STAT_TYPE.HP => "HP", _ => "" };
 
     public static string GetGradeText(int grade) => Text(109100 + grade);
+
+    public static string GetTribeString(int tribe) => tribe switch { 1 => "Nivra", 2 => "Human", 3 => "Mutant", 4 => "Mech", _ => "" };
+
+    public static string GetModeString(RankModeType mode) => mode switch
+    {
+        RankModeType.TimeLimit => Text(902086),
+        RankModeType.Mode2048 => Text(902088),
+        RankModeType.Combo2048 => Text(902130),
+        RankModeType.MaxDefence => Text(902132),
+        RankModeType.Challenge => Text(902202),
+        _ => "",
+    };
+
+    public static string GetCollectStatsName(COLLECT_STATS_TYPE stat) => stat switch
+    {
+        COLLECT_STATS_TYPE.Attack => Text(902251),
+        COLLECT_STATS_TYPE.Hp => Text(902249),
+        COLLECT_STATS_TYPE.Heal => Text(902252),
+        _ => "",
+    };
 
     public static string GetItemNameString(REWARD_ITEM_TYPE kind, int id) => kind switch
     {
@@ -86,6 +123,37 @@ public static class UIUtil
         SKILL_TYPE.PASSIVE_DEBUFF => Text(113380),
         _ => "",
     };
+
+    public static string GetSkillTargetType(SKILL_TARGET_TYPE target)
+    {
+        var named = target is > SKILL_TARGET_TYPE.RANDOM and <= SKILL_TARGET_TYPE.SELF ? (int)target : 0;
+        return $"{Text(139002)} <color=#00FFA5>{Text(139003 + named)}</color>";
+    }
+
+    public static string LeaderBuffString(LeaderBuff buff, float value, PROPERTY element, CLASS type) => buff switch
+    {
+        LeaderBuff.AllAttack => Text(902225, value),
+        LeaderBuff.AttributeAttack => PropertyString(element) + Text(902226, value),
+        LeaderBuff.ClassAttack => ClassString(type) + Text(902226, value),
+        LeaderBuff.AllHp => Text(902227, value),
+        LeaderBuff.AttributeHp => PropertyString(element) + Text(902228, value),
+        LeaderBuff.ClassHp => Text(902229, value),
+        LeaderBuff.ComboUp => Text(902230, value),
+        _ => "",
+    };
+
+    /// <summary>A team's bonus in one line. A stat without a word of its own leaves a gap in it.</summary>
+    public static string GetTeamBuffStatDesc(TeamBuffReferenceData buff)
+    {
+        var line = "";
+        foreach (var (entry, stat) in buff.Upstat_type.Index())
+        {
+            if (entry > 0 && stat > 0) line += " + ";
+            var word = (int)stat switch { 2 => 902251, 3 => 902250, 4 => 902249, 5 => 710028, 8 => 902252, 9 => 902279, _ => 0 };
+            if (word != 0) line += $"{Text(word)} {buff.Upstat_value[entry]}%";
+        }
+        return $"{line} {Text(710027)}";
+    }
 
     /// <summary>Skills have three levels: the values' minimum, the middle and the maximum.</summary>
     static int AtLevel(float min, float max, int level) => Whole.Of(min + Math.Clamp((level - 1) * 0.5f, 0, 1) * (max - min));

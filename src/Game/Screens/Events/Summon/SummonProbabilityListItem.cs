@@ -4,7 +4,7 @@ sealed class SummonProbabilityListItem : Cell<ProbabilityData>
 {
     public const float Title = 64, Card = 92;
 
-    const int PickUpColour = 999;
+    const int PickUpColour = 999, Violet = 3;
 
     readonly Node title, card;
     readonly Image badge;
@@ -38,7 +38,9 @@ sealed class SummonProbabilityListItem : Cell<ProbabilityData>
     {
         var pickUp = row.grade < 0;
         titleText.Text = pickUp ? StringTBL.GetData(Texts.PickUpTitle) : UIUtil.GetGradeText(row.grade);
-        titleText.Color = titleValue.Color = Tints.Grade(pickUp ? PickUpColour : row.grade);
+        titleText.Color = titleValue.Color = Tints.GetBornGradeColor(pickUp ? PickUpColour : row.grade);
+        // Violet is too deep to be read inside a dark rim.
+        titleText.Outline = titleValue.Outline = row.grade == Violet ? Style.Ink : Style.Dark;
         (titleText.Align, titleValue.Align) = (Align.Left, Align.Right);
         titleValue.Text = $"{row.charRate:0.00000}%";
         badge.Sprite = pickUp ? "marks/favourite" : Icons.Grade(row.grade);
