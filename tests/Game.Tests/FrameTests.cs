@@ -67,6 +67,14 @@ public sealed class FrameTests
         Enum.GetValues<UI_TYPE>().Where(type => Screens.Find(type) == null).Select(type => (int)type).Order());
 
     [Fact]
+    public void EachRankedModeHasABossWithAPicture() => Assert.All(RankModeTBL.All, stage =>
+    {
+        RankingStageManager.I.CurrentData = stage;
+        var boss = MonsterTBL.GetData(RankingStageManager.I.GetBossDetailData()!.BaseID)!;
+        Assert.True(Assets.HasSprite($"img_mon_{boss.EngName}"));
+    });
+
+    [Fact]
     public void TheSpinnerTurnsAndHoldsBackTheKey()
     {
         var answers = "";

@@ -37,7 +37,8 @@ public sealed class PickingTests
         if (deck >= 0) record.SetSlotIndex((DECK_INDEX)deck, 0);
         var card = OnShow(record);
         Assert.Equal(4, Count(card, "star_small_on_1"));
-        Assert.Equal(marks, string.Join('|', Tour.Shown<Label>(card).Select(label => label.Text).Where(text => text != "").Skip(1)));
+        var words = Tour.Shown<Label>(card).Select(label => label.Text).Where(text => text != "" && !text.Contains("Lv."));
+        Assert.Equal(marks, string.Join('|', words));
     }
 
     [Theory]

@@ -52,8 +52,8 @@ static class Foes
             int kind = theme.Int("boss"), element = theme.Int("element"), id = Id(kind, element);
             var drawing = tables.Sheet("monsters").First(monster => monster.Int("kind") == kind)["drawing"];
             var stats = tables.Rows("table_char_base").First(card => card[0] == $"{id}")[9..17];
-            var model = $"model_{id * 10 + 1}";
-            tables.Add("table_mob_base", kind, Heroines.Names + id, "", model, $"story_bg_{Ground(theme.Int("theme"))}", model, drawing);
+            var (model, ground) = ($"model_{id * 10 + 1}", $"story_bg_{Ground(theme.Int("theme"))}");
+            tables.Add("table_mob_base", kind, Heroines.Names + id, "", model, ground, model, drawing);
             tables.Add("table_mob_detail", kind, "", Heroines.Names + id, "", element, 1, string.Join(',', stats), kind, 0);
         }
     }

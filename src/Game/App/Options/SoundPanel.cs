@@ -52,8 +52,8 @@ public sealed class SoundPanel : Component
                 mute(!muted);
                 Show(!muted, slider!.Value);
                 SoundManager.SetVolumes();
-            }, icon = Picture(sprite, Place.Fill(), Fit.Contain), cross = Picture("buttons/close", Place.BottomRight(-4, -4, 28, 28)))
-                .AsSwitch(),
+            }, icon = Picture(sprite, Place.Fill(), Fit.Contain),
+                cross = Picture("buttons/close", Place.BottomRight(-4, -4, 28, 28))).AsSwitch(),
             Text(name, Place.Left(132, from: 64), align: Align.Left),
             slider = Slide(Place.Fill(208, 20, 104, 20), to =>
             {

@@ -5,10 +5,9 @@ public sealed class ServerCheckUI : baseUI
 {
     Label text = null!;
 
-    protected override void Layout(Node root) => root.Add(Over(Group(Place.At(0, 0, 608, 320),
-        Picture("panels/dark_panel", Place.Fill()),
-        Picture("buttons/settings", Place.TopMiddle(0, 40, 112, 112), Fit.Contain),
-        text = Text("", Place.Fill(32, 168, 32, 24), wrap: true))));
+    protected override void Layout(Node root) => root.Add(Popup(Texts.Notice, 608, 360, null,
+        Picture("buttons/settings", Place.TopMiddle(0, 8, 112, 112), Fit.Contain),
+        text = Text("", Place.Fill(top: 136), wrap: true)));
 
     public override void Sample() => Apply(Say(Texts.ServerAtRest));
 

@@ -17,7 +17,8 @@ public sealed class StageReadyUI : baseUI
 
     protected override void Layout(Node root) => root.Add(Page(Texts.TeamNumber, Leave, menu: true, parts: [
         Panel(Place.Top(272, side: 16),
-            Row(Place.TopLeft(16, 16, 320, 56), gap: Style.Unit, align: 0, parts: [.. Enumerable.Range(0, Decks).Select(DeckMark)]),
+            Row(Place.TopLeft(16, 16, 320, 56), gap: Style.Unit, align: 0,
+                parts: [.. Enumerable.Range(0, Decks).Select(DeckMark)]),
             Picture("common_icon_power_ally", Place.TopRight(168, 20, 48, 48), Fit.Contain),
             text_TotalOverall = Strong("", Place.TopRight(20, 16, 140, 56), Style.Large, Align.Right, Style.Gold),
             Row(Place.Bottom(160, up: 20), gap: 4, parts: [.. m_DeckCardList.Select(Seat)])),
@@ -69,7 +70,10 @@ public sealed class StageReadyUI : baseUI
     }
 
     public void SetTeamSetting(List<CardData> cards) => InvenCardListFiller.UpdateTeamCardSelect(m_SelectedCardList = cards);
-    public void SelectTeamCardSetting(LIST_CARD_STATE state, CardSlot slot) => InvenCardListFiller.SelectTeamCardSetting(state, slot);
+
+    public void SelectTeamCardSetting(LIST_CARD_STATE state, CardSlot slot) =>
+        InvenCardListFiller.SelectTeamCardSetting(state, slot);
+
     public CardSlot GetInvenCardSlot(int index) => InvenCardListFiller.GetInvenCardItem(index);
     public CardSlot? GetInvenCardSlotByKey(long key) => InvenCardListFiller.GetInvenCardItemByKey(key);
 

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>An owned card with every mark it can carry: the stars of her birth, "+N" for those added, her team, and more.</summary>
+/// <summary>An owned card with all her marks: the stars of her birth, "+N" for those added, her team, and more.</summary>
 public sealed class Card : Component
 {
     const int Stars = 7, ArenaTeam = 6;

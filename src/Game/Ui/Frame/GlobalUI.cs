@@ -198,7 +198,7 @@ public static partial class GlobalUI
 
     public static void ShowTopOKPupUp(string text, Action? onClose = null) => Get<PopupOk>(UI_TYPE.TopPopupOk).Set(text, onClose);
 
-    /// <summary>A message with an amount of gold or rubies, or about an item. Other rewards have none, and end the one on show.</summary>
+    /// <summary>A message about gold, rubies or an item. Other rewards have none, and end the one on show.</summary>
     public static void ShowRewardPopup(REWARD_ITEM_TYPE kind, long value, string text)
     {
         if (kind is REWARD_ITEM_TYPE.GOLD or REWARD_ITEM_TYPE.RUBY or REWARD_ITEM_TYPE.RUBY_FREE)

@@ -1,7 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>One screen of the game: how it is made, and on which canvas.</summary>
-public sealed record Screen(UI_TYPE Type, Type Class, UI_SUBTYPE SubType, string Canvas, string Music, Func<Node, Screen?, baseUI> Load)
+public sealed record Screen(
+    UI_TYPE Type, Type Class, UI_SUBTYPE SubType, string Canvas, string Music, Func<Node, Screen?, baseUI> Load)
 {
     /// <summary>A new one, hidden on its canvas.</summary>
     public baseUI Make() => Load(Stage.Find(Canvas) ?? Stage.Scene, this);
@@ -138,7 +139,8 @@ public static class Screens
     public static IReadOnlyList<Screen> Unlisted { get; } =
     [
         Loose<UserTermsPopup>(on: "GlobalUI"), Loose<PlayerInfoDetail>(), Loose<AffectionResultPopup>(), Loose<SummonPopup>(),
-        Loose<MonsterInfoPopup>(), Loose<DetailStarPopup>(), Loose<CardRewardInfoPopup>(), Loose<Inven_CardGrouUI>(on: "SubCanvas"),
+        Loose<MonsterInfoPopup>(), Loose<DetailStarPopup>(), Loose<CardRewardInfoPopup>(),
+        Loose<Inven_CardGrouUI>(on: "SubCanvas"),
     ];
 
     public static Screen? Find(UI_TYPE type) => all.GetValueOrDefault(type);

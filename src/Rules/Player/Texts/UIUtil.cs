@@ -57,7 +57,8 @@ public static class UIUtil
 
     public static string GetGradeText(int grade) => Text(109100 + grade);
 
-    public static string GetTribeString(int tribe) => tribe switch { 1 => "Nivra", 2 => "Human", 3 => "Mutant", 4 => "Mech", _ => "" };
+    public static string GetTribeString(int tribe) =>
+        tribe switch { 1 => "Nivra", 2 => "Human", 3 => "Mutant", 4 => "Mech", _ => "" };
 
     public static string GetModeString(RankModeType mode) => mode switch
     {

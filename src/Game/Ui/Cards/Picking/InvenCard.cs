@@ -3,10 +3,10 @@ namespace Nivra.Game;
 public enum LIST_CARD_STATE { NONE, SELECT, TARGET, INACTIVE }
 
 /// <summary>An entry of a list from which cards are picked.</summary>
-public sealed class CardSlot(CardData card, LIST_CARD_STATE state = LIST_CARD_STATE.NONE)
+public sealed class CardSlot(CardData card)
 {
     public CardData m_CardData { get; } = card;
-    public LIST_CARD_STATE m_State { get; set; } = state;
+    public LIST_CARD_STATE m_State { get; set; }
 }
 
 /// <summary>A card to be picked, with her pieces. Her frame grows with her stars; a long press picks nothing.</summary>

@@ -31,8 +31,8 @@ public class InvenCardItemFiller : Component
     public void Fill(IEnumerable<CardData> cards, long selectedKey = 0)
     {
         Clear();
-        foreach (var card in cards)
-            AddCardData(new(card, selectedKey > 0 && card.CardKey == selectedKey ? LIST_CARD_STATE.SELECT : LIST_CARD_STATE.NONE));
+        foreach (var card in cards) AddCardData(new(card));
+        if (selectedKey > 0) GetInvenCardItemByKey(selectedKey)?.m_State = LIST_CARD_STATE.SELECT;
         RefreshItems();
     }
 

@@ -35,7 +35,8 @@ public sealed class InvenGroupUIEx : Component
         Fill();
     }
 
-    void Fill() => InvenCardListFiller.Fill(InventoryManager.I.GetCardList(curInvenTpe, (PROPERTY)elements.Selected), m_TargetCardKey);
+    void Fill() =>
+        InvenCardListFiller.Fill(InventoryManager.I.GetCardList(curInvenTpe, (PROPERTY)elements.Selected), m_TargetCardKey);
 
     void Refill()
     {
