@@ -21,6 +21,9 @@ public sealed class PieceGauge : Component
     public void Show(AideData aide) => Show(aide.StackCount, aide.Star, aide.IS_MAX, aide.IsUpgrade() || aide.IsActiveCard(),
         AideGradeDataTBL.PiecesForNextStar(aide.BaseData.BoneStar, aide.Star) ?? 0);
 
+    /// <summary>On a short gauge the arrow would hide the numbers, so it stands above them.</summary>
+    protected override void Resized() => ready.Position = new(-6, Node.Size.X < 120 ? 30 : 2);
+
     void Show(int held, int star, bool top, bool enough, int cost)
     {
         var needed = star > 0 ? cost : DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
