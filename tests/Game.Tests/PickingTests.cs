@@ -29,8 +29,8 @@ public sealed class PickingTests
 
     [Theory]
     [InlineData(0, -1, "")]
-    [InlineData(3, 0, "+3|팀 1")]
-    [InlineData(12, 5, "+12|아레나")]
+    [InlineData(3, 0, "+3|{0} 1")]
+    [InlineData(12, 5, "+12|{1}")]
     public void ACardShowsHerBirthHerAddedStarsAndHerTeam(int star, int deck, string marks)
     {
         var record = new CardData(All.First(card => card.BaseData.BoneStar == 4).BaseData.ReferenceID, 9, false) { Star = star };
@@ -38,7 +38,7 @@ public sealed class PickingTests
         var card = OnShow(record);
         Assert.Equal(4, Count(card, "star_small_on_1"));
         var words = Tour.Shown<Label>(card).Select(label => label.Text).Where(text => text != "" && !text.Contains("Lv."));
-        Assert.Equal(marks, string.Join('|', words));
+        Assert.Equal(string.Format(marks, Kit.Say(Texts.TeamNumber), Kit.Say(Texts.ArenaTeamMark)), string.Join('|', words));
     }
 
     [Theory]
