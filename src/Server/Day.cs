@@ -16,6 +16,26 @@ static class Day
     /// <summary>The Monday of a day's week.</summary>
     public static DateTime WeekOf(DateTime day) => day.Date.AddDays(-(((int)day.DayOfWeek + 6) % 7));
 
+    /// <summary>
+    /// Whether what was noted at a time belongs to the period that began <paramref name="since"/>. A clock that is put back by
+    /// some days, as on a journey, takes nothing away and gives nothing twice.
+    /// </summary>
+    public static bool Holds(DateTime noted, DateTime since) => noted >= since && !IsFarAhead(noted);
+
+    /// <summary>Whether what was noted at a time belongs to the day, the week or the round of now.</summary>
+    public static bool Holds(DateTime noted, Span span) => Holds(StartOf(span, noted), StartOf(span, Today));
+
+    /// <summary>The clock was wrong then, or is now. Nobody has to wait until that date comes.</summary>
+    public static bool IsFarAhead(DateTime noted) => noted > Now.AddDays(7);
+
+    static DateTime StartOf(Span span, DateTime time) => span switch
+    {
+        Span.Day => time.Date,
+        Span.Week => WeekOf(time),
+        Span.Round => Period.StartOf(Period.RoundOf(time)),
+        _ => default,
+    };
+
     /// <summary>0 for what is over.</summary>
     public static int SecondsUntil(DateTime end) => (int)Math.Clamp(Math.Ceiling((end - Now).TotalSeconds), 0, int.MaxValue);
 }

@@ -54,8 +54,8 @@ public sealed class CalendarTests
 
     [Theory]
     [InlineData(0, "2026-03-16", null)]   // never drew
-    [InlineData(500, "2026-03-16", 1000)] // ahead of everybody
-    [InlineData(500, "2027-07-01", 1000)] // and away for many festivals
+    [InlineData(700, "2026-03-16", 1000)] // ahead of everybody
+    [InlineData(700, "2027-07-01", 1000)] // and away for many festivals
     [InlineData(1, "2026-03-16", 150)]
     public void TheWheelPaysThePlaceOnceWhenItHasEnded(int draws, string back, int? rubies)
     {
@@ -82,13 +82,68 @@ public sealed class CalendarTests
         Assert.Equal((0, 0, 9, 0), Progress());
         Assert.Single(Prizes());
 
-        // The device's clock is put back.
-        account.Get<Events>().Of(Wheel).Count = 3;
-        At("2026-03-10");
-        Assert.Equal((0, 3, 9, 0), Progress());
-
         (int, int, int, int) Progress() => (account.Get<Events>().Of(Dungeon).Step, account.Get<Events>().Of(Wheel).Count,
             account.Get<Events>().Of(EveryDay).Count, EventMissionRules.CountOf(Asks(), summons));
+    }
+
+    [Theory]
+    [InlineData("2026-03-15 23:30", true)]  // a journey westward, into the last festival
+    [InlineData("2026-03-10", true)]
+    [InlineData("2025-06-01", false)]       // it had been months ahead: he needn't wait for March
+    public void AClockThatIsPutBackTakesNothingAndGivesNothingTwice(string back, bool isKept)
+    {
+        const int Souvenir = 41004, Summoned = 5007;
+        const string Monday = "2026-03-16 00:30";
+        At(Monday);
+        account.Get<Events>().Of(Wheel).Count = 3;
+        account.Get<Events>().Taken.In(Span.Round).Add(Summoned);
+        account.Get<Uses>()[Use.Date]++;
+        Asks().Did(MISSION_TYPE.NIVRA_Summon);
+        ShopRules.TakeFree(Asks(("pProductID", Souvenir)), new());
+        EventRules.Attend(Asks(("pEventID", EveryDay)), new());
+        var season = Season.Current;
+
+        foreach (var now in (string[])[back, Monday])
+        {
+            At(now);
+            bool[] kept =
+            [
+                account.Get<Events>().Of(Wheel).Count == 3, !Prizes().Any(),
+                account.Get<Events>().Taken.In(Span.Round).Contains(Summoned), account.Get<Uses>()[Use.Date] == 1,
+                .. new[] { Span.Day, Span.Week, Span.Round }
+                    .Select(span => Progress.Of(Asks(), MISSION_TYPE.NIVRA_Summon, span) == 1),
+                Record.Exception(() => ShopRules.TakeFree(Asks(("pProductID", Souvenir)), new())) is Refusal,
+                !EventRules.Waiting(Asks()).Contains(EveryDay), Season.Runs(season),
+            ];
+            Assert.All(kept, one => Assert.Equal(isKept, one));
+            if (!isKept) break;
+        }
+    }
+
+    [Fact]
+    public void AClockThatForgetsTheYearCostsNoCalendarAndAddsNoGiftsToAPass()
+    {
+        var pass = CashShopProductTBL.GetData(20001)!;
+        PassRules.Renew(Asks(), pass);
+        account.Get<Events>().Of(EveryDay).Count = 9;
+        foreach (var now in (string[])["2026-03-04", "2001-01-01", "2026-03-05", "2026-09-01"])
+        {
+            At(now);
+            Asks().Letters();
+            Assert.Equal(9, account.Get<Events>().Of(EveryDay).Count);
+        }
+        var gifts = Asks().Letters().Where(mail => mail.Title == (int)Letter.Pass);
+        Assert.Equal(30 * pass.itemInfo[1].nCount, gifts.Sum(mail => mail.Gifts[0].Count));
+    }
+
+    [Fact]
+    public void TheChestFillsAgainOnceAWrongClockIsSetRight()
+    {
+        account.Get<Campaign>().Normal.Clear(101, 0);
+        account.Get<Idle>().Since = new(2031, 1, 1);
+        Asks().Gather();
+        At("2026-03-04 02:00");
+        Assert.Equal(120, Asks().Gather().Minutes);
     }
 
     [Theory]

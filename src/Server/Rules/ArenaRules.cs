@@ -9,7 +9,7 @@ static class ArenaRules
     static Arena Arena(Request request)
     {
         var arena = request.Get<Arena>();
-        if (arena.Season.Number == Season.Current) return arena;
+        if (Season.Runs(arena.Season.Number)) return arena;
         if (arena.Season.Battles > 0) arena.Past = [arena.Season, .. arena.Past.Take(SeasonsKept - 1)];
         arena.Season = new() { Number = Season.Current, Points = DefaultDataTBL.GetData(DefaultData.pvp_start_score) };
         return arena;

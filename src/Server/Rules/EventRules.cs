@@ -3,8 +3,8 @@ namespace Nivra.Server;
 /// <summary>Which events run, and what their parts give away: days, draws and boxes.</summary>
 static class EventRules
 {
-    /// <summary>What the keenest of the others draw in a period; a festival gives away somewhat more tickets.</summary>
-    const int MostDraws = 400;
+    /// <summary>What the keenest of the others draw in a period; who plays all of a festival comes near it.</summary>
+    const int MostDraws = 600;
 
     /// <summary>A part runs while it and its event do.</summary>
     static bool IsRunning(EventSubRefData part) => Period.Of(part).IsOpen && MainOf(part).IsOpen;
@@ -19,8 +19,7 @@ static class EventRules
     {
         var row = EventSubTBL.GetData(request.Int("pEventID"));
         Unless(row?.m_Type == type, DBError);
-        // What was begun on an event's last evening may be ended in the night.
-        Unless(IsRunning(row!) || row!.m_EventEnd <= Day.Now && row.m_EventEnd > Day.Lately, Stale);
+        Unless(IsRunning(row!), Stale);
         return (row!, request.Get<Events>().Of(row!.m_Index));
     }
 
@@ -52,7 +51,7 @@ static class EventRules
     /// <summary>Today's gift hasn't been taken. The everyday calendar begins anew after its last day.</summary>
     static bool IsWaiting(EventSubRefData part, EventProgress progress)
     {
-        if (progress.Attended == Day.Today) return false;
+        if (Day.Holds(progress.Attended, Span.Day)) return false;
         progress.Bonus = 0;
         if (progress.Count >= DaysOf(part) && (AttendanceType)part.m_TypeValue1 == AttendanceType.Nomal) progress.Count = 0;
         return progress.Count < DaysOf(part);

@@ -48,13 +48,13 @@ public sealed class Events
         var row = EventSubTBL.GetData(part) ?? throw new Refusal(DBError);
         var start = Period.Of(row).Start;
         if (!Parts.TryGetValue(part, out var progress)) Parts.Add(part, progress = new());
-        // A clock that is put back takes nothing away.
-        if ((progress.Since ??= start) < start)
+        // What began long ago and never comes again is kept, whatever the clock says.
+        if ((progress.Since ??= start) != start && !Day.Holds(progress.Since.Value, start))
         {
             if (row.m_Type == EVENT_TYPE.GACHA && progress.Count > 0) Unpaid.Add(new(progress.Since.Value, progress.Count));
             Parts[part] = progress = new() { Since = start };
         }
-        if (progress.Date != Day.Today) (progress.Date, progress.Plays, progress.Adverts) = (Day.Today, 0, 0);
+        if (!Day.Holds(progress.Date, Span.Day)) (progress.Date, progress.Plays, progress.Adverts) = (Day.Today, 0, 0);
         return progress;
     }
 }

@@ -22,7 +22,7 @@ static class ExchangeRules
     static Stall StallOf(Request request, TradeShopRefData shop)
     {
         var stalls = request.Get<Exchange>().Stalls;
-        if (!stalls.TryGetValue(shop.shopType, out var stall) || stall.Since != Since(shop))
+        if (!stalls.TryGetValue(shop.shopType, out var stall) || !Day.Holds(stall.Since, Since(shop)))
             stalls[shop.shopType] = stall = new() { Since = Since(shop), Wares = Draw(shop) };
         return stall;
     }

@@ -14,10 +14,10 @@ public sealed class Missions
     public HashSet<int> In(Span span)
     {
         Round ??= new(Ever);
-        if (Date != Day.Today)
+        if (!Day.Holds(Date, Span.Day))
         {
-            if (Day.WeekOf(Date) != Day.WeekOf(Day.Today)) Week.Clear();
-            if (Period.RoundOf(Date) != Period.RoundOf(Day.Today)) Round.Clear();
+            if (!Day.Holds(Date, Span.Week)) Week.Clear();
+            if (!Day.Holds(Date, Span.Round)) Round.Clear();
             Today.Clear();
             Date = Day.Today;
         }

@@ -97,8 +97,8 @@ static class ModeRules
     static Modes Subjugation(Request request)
     {
         var modes = request.Get<Modes>();
-        var week = Day.WeekOf(Day.Today);
-        if (modes.SubjugationWeek != week) (modes.SubjugationWeek, modes.Subjugation) = (week, AfterAWeek(modes.Subjugation));
+        if (!Day.Holds(modes.SubjugationWeek, Span.Week))
+            (modes.SubjugationWeek, modes.Subjugation) = (Day.WeekOf(Day.Today), AfterAWeek(modes.Subjugation));
         return modes;
     }
 

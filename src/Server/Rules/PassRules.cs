@@ -35,8 +35,11 @@ static class PassRules
         {
             var end = pass.Until <= Day.Today ? pass.Until : Day.Today.AddDays(1);
             if ((end - pass.NextGift).Days is > 0 and var days && CashShopProductTBL.GetData(CashShopType.Monthly, id) is { } product)
-                mailbox.Send(Letter.Pass, product.itemInfo.Skip(1).Select(gift => new DropItem_Info(gift.eType, gift.nID, gift.nCount * days)));
-            pass.NextGift = end;
+            {
+                mailbox.Send(Letter.Pass,
+                    product.itemInfo.Skip(1).Select(gift => new DropItem_Info(gift.eType, gift.nID, gift.nCount * days)));
+                pass.NextGift = end;
+            }
             if (pass.Until <= Day.Today) passes.Remove(id);
         }
         EventRules.MailPrizes(request);

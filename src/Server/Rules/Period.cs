@@ -18,6 +18,8 @@ public readonly record struct Period(DateTime Start, DateTime End)
     /// <summary>The number of a day's round.</summary>
     public static int RoundOf(DateTime day) => (int)Math.Floor((day - first) / Round);
 
+    public static DateTime StartOf(int round) => first + round * Round;
+
     public static Period Of(EventMainRefData main) => Of(main.m_EventStart, main.m_EventEnd);
     public static Period Of(EventSubRefData part) => Of(part.m_EventStart, part.m_EventEnd);
     public static Period Of(SummonListRefData banner) => Of(banner.startTime, banner.endTime);

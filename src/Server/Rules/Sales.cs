@@ -4,6 +4,8 @@ namespace Nivra.Server;
 public sealed class Sale
 {
     public int Count { get; set; }
+
+    /// <summary>Some moment of the period in which they were counted.</summary>
     public DateTime Last { get; set; }
 }
 
@@ -12,12 +14,13 @@ public sealed class Sales
 {
     public Dictionary<int, Sale> Products { get; set; } = [];
 
-    public int Count(int product, DateTime since) => Products.TryGetValue(product, out var sale) && sale.Last >= since ? sale.Count : 0;
+    /// <param name="since">None for what is never renewed.</param>
+    public int Count(int product, DateTime since) =>
+        Products.TryGetValue(product, out var sale) && (since == default || Day.Holds(sale.Last, since)) ? sale.Count : 0;
 
     public int Add(int product, int count, DateTime since)
     {
-        count += Count(product, since);
-        Products[product] = new() { Count = count, Last = Day.Now };
-        return count;
+        if (Count(product, since) == 0) Products[product] = new() { Last = Day.Now };
+        return Products[product].Count += count;
     }
 }

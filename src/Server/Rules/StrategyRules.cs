@@ -7,7 +7,7 @@ static class StrategyRules
     static Modes Records(Request request)
     {
         var modes = request.Get<Modes>();
-        if (modes.Strategy.Number == Season.Current) return modes;
+        if (Season.Runs(modes.Strategy.Number)) return modes;
         if (modes.Strategy.Level > 0) modes.LastStrategy = modes.Strategy;
         modes.Strategy = new() { Number = Season.Current };
         return modes;
@@ -37,7 +37,7 @@ static class StrategyRules
         var rows = StrategyTBL.All;
         reply.Row("oInfo",
             ("cRank", RankOf(modes.Strategy)), ("cClearLevel", modes.Strategy.Level), ("cClearTurn", modes.Strategy.Turns),
-            ("cIsReward", modes.StrategyRewarded == Day.Today), ("cRewardRemainTimeSec", Day.SecondsLeft),
+            ("cIsReward", Day.Holds(modes.StrategyRewarded, Span.Day)), ("cRewardRemainTimeSec", Day.SecondsLeft),
             ("cSeasonRemainTimeSec", Day.WeekSecondsLeft), ("cIsRankReward", modes.LastStrategy.IsRewarded),
             ("cSeasonNo", rows.Count > 0 ? rows[Season.Current % rows.Count].ReferenceID : 1));
     }
@@ -56,7 +56,7 @@ static class StrategyRules
     {
         var modes = Records(request);
         Unless(modes.Strategy.Level > 0, Not_Exists_Rank);
-        Unless(modes.StrategyRewarded != Day.Today, Aleady_Get_Reward);
+        Unless(!Day.Holds(modes.StrategyRewarded, Span.Day), Aleady_Get_Reward);
         modes.StrategyRewarded = Day.Today;
         var row = StrategyDayRewardTBL.GetDataByLevel(modes.Strategy.Level) ?? StrategyDayRewardTBL.GerDataList()[^1];
         reply.Rows("oRewardInfo", request.Grant(Rewards.Of(row.RewardItemType, row.RewardItemID, row.RewardItemCount)));

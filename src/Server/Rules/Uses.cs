@@ -19,11 +19,10 @@ public sealed class Uses
     [JsonIgnore]
     public int this[Use use]
     {
-        get => Date == Day.Today ? Counts.GetValueOrDefault(use) : 0;
+        get => Day.Holds(Date, Span.Day) ? Counts.GetValueOrDefault(use) : 0;
         set
         {
-            if (Date != Day.Today) Counts.Clear();
-            Date = Day.Today;
+            if (!Day.Holds(Date, Span.Day)) (Date, Counts) = (Day.Today, []);
             Counts[use] = value;
         }
     }
