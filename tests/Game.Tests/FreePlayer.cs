@@ -49,6 +49,7 @@ sealed class FreePlayer
         if (IsOpen(SUBJUGATION)) Hunt();
         if (IsOpen(ARENA)) Arena();
         if (IsOpen(ARENA_3_VS_3)) TeamArena();
+        Festival();
         Spend();
     }
 
@@ -303,5 +304,34 @@ sealed class FreePlayer
         Ask(done => NetManager.TeamArenaOpponentDeck(rival.userIdx, done));
         DeckManager.I.oppontIdx = rival.userIdx;
         Wins(eGameMode.Pvp, DECK_INDEX.E_PVP_3VS3_1, 3, tries: 1);
+    }
+
+    /// <summary>The day's present, the free battles and the missions; every ticket goes into the wheel.</summary>
+    void Festival()
+    {
+        const int Dungeon = 9110, Wheel = 9120, Missions = 9130, Calendar = 9140, Road = 9150, Souvenir = 41004, Ticket = 150001;
+        var events = EventManager.I;
+        Ask(NetManager.EventList);
+        Ask(done => NetManager.EventAttendanceReward(Calendar, done));
+        Ask(done => NetManager.BuyFreeProduct(Souvenir, done));
+
+        var dungeon = EventSubTBL.GetData(Dungeon)!;
+        var floors = EventDungeonTBL.GetEventDungeonRefDataList(dungeon.m_TypeValue1)!;
+        for (var play = 0; play < Value(DefaultData.event_dungeon_play_num); play++)
+        {
+            var last = events.GetEventDungeonClearData(Dungeon)?.m_LastIndex ?? 0;
+            events.SetDungeonReferenceData(dungeon, floors.Find(floor => floor.m_Index > last) ?? floors[^1]);
+            Wins(eGameMode.EventDungeon);
+        }
+        var road = EventSubTBL.GetData(Road)!;
+        if (EventStageTBL.GetStageList(road.m_TypeValue1).Find(stage => events.GetStageStar(stage.ReferenceID) == 0) is { } next)
+        {
+            events.SetStageReferenceData(road, next);
+            if (Wins(eGameMode.EventStage)) Ask(done => NetManager.EventStageThemeReward(Road, road.m_TypeValue1, done));
+        }
+
+        Ask(done => NetManager.EventMissionRewardAll(Missions, done));
+        while (Has(Ticket) >= 10) Assert.True(Ask(done => NetManager.EventGacha(Wheel, 10, done)));
+        Ask(done => NetManager.EventGachaReward(Wheel, done));
     }
 }

@@ -34,7 +34,9 @@ static class Events
         for (var level = 1; level <= 20; level++)
         {
             var (id, n) = (Dungeon * 100 + level, 3 + level * 3);
-            int[] monsters = [.. rogues.Select((kind, place) => Foes.Id(kind, 1 + (level + place) % 5))];
+            // They take turns in the first place, which is the floor's face.
+            int[] monsters = [.. rogues.Select((_, place) =>
+                Foes.Id(rogues[(level - 1 + place) % rogues.Length], 1 + (level + place) % 5))];
             Foes.Set(tables, 430000 + level, CARD_FORMATION_TYPE.Default_6p, monsters, Stages.Level(n), Math.Min(6, 1 + n / 16),
                 Stages.Strength(n), 51, "snd_bgm_dungeon_01");
             tables.Add("table_event_dungoen", id, Dungeon, level, 430000 + level, "", Reward.Item(150001, 3 + level / 2), "",
@@ -44,11 +46,12 @@ static class Events
             Items.Box(tables, 4100 + level, 15, Reward.Item(100021, 1));
         }
 
+        // A festival gives about five hundred tickets, every two weeks: richer prizes would shorten the campaign by weeks.
         (int Weight, Reward What)[] prizes =
         [
-            (1, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, 33033, 1)), (5, Reward.Item(100031)), (20, Reward.Item(100032)), (60, Reward.Item(100021, 3)),
-            (80, Reward.Item(100022, 3)), (114, Reward.Ruby(50)), (120, Reward.Item(120002)), (150, Reward.Item(130002)), (200,
-                Reward.Item(160001, 2)), (250, Reward.Gold(5000)),
+            (1, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, 33033, 1)), (1, Reward.Item(100031)), (4, Reward.Item(100032)),
+            (50, Reward.Item(100021)), (60, Reward.Item(100022)), (114, Reward.Ruby(10)), (120, Reward.Item(120002)),
+            (100, Reward.Item(130002)), (200, Reward.Item(160001)), (350, Reward.Gold(3000)),
         ];
         foreach (var (weight, what) in prizes) Items.Box(tables, WheelPrizes, weight, what);
         tables.New("table_event_gacha_count_reward", "id,group,draws,note,kind,item,count,note,kind,item,count");
