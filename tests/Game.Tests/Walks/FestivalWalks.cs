@@ -155,7 +155,7 @@ public sealed class FestivalWalks : Walk
         Read(CashShopTBL.GetData(101)!.guideKey);
         Back();
         Tap<EventSubData>(card => card.m_RefData.m_Index == Announced);
-        Read(Kit.Say(Texts.EventStartsIn) + " 1d 1");
+        Read(Kit.Say(Texts.StillToGo) + " 1d 1");
         Assert.False(GlobalUI.IsShown(UI_TYPE.SummonListUI));
 
         Pass(TimeSpan.FromHours(36));
@@ -208,6 +208,40 @@ public sealed class FestivalWalks : Walk
         Tap<MailData>(letter => letter.titleId == (int)Nivra.Server.Letter.WheelPrize);
         Tap(Texts.Claim);
         Assert.Equal(2, TakeRewards().Count);
+    }
+
+    [Fact]
+    public void WhoLeavesTheGameOpenForMonthsFindsTheFestivalOfThatDay()
+    {
+        var shop = CashShopTBL.GetData(101)!;
+        Open(Stall);
+        Tap(Texts.Free);
+        TakeRewards();
+
+        // Until the server tells the new day, the stall is gone with its festival.
+        Expect("DBError");
+        Server.Fault = call => call == "ResetDailyData" ? Result_Enum.DBError : null;
+        Pass(TimeSpan.FromDays(101));
+        Tap(Texts.Ok);
+        Assert.False(CanRead(shop.nameKey));
+        Server.Fault = null;
+        Linger(62);
+        Tap(shop.nameKey);
+        Tap(Texts.Free);
+        TakeRewards();
+
+        Back();
+        Read("8d 11h");
+        Tap<EventSubData>(card => card.m_RefData.m_Index == 9160);
+        Read(CharacterTBL.GetData(SummonListTBL.GetData(2)!.Odds()!.nPickupCardID)!.NameIndex);
+        Open(Missions);
+        Tap<MissionData>(mission => mission.missionType == MISSION_TYPE.NIVRA_Summon, Texts.Go);
+        GoHome();
+        Tap(Texts.Mail);
+        Assert.Single(MailManager.I.mailList, letter => letter.titleId == (int)Nivra.Server.Letter.WheelPrize);
+
+        // Whom he may look for is drawn anew only by a login, or on that banner's page.
+        Restart();
     }
 
     /// <summary>The tour runs on whatever date it is.</summary>

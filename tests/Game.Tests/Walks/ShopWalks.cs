@@ -152,7 +152,7 @@ public sealed class ShopWalks : Walk
         Assert.False(CanTap(Texts.WatchAd));
 
         Tap(Texts.MysteryBox);
-        Tap(Texts.OpenBox);
+        Tap(Texts.ClaimGift);
         TakeRewards();
         var adverts = DefaultDataTBL.GetData(DefaultData.magic_box_advertisement_num);
         for (var left = adverts; left > 0; left--)
@@ -163,7 +163,7 @@ public sealed class ShopWalks : Walk
         }
         Assert.False(CanTap(Kit.Say(Texts.BoxForAdvert, 0, adverts)));
         PassMidnight();
-        See(Texts.OpenBox);
+        See(Texts.ClaimGift);
 
         AttendanceDay Today() => Tour.Shown<AttendanceDayCell>().Single(cell => cell.Item.Row == day).Item;
     }

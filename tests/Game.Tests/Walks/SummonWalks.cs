@@ -122,6 +122,25 @@ public sealed class SummonWalks : Walk
         Read(Texts.WhichNivra);
     }
 
+    [Theory]
+    [InlineData(4, 3, 1)] // pieces don't count
+    [InlineData(2, 10, 1)]
+    [InlineData(3, 10, 3)]
+    [InlineData(4, 10, 4)]
+    public void TheSkyOutdoesItselfOnlyForAWholeEpicOrLegend(int grade, int pieces, int light)
+    {
+        var card = CharacterTBL.All.First(row => row.BoneStar == grade).ReferenceID;
+        Result.Apply([new(REWARD_ITEM_TYPE.CARD, card, pieces, false)], 0);
+        HashSet<string> rings = [];
+        Until(() =>
+        {
+            if (Tour.Shown<SummonOpening>().SingleOrDefault() is not { } sky) return true;
+            rings.UnionWith(Tour.Shown<Image>(sky).Select(image => image.Sprite).Where(name => name.StartsWith("summon/ring_")));
+            return false;
+        }, "The opening doesn't end");
+        Assert.Equal($"summon/ring_{light}", rings.Max());
+    }
+
     [Fact]
     public void TheSingleBannerGivesOneCallAway()
     {

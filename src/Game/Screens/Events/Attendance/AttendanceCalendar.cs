@@ -80,7 +80,7 @@ sealed class AttendanceDayCell : Cell<AttendanceDay>
         ground = Picture("", Place.Fill()),
         day = Text("", Place.Top(28, down: 6, side: 4), 18),
         item.At(Place.BottomMiddle(0, 8, 112, 112)),
-        advert = Picture(Icons.Advert, Place.BottomLeft(2, 2, 36, 36), Fit.Contain),
+        advert = Picture(Icons.Advert, Place.TopLeft(-2, 30, 36, 36), Fit.Contain),
         done = Picture("marks/done", Place.BottomMiddle(0, 18, 60, 60), Fit.Contain),
         Pressable(Place.Fill(), Press));
 

@@ -14,12 +14,12 @@ public sealed partial class TradeShopUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Exchange, Leave, Above.Goods, scene: "places/shop", parts: [
+        root.Add(Page(Texts.ExchangeTitle, Leave, Above.Goods, scene: "places/shop", parts: [
             Dusk(960),
             ShopPopup.Banner(Place.Top(224, side: 16), out picture,
                 Group(Place.TopLeft(28, 28, 380, 112),
                     Picture("panels/speech_balloon", Place.Fill()), speech = Text("", Place.Fill(28, 12, 28, 12), Style.Small, color: Style.Dark, wrap: true)),
-                resetTime = new TimeLeft(Timer, $"{Say(Texts.RestocksIn)} :", Align.Left).At(Place.BottomLeft(28, 20, 400, 32))),
+                resetTime = new TimeLeft(Timer, $"{Say(Texts.CurrentOffer)} :", Align.Left).At(Place.BottomLeft(28, 20, 400, 32))),
             tabs = new Grid<TradeShopType, TradeTabItem>(Axes.Horizontal) { CellSize = new(138, 0), Chosen = ChangeTab }.At(Place.Top(68, down: 232, side: 16)),
             Group(Place.Fill(16, 304, 16, 0),
                 elements = Filter.Elements(Place.Top(60), _ => OnReveal()),

@@ -104,7 +104,7 @@ public sealed partial class TradeShopUI : baseUI
         var cost = ResetCost(shop);
         if (cost == 0) Restock();
         else GlobalUI.Get<PopupOkCancel>(UI_TYPE.PopupOkCancel)
-            .SetEx(Say(Texts.AskRestock), $"{cost:N0}", Restock, null, Icons.Ruby, Say(Texts.Exchange));
+            .SetEx(Say(Texts.AskRestock), $"{cost:N0}", Restock, null, Icons.Ruby, Say(Texts.ExchangeTitle));
 
         void Restock() => NetManager.TradeShopReset(selectType, worked =>
         {

@@ -3,10 +3,18 @@ namespace Nivra.Game;
 /// <summary>A wheel that turns for the event's tickets. Each turn counts towards rewards, and against the others.</summary>
 public sealed partial class EventGachaUI : EventPartUI
 {
+    /// <summary>Else the manager's list may be that of an earlier festival.</summary>
+    bool hasRanking;
+
     int Ticket => Data.m_TypeValue3;
     long Tickets => ItemInvenManager.I.GetItemCount(Ticket);
 
-    protected override void Arrived() => UpdateContent();
+    protected override void Arrived()
+    {
+        hasRanking = false;
+        UpdateContent();
+    }
+
     protected override void Tick() => UpdateContent();
 
     /// <summary>Also asks for the ranking, and goes to the last reward that was taken.</summary>
@@ -14,7 +22,11 @@ public sealed partial class EventGachaUI : EventPartUI
     {
         OnReveal();
         milestones.GoTo(milestones.Items.Count(step => step.IsTaken), .5f);
-        NetManager.EventRankGacha(Data.m_Index, Refresh);
+        NetManager.EventRankGacha(Data.m_Index, worked =>
+        {
+            hasRanking = worked;
+            Refresh(worked: true);
+        });
     }
 
     protected internal override void OnReveal()
@@ -28,7 +40,8 @@ public sealed partial class EventGachaUI : EventPartUI
         receiveBtn.SetButtonNotifyCation(waits);
         ShowPrice(once, 1);
         ShowPrice(ten, 10);
-        foreach (var (place, leader) in leaders.Index()) leader.Show(Events.m_GachaRankList.ElementAtOrDefault(place));
+        foreach (var (place, leader) in leaders.Index())
+            leader.Show(hasRanking ? Events.m_GachaRankList.ElementAtOrDefault(place) : null);
     }
 
     void ShowPrice(UI_PriceButton button, int count)

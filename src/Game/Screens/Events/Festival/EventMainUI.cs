@@ -9,7 +9,6 @@ public sealed class EventMainUI : baseUI, IUpdate
     Grid<EventMainData, EventTab> tabs = null!;
     Grid<EventSubData, EventSubCardCell> cards = null!;
     Label titleText = null!;
-    Node time = null!;
     EventMainData? shown;
     int minute;
 
@@ -19,9 +18,10 @@ public sealed class EventMainUI : baseUI, IUpdate
     {
         root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
             Dusk(1080),
-            tabs = new Grid<EventMainData, EventTab>(Axes.Horizontal) { CellSize = new(172, 0) }.At(Place.Top(72, side: 16)),
-            time = new MinutesLeft(() => shown?.m_RemainTimer, hasCaption: true),
-            cards = Grid<EventSubData, EventSubCardCell>(Place.Fill(left: 16, right: 16), 2, new(0, 304), 12)]));
+            tabs = new Grid<EventMainData, EventTab>(Axes.Horizontal) { CellSize = new(224, 0), Gap = new(8) }
+                .At(Place.TopLeft(16, 0, 456, 64)),
+            new MinutesLeft(() => shown?.m_RemainTimer).At(Place.TopRight(16, 14, 224, 36)),
+            cards = Grid<EventSubData, EventSubCardCell>(Place.Fill(16, 72, 16, 0), 2, new(0, 304), 12)]));
         tabs.Chosen = index =>
         {
             shown = tabs.Items[index];
@@ -54,20 +54,16 @@ public sealed class EventMainUI : baseUI, IUpdate
     {
         if (shown == null) return;
         var running = Events.GetIngEventMainDatas();
-        tabs.Node.On = running.Count > 1;
         tabs.Show(running);
         tabs.Selected = running.IndexOf(shown);
         titleText.Text = StringTBL.GetData(shown.m_RefData.m_NameId);
-        var top = tabs.Node.On ? 80 : 0;
-        time.Place = Place.TopMiddle(0, top, 360, 36);
-        cards.Node.Place = Place.Fill(16, top + 44, 16, 0);
         cards.Show(Events.GetEventSubDatas(shown.m_RefData.m_Index));
     }
 
     /// <summary>Parts begin and end while one looks.</summary>
     public void Update()
     {
-        if ((int)(Time.Real / 60) is var now && now == minute) return;
+        if (shown?.m_RemainTimer.REMAIN_TIME / 60 is not { } now || now == minute) return;
         minute = now;
         OnReveal();
     }
@@ -97,9 +93,22 @@ public sealed class EventMainUI : baseUI, IUpdate
     }
 }
 
-sealed class EventTab : TabCell<EventMainData>
+sealed class EventTab : Cell<EventMainData>
 {
-    public override void Show(EventMainData running) => Show(running.m_RefData.m_IconNameId, EventManager.I.CheckIssue(running));
+    readonly Image ground, icon;
+    readonly Label name;
+    readonly Node dot;
+
+    public EventTab() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
+        ground = Picture("", Place.Fill()), icon = Picture("", Place.MiddleLeft(12, 0, 48, 48), Fit.Contain),
+        name = Strong("", Place.Fill(64, 8, 16, 8)), dot = Badge(Place.TopRight(0, 0, 28, 28))));
+
+    public override void Show(EventMainData running)
+    {
+        ground.Sprite = Selected ? "panels/list_row_selected" : "panels/list_row";
+        icon.Sprite = running.m_RefData.m_IconImageName;
+        (name.Text, dot.On) = (Say(running.m_RefData.m_IconNameId), EventManager.I.CheckIssue(running));
+    }
 }
 
 /// <summary>A part of an event: closed before it begins and after it has ended.</summary>
@@ -117,7 +126,7 @@ sealed class EventSubCardCell : Cell<EventSubData>
             name = Count(Place.Bottom(72, up: 48, side: 20), 26, Align.Bottom),
             time = Count(Place.Bottom(28, up: 18, side: 20), 18, Align.Middle),
             locked = Picture("marks/lock", Place.TopLeft(16, 16, 64, 64), Fit.Contain),
-                dot = Badge(Place.TopRight(-4, -4, 36, 36))));
+            dot = Badge(Place.TopRight(-4, -4, 36, 36))));
         (name.Wrap, name.Shrink) = (true, false);
     }
 
@@ -127,7 +136,7 @@ sealed class EventSubCardCell : Cell<EventSubData>
         name.Text = StringTBL.GetData(part.m_RefData.m_NameId);
         picture.Grey = locked.On = !part.IsOpen;
         dot.On = part.IsOpen && EventManager.I.CheckIssue(part);
-        time.Text = part.m_bIngWaitEvent ? $"{Say(Texts.EventStartsIn)} {UIUtil.GetTimeMin(part.m_StartRemainTimer.REMAIN_TIME)}"
+        time.Text = part.m_bIngWaitEvent ? $"{Say(Texts.StillToGo)} {UIUtil.GetTimeMin(part.m_StartRemainTimer.REMAIN_TIME)}"
             : !part.m_bIngEvent ? StringTBL.GetData(Texts.EventEnded)
             : part.m_RemainTimer.REMAIN_TIME < TimeLeft.NoEnd ? UIUtil.GetTimeMin(part.m_RemainTimer.REMAIN_TIME) : "";
         time.Color = part.m_bIngWaitEvent ? Style.Good : Style.Gold;

@@ -29,7 +29,7 @@ public sealed class FirstBuyBenefitPopup : baseUI
     protected internal override void OnReveal()
     {
         rewards.Show(CashShopProductTBL.GetData(Present)?.itemInfo ?? []);
-        rewardButton.Text = StringTBL.GetData(PackageManager.I.HasPaid() ? Texts.Claim : Texts.ToShop);
+        rewardButton.Text = StringTBL.GetData(PackageManager.I.HasPaid() ? Texts.ClaimGift : Texts.ToShop);
     }
 
     void OnClickMove()

@@ -17,7 +17,7 @@ public sealed class HotDealPopup : baseUI, IUpdate
     protected override void Layout(Node root) => root.Add(Popup(out titleText, 640, 712, Leave,
         ShopPopup.Banner(Place.Top(296), out thumbnail_Img, ShopPopup.Prize("items/chest_gold_open"),
             efficiencyObj = ShopPopup.Tag(Place.TopLeft(24, 20, 160, 36), out efficiencyText),
-            new TimeLeft(() => deal?.endTimer ?? PlayerData.I.dailyTimer, $"{Say(Texts.OnSaleFor)} :", Align.Left)
+            new TimeLeft(() => deal?.endTimer ?? PlayerData.I.dailyTimer, $"{Say(Texts.CurrentOffer)} :", Align.Left)
                 .At(Place.BottomLeft(24, 16, 400, 32))),
         leftBtn = IconButton("buttons/arrow_left", Place.TopLeft(-48, 116, 64, 64), () => Turn(-1)),
         rightBtn = IconButton("buttons/arrow_right", Place.TopRight(-48, 116, 64, 64), () => Turn(1)),

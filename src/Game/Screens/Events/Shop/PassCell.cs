@@ -35,7 +35,7 @@ sealed class PassCell : Cell<CashShopProductReferenceData>
         titleText.Text = StringTBL.GetData(pass.infoStringKey);
         guideText.Text = CashShopMonthlyTBL.GetData(pass.shopTypeVale) is { } row ? StringTBL.GetData(row.stringKey) : "";
         remainText.Text = PackageManager.I.GetPackageList(CashShopType.Monthly, pass.ReferenceID) is [var held, ..]
-            ? $"{Say(Texts.RemainingTime)} : {Say(Texts.Days, held.remainDay)}" : "";
+            ? $"{Say(Texts.StillToGo)} : {Say(Texts.Days, held.remainDay)}" : "";
         efficiencyText.Text = pass.efficiencyValue > 0 ? Kit.Say(Texts.Worth, pass.efficiencyValue) : "";
         buyReward.SetUp(pass.itemInfo[0]);
         dailyReward.SetUp(pass.itemInfo[1]);

@@ -78,7 +78,7 @@ public sealed partial class ShopPopup : baseUI, IUpdate
     {
         shownTime = Timer.REMAIN_TIME;
         var left = $"<color=#FFD766>{Say(Texts.TimeLeft, UIUtil.GetTimeMin(Math.Max(0, shownTime)))}</color>";
-        restockTime.Text = $"{Say(Texts.RestocksIn)}\n{left}";
+        restockTime.Text = $"{Say(Texts.CurrentOffer)}\n{left}";
         saleTime.Text = shownTime < TimeLeft.NoEnd ? $"{Say(Texts.OnSaleFor)}\n{left}" : "";
     }
 
@@ -121,7 +121,11 @@ public sealed partial class ShopPopup : baseUI, IUpdate
 
     void Buy(int product)
     {
-        if (CashShopProductTBL.GetData(product) is { } row && !row.IsSoldOut())
-            PackageManager.I.BuyItem(row, () => Refresh(worked: true));
+        if (CashShopProductTBL.GetData(product) is not { } row || row.IsSoldOut()) return;
+        PackageManager.I.BuyItem(row, () =>
+        {
+            Refresh(worked: true);
+            packages.GoTo(0);
+        });
     }
 }

@@ -60,7 +60,7 @@ sealed partial class SummonInfo : Component, IUpdate
         // The row has the dates of the banner's first time; it may have come again since.
         var later = Math.Round((end - Row.endTime).TotalDays);
         (var start, end) = banner.isSelectPickUp ? (end.AddDays(-7), end) : (Row.startTime.AddDays(later), Row.endTime.AddDays(later));
-        remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.Over)
+        remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.EventEnded)
             : $"{StringTBL.GetData(Texts.Period)}\n{Date(start)} ~ {Date(end)}";
 
         static string Date(DateTime day) => Say(Texts.FullDate, day.Year, day.Month, day.Day);
@@ -128,7 +128,9 @@ sealed partial class SummonInfo : Component, IUpdate
     {
         if (!banner.isPickUpReward)
         {
-            ItemTips.Show(reward, new(Row.OfHeroines() ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE, banner.Guest(), 20), held: false);
+            var (name, kind) = (nameText.Text, Row.OfHeroines() ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE);
+            GlobalUI.Get<ToolTipUI>()
+                .Apply(reward, Say(Texts.PieceOf, name), Say(Texts.AboutPiece, name), item: new(kind, banner.Guest(), 20));
             return;
         }
         NetManager.SummonPickupReward(banner.nID, worked =>

@@ -21,11 +21,11 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
             picture,
             summonSelectText = Count(Place.Top(28, down: 36, side: 10), 18, Align.Middle),
             eventRemainTimeText = Count(Place.Bottom(44, up: 8, side: 6), 16, Align.Bottom),
-            lockObj = Picture("marks/lock", Place.At(0, 8, 56, 56), Fit.Contain),
             Picture("panels/slot_rim", Place.Fill()),
             selectObj = Picture("panels/picture_rim", Place.Fill()),
             Group(Place.TopLeft(4, -4, 96, 28),
                 typeImage = new Box { Radius = 14 }.At(Place.Fill()), typeText = Count(Place.Fill(), 16, Align.Middle)),
+            lockObj = Picture("marks/lock", Place.TopRight(-2, -2, 40, 40), Fit.Contain),
             issueObj = Badge(Place.TopRight(-2, -2, 30, 30))));
         (eventRemainTimeText.Wrap, eventRemainTimeText.Shrink) = (true, false);
     }
@@ -39,8 +39,7 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
         lockObj.On = banner.isSelectPickUp && !ContentsManager.CheckUnLockContent(eContents.SelectSummon);
         thumbnailImage.Sprite = banner.Undecided() ? row.OfHeroines() ? "ui_summon_select_Nivra" : "ui_summon_select_Aide"
             : $"ui_summon_button_{(row.nCeiling_group > 0 ? banner.nID : banner.Guest())}";
-        summonSelectText.Text = banner.Undecided() && !lockObj.On
-            ? $"[{Say(row.OfHeroines() ? Texts.ChooseNivra : Texts.ChooseAide)}]" : "";
+        summonSelectText.Text = banner.Undecided() ? $"[{Say(row.OfHeroines() ? Texts.ChooseNivra : Texts.ChooseAide)}]" : "";
         selectObj.On = Selected;
         thumbnailImage.Color = Selected ? Color.White : aside;
         issueObj.On = banner.isPickUpReward && !banner.ForEverybody() || banner.Undecided() && !lockObj.On;
