@@ -185,6 +185,8 @@ public static partial class NetManager
                 TrainingCenterInfo();
                 StrategyTrainingInfo();
                 GetStageHardInfo();
+                if (player.GetSummonMenuList().Exists(one => one is { isSelectPickUp: true, SummonTimer.REMAIN_TIME: <= 0 }))
+                    GetSelectPickupInfo();
                 IAP_PurchaseList(_ => GlobalUI.ShowNewDay());
             }
             (player.isAdNivraSummon, player.isAdAideSummon) = (info.Flag("cAdsSummon"), info.Flag("cAdsAideSummon"));

@@ -239,9 +239,6 @@ public sealed class FestivalWalks : Walk
         GoHome();
         Tap(Texts.Mail);
         Assert.Single(MailManager.I.mailList, letter => letter.titleId == (int)Nivra.Server.Letter.WheelPrize);
-
-        // Whom he may look for is drawn anew only by a login, or on that banner's page.
-        Restart();
     }
 
     /// <summary>The tour runs on whatever date it is.</summary>
