@@ -39,9 +39,8 @@ public sealed class Toggle : Control
 
     protected internal override void Clicked()
     {
-        if (on && Group is { MayBeEmpty: false }) return;
         Button.Used(this);
-        On = !on;
+        if (!on || Group is not { MayBeEmpty: false }) On = !on;
     }
 
     void Look()

@@ -36,6 +36,8 @@ public sealed class Animator : Component, IUpdate
     /// <summary>An event of the clip on its way, with its argument.</summary>
     public Action<string, string>? Said { get; set; }
 
+    /// <summary>A clip is at its beginning, or has reached its end: a loop does both in every round.</summary>
+    public Action<Clip>? Began { get; set; }
     public Action<Clip>? Ended { get; set; }
 
     public bool IsPlaying(string clip) => Playing && Current?.Name == clip;
@@ -60,7 +62,9 @@ public sealed class Animator : Component, IUpdate
             bound.Add((part, place, track));
         }
         Pose();
-        if (from == 0) Say(double.NegativeInfinity, 0);
+        if (from != 0) return true;
+        Began?.Invoke(found);
+        Say(double.NegativeInfinity, 0);
         return true;
     }
 
@@ -115,14 +119,17 @@ public sealed class Animator : Component, IUpdate
         if (clip.Loops && clip.Length > 0 && Math.Floor(before / clip.Length) is var round && time >= (round + 1) * clip.Length)
         {
             Say(before - round * clip.Length, clip.Length);
+            Ended?.Invoke(clip);
+            if (Current != clip) return;
+            Began?.Invoke(clip);
             Say(double.NegativeInfinity, time % clip.Length);
         }
         else Say(clip.Loops ? before % clip.Length : before, clip.Loops ? time % clip.Length : time);
 
         if (!over || Current != clip || time < clip.Length) return;
         Playing = false;
-        if (next.TryGetValue(clip.Name, out var following)) Play(following);
         Ended?.Invoke(clip);
+        if (!Playing && next.TryGetValue(clip.Name, out var following)) Play(following);
     }
 
     void Pose()

@@ -72,6 +72,45 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void PooledEffectsOverlapAndEachReturnsInItsOwnTime()
+    {
+        var pool = Bursts.Pool(Bursts.Stars(5));
+        Spot(0, 0).Add(pool);
+        Node brief = pool.New(), usual = pool.New();
+        brief.Get<AutoDestroyEffect>()!.Play(new(40, 80), pool, duration: .3);
+        usual.Get<AutoDestroyEffect>()!.Play(default, pool, duration: -1);
+        Assert.Equal(new(40, 80), brief.Center);
+        Pass(.5);
+        Assert.Equal((false, true), (brief.Active, usual.Active));
+        Pass(.5);
+        Assert.Equal((brief, usual), (pool.New(), pool.New()));
+    }
+
+    [Fact]
+    public void ATimerCountsFromItsLastPlay()
+    {
+        var timer = Spot(0, 0).Attach(new EffectTimer());
+        Pass(1.5);
+        timer.Play();
+        Pass(1.9);
+        Assert.True(timer.Node.On);
+        Pass(.2);
+        Assert.False(timer.Node.On);
+    }
+
+    [Fact]
+    public void ClipsAndTheRoundsOfALoopAreToldInTheirOrder()
+    {
+        var animator = Spot(0, 0).Attach(new Animator(new("hit", .5), new("idle", 1, loops: true)).After("hit", "idle"));
+        var (relay, told) = (animator.Node.Attach(new AnimationEventDispatcher()), "");
+        relay.OnAnimationStart += name => told += $"({name}";
+        relay.OnAnimationComplete += name => told += $" {name})";
+        animator.Play("hit");
+        Pass(1.7);
+        Assert.Equal("(hit hit)(idle idle)(idle", told);
+    }
+
+    [Fact]
     public void APictureScrollsAndBeginsAnew()
     {
         var image = Spot(0, 0).Attach(new Image());

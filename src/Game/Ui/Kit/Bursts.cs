@@ -10,6 +10,24 @@ public static class Bursts
         Size = (size * .45f, size), Growth = [.4f, 1, 0], Colors = [Color.White, Color.White, Color.Transparent], Spin = (-180, 180), Glow = false,
     };
 
+    /// <summary>A ring of light that runs outwards.</summary>
+    public static ParticleStyle Sparks(int count) => new()
+    {
+        Sprite = "effects/spark", Burst = count, Shape = SpawnShape.Ring, Outward = true, Life = (.5f, .8f), Speed = (280, 360),
+        Drag = .9f, Size = (32, 64), Growth = [.4f, 1, 0], Colors = [Color.White, Style.Cream, Style.Gold],
+    };
+
+    /// <summary>For bursts that may follow each other so quickly that the one before is still in the air.</summary>
+    public static GameObjectPool Pool(ParticleStyle style) => new(() =>
+    {
+        var burst = new Particles(style).At(Place.At(0, 0, 200, 200)).Node;
+        burst.Attach(new AutoDestroyEffect { durationTime = style.Life.To });
+        return burst;
+    }, initSize: 2, stepSize: 2);
+
+    /// <summary>One burst of such a pool, where the pool is.</summary>
+    public static void Burst(this GameObjectPool pool) => pool.New().Get<AutoDestroyEffect>()!.Play(pool.Node.Center, pool);
+
     /// <summary>Sparks that come and go all over their place.</summary>
     public static readonly ParticleStyle Twinkles = new()
     {

@@ -4,7 +4,7 @@ public sealed partial class AideInfoUI
 {
     /// <summary>Aides are small and stand low in their pictures.</summary>
     readonly Live2DModel model = new(Place.Fill(16, -376, 16, 494), withGround: false);
-    readonly Particles fxLevelup = new(Bursts.Stars(20, 460, 44));
+    readonly GameObjectPool levelupObjPool = Bursts.Pool(Bursts.Stars(20, 460, 44));
     readonly NamePlate plate = new();
     readonly StatBox[] stats = [new("skills/attack_up", 146), new("skills/defence_up", 146), new("skills/heal", 146)];
     GrowthPanel growth = null!;
@@ -45,9 +45,8 @@ public sealed partial class AideInfoUI
                         buff = Strong("", Place.Top(32, down: 76, side: 24), 22, Align.Left, Style.Gold),
                         useBuffText = Text("", Place.Top(28, down: 110, side: 24), Style.Small, Align.Left)),
                     growth.At(Place.Bottom(164)))),
-            fxLevelup.At(Place.At(0, 160, 200, 200)),
+            levelupObjPool.At(Place.At(0, 160, 200, 200)),
             upgradePopup = new StarQuestion(OnClick_UpgradeOk));
-        fxLevelup.Node.Hide();
         model.NextCard = OnNextCard;
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class AideInfoUI : baseUI
     {
         if (agreed)
         {
-            fxLevelup.PlayOnce();
+            levelupObjPool.Burst();
             model.OnCharacterTouchAni();
             OnReveal();
         }

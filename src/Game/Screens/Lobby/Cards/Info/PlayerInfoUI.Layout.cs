@@ -15,6 +15,7 @@ public sealed partial class PlayerInfoUI
     readonly PlayerInfoEquipUI EquipUI = new();
     readonly PlayerInfoAffectionUI affectionUI = new();
     readonly Particles fxLevelup = new(oneLevel);
+    readonly GameObjectPool levelupObjPool = Bursts.Pool(Bursts.Sparks(12)), addLevelupObjPool = Bursts.Pool(Bursts.Sparks(32));
     Node LeftCard = null!, RightCard = null!, DefaultGroup = null!, pages = null!;
     Tabs botMenu = null!;
     UI_RoundButton reset = null!;
@@ -38,7 +39,8 @@ public sealed partial class PlayerInfoUI
             Panel(Place.Bottom(Foot, side: 8) with { Position = new(0, 4) },
                 pages = Group(Place.Fill(16, 12, 16, 12),
                     GrowUI.At(Place.Fill()), EquipUI.At(Place.Fill()), affectionUI.At(Place.Fill()))),
-            fxLevelup.At(Place.At(0, 160, 200, 200)),
+            Group(Place.At(0, 160, 200, 200),
+                levelupObjPool.At(Place.Fill()), addLevelupObjPool.At(Place.Fill()), fxLevelup.At(Place.Fill())),
             GrowUI.UpgradePopup, GrowUI.commonPopup);
         fxLevelup.Node.Hide();
         model.oncharactertouch = OnAffectionTouchEvent;

@@ -135,6 +135,7 @@ public sealed partial class PlayerInfoUI : baseUI
 
     void RecvLevelUpComplete(int levels)
     {
+        (levels > 1 ? addLevelupObjPool : levelupObjPool).Burst();
         fxLevelup.Style = levels switch { <= 1 => oneLevel, 10 => tenLevels, _ => someLevels };
         fxLevelup.PlayOnce();
         model.Puppet.Play(Motion.Hop);
