@@ -37,6 +37,19 @@ public sealed class StageWalks : ModeWalk
     }
 
     [Fact]
+    public void TheAutomaticTeamLeavesTheChosenPlaceToThePlayer()
+    {
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        Touch(Tour.Shown<TeamSlot>().ElementAt(4));
+        Tap(Texts.AutoTeam);
+        var preferred = Tour.Shown<IListOf<CardData>>().Single().Items[0];
+        Tap<CardData>(preferred.Equals);
+        Back();
+        Assert.Equal((6, 4), (Saved, preferred.GetSlotIndex(DECK_INDEX.E_NORMAL_1)));
+    }
+
+    [Fact]
     public void StarsEarnTheirRewardsOnceInBothDifficulties()
     {
         Tap(Texts.Journey);

@@ -29,7 +29,7 @@ public static partial class Kit
         int guide = 0, params ReadOnlySpan<Node> parts)
     {
         var top = bar == Above.Nothing ? 0 : Style.TopBar;
-        var line = Group(Place.Top(Style.Header, down: top), heading = Heading("", Place.Fill(left: 168, right: 168)));
+        var line = Group(Place.Top(Style.Header, down: top), heading = Heading("", Place.Fill(left: 184, right: 184)));
         (heading.Size, heading.Lower) = (36, Style.Cream);
         if (guide != 0)
             line.Add(IconButton("buttons/help", Place.MiddleRight(Style.Gap + 4, 0, 56, 56),

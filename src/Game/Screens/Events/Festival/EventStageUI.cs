@@ -25,7 +25,7 @@ public sealed class EventStageUI : EventPartUI
         root.Add(
             map = new StageMap(SelectSubStage),
             new Ways(Leave, home: false),
-            title = new Label("", 36) { OutlineWidth = 4, Outline = Style.Dark, Wrap = true, Leading = .85f }
+            title = new Label("", 32) { OutlineWidth = 4, Outline = Style.Dark, Wrap = true, Leading = .85f }
                 .At(Place.Top(80, down: 12, side: 184)),
             ruby.At(Place.TopRight(16, 24, 160, 48)),
             Group(Place.Bottom(StageMap.Foot), Picture("panels/bottom_bar", Place.Fill()),

@@ -18,7 +18,7 @@ sealed class GuideMissionButton : Component
             highLightObj = Picture("shine/glow", Place.MiddleRight(-24, 0, 192, 96)),
             moveBtn = Button(Texts.Go, Verb.Go, at, OnClickMove),
             rewardBtn = Button(Texts.Claim, Verb.Claim, at, OnClickReward),
-            issueMarkObj = Badge(Place.TopLeft(-8, -8, 32, 32)));
+            issueMarkObj = Badge(Place.TopRight(-8, -8, 32, 32)));
         descText.Shrink = descText.Heavy = true;
         highLightObj.Get<Image>()!.Glow = true;
         highLightObj.FadeTo(.3f, .8).Ease(Ease.InOutQuad).Loop();

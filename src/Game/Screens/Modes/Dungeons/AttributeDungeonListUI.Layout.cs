@@ -5,9 +5,8 @@ public sealed partial class AttributeDungeonListUI
     readonly AttributeElement[] elements = new AttributeElement[5];
     readonly BossView boss = new();
     Scenery ground = null!;
-    Node unable = null!;
+    Node unable = null!, playTime = null!;
     Label unableText = null!;
-    TimeLeft playTime = null!;
     Grid<AttributeDungeonStageReferenceData, StepCell> levels = null!;
     readonly RewardRow rewards = new(5);
     QuickClear quickClear = null!;
@@ -22,7 +21,9 @@ public sealed partial class AttributeDungeonListUI
         var page = Page(Texts.Dungeons, Leave, Above.Goods, scene: "places/dungeon_fire", guide: Texts.AboutDungeons, parts: [
             Dusk(480),
             boss.At(Place.Bottom(400, up: 416, side: 60)),
-            playTime = new TimeLeft(() => Dungeons.DayTimer).At(Place.Top(28, down: -12)),
+            playTime = Group(Place.TopMiddle(0, -8, 288, 32),
+                new Box { Color = Style.Night.Fade(.75f), Radius = 16 }.At(Place.Fill()),
+                new TimeLeft(() => Dungeons.DayTimer).At(Place.Fill())),
             levels = new Grid<AttributeDungeonStageReferenceData, StepCell>(Axes.Horizontal)
                 { CellSize = new(120, 0), Gap = new(12), Before = 16, After = 16 }.At(Place.Bottom(80, up: 320)),
             rewards.At(Place.Bottom(112, up: QuickClear.Height + 16)),

@@ -69,7 +69,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
         ground.Sprite = $"places/dungeon_{$"{element}".ToLowerInvariant()}";
         unable.On = !IsOpen(element);
         unableText.Text = $"{Say(Texts.ClosedToday)}\n{DaysOf(element)}";
-        playTime.Node.On = !unable.On;
+        playTime.On = !unable.On;
         levels.Show(stages);
         ShowStep(at);
         levels.GoTo(at, .5f);

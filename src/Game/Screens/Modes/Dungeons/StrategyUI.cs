@@ -13,7 +13,7 @@ public sealed class StrategyUI : baseUI
     readonly RewardRow rewards = new(5);
     Label level = null!, rank = null!, setLevel = null!;
     UI_Button reward = null!;
-    Node battleIssueObj = null!;
+    Node battleReady = null!, battleIssueObj = null!;
     double nextRanking;
 
     static StrategyManager Strategy => StrategyManager.I;
@@ -34,17 +34,18 @@ public sealed class StrategyUI : baseUI
             new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking).At(Place.TopLeft(16, 112, width, height)),
             new UI_RoundButton("menu/gift", Texts.RewardGuide, OnClickRewardInfo).At(Place.TopRight(16, 112, width, height)),
             new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickStrategyShop).At(Place.TopRight(16, 224, width, height)),
-            Row(Place.Bottom(72, up: 352), gap: 12, parts: [
-                Step("-10", -10), Step("-1", -1), setLevel = Heading("", Place.At(0, 0, 232, 72)),
-                Step("+1", 1), Step("+10", 10)]),
-            Panel(Place.Bottom(200, up: 132, side: 16),
-                Strong(Texts.DailyReward, Place.TopLeft(24, 16, 320, 36), align: Align.Left),
-                new TimeLeft(() => Strategy.SeasonTimer, align: Align.Right) { Format = TimeLeft.Clock }
-                    .At(Place.TopRight(24, 16, 280, 36)),
-                rewards.At(Place.Bottom(112, up: 24))),
-            reward = Button(Texts.Take, Verb.Claim, InstantBattleUI.Left, OnClickReward)
-                .Marked(eIssueMarkMenuType.StrategyDayReward),
-            battle]));
+            battleReady = Group(Place.Fill(),
+                Row(Place.Bottom(72, up: 352), gap: 12, parts: [
+                    Step("-10", -10), Step("-1", -1), setLevel = Heading("", Place.At(0, 0, 232, 72)),
+                    Step("+1", 1), Step("+10", 10)]),
+                Panel(Place.Bottom(200, up: 132, side: 16),
+                    Strong(Texts.DailyReward, Place.TopLeft(24, 16, 320, 36), align: Align.Left),
+                    new TimeLeft(() => Strategy.SeasonTimer, align: Align.Right) { Format = TimeLeft.Clock }
+                        .At(Place.TopRight(24, 16, 280, 36)),
+                    rewards.At(Place.Bottom(112, up: 24))),
+                reward = Button(Texts.Take, Verb.Claim, InstantBattleUI.Left, OnClickReward)
+                    .Marked(eIssueMarkMenuType.StrategyDayReward),
+                battle)]));
     }
 
     /// <summary>Held down, it goes on stepping, faster after a second.</summary>
@@ -113,16 +114,25 @@ public sealed class StrategyUI : baseUI
         GlobalUI.Get<BattleReadyUI>().ApplyFromStrategy(season, "places/strategy", Strategy.strategyBattleTitle);
     }
 
-    static void OnClickRewardInfo() => GlobalUI.Get<StrategyInfosPopup>().ApplyReward();
+    /// <summary>The controls of the battle give way to it.</summary>
+    StrategyInfosPopup Infos()
+    {
+        var popup = GlobalUI.Get<StrategyInfosPopup>();
+        battleReady.Hide();
+        popup.SetExitFunc(() => battleReady.Show());
+        return popup;
+    }
+
+    void OnClickRewardInfo() => Infos().ApplyReward();
 
     void OnClickRanking()
     {
-        if (Time.Now < nextRanking) GlobalUI.Get<StrategyInfosPopup>().ApplyRank();
+        if (Time.Now < nextRanking) Infos().ApplyRank();
         else NetManager.StrategyTrainingRank(worked =>
         {
-            if (!worked) return;
+            if (!worked || !isActiveUI) return;
             nextRanking = Time.Now + RankingLasts;
-            GlobalUI.Get<StrategyInfosPopup>().ApplyRank();
+            Infos().ApplyRank();
         });
     }
 

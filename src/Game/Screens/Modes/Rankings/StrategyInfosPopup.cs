@@ -48,7 +48,7 @@ public sealed class StrategyInfosPopup : baseUI
             // The highest level first.
             var days = StrategyDayRewardTBL.GerDataList().AsEnumerable().Reverse().ToList();
             lists.Show(days.Select(day => new RankReward(0, Say(Texts.Level, day.Level),
-                    [.. RankReward.RewardsOf(day.RewardItemType, day.RewardItemID, day.RewardItemCount)])),
+                    [.. RankReward.RewardsOf(day.RewardItemType, day.RewardItemID, day.RewardItemCount)]) { IsLevel = true }),
                 Math.Max(0, days.FindLastIndex(day => day.Level >= Strategy.newLevel)));
             return;
         }

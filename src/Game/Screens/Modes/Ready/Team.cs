@@ -20,7 +20,7 @@ public sealed class Team
     public List<CardData> Cards => [.. places.OfType<CardData>()];
     public bool IsEmpty => Array.TrueForAll(places, card => card == null);
 
-    /// <summary>The place of the next card; -1 when the team is full.</summary>
+    /// <summary>The place of the next card; -1 when the team is full and none is chosen.</summary>
     public int Next { get; private set; }
 
     public void Load(DECK_INDEX deck)
@@ -56,7 +56,7 @@ public sealed class Team
         FindNext();
     }
 
-    /// <summary>The six best of those who may join.</summary>
+    /// <summary>The six best of those who may join. A place that was chosen stays so, for the one whom the player prefers.</summary>
     public void Fill(IEnumerable<CardData> best)
     {
         Array.Clear(places);
@@ -64,7 +64,7 @@ public sealed class Team
         foreach (var kind in order)
             foreach (var card in six)
                 if (card.BaseData.Class == kind) places[place++] = card;
-        FindNext();
+        if (Next < 0) FindNext();
     }
 
     void FindNext() => Next = Array.IndexOf(places, null);
