@@ -76,9 +76,9 @@ static class Windows
         var data = kept != null ? Directory.CreateDirectory(kept) : Directory.CreateTempSubdirectory("nivra");
         var code = GameWindow.Run("Nivra", Assets.Folder(), () =>
         {
+            if (kind == "tour") Tour.Prepare();
             Boot.Start(data.FullName);
-            // The last scene has just been read: what that took goes back first.
-            if (kind == "tour") new Tour().Begin(Stations.All, () => Stage.Persistent.Later(5, () => Say(Process.GetCurrentProcess().WorkingSet64 / 1048576.0)));
+            if (kind == "tour") new Tour().Begin(Stations.All, SayMemory);
             else Stage.Persistent.Run(kind switch { "register" => Register(), "ready" => TouchToStart(), _ => WholeTitle() });
         }, part: "bundles/start", first: TitlePicture.Greet, ahead: () =>
         {
@@ -88,6 +88,13 @@ static class Windows
         });
         if (kept == null) data.Delete(recursive: true);
         return code;
+    }
+
+    /// <summary>The last scene has just been read: what that took goes back first, which happens by the real clock.</summary>
+    static void SayMemory()
+    {
+        GameWindow.Pace = null;
+        Stage.Persistent.Later(5, () => Say(Process.GetCurrentProcess().WorkingSet64 / 1048576.0));
     }
 
     static IEnumerable<Wait> WholeTitle()

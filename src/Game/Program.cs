@@ -1,4 +1,5 @@
 using Nivra.Game;
+using Nivra.Server;
 using Serilog;
 
 var tour = Value("--tour") is { } pictures ? new Tour(Directory.CreateDirectory(pictures).FullName) : null;
@@ -6,6 +7,11 @@ var tour = Value("--tour") is { } pictures ? new Tour(Directory.CreateDirectory(
 var data = Value("--data") is { } folder ? Directory.CreateDirectory(folder).FullName
     : tour != null ? Directory.CreateTempSubdirectory("nivra").FullName
     : Device.DataFolder("Nivra");
+if (tour != null && File.Exists(Path.Combine(data, AccountsFile.Name)))
+{
+    Console.Error.WriteLine($"The tour needs a folder in which nobody has played: {data} has accounts.");
+    return 1;
+}
 // Before the log is opened, which belongs to the first game too. A single screen keeps nothing.
 using var folderLock = args is ["--screen", ..] ? null : new FolderLock(data);
 if (folderLock is { IsTaken: true })
@@ -27,6 +33,7 @@ var code = args is ["--screen", ..]
     : GameWindow.Run("Nivra", Assets.Folder(), () =>
     {
         Boot.Developer = console != null;
+        if (tour != null) Tour.Prepare(args);
         Boot.Start(data);
         if (console != null) Stage.Persistent.Add(console);
         tour?.Begin(Stations.All, Device.Quit);

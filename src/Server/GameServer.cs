@@ -53,6 +53,14 @@ public sealed class GameServer(Store store, AES cipher) : IDisposable
         accounts.Remove(id);
     }
 
+    /// <summary>Changes the account of a login beside all rules.</summary>
+    public void Change(string link, Action<Account> change)
+    {
+        var id = store.Find(link);
+        Server.Account.Change(store, id, change);
+        accounts.Remove(id);
+    }
+
     string Answer(string call, Rule rule, Dictionary<string, string> values, byte[] fingerprint)
     {
         var reply = new Reply();

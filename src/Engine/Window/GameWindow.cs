@@ -13,6 +13,9 @@ public sealed class GameWindow : Game
     /// <summary>A longer gap between two frames means that the machine slept.</summary>
     const double LongestGap = 60;
 
+    /// <summary>Seconds of a frame that doesn't go by the clock, and the most of them between two pictures.</summary>
+    const double EvenStep = 1 / 30.0, LongestRun = 1 / 3.0;
+
     static GameWindow? current;
 
     readonly string title;
@@ -22,7 +25,7 @@ public sealed class GameWindow : Game
     readonly Queue<Happened> events = [];
     readonly Stopwatch clock = Stopwatch.StartNew();
     Painter? painter;
-    double last, next;
+    double last, next, owed;
     DateTime seen = DateTime.UtcNow;
     DateTime? left;
     Action? opened;
@@ -50,6 +53,12 @@ public sealed class GameWindow : Game
         IsMouseVisible = true;
         watcher = Watch;
     }
+
+    /// <summary>
+    /// For a game that plays itself: all frames are equally long and follow each other this many times faster than the clock,
+    /// or as fast as they can. So the same happens on every machine, however slow or busy.
+    /// </summary>
+    public static double? Pace { get; set; }
 
     /// <summary>Opens the window and stays until it is closed.</summary>
     /// <param name="content">Folder of the baked content.</param>
@@ -127,7 +136,7 @@ public sealed class GameWindow : Game
         var minimized = Sdl.IsMinimized(Window.Handle);
         // By the date: the other clock may stand still while the machine sleeps.
         var today = DateTime.UtcNow;
-        if (left is null && (minimized || (today - seen).TotalSeconds > LongestGap))
+        if (left is null && Pace is null && (minimized || (today - seen).TotalSeconds > LongestGap))
         {
             left = seen;
             Device.Pause();
@@ -153,7 +162,8 @@ public sealed class GameWindow : Game
             try { Tell(one); }
             catch (Exception error) { Node.Report(null, error); }
         }
-        Stage.Frame(now - last);
+        if (Pace is { } pace) RunEvenly((now - last) * pace);
+        else Stage.Frame(now - last);
         last = now;
         FollowFocus();
         if (Assets.Tidy()) Memory.GiveBack();
@@ -167,6 +177,15 @@ public sealed class GameWindow : Game
         {
             Stage.Frame(0);
             Sequences.AwaitTasks(milliseconds);
+        }
+    }
+
+    void RunEvenly(double seconds)
+    {
+        for (owed = Math.Min(owed + seconds, LongestRun); owed >= EvenStep && !Device.HasQuit; owed -= EvenStep)
+        {
+            Sequences.AwaitTasks();
+            Stage.Frame(EvenStep);
         }
     }
 

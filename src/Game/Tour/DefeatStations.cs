@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>Where a team without practice gets to, and that everything is still there the next day.</summary>
+/// <summary>Where a team without practice gets to, and that everything is still there after a new login.</summary>
 static class DefeatStations
 {
     /// <summary>Two who change places in the team.</summary>
@@ -21,6 +21,7 @@ static class DefeatStations
         foreach (var step in ShopStations.GoHome()) yield return step;
         yield return player.Tap(Texts.Journey);
         yield return player.See(Texts.SetOut);
+        yield return Wait.For(Stations.StarsFlight);
     }
 
     static IEnumerable<Wait> ChangePlaces(Tour player)

@@ -13,6 +13,7 @@ static class FestivalStations
         new("wheel", LookAtWheel),
         new("spin", Spin),
         new("festival-road", OpenRoad),
+        new("festival-stage", LookAtStage),
         new("festival-dungeon", OpenDungeon),
     ];
 
@@ -52,8 +53,15 @@ static class FestivalStations
         yield return player.See(Texts.SetOut);
     }
 
+    static IEnumerable<Wait> LookAtStage(Tour player)
+    {
+        yield return player.Tap("1", place: 0);
+        yield return player.Until(() => Tour.Shown<StageInfoPopup>().Any(), "The stage doesn't show itself");
+    }
+
     static IEnumerable<Wait> OpenDungeon(Tour player)
     {
+        yield return player.Tap("buttons/close");
         yield return player.Tap("buttons/back");
         yield return player.Tap(Dungeon);
         yield return player.See(Texts.SetOut);

@@ -7,7 +7,7 @@ static class HeroineStations
     [
         new("heroines", OpenHeroines),
         new("heroine", LookAtHeroine),
-        new("level", RaiseHer),
+        new("level", RaiseHer, Rest: false),
         new("gear", LookAtGear),
         new("affection", LookAtAffection),
         new("stories", OpenStories),
@@ -31,6 +31,7 @@ static class HeroineStations
     static IEnumerable<Wait> RaiseHer(Tour player)
     {
         yield return player.Tap(Texts.RaiseLevel);
+        yield return Wait.For(.4);
     }
 
     static IEnumerable<Wait> LookAtGear(Tour player)

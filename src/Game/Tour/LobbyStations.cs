@@ -140,5 +140,6 @@ static class LobbyStations
             yield return Wait.For(.4);
         }
         yield return player.See(Texts.Again);
+        yield return Wait.For(1);
     }
 }

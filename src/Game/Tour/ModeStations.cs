@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>Weeks later: what the campaign has opened meanwhile.</summary>
+/// <summary>Some stages further on: the first duel, and a page of a sketchbook.</summary>
 static class ModeStations
 {
     public static Station[] All =>

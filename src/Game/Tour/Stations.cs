@@ -7,6 +7,9 @@ public sealed record Station(string Name, Func<Tour, IEnumerable<Wait>> Walk, bo
 /// <summary>What a new player meets, in its order. A new station is a line here and the few taps that lead to it.</summary>
 public static class Stations
 {
+    /// <summary>Seconds in which a map collects the stars that were won since it was last seen.</summary>
+    internal const double StarsFlight = 2.5;
+
     public static readonly Station[] All =
     [
         new("patch", Patch, Rest: false),
@@ -34,6 +37,7 @@ public static class Stations
         .. ShopStations.All,
         .. FestivalStations.All,
         .. DefeatStations.All,
+        .. LaterStations.All,
     ];
 
     static IEnumerable<Wait> Patch(Tour player)
@@ -64,7 +68,7 @@ public static class Stations
     {
         yield return player.Tap(Texts.Ok);
         yield return player.See(Texts.SkipStory);
-        yield return Wait.For(4);
+        yield return Wait.For(3);
     }
 
     static IEnumerable<Wait> GiveAnswer(Tour player)
@@ -117,7 +121,8 @@ public static class Stations
     static IEnumerable<Wait> Win(Tour player)
     {
         yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.GameEndUI), "The battle doesn't end");
-        yield return Wait.For(3);
+        // The picture is taken before a lesson dims the result.
+        yield return Wait.For(2);
     }
 
     /// <summary>The gauges need some turns until they are full.</summary>
@@ -144,6 +149,7 @@ public static class Stations
         GlobalUI.CloseUI(UI_TYPE.CommonRewardPopup);
         yield return player.Tap(Texts.Go);
         yield return player.See(Texts.SetOut);
+        yield return Wait.For(StarsFlight);
     }
 
     static IEnumerable<Wait> ChooseTeam(Tour player)

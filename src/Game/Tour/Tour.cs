@@ -1,3 +1,4 @@
+using System.Globalization;
 using Serilog.Core;
 using Serilog.Events;
 
@@ -11,6 +12,23 @@ public sealed class Tour(string pictures = "") : ILogEventSink
 {
     /// <summary>Seconds of waiting before something counts as missing, and for which a thing is looked at before the tap.</summary>
     const double Patience = 20, LongestBattle = 900, Glance = .3, Settled = .8;
+
+    /// <summary>Quick, and still to be followed by whoever watches.</summary>
+    const double Pace = 2;
+
+    /// <summary>
+    /// Before the game starts: it gets a calendar, luck and frames of its own, so that neither the day nor the machine decides
+    /// what happens. <c>--date DAY</c> begins on another day than the usual Wednesday, with that day's luck.
+    /// </summary>
+    /// <param name="args"><c>--korean</c> speaks Korean.</param>
+    public static void Prepare(params string[] args)
+    {
+        var date = args.SkipWhile(word => word != "--date").ElementAtOrDefault(1);
+        var day = DateOnly.TryParse(date, CultureInfo.InvariantCulture, out var chosen) ? chosen : new(2026, 3, 4);
+        Time.Local = () => day.ToDateTime(new(12, 0)).AddSeconds(Time.Real + Time.Away);
+        (World.Random, Time.Random) = (new(day.DayNumber), new(day.DayNumber));
+        (Device.Language, GameWindow.Pace) = (args.Contains("--korean") ? "ko" : "en", Pace);
+    }
 
     /// <summary>What went wrong.</summary>
     public List<string> Faults { get; } = [];

@@ -8,6 +8,7 @@ namespace Nivra.Game.Tests;
 public abstract class Installation : IDisposable
 {
     readonly ILogger log = Log.Logger;
+    readonly Func<DateTime> calendar = Time.Local;
 
     protected string Data { get; } = Directory.CreateTempSubdirectory("nivra").FullName;
 
@@ -73,7 +74,7 @@ public abstract class Installation : IDisposable
 
     public virtual void Dispose()
     {
-        (Log.Logger, Boot.Developer, NetURL.ServerAddress) = (log, false, "");
+        (Log.Logger, Time.Local, Boot.Developer, NetURL.ServerAddress) = (log, calendar, false, "");
         Boot.Stop();
         Directory.Delete(Data, recursive: true);
         Assets.Open(Assets.Folder()); // what was fetched is gone

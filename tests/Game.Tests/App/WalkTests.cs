@@ -8,11 +8,14 @@ public sealed class WalkTests : Installation
     [Fact]
     public void ANewPlayerReachesTheLobbyAndReturnsWithOneTap()
     {
+        Tour.Prepare();
         Start();
         Walk.Visit(Stations.All);
         var index = PlayerData.I.UserIndex;
         Assert.True(index > 0);
 
+        var later = Time.Local().AddHours(1);
+        Time.Local = () => later.AddSeconds(Time.Real + Time.Away);
         Start();
         Walk.Visit(To("MainScene", Texts.TouchToStart));
         Assert.Equal(index, PlayerData.I.UserIndex);

@@ -56,7 +56,7 @@ public sealed class Team
         FindNext();
     }
 
-    /// <summary>The six best of those who may join. A place that was chosen stays so, for the one whom the player prefers.</summary>
+    /// <summary>The six best of those who may join. The chosen place stays chosen, for somebody whom he prefers.</summary>
     public void Fill(IEnumerable<CardData> best)
     {
         Array.Clear(places);
