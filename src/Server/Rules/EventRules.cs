@@ -19,8 +19,11 @@ static class EventRules
     {
         var row = EventSubTBL.GetData(request.Int("pEventID"));
         Unless(row?.m_Type == type, DBError);
+        var events = request.Get<Events>();
+        // A battle that was begun in an event's last moments belongs to that event, not to the next.
+        if (type is EVENT_TYPE.DUNGEON or EVENT_TYPE.STAGE && events.JustEnded(row!) is { } last) return (row!, last);
         Unless(IsRunning(row!), Stale);
-        return (row!, request.Get<Events>().Of(row!.m_Index));
+        return (row!, events.Of(row!.m_Index));
     }
 
     public static void Info(Request request, Reply reply)

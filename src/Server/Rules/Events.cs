@@ -42,6 +42,14 @@ public sealed class Events
     /// <summary>Wheels whose prize hasn't been sent.</summary>
     public List<FinalDraws> Unpaid { get; set; } = [];
 
+    /// <summary>In a period that has ended lately, as long as the player hasn't been shown the next.</summary>
+    public EventProgress? JustEnded(EventSubRefData part)
+    {
+        var (progress, period) = (Parts.GetValueOrDefault(part.m_Index), Period.Of(part));
+        var end = progress?.Since + (period.End - period.Start);
+        return end > Day.Lately && end <= Day.Now ? progress : null;
+    }
+
     /// <summary>In the part's period of now, and of today.</summary>
     public EventProgress Of(int part)
     {

@@ -171,6 +171,23 @@ public sealed class FestivalWalks : Walk
     }
 
     [Fact]
+    public void ABattleBegunInAFestivalsLastSecondStillPays()
+    {
+        Open(Dungeon);
+        Pass(TimeSpan.FromSeconds(Period.Of(EventSubTBL.GetData(Dungeon)!).SecondsLeft - 60));
+        Tap(Kit.Say(Texts.Floor, 4));
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        Clock.Pass(60);
+        SkipBattle();
+        Assert.NotEmpty(Events.m_DungeonClearRewardList);
+        Tap(Texts.GoBack);
+        Scene(nameof(MainScene));
+        Read("13d 23h");
+        Assert.Null(Events.GetEventDungeonClearData(Dungeon));
+    }
+
+    [Fact]
     public void AFestivalEndsAndBeginsAgain()
     {
         Open(Wheel);

@@ -108,7 +108,7 @@ public sealed class MainScene : SceneRoot
         while (true)
         {
             yield return Wait.For(1);
-            if (PlayerData.I.dailyTimer.REMAIN_TIME >= 0) continue;
+            if (PlayerData.I.dailyTimer.REMAIN_TIME >= 0 || SceneManager.IsLoading) continue;
             foreach (var wait in NewDay()) yield return wait;
         }
 
@@ -130,6 +130,8 @@ public sealed class MainScene : SceneRoot
         while (true)
         {
             yield return Wait.For(1);
+            // The battle that is being loaded still needs its event.
+            if (SceneManager.IsLoading) continue;
             var isLooking = bar.CurrentScene is EventMainUI or EventPartUI;
             if (!EventManager.I.IsOutdated && !(isLooking && EventManager.I.RequestAllEventInfo)) continue;
             foreach (var wait in NewEvents(bar)) yield return wait;
