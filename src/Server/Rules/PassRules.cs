@@ -3,16 +3,11 @@ namespace Nivra.Server;
 /// <summary>Monthly passes: what they grant while they last, and their gift of each day.</summary>
 static class PassRules
 {
-    const int Days = 30;
-
     /// <summary>What the player's monthly passes grant of one kind, all together.</summary>
     public static int Monthly(this Request request, MonthlyType type) => request.Get<Purchases>().Passes
         .Where(pass => pass.Value.Until > Day.Now)
         .Select(pass => CashShopProductTBL.GetData(CashShopType.Monthly, pass.Key)?.shopTypeVale ?? 0).Distinct()
         .Sum(option => CashShopMonthlyTBL.GetData(option) is { } row && Array.IndexOf(row.type, type) is >= 0 and var place ? row.value[place] : 0);
-
-    public static bool CanRenew(Purchases purchases, int product) => DaysLeft(purchases, product) <= Days
-        * (DefaultDataTBL.GetData(DefaultData.monthly_product_count) - 1);
 
     public static int DaysLeft(Purchases purchases, int product) =>
         purchases.Passes.TryGetValue(product, out var pass) ? Math.Max(0, (pass.Until - Day.Today).Days) : 0;
@@ -22,8 +17,9 @@ static class PassRules
         // Until now the minutes gather at what the old passes grant.
         request.Gather();
         var passes = request.Get<Purchases>().Passes;
-        if (passes.TryGetValue(product.ReferenceID, out var pass) && pass.Until > Day.Today) pass.Until = pass.Until.AddDays(Days);
-        else passes[product.ReferenceID] = new() { Until = Day.Today.AddDays(Days), NextGift = Day.Today };
+        if (passes.TryGetValue(product.ReferenceID, out var pass) && pass.Until > Day.Today)
+            pass.Until = pass.Until.AddDays(MonthlyPass.Days);
+        else passes[product.ReferenceID] = new() { Until = Day.Today.AddDays(MonthlyPass.Days), NextGift = Day.Today };
         request.Get<Mailbox>().Send(Letter.Purchase, product.itemInfo[0]);
     }
 

@@ -55,7 +55,7 @@ static class ShopRules
             _ => true,
         }, notexists_product);
         Unless(product.type == CashShopType.Monthly
-            ? PassRules.CanRenew(purchases, product.ReferenceID)
+            ? MonthlyPass.CanRenew(PassRules.DaysLeft(purchases, product.ReferenceID))
             : purchases.Sales.Count(product.ReferenceID, Since(product)) < product.buyCount, Error_Buy_Limit);
         return product;
     }

@@ -40,5 +40,6 @@ sealed class PassCell : Cell<CashShopProductReferenceData>
         buyReward.SetUp(pass.itemInfo[0]);
         dailyReward.SetUp(pass.itemInfo[1]);
         buyButton.Text = pass.Price();
+        buyButton.SetButtonActive(!pass.IsSoldOut());
     }
 }

@@ -5,9 +5,10 @@ static class Products
 {
     public static int Bought(this CashShopProductReferenceData product) => PackageManager.I.GetPackageList(product.type, product.ReferenceID).Count;
 
-    /// <summary>Passes can always be renewed.</summary>
-    public static bool IsSoldOut(this CashShopProductReferenceData product) =>
-        product.type != CashShopType.Monthly && product.Bought() >= product.buyCount;
+    /// <summary>A pass is on sale again when enough of its days have gone.</summary>
+    public static bool IsSoldOut(this CashShopProductReferenceData product) => product.type == CashShopType.Monthly
+        ? PackageManager.I.GetPackageData(product.ReferenceID) is { } held && !MonthlyPass.CanRenew(held.remainDay)
+        : product.Bought() >= product.buyCount;
 
     /// <summary>What its button says.</summary>
     public static string Price(this CashShopProductReferenceData product) => product.buyType switch
