@@ -10,6 +10,8 @@ public sealed partial class IntroScene : SceneRoot
 
     protected override void Awake()
     {
+        // The old scene went on asking while it faded.
+        NetManager.CancelAll();
         PlayerState.Init();
         ServiceManager.Init();
         GameOption.LoadOption();
