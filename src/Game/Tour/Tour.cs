@@ -164,9 +164,19 @@ public sealed class Tour(string pictures = "") : ILogEventSink
     public Wait Scene(string name) => Until(() => Stage.Scene.Name == name && !SceneManager.IsLoading, $"{name} doesn't come");
 
     /// <summary>All such parts that aren't hidden, on the whole stage or below one object.</summary>
-    public static IEnumerable<T> Shown<T>(Node? below = null) =>
-        below == null ? Shown<T>(Stage.Persistent).Concat(Shown<T>(Stage.Scene))
-        : below.Active ? below.Components.OfType<T>().Concat(below.Children.SelectMany(Shown<T>)) : [];
+    public static IEnumerable<T> Shown<T>(Node? below = null)
+    {
+        List<T> found = [];
+        foreach (var root in below == null ? [Stage.Persistent, Stage.Scene] : (Node[])[below]) Collect(root);
+        return found;
+
+        void Collect(Node node)
+        {
+            if (!node.Active) return;
+            for (var i = 0; i < node.Components.Count; i++) if (node.Components[i] is T part) found.Add(part);
+            for (var i = 0; i < node.Children.Count; i++) Collect(node.Children[i]);
+        }
+    }
 
     static Control? Find(string what) => Saying(what).FirstOrDefault();
 

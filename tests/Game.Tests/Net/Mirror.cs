@@ -36,11 +36,24 @@ static class Mirror
         var before = Lines().FindAll(Counts);
         player.Restart();
         Lists();
-        var after = Lines().FindAll(Counts);
-        Assert.True(before.SequenceEqual(after), string.Join("\n",
-            before.Except(after).Select(line => "was " + line).Concat(after.Except(before).Select(line => "now " + line)).Order().Take(40)));
+        Same(before, Lines().FindAll(Counts));
 
         bool Counts(string line) => but == null || !line.Contains($".{but} = ");
+    }
+
+    public static void Same(List<string> before, List<string> after) => Assert.True(before.SequenceEqual(after), string.Join("\n",
+        before.Except(after).Select(line => "was " + line).Concat(after.Except(before).Select(line => "now " + line))
+            .Order().Take(40)));
+
+    /// <summary>What he owns: no hour of the day changes it.</summary>
+    public static List<string> Wealth()
+    {
+        var player = PlayerData.I;
+        List<string> lines = [$"Gold = {player.Gold}", $"Rubies = {player.Cash}", $"Level = {player.UserLevel} + {player.Exp}"];
+        foreach (var owner in (object[])[InventoryManager.I, AideInventoryManager.I, ItemInvenManager.I])
+            Write(lines, owner.GetType().Name, owner);
+        lines.Sort(StringComparer.Ordinal);
+        return lines;
     }
 
     /// <summary>What the lobby asks for.</summary>

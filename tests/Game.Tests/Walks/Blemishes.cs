@@ -7,7 +7,7 @@ namespace Nivra.Game.Tests;
 static partial class Blemishes
 {
     /// <summary>A text without its values shows a brace, a missing one its number; and nobody speaks with underscores.</summary>
-    [GeneratedRegex(@"\{\d|(?<![,.])\b\d{6}\b|[A-Za-z]_[A-Za-z]")]
+    [GeneratedRegex(@"\{\d|(?<![,.])\b\d{6}\b|[A-Za-z]_[A-Za-z]|NaN|∞|System\.|Nivra\.[A-Z]")]
     private static partial Regex Code { get; }
 
     static readonly string[] results = [.. Enum.GetNames<Result_Enum>().Where(name => name.Count(char.IsUpper) > 1)];
@@ -18,6 +18,8 @@ static partial class Blemishes
             .Select(label => $"{Where(label)} says \"{label.Text}\""),
         .. Tour.Shown<Image>().Where(image => image.Sprite != "" && !Assets.HasSprite(image.Sprite))
             .Select(image => $"{Where(image)} lacks the picture {image.Sprite}"),
+        .. Tour.Shown<baseUI>().Where(screen => screen.eSubType == UI_SUBTYPE.SUBSCENE || screen is MainSceneUI).Skip(1)
+            .Select(screen => $"{screen.GetType().Name} shares the window with another full screen"),
     ];
 
     static string Where(Component part) => part.Node.GetAbove<baseUI>()?.GetType().Name ?? Stage.Scene.Name;

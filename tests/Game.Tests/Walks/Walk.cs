@@ -126,7 +126,7 @@ public abstract class Walk : Player
         Check();
     }
 
-    void Check()
+    protected void Check()
     {
         string[] faults = [.. Tour.Faults.Concat(Blemishes.OnShow()).Where(fault => !forgiven.Exists(fault.Contains))];
         Assert.True(faults.Length == 0, string.Join('\n', faults));
