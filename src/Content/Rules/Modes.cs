@@ -137,7 +137,7 @@ static class Modes
         tables.New("table_arena_rank_reward", "id,rank,kind,item,count,kind,item,count,kind,item,count");
         Ranks(tables, "table_arena_rank_reward", rank => [Reward.Ruby(rank), Reward.Item(100006, rank), Reward.Gold(100 * rank)]);
         tables.New("table_t_arena_rank_reward", "id,rank,kind,item,count a minute");
-        int[] ranks = [1, 2, 3, 4, 11, 31, 101, 301, 1001];
+        int[] ranks = [1, 2, 3, 4, 11, 31, 101, 301, 1000];
         for (var i = 0; i < ranks.Length; i++)
             tables.Add("table_t_arena_rank_reward", i + 1, ranks[i], new Reward(REWARD_ITEM_TYPE.ITEM, 100006, Math.Max(1, ranks.Length - i)));
     }
@@ -145,7 +145,7 @@ static class Modes
     /// <summary>Rewards by place: the first gets most, and each bracket below it less.</summary>
     static void Ranks(Tables tables, string table, Func<int, Reward[]> rewards)
     {
-        (int Rank, int Share)[] brackets = [(1, 1000), (2, 800), (3, 700), (4, 600), (11, 500), (31, 400), (101, 300), (301, 200), (1001, 100)];
+        (int Rank, int Share)[] brackets = [(1, 1000), (2, 800), (3, 700), (4, 600), (11, 500), (31, 400), (101, 300), (301, 200), (1000, 100)];
         for (var i = 0; i < brackets.Length; i++)
             tables.Add(table, i + 1, brackets[i].Rank, string.Join(',', rewards(brackets[i].Share)));
     }

@@ -12,9 +12,8 @@ static class BattleReport
         {
             case eGameMode.Stage when won && StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.HARD:
                 StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.HARD, dead);
-                var hasTicket = ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID) > 0;
                 NetManager.SetStageHardClear(StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.HARD), dead,
-                    !hasTicket && StageManager.I.CheckCanAdsBattle(), done);
+                    StageManager.I.AdvertPaysHard, done);
                 break;
             case eGameMode.Stage when won:
                 StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.NORMAL, dead);

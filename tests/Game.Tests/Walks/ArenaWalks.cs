@@ -33,7 +33,7 @@ public sealed class ArenaWalks : Walk
         Tap(Texts.Ranking);
         Assert.Equal(PlayerData.I.UserID, Lines[Arena.mySingleArenaInfo.rankNo - 1].Name);
         Tap(Texts.PastSeasons);
-        Read("1,380");
+        Read("1380");
         Back();
         Tap(Texts.Duels);
         Assert.Equal(7, Lines.Count);
@@ -43,7 +43,7 @@ public sealed class ArenaWalks : Walk
 
         Tap(Texts.Prizes);
         Assert.Equal("4~10th", Prizes[3].Title);
-        Assert.EndsWith("th~", Prizes[^1].Title);
+        Assert.Equal("1000th~", Prizes[^1].Title);
         Tap(Texts.Take);
         Assert.NotEmpty(TakeRewards());
         Assert.False(CanTap(Texts.Take));

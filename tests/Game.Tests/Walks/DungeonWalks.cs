@@ -131,6 +131,23 @@ public sealed class DungeonWalks : ModeWalk
     }
 
     [Fact]
+    public void ASeasonThatEndedWhileHeWasAwayNamesTheRankItPays()
+    {
+        var rank = Strategy.newRank;
+        Clock.Pass(Day.WeekSecondsLeft + 60);
+        Restart();
+        GoHome();
+        Enter(Texts.Strategy);
+        Read(Say(113078, rank));
+        TakeRewards();
+
+        // At once, after 0.4 and 0.8 seconds, then about ten times a second.
+        var before = Strategy.set_Level;
+        Hold("+1", 1.18);
+        Assert.InRange(Strategy.set_Level - before, 4, 6);
+    }
+
+    [Fact]
     public void TheHuntGoesOnBehindAdvertsAndFallsBackWithTheWeek()
     {
         Change(account => account.Get<Uses>()[Use.Subjugation] = SubjugationManager.ToDayMaxPlayCount - 1);

@@ -65,6 +65,8 @@ public sealed class MiniGameWalks : Walk
         Miss(18);
         Read(Texts.TimeIsUp);
         Assert.False(CanTap(Exit));
+        // As a last piece does that arrives too late.
+        Game.Won();
         See(UI_TYPE.MiniGame);
         Assert.Null(Games.GetStageData(eMiniGameType.FindDifference, 10109));
 

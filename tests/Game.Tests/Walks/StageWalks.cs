@@ -111,6 +111,11 @@ public sealed class StageWalks : ModeWalk
         Tap(StageManager.CovertTitle(stage));
         Tap(Texts.SetOut);
         WatchAdvert();
+        while (Tour.Shown<DeckCard>().FirstOrDefault(card => card.Node.Parent!.Get<TeamSlot>() != null) is { } placed)
+            Touch(placed);
+        Tap(Texts.SetOut);
+        Assert.Equal(Say(Texts.EmptyTeams), Popup);
+        Tap(Texts.Ok);
         Tap(Texts.AutoTeam);
         Tap(Texts.ClearAtOnce);
         Tap(Texts.SetOut);
@@ -118,6 +123,28 @@ public sealed class StageWalks : ModeWalk
         Assert.Equal((nameof(MainScene), 1), (Stage.Scene.Name, World.Settings.Get("battle_clear_Stage_HARD", 0)));
         Tap(Texts.ToMap);
         Assert.Equal((true, false), (GlobalUI.IsShown(UI_TYPE.MainStageUI), CanTap(Texts.SetOut)));
+    }
+
+    [Fact]
+    public void TheLastPlaceSaysSoOnArrivalAndItsArrowLeadsNowhere()
+    {
+        var last = StageTBL.All[^1];
+        Change(account =>
+        {
+            foreach (var won in StageTBL.All.SkipLast(1)) account.Get<Campaign>().Normal.Clear(won.ReferenceID, 0);
+        });
+        Tap(Texts.Journey);
+        Read(Texts.TheRoadEnds);
+        Tap("buttons/arrow_right");
+        Read(Texts.NothingBeyond);
+        Tap("buttons/arrow_left");
+        Tap("buttons/arrow_right");
+        See(Say(Texts.StageName, last.ThemaIndex, last.SubIndex));
+
+        GlobalUI.Get<MainStageUI>().SelectBattleReady(Hard, HardStageTBL.GetFirstStageID(), UI_TYPE.MainStageUI);
+        Read($"{Say(Texts.StageTitle, 1, 1)} {Say(Texts.Hard)}");
+        Back();
+        See(Texts.DifficultyHard);
     }
 
     [Fact]

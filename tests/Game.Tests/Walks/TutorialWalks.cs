@@ -74,6 +74,21 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     }
 
     [Fact]
+    public void TheMapsLessonWaitsUntilTheStorysRewardIsPutAway()
+    {
+        Resume(7, 109);
+        WinNextStage();
+        // As if he had watched it on the result screen.
+        MainStageUI.m_StoryStageReferenceData = StoryStageTBL.FindTypeValue(110);
+        Do(Tour.Follow());
+        Scene(nameof(MainScene));
+        See(UI_TYPE.CommonRewardPopup);
+        Assert.False(IsTaught);
+        TakeRewards();
+        Assert.True(IsTaught);
+    }
+
+    [Fact]
     public void OnlyAStageBeginsAStagesLesson()
     {
         Resume(14, 302);

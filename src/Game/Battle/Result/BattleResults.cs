@@ -47,13 +47,11 @@ static class BattleResults
         stages.SetBattleStageIndex(Hard, row.ReferenceID);
         if (!won) return new(eGameMode.Stage, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby] };
 
-        // A ticket pays for the next stage, else an advert does that was watched, or can be.
-        var tickets = ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID);
-        var goesOn = onField && stages.IsNextStage(Hard) && (tickets > 0 || stages.CheckCanAdsBattle() || stages.CheckCanViewAds());
+        var goesOn = onField && stages.IsNextStage(Hard) && stages.CanPayHard;
         return new(eGameMode.Stage, true)
         {
             Stars = stages.GetStar(Hard, row.ReferenceID), Notice = Text(Texts.RewardTaken), Rewards = stages.ClearResults[(int)Hard].DropItem,
-            Tickets = (int)tickets, NeedsAdvert = tickets == 0 && !stages.CheckCanAdsBattle(),
+            Tickets = StageManager.HardTickets, NeedsAdvert = stages.HardNeedsAdvert,
             Ways = [.. goesOn ? [ResultWay.Next] : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby],
         };
     }

@@ -17,6 +17,9 @@ public sealed class UI_GoodsInfo : Component, IUpdate
             count = Strong("", Place.Fill(left: 48, right: 16), align: Align.Right)));
     }
 
+    /// <summary>Stands before the amount.</summary>
+    public string Prefix { get; init; } = "";
+
     public void Setup(REWARD_ITEM_TYPE kind, int id)
     {
         info = new(kind, id, -1);
@@ -30,6 +33,6 @@ public sealed class UI_GoodsInfo : Component, IUpdate
         var held = Rewards.GetItemHave(info.eType, info.nID);
         if (held == info.nCount) return;
         info.nCount = held;
-        count.Text = UIUtil.GetValueToString(held);
+        count.Text = Prefix + UIUtil.GetValueToString(held);
     }
 }

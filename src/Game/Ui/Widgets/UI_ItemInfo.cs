@@ -11,6 +11,7 @@ public sealed class UI_ItemInfo : Component
     readonly Node starGround;
     readonly UI_StarInfo stars;
     readonly UI_ProgressBar pieces;
+    Node? tick;
 
     public UI_ItemInfo()
     {
@@ -38,6 +39,19 @@ public sealed class UI_ItemInfo : Component
         {
             Node.Scale = new(value);
             SeenAt(value);
+        }
+    }
+
+    /// <summary>Ticked off, with its amount still to be read.</summary>
+    public bool Taken
+    {
+        set
+        {
+            if (value && tick == null)
+                Node.Add(tick = Group(Place.Fill(),
+                    new Box { Color = Style.Shade.Fade(.45f), Radius = 18 }.At(Place.Fill(2, 2, 2, 2)),
+                    Picture("marks/done", Place.TopMiddle(0, 4, 68, 68), Fit.Contain)));
+            tick?.On = value;
         }
     }
 

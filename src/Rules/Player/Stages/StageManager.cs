@@ -189,6 +189,15 @@ public sealed class StageManager : Singleton<StageManager>
 
     public static DropItem_Info HardTicketItemInfo => new(REWARD_ITEM_TYPE.ITEM, DefaultDataTBL.GetData(DefaultData.hard_stage_ticket_id));
 
+    public static int HardTickets => (int)ItemInvenManager.I.GetItemCount(HardTicketItemInfo.nID);
+
+    public bool CanPayHard => HardTickets > 0 || CheckCanAdsBattle() || CheckCanViewAds();
+
+    /// <summary>Tickets are spent first, even while a watched advert waits.</summary>
+    public bool AdvertPaysHard => HardTickets == 0 && CheckCanAdsBattle();
+
+    public bool HardNeedsAdvert => HardTickets == 0 && CheckCanViewAds();
+
     /// <summary>Every advert watched so far has been used for a battle, and another is allowed.</summary>
     public bool CheckCanViewAds() => HardAdsBalttleCount < MaxHardAdsBalttleCount && HardAdsBalttleCount == HardAdsBattleViewCount;
 

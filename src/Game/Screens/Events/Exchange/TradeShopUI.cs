@@ -9,6 +9,14 @@ public sealed partial class TradeShopUI : baseUI
 
     public override void Sample() => NetManager.TradeShopInfo(_ => Apply(TradeShopType.ExchangeShop));
 
+    /// <summary>Asks what the exchange has and goes there; Back leads to where the player came from.</summary>
+    public static void Visit(TradeShopType shop, baseUI from) => NetManager.TradeShopInfo(worked =>
+    {
+        if (!worked || !from.isActiveUI) return;
+        GlobalUI.AddSubSceneBack(from);
+        GlobalUI.Get<TradeShopUI>().Apply(shop);
+    });
+
     /// <summary>The exchange has been asked what it has. A shop that isn't open yet leaves the player where he is.</summary>
     public void Apply(TradeShopType shop)
     {

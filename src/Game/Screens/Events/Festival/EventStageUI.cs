@@ -81,11 +81,7 @@ public sealed class EventStageUI : EventPartUI
 
     void StageStart(EventStageRefData stage)
     {
-        if (NeedsAdvert)
-            World.Platform.ShowRewardedAd(() => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_EVENT_STAGE_CNT, 0, Data.m_Index, worked =>
-            {
-                if (worked) OnBattleEnter(stage);
-            }));
+        if (NeedsAdvert) ExtraPlay.Earn(ADS_REWARD_TYPE.E_ADD_EVENT_STAGE_CNT, () => OnBattleEnter(stage), value2: Data.m_Index);
         else OnBattleEnter(stage);
     }
 

@@ -31,7 +31,7 @@ sealed record StoryChapter(int Number, string Title, List<StoryEntry> Stories, b
     public bool Waits => Stories.Exists(story => story.Waits);
 
     public static IEnumerable<StoryChapter> OfJourney => StoryStageTBL.GetStoryChapterList()
-        .Select(chapter => new StoryChapter(chapter, Say(Texts.ChapterNumber, chapter), StoryEntry.OfChapter(chapter)));
+        .Select(chapter => new StoryChapter(chapter, $"Chapter{chapter}", StoryEntry.OfChapter(chapter)));
 
     public static IEnumerable<StoryChapter> OfFestivals => StoryEventTBL.GetStoryChapterList()
         .Select(chapter => new StoryChapter(chapter, EventStageThemeTBL.GetData(chapter) is { } theme ? Say(theme.m_NameId) : "", StoryEntry.OfEvent(chapter), OfFestival: true));

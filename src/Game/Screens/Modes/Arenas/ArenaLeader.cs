@@ -20,6 +20,6 @@ sealed class ArenaLeader : Component
         userInfo.SetUser(who.userIdx, who.profileID, who.frameID, who.userLevel, type: 2);
         rank.Rank = who.rankNo > 0 ? who.rankNo : place;
         userName.Text = who.userName;
-        standing.Text = arena == eArenaType.single ? $"{who.point:#,0}" : UIUtil.GetValueToString(who.power);
+        standing.Text = arena == eArenaType.single ? $"{who.point}" : UIUtil.GetValueToString(who.power);
     }
 }

@@ -19,6 +19,7 @@ public sealed class ArenaPopup : baseUI
     {
         const eArenaType single = eArenaType.single;
         var arena = ArenaManager.I;
+        GlobalUI.Get<ArenaUI>().Apply();
         switch (eType)
         {
             case UI_TYPE.ArenaBattleRecordPopup: arena.GetBattleRecord(single, _ => ShowBattles()); break;
@@ -55,11 +56,11 @@ public sealed class ArenaPopup : baseUI
     }
 
     static RankLine Ranked(ArenaDataInfo who) =>
-        new(who, who.type == (int)eArenaType.single ? $"{who.point:#,0}" : "") { Plate = RankReward.PlateOf(who.rankNo) };
+        new(who, who.type == (int)eArenaType.single ? $"{who.point}" : "") { Plate = RankReward.PlateOf(who.rankNo) };
 
     /// <summary>The server tells no rank for it.</summary>
     static RankLine Past(ArenaDataInfo season) =>
-        new(season, $"{season.point:#,0}", $"{season.Year}/{season.Month}/{season.Day}")
+        new(season, $"{season.point}", $"{season.Year}/{season.Month}/{season.Day}")
         {
             Mark = (Say(Texts.Season, season.seasonNo), Style.Ink),
         };

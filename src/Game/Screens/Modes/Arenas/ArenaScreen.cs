@@ -53,8 +53,8 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
 
     protected internal override void OnReveal()
     {
-        rank.Text = Mine.rankNo == 0 ? "-" : Say(Texts.Rank, Mine.rankNo);
-        points.Text = $"{Mine.point:#,0}";
+        rank.Text = Mine.rankNo == 0 ? "-" : $"{Mine.rankNo}";
+        points.Text = $"{Mine.point}";
         power.Text = UIUtil.GetValueToString(ArenaManager.GetMyDeckPower(type));
         for (var i = 0; i < leaders.Length; i++)
         {
@@ -134,10 +134,5 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
 
     static ArenaPopup ListOf(UI_TYPE list) => GlobalUI.Get<ArenaPopup>(list);
 
-    void OnClickTradeShop() => NetManager.TradeShopInfo(worked =>
-    {
-        if (!worked || !isActiveUI) return;
-        GlobalUI.AddSubSceneBack(this);
-        GlobalUI.Get<TradeShopUI>().Apply(TradeShopType.ArenaShop);
-    });
+    void OnClickTradeShop() => TradeShopUI.Visit(TradeShopType.ArenaShop, this);
 }

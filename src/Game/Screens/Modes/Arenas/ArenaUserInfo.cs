@@ -30,7 +30,7 @@ sealed class ArenaUserInfo : Component
         userInfo.SetUser(who.userIdx, who.profileID, who.frameID, who.userLevel, type: 2);
         userName.Text = who.userName;
         battlePower.Text = UIUtil.GetValueToString(who.power);
-        standing.Text = arena == eArenaType.single ? $"{who.point:#,0}" : Say(Texts.Rank, who.rankNo);
+        standing.Text = arena == eArenaType.single ? $"{who.point}" : Say(Texts.Rank, who.rankNo);
         if (free > 0) duel.SetPrice("", Say(Texts.FreePlays, free, freeADay));
         else duel.SetPrice(Icons.Item(DefaultDataTBL.GetData(DefaultData.arena_ticket_id)), UIUtil.GetValueToString(tickets), tooMuch: tickets == 0);
     }

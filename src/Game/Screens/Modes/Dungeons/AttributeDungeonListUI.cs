@@ -107,12 +107,9 @@ public sealed partial class AttributeDungeonListUI : baseUI
     void OnClickBattle()
     {
         if (bWait) return;
-        if (Plays.NeedsAdvert) Watch(() => ShowStep(step));
+        if (Plays.NeedsAdvert) ExtraPlay.Earn(ADS_REWARD_TYPE.E_ADD_ATT_DUNGEON_CNT, () => ShowStep(step), (int)element);
         else OnDungeonBattle();
     }
-
-    void Watch(Action then) => World.Platform.ShowRewardedAd(() =>
-        NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_ATT_DUNGEON_CNT, (int)element, 0, worked => { if (worked) then(); }));
 
     void OnDungeonBattle()
     {

@@ -51,18 +51,18 @@ public sealed class StrategyUI : baseUI
     /// <summary>Held down, it goes on stepping, faster after a second.</summary>
     UI_Button Step(string name, int by)
     {
-        var (held, next) = (0f, 0f);
+        var (held, stepped) = (0f, 0f);
         var button = Button(name, Look.Plain, Place.At(0, 0, 96, 72), () => { });
         button.button.OnPressed += () =>
         {
-            (held, next) = (0, Slow);
+            held = stepped = 0;
             SubLevelSetting(by);
         };
         button.button.WhilePressed = () =>
         {
             held += Time.Delta;
-            if (held < next) return;
-            next = held + (held > 1 ? Fast : Slow);
+            if (held - stepped < (held > 1 ? Fast : Slow)) return;
+            stepped = held;
             SubLevelSetting(by);
         };
         return button;
@@ -136,12 +136,7 @@ public sealed class StrategyUI : baseUI
         });
     }
 
-    void OnClickStrategyShop() => NetManager.TradeShopInfo(worked =>
-    {
-        if (!worked || !isActiveUI) return;
-        GlobalUI.AddSubSceneBack(this);
-        GlobalUI.Get<TradeShopUI>().Apply(TradeShopType.StrategyShop);
-    });
+    void OnClickStrategyShop() => TradeShopUI.Visit(TradeShopType.StrategyShop, this);
 
     void OnClickReward()
     {

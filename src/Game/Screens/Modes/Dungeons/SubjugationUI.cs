@@ -86,7 +86,7 @@ public sealed class SubjugationUI : baseUI
         wave = 0;
         NextMonsterSet(0);
         resetLevelText.Text = Say(Texts.FallsBackTo,
-            Math.Max(Hunt.m_ResetIndex, SubjugationTBL.GetStartData()?.ReferenceID ?? 1));
+            Say(Texts.HuntLevel, Math.Max(Hunt.m_ResetIndex, SubjugationTBL.GetStartData()?.ReferenceID ?? 1)));
         ShowBattle();
     }
 
@@ -108,17 +108,12 @@ public sealed class SubjugationUI : baseUI
     void OnClickBattle()
     {
         if (isAllClear || level == null) return;
-        if (!NeedsAdvert)
+        if (!NeedsAdvert) OnBattle();
+        else ExtraPlay.Earn(ADS_REWARD_TYPE.E_ADD_SUBJUGATION_CNT, () =>
         {
-            OnBattle();
-            return;
-        }
-        World.Platform.ShowRewardedAd(() => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_SUBJUGATION_CNT, 0, 0, worked =>
-        {
-            if (!worked) return;
             ShowBattle();
             OnBattle();
-        }));
+        });
     }
 
     void OnBattle()

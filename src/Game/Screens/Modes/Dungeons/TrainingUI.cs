@@ -14,9 +14,6 @@ public sealed class TrainingUI : baseUI
     static TrainingManager Training => TrainingManager.I;
     static DailyPlays Plays => new(Training.ClearInfo?.playCount ?? 0, Training.ClearInfo?.adCount ?? 0);
 
-    /// <summary>The level that the best result has reached, from 0; the highest one holds for everything beyond.</summary>
-    static int LevelOf(int score) => TrainingTBL.LevelOf(score) - 1;
-
     protected override void Layout(Node root)
     {
         var figure = Place.At(0, 0, 300, 84);
@@ -63,18 +60,18 @@ public sealed class TrainingUI : baseUI
     {
         if (Training.rewardType == TRAINING_REWARD_TYPE.NONE) Training.rewardType = TRAINING_REWARD_TYPE.GOLD;
         GlobalUI.Get<TopbarUI>().SetGoodsGroup(UI_TYPE.TrainingUI);
-        var (level, row) = (LevelOf(Training.maxScore), TrainingTBL.GetData().ElementAtOrDefault(LevelOf(Training.maxScore)));
+        var level = TrainingTBL.LevelOf(Training.maxScore);
         choice.Selected = Training.rewardType - TRAINING_REWARD_TYPE.GOLD;
         score.Text = $"{Training.maxScore:#,0}";
         rank.Text = RankMark.InWords(Training.newRank);
-        rewardTitle.Text = Say(Texts.RewardsOfLevel, level + 1);
+        rewardTitle.Text = Say(Texts.RewardsOfLevel, level);
         boss.Show(eGameMode.TrainingCenter, DefaultDataTBL.GetData(DefaultData.training_boss_id));
-        if (row != null) rewards.Show(TrainingReward.Of(row));
-        reached.Text = Say(Texts.LevelReached, level + 1);
+        if (TrainingTBL.GetData().ElementAtOrDefault(level - 1) is { } row) rewards.Show(TrainingReward.Of(row));
+        reached.Text = Say(Texts.LevelReached, level);
         levelList.Show(TrainingTBL.GetData());
-        levelList.Selected = level;
+        levelList.Selected = level - 1;
         Plays.Show(quickClear);
-        quickClear.Show(Texts.QuickTraining, isCleared: Plays.Played > 0 || level > 0);
+        quickClear.Show(Texts.QuickTraining, isCleared: Plays.Played > 0 || level > 1);
     }
 
     void OnClickSelect(int chosen)
@@ -108,8 +105,7 @@ public sealed class TrainingUI : baseUI
         else OnTrainingCenterClear();
     }
 
-    static void Watch(Action then) => World.Platform.ShowRewardedAd(() =>
-        NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_TRAINING_DUNGEON_CNT, 0, 0, worked => { if (worked) then(); }));
+    static void Watch(Action then) => ExtraPlay.Earn(ADS_REWARD_TYPE.E_ADD_TRAINING_DUNGEON_CNT, then);
 
     void OnTrainingCenterClear() => NetManager.TrainingCenterClear(Training.rewardType, Training.maxScore, worked =>
     {

@@ -68,7 +68,7 @@ public sealed class ContentsListUI : baseUI, IUpdate
     /// <param name="fromList">Opens the page within the mode that was open last.</param>
     public void SelectContent(eContents content, bool fromList, bool ready = false)
     {
-        if (!ContentsManager.CheckUnLockContent(content) && content == eContents.Lab)
+        if (content == eContents.Lab && !ContentsManager.CheckUnLockContent(content))
         {
             ContentsLock.Explain(CONTENT_OPEN_STAGE_TYPE.LAB, Texts.ModeLocked);
             return;

@@ -5,7 +5,8 @@ public sealed partial class LabUI : baseUI
 {
     static readonly (int Title, int About, string Icon, int[] Stats)[] labs =
     [
-        (Texts.StrengthLab, Texts.AboutStrengthLab, "places/lab_flask_power", [Texts.Attack, Texts.Defence, Texts.Health]),
+        (Texts.StrengthLab, Texts.AboutStrengthLab, "places/lab_flask_power",
+            [Texts.LabAttack, Texts.LabDefence, Texts.LabHealth]),
         (Texts.ResourceLab, Texts.AboutResourceLab, "places/lab_flask_luck", [Texts.Gold, Texts.Stardust, Texts.StarSeed]),
     ];
 

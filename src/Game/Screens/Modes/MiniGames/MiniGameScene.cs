@@ -115,7 +115,7 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
 
     void Win()
     {
-        // A last piece may arrive when the time is up.
+        // Pieces also arrive while they are mixed, and when the time is up.
         if (!isPlaying) return;
         End();
         Sounds.Play("df_result_success");
@@ -142,7 +142,7 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
 
     static void GoMainScene(bool toList)
     {
-        MainScene.Starttype = toList ? MainScene.StartType.Contents : MainScene.StartType.None;
+        MainScene.Starttype = toList ? MainScene.StartType.ContentsReady : MainScene.StartType.None;
         SceneManager.ChangeScene("MainScene");
     }
 }

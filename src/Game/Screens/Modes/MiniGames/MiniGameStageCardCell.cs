@@ -12,7 +12,6 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
     readonly Label step, plays;
     readonly RewardRow rewards = new(3, align: 0);
     readonly Node advert;
-    readonly Node[] taken;
 
     public MiniGameStageCardCell()
     {
@@ -26,19 +25,9 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
             Group(Place.BottomRight(12, 14, 132, 64), Picture("buttons/primary", Place.Fill()), plays = Count(Place.Fill(8, 4, 8, 10), align: Align.Middle),
                 advert = Picture(Icons.Advert, Place.TopRight(-6, -12, 40, 40), Fit.Contain))),
             rewards.At(Place.BottomLeft(14, 6, 340, 112)));
-        taken = [.. rewards.Items.Select(Tick)];
         // Half as large, at the same corner.
         rewards.Node.Place = Place.BottomLeft(14, 14, 352, 112) with { Pivot = Vector2.Zero };
         rewards.Scale = .54f;
-    }
-
-    /// <summary>It leaves the amount to be read.</summary>
-    static Node Tick(UI_ItemInfo reward)
-    {
-        var tick = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.45f), Radius = 18 }.At(Place.Fill(2, 2, 2, 2)),
-            Picture("marks/done", Place.TopMiddle(0, 4, 68, 68), Fit.Contain));
-        reward.Node.Add(tick);
-        return tick;
     }
 
     public override void Show(MiniGameStageData page)
@@ -49,7 +38,7 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
         step.Text = Memo.Of(Say(Texts.PageOfBook, "{0}", "{1}"), theme, stage);
         for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < page.m_StarCount ? "cards/star_gold" : "cards/star_off";
         rewards.Show(games.GetStages(game, games.GetCurrTheme(game))[Index].dropItems);
-        foreach (var tick in taken) tick.On = page.m_StarCount > 0;
+        foreach (var reward in rewards.Items) reward.Taken = page.m_StarCount > 0;
         var (free, all) = (games.GetMaxPlayCount(game) - games.GetPlayCount(game), games.GetMaxPlayCount(game));
         plays.Text = free > 0 ? $"{Say(Texts.EnterGame)} {free}/{all}" : Say(Texts.EnterGame);
         advert.On = free <= 0;

@@ -1,10 +1,13 @@
 namespace Nivra.Game;
 
 /// <summary>A picture in square pieces, mixed before the player's eyes.</summary>
-sealed class SlidingPuzzle : MiniGame
+sealed class SlidingPuzzle : MiniGame, IUpdate
 {
     const float Side = Width, Down = 72;
-    const double Glide = .12, MixGlide = .035, Fade = .5;
+    const double Fade = .5;
+
+    /// <summary>In each frame a piece covers this share of the rest of its way, times the frame's seconds.</summary>
+    const float Haste = 64;
 
     readonly SlidingBoard board;
     readonly Stack<int> history = [];
@@ -13,7 +16,7 @@ sealed class SlidingPuzzle : MiniGame
     readonly Button showPicture;
     readonly float size;
     readonly int columns, rows;
-    Tween? moving;
+    int? moving;
     Sequence? byItself;
 
     public SlidingPuzzle(SlidingPuzzleStageRefData row)
@@ -56,17 +59,18 @@ sealed class SlidingPuzzle : MiniGame
 
     public override IEnumerable<Wait> Prepare()
     {
+        // A moment to see the picture whole.
         yield return Wait.For(.6);
         yield return this.Run(CoPuzzleMix());
     }
 
     IEnumerable<Wait> CoPuzzleMix()
     {
-        for (var i = 0; i < board.MixCount || board.IsComplete; i++)
+        for (var i = 0; i < board.MixCount; i++)
         {
             history.Push(board.Mix(World.Random));
-            Glided(history.Peek(), MixGlide);
-            yield return Wait.For(MixGlide);
+            moving = history.Peek();
+            yield return Arrival();
         }
         showPicture.Node.Show();
     }
@@ -74,7 +78,7 @@ sealed class SlidingPuzzle : MiniGame
     /// <summary>One piece at a time.</summary>
     void OnTouch(int piece)
     {
-        if (moving is { Running: true } || byItself is { Running: true } || !board.Slide(piece)) return;
+        if (moving != null || byItself is { Running: true } || !board.Slide(piece)) return;
         history.Push(piece);
         Slid(piece);
     }
@@ -82,10 +86,23 @@ sealed class SlidingPuzzle : MiniGame
     void Slid(int piece)
     {
         Sounds.Play("snd_ui_common_selectcard");
-        Glided(piece, Glide).Then(() => { if (board.IsComplete) Won(); });
+        moving = piece;
     }
 
-    Tween Glided(int piece, double seconds) => moving = pieces[piece].MoveTo(PositionOf(board.CellOf(piece)), seconds);
+    Wait Arrival() => Wait.Until(() => moving == null);
+
+    public void Update()
+    {
+        if (moving is not { } piece) return;
+        var (node, goal) = (pieces[piece], PositionOf(board.CellOf(piece)));
+        if (Vector2.Distance(node.Position, goal) >= 1)
+        {
+            node.Position = Vector2.Lerp(node.Position, goal, Math.Min(1, Time.Delta * Haste));
+            return;
+        }
+        (node.Position, moving) = (goal, null);
+        if (board.IsComplete) Won();
+    }
 
     /// <summary>The pieces give way to the whole picture.</summary>
     public override IEnumerable<Wait> Finish()
@@ -105,7 +122,7 @@ sealed class SlidingPuzzle : MiniGame
     void Restart(IEnumerable<Wait> steps)
     {
         byItself?.Stop();
-        byItself = this.Run(steps);
+        byItself = this.Run(steps.Prepend(Arrival()));
     }
 
     IEnumerable<Wait> TakeBack()
@@ -114,7 +131,7 @@ sealed class SlidingPuzzle : MiniGame
         {
             board.Slide(piece);
             Slid(piece);
-            yield return Wait.Until(() => !moving!.Running);
+            yield return Arrival();
         }
     }
 }

@@ -3,8 +3,6 @@ namespace Nivra.Game;
 /// <summary>Strategy training in lists: what levels and ranks earn, or who stands where and who did before.</summary>
 public sealed class StrategyInfosPopup : baseUI
 {
-    static readonly Color levelColor = Colors.Read("00F4FF");
-
     readonly RankLists lists = new();
     Label title = null!;
     Tabs rewardTabs = null!, recordTabs = null!;
@@ -66,8 +64,11 @@ public sealed class StrategyInfosPopup : baseUI
     }
 
     static RankLine Line(StrategyRankInfo who) =>
-        new(who.rank, who.userId, who.userName, who.profileCardID, who.profileFrameID, who.userLevel, "",
-            Say(Texts.Level, who.strategyLevel), Say(Texts.Turns, who.turn), levelColor) { ProfileType = 1 };
+        new(who.rank, who.userId, who.userName, who.profileCardID, who.profileFrameID, who.userLevel,
+            $"<color=#00F4FF>{Say(Texts.Level, who.strategyLevel)}</color> / {Say(Texts.Turns, who.turn)}", Right: "")
+        {
+            ProfileType = 1,
+        };
 
     static RankLine Line(StrategySeasonRankInfo who) =>
         new(1, who.userId, who.name, who.profileCardID, who.profileFrameID, who.userLevel,

@@ -74,8 +74,7 @@ public sealed partial class BattleReadyUI
     void Clear()
     {
         var stages = StageManager.I;
-        var forAdvert = ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID) == 0 && stages.CheckCanAdsBattle();
-        NetManager.SetStageHardClear(stages.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.HARD), 0, forAdvert, worked =>
+        NetManager.SetStageHardClear(stages.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.HARD), 0, stages.AdvertPaysHard, worked =>
         {
             if (!worked) return;
             Leave();

@@ -2,7 +2,7 @@ namespace Nivra.Game;
 
 public sealed partial class MainStageUI
 {
-    readonly UI_GoodsInfo ruby = new(() => GlobalUI.Get<TopbarUI>().OnShopRuby()), ticket = new();
+    readonly UI_GoodsInfo ruby = new(() => GlobalUI.Get<TopbarUI>().OnShopRuby()), ticket = new() { Prefix = "x" };
     StageMap map = null!;
     Label title = null!, chapter = null!, nextAreaText = null!;
     Ways ways = null!;

@@ -9,6 +9,9 @@ public sealed partial class MainStageUI : baseUI
     /// <summary>The last battle has just opened the way to the next place.</summary>
     bool hasOpened;
 
+    /// <summary>The map was opened on its last place; a step to it says nothing of the end.</summary>
+    bool isEnd;
+
     /// <summary>A story that was watched after a battle and has still to be paid for.</summary>
     public static StoryStageReferenceData? m_StoryStageReferenceData { get; set; }
 
@@ -25,6 +28,7 @@ public sealed partial class MainStageUI : baseUI
         if (Find(stage) is not { } row) return;
         theme = ThemeOf(row);
         hasOpened = !IsHard && Progress.ShowNextAreaThemaIndex != -1;
+        isEnd = !IsHard && StagesOf(theme + 1).Count == 0;
         Progress.ShowNextAreaThemaIndex = -1;
         Open();
         map.Arrive();
@@ -61,8 +65,9 @@ public sealed partial class MainStageUI : baseUI
         var (stages, next) = (StagesOf(theme), NextStage);
         title.Text = Say(Texts.PlaceBefore + theme);
         chapter.Text = Say(Texts.Chapter, theme) + (IsHard ? $" {Say(Texts.Hard)}" : "");
-        chapter.Color = IsHard ? Tints.Difficulty(difficulty) : Style.Gold;
-        (previous.Node.On, following.Node.On) = (Row(theme - 1) != null, Row(theme + 1) == null || next == null || ThemeOf(next) > theme);
+        chapter.Color = IsHard ? Tints.Difficulty(difficulty) : Style.Ink;
+        Allow(previous, Row(theme - 1) != null);
+        Allow(following, Row(theme + 1) == null || next == null || ThemeOf(next) > theme);
 
         var reached = Progress.GetReachStageIndex(difficulty);
         map.Show($"tex_ui_world_stage_bg_{theme:00}", RoadTBL.GetData(theme)!, MapAir.Of(theme), stages.Count,
@@ -81,6 +86,9 @@ public sealed partial class MainStageUI : baseUI
         ShowWayOn(next);
     }
 
+    static void Allow(Button step, bool isOpen) =>
+        (step.Enabled, step.Node.Grey, step.Node.Opacity) = (isOpen, !isOpen, isOpen ? 1 : .5f);
+
     static string BossOf(CampaignStage stage) =>
         MonsterSetTBL.GetData(stage is HardStageRefData hard ? hard.MonsterSet[0] : ((StageReferenceData)stage).MonsterSetID) is { } set
         && CharacterTBL.GetData(Array.Find(set.MonsterID, id => id > 0)) is { } monster ? $"model_{monster.SkinID}" : "";
@@ -88,7 +96,6 @@ public sealed partial class MainStageUI : baseUI
     /// <summary>The start of the next stage, or what has opened in its place.</summary>
     void ShowWayOn(CampaignStage? next)
     {
-        var isEnd = !IsHard && StagesOf(theme + 1).Count == 0;
         nextArea.On = hasOpened || isEnd;
         nextAreaText.Text = isEnd ? Say(Texts.TheRoadEnds) : "";
         nextAreaButton.SetInstantBattle(isEnd ? null : Say(Texts.PlaceBefore + theme + 1));
@@ -115,7 +122,7 @@ public sealed partial class MainStageUI : baseUI
 
     void Travel()
     {
-        hasOpened = false;
+        hasOpened = isEnd = false;
         ShowTheme();
         map.Arrive();
         curtain.Opacity = .8f;
@@ -133,23 +140,18 @@ public sealed partial class MainStageUI : baseUI
 
     void ShowDifficulty()
     {
-        var tickets = ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID);
         idleRewards.Node.On = !IsHard;
         difficultyButton.Node.On = ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE);
         difficultyButton.Text = Say(IsHard ? Texts.DifficultyHard : Texts.DifficultyNormal);
         difficultyButton.Look = IsHard ? Look.Danger : Look.Secondary;
         difficultyButton.SetButtonNotifyCation(!IsHard && IssueManager.IssueCheck(eIssueMarkMenuType.HARD_MODE));
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID);
-        ticket.Node.On = IsHard && tickets > 0;
+        ticket.Node.On = IsHard && StageManager.HardTickets > 0;
         instantBattle.SetButtonActive(CanPay);
     }
 
-    static bool HasTicket => ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID) > 0;
-
-    /// <summary>Without a ticket, an advert pays for a hard battle once a day.</summary>
-    bool NeedsAdvert => IsHard && !HasTicket && !Progress.CheckCanAdsBattle() && Progress.CheckCanViewAds();
-
-    bool CanPay => !IsHard || HasTicket || Progress.CheckCanAdsBattle() || Progress.CheckCanViewAds();
+    bool NeedsAdvert => IsHard && Progress.HardNeedsAdvert;
+    bool CanPay => !IsHard || Progress.CanPayHard;
 
     void OnClickDifficultyButton()
     {
@@ -185,11 +187,11 @@ public sealed partial class MainStageUI : baseUI
         Progress.ApplyStage(difficulty, stage);
         if (NeedsAdvert)
         {
-            World.Platform.ShowRewardedAd(() => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_HARD_STAGE_CNT, 0, 0, worked =>
+            ExtraPlay.Earn(ADS_REWARD_TYPE.E_ADD_HARD_STAGE_CNT, () =>
             {
                 Apply(Progress.GetSelectStageIndex(difficulty));
-                if (worked) StageStart(stage);
-            }));
+                StageStart(stage);
+            });
             return;
         }
         GlobalUI.AddSubSceneBack(this);

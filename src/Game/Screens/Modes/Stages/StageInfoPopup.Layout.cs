@@ -5,8 +5,7 @@ public sealed partial class StageInfoPopup
     readonly OpponentTeam opponents = new();
     readonly Image[] stars = new Image[3];
     readonly RewardRow rewards = new(4);
-    readonly Node[] taken = new Node[4];
-    readonly UI_GoodsInfo ticket = new();
+    readonly UI_GoodsInfo ticket = new() { Prefix = "x" };
     readonly IdleRates rates = new();
     Label title = null!, note = null!, power = null!, prizesName = null!;
     Image buff = null!, place = null!;
@@ -17,9 +16,6 @@ public sealed partial class StageInfoPopup
     protected override void Layout(Node root)
     {
         for (var i = 0; i < stars.Length; i++) stars[i] = Picture("", Place.At(0, 0, 56, 56), Fit.Contain);
-        for (var i = 0; i < taken.Length; i++)
-            rewards.Items[i].Node.Add(taken[i] = Group(Place.Fill(), new Box { Color = Style.Shade.Fade(.6f), Radius = 18 }.At(Place.Fill(2, 2, 2, 2)),
-                Picture("marks/done", Place.At(0, 0, 64, 64), Fit.Contain)));
 
         root.Add(Popup(out title, 656, 968, Leave,
             Row(Place.Top(56), gap: 4, parts: [stars[0], stars[1], stars[2]]),

@@ -33,9 +33,8 @@ public sealed partial class StageInfoPopup : baseUI
         power.Text = UIUtil.GetValueToString(opponents.Power.totalOverall);
         buff.Sprite = $"elementForm_{opponents.Power.teamBuff?.ConditionStr}";
 
-        var tickets = stage is HardStageRefData ? ItemInvenManager.I.GetItemCount(StageManager.HardTicketItemInfo.nID) : 0;
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID);
-        ticket.Node.On = tickets > 0;
+        ticket.Node.On = stage is HardStageRefData && StageManager.HardTickets > 0;
         startButton.SetInstantBattle(title.Text, stage is HardStageRefData);
         startButton.SetButtonActive(canStart);
         startButton.Advert = needsAdvert;
@@ -60,7 +59,7 @@ public sealed partial class StageInfoPopup : baseUI
     void ShowRewards(IReadOnlyList<DropItem_Info> items, bool isFirstTaken, bool isRestTaken)
     {
         rewards.Show(items);
-        for (var i = 0; i < taken.Length; i++) taken[i].On = i == 0 ? isFirstTaken : isRestTaken;
+        foreach (var (i, reward) in rewards.Items.Index()) reward.Taken = i == 0 ? isFirstTaken : isRestTaken;
         box.Node.On = stage is HardStageRefData;
         idle.On = stage is StageReferenceData;
         prizes.Position = new(0, idle.On || box.Node.On ? 0 : -48);

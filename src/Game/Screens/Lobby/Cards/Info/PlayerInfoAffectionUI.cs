@@ -183,11 +183,6 @@ public sealed partial class PlayerInfoAffectionUI : Component
         if (SkinTBL.GetData(custumeId) is not { } costume) return;
         if (CostumeItem.IsOwned(costume)) NetManager.SetCardSkin(card.CardKey, custumeId == card.BaseData.SkinID ? 0 : custumeId,
             Received);
-        else NetManager.TradeShopInfo(worked =>
-        {
-            if (!worked) return;
-            GlobalUI.AddSubSceneBack(GlobalUI.Get<PlayerInfoUI>());
-            GlobalUI.Get<TradeShopUI>().Apply(TradeShopType.CostumeShop);
-        });
+        else TradeShopUI.Visit(TradeShopType.CostumeShop, GlobalUI.Get<PlayerInfoUI>());
     }
 }
