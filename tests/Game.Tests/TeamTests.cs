@@ -56,12 +56,13 @@ public sealed class TeamTests : IDisposable
     {
         var best = team.Others(PROPERTY.NONE, [], withTeam: true);
         Assert.True(best.Count >= 6);
+        team.Choose(2);
         team.Fill(best);
         Assert.Equal(best.Take(6).ToHashSet(), team.Cards.ToHashSet());
         int[] order = [0, 2, 1, 3, 4, 5]; // by number of class: fighters stand behind defenders
         Assert.Equal(team.Cards.OrderBy(card => order[(int)card.BaseData.Class]), team.Cards);
         Assert.DoesNotContain(team.Cards[0], team.Others(PROPERTY.NONE, []));
-        Assert.Equal(-1, team.Next);
+        Assert.Equal(2, team.Next);
     }
 
     [Fact]
