@@ -41,8 +41,6 @@ public sealed class ThemaRewardPopup : baseUI
             .SelectMany(group => group.ItemList).Where(drop => drop.ItemType != REWARD_ITEM_TYPE.NONE)
             .Select(drop => new DropItem_Info(drop.ItemType, drop.nItemID, drop.nItemCount))]);
         finds.GoTo(0);
-        finds.Node.Opacity = 0;
-        finds.Node.FadeTo(1, .15);
     }
 
     static void OnClick_Cell(int position) => Logger.N($"OnClick_Cell{position}");
