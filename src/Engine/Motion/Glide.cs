@@ -14,5 +14,7 @@ public sealed class Glide(float value)
     public void To(float goal, float seconds, Ease ease, float delay = 0) =>
         (from, Goal, time, this.seconds, this.ease) = (Value, goal, -delay, seconds, ease);
 
+    public void Jump(float to) => To(to, 0, ease);
+
     public void Step(float passed) => time += passed;
 }

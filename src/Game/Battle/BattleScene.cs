@@ -101,8 +101,10 @@ public sealed partial class BattleScene : SceneRoot
         SetSpeed();
     }
 
+    /// <summary>Only in strategy do the winners move on; elsewhere all rounds are fought where the first one was.</summary>
     void SetEnvironment(LineUp enemies)
     {
+        if (ground.Sprite != "" && SceneManager.m_GameMode != eGameMode.Strategy) return;
         if (enemies.MonsterSet is { } set) SetEnvironment(set.bgNum, set.bgEffectNum, set.bgmName);
         else SetEnvironment(ArenaManager.I.arenaType == eArenaType.team ? TeamArenaGround : SingleArenaGround, ArenaAir,
             arenaMusic[Time.Random.Next(arenaMusic.Length)]);

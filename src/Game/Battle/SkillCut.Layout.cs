@@ -10,6 +10,9 @@ public sealed partial class SkillCut
     /// <summary>The slant of that rise, in degrees.</summary>
     const float Slant = 7.6f;
 
+    /// <summary>Each side has its half of the field. The window stands a little higher, since the name hangs below it.</summary>
+    static readonly (float Mine, float Theirs) full = (-340, 240), small = (-460, 200);
+
     static readonly Stamp rush = new(StampPlace.Caster, "effects/streak", .6f)
     {
         Count = 46, Size = (5, 16), Wide = 24, From = 1, Spread = 420, Speed = (900, 2000), Angle = 0, Delay = (-.3f, 1.2f), Opacity = .6f,
@@ -33,7 +36,7 @@ public sealed partial class SkillCut
             dots = Picture("effects/dots", Place.BottomLeft(0, 0, Stage.Width, 240)),
             moreDots = Picture("effects/dots", Place.TopLeft(0, 0, Stage.Width, 240)),
             rays = Picture("shine/rays", default), glow = Picture("shine/glow", default), rune = Picture("effects/rune", default),
-            behind, sign = Picture("", Place.At(0, 0, 272, 340)), flash);
+            behind, sign = Picture("", default), flash);
         window.Attach(new Mask(Window));
         upper = Group(default, edge = Line(Place.Fill()), Line(Place.Fill(0, 8, 0, 8)));
         stand = Group(default, figure);
@@ -57,15 +60,18 @@ public sealed partial class SkillCut
     /// <summary>Only the lower edge of the window cuts her off: her head stands out above it.</summary>
     void Arrange(bool isFull, bool isHeroine)
     {
-        var (height, size) = isFull ? (Tall * 1.12f, 1.5f) : (Tall * .76f, 1.1f);
+        var (height, size) = isFull ? (Tall * .8f, 1.25f) : (Tall * .6f, .9f);
         var half = (height - Rise * height / Tall) / 2;
-        stage.Position = new(0, side < 0 ? -90 : 70);
+        var (place, lift) = isFull ? (full, 88) : (small, 176);
+        stage.Position = new(0, (side < 0 ? place.Mine : place.Theirs) + lift);
         window.Resize(Stage.Width, height);
         upper.Place = Place.At(0, half, 800, 24);
         upper.Rotation = plate.Rotation = Slant * height / Tall;
         stand.Place = Place.At(0, height / 2, Stage.Width, 2 * height);
-        figure.Node.Place = isHeroine ? Place.BottomMiddle(0, -700 * size, 720 * size, 1280 * size) : Place.BottomMiddle(0, 20, 480 * size, 480 * size);
+        figure.Node.Place = isHeroine ? Place.BottomMiddle(0, -816 * size, 720 * size, 1280 * size)
+            : Place.BottomMiddle(0, 8, 384 * size, 384 * size);
         rays.Node.Place = glow.Node.Place = Place.At(side * 110, 40, 1100, 1100);
+        sign.Node.Resize(.48f * height, .6f * height);
         rune.Node.Place = Place.At(side * 110, 40, 640, 640);
         plate.Place = Place.At(0, -half - 52, Stage.Width, 116);
     }

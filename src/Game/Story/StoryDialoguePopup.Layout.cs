@@ -4,8 +4,8 @@ namespace Nivra.Game;
 
 public sealed partial class StoryDialoguePopup
 {
-    /// <summary>Where a portrait waits beside the window, and where it looks in.</summary>
-    const float Away = -600, Beside = -252;
+    /// <summary>Where a portrait waits beside the window, where it looks in, and how high.</summary>
+    const float Away = -600, Beside = -252, PortraitUp = 290;
 
     /// <summary>Seconds for the way between the two.</summary>
     const double Slide = .1;
@@ -50,7 +50,7 @@ public sealed partial class StoryDialoguePopup
                 ground, veil = new Box { Color = Style.Night }.At(Place.Fill()),
                 actor = Group(figurePlace, puppet = new Puppet().At(Place.Fill())),
                 illustration = Picture("", Place.Fill(), Fit.Cover)),
-            portraitFrame = Group(Place.BottomMiddle(Away, BoxTop + 32, 184, 184),
+            portraitFrame = Group(Place.BottomMiddle(Away, PortraitUp, 184, 184),
                 Picture("panels/slot_rare", Place.Fill()), portrait = Picture("", Place.Fill(12, 12, 12, 12), Fit.Contain),
                 Picture("panels/picture_rim", Place.Fill())),
             cover = new Box().At(Place.Fill()),

@@ -56,11 +56,13 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     {
         TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE => Reached > step.ConditionValue,
         TUTORIAL_CONDITION_TYPE.CLEAR_STAGE => Lesson.IsOfOneStage(step) && Reached > step.ConditionValue,
-        // Nobody has to climb: who has left the tower alone until the next lesson is due goes on with that.
-        TUTORIAL_CONDITION_TYPE.CLEAR_TOWER => happened != step.ConditionType
-            && (Holds(step) || TutorialTBL.GetData(After(step.GroupNum)) is { } following && Holds(following)),
+        // Nobody has to climb, or to take a reward: who hasn't by the time the next lesson is due goes on with that.
+        TUTORIAL_CONDITION_TYPE.CLEAR_TOWER => happened != step.ConditionType && (Holds(step) || IsNextDue(step)),
+        TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD => IsNextDue(step),
         _ => false,
     };
+
+    static bool IsNextDue(TutorialRefData step) => TutorialTBL.GetData(After(step.GroupNum)) is { } next && Holds(next);
 
     public override void Sample() => Apply(TutorialTBL.GetData(1)!);
 

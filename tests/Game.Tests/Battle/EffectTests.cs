@@ -158,6 +158,26 @@ public sealed class EffectTests
         Assert.False(opening.Boss.Node.Active);
     }
 
+    [Fact]
+    public void APoolOfHpStaysBetweenEmptyAndFull()
+    {
+        var side = new BattleScene.Player();
+        side.ApplyData(100);
+        side.SetDamage(130);
+        side.SetHeal(70);
+        Assert.Equal(70, side.Hp);
+        side.SetHeal(70);
+        Assert.Equal(100, side.Hp);
+    }
+
+    [Fact]
+    public void AStarRewardIsToldInGroupedDigits()
+    {
+        BattleScene.ShowStarRewardPopup(REWARD_ITEM_TYPE.GOLD, 12000);
+        Pass(.5);
+        Assert.True(Tour.CanRead(Texts.StarRewardEarned) && Tour.CanRead("12,000"));
+    }
+
     [Theory]
     [InlineData(33033, false, true)]
     [InlineData(33033, true, false)]

@@ -73,6 +73,7 @@ public sealed class PlaybackTests : IDisposable
     {
         Begin("team-arena", play: false);
         var (hud, cut) = (Stage.Scene.GetBelow<BattleSceneUI>()!, Stage.Scene.GetBelow<SkillCut>()!);
+        var music = Sounds.Playing;
         hud.Skipped!();
         AssertEndOf(0);
         Until(() => cut.IsShown);
@@ -84,6 +85,7 @@ public sealed class PlaybackTests : IDisposable
         Assert.All(All<PlayCard>(Stage.Scene), card => Assert.Equal(1, card.Card.CUR_HP_RATE));
         Until(() => !IsPlaying);
         AssertEndOf(2);
+        Assert.Equal(music, Sounds.Playing);
 
         static void AssertEndOf(int number)
         {
@@ -101,7 +103,7 @@ public sealed class PlaybackTests : IDisposable
     public void EachRoundShowsItsOwnTeamAndOtherEnemies(string battle, DECK_INDEX first)
     {
         Begin(battle, level: 200);
-        var met = new List<string>();
+        var (met, place) = (new List<string>(), Stage.Scene.GetBelow<Scenery>()!.Sprite);
         for (var round = 0; round < BattleSimulator.I.RoundRecordList.Count; round++)
         {
             Until(() => IsPlaying);
@@ -112,6 +114,7 @@ public sealed class PlaybackTests : IDisposable
         }
         Assert.True(met.Count > 1);
         Assert.Distinct(met);
+        Assert.Equal(place, Stage.Scene.GetBelow<Scenery>()!.Sprite);
     }
 
     /// <summary>The winners meet the next enemies as they are, but without their buffs.</summary>
@@ -209,6 +212,20 @@ public sealed class PlaybackTests : IDisposable
         Assert.Equal(.4, Time.Now - fell, .05);
         Until(() => figure.Whole <= .125f);
         Assert.Equal(.4 + 1.3 / 2, Time.Now - fell, .05);
+    }
+
+    [Fact]
+    public void WhoIsCalledBackGetsHerCardFirstAndThenHerFigure()
+    {
+        Begin("arena", play: false);
+        var shown = All<PlayCard>(Stage.Scene).First(card => card.Card.bMyDeck);
+        var figure = shown.Node.GetBelow<Puppet>()!;
+        shown.Card.SetDamage(int.MaxValue, false, false);
+        Until(() => shown.Node.Opacity == 0);
+        shown.Card.SetHeal(100, true);
+        Until(() => figure.Whole > 0);
+        Assert.Equal(1, shown.Node.Opacity, .2);
+        Until(() => figure.Whole == 1);
     }
 
     [Fact]

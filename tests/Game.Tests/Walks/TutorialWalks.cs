@@ -61,6 +61,7 @@ public sealed class TutorialWalks() : Walk(isNew: true)
 
     [Theory]
     [InlineData(2, 101, 0, 3)]          // past the map's first lesson
+    [InlineData(5, 102, 0, 6)]          // he leaves the reward where it is
     [InlineData(6, 103, 0, 11)]         // the result with the first story wasn't seen
     [InlineData(7, 201, 0, 9)]
     [InlineData(10, 202, 1001, 12)]     // nor that of the first floor
@@ -86,6 +87,19 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Assert.False(IsTaught);
         TakeRewards();
         Assert.True(IsTaught);
+    }
+
+    [Fact]
+    public void TheFirstRewardThatHeTakesByHimselfShowsTheShortCut()
+    {
+        Resume(5, 102);
+        GlobalUI.CloseAllPopup();
+        Assert.False(IsTaught);
+        Tap(Texts.Claim);
+        See(UI_TYPE.CommonRewardPopup);
+        Assert.True(IsTaught);
+        Do(Tour.Follow());
+        Assert.Equal(6, Group);
     }
 
     [Fact]

@@ -6,6 +6,10 @@ public sealed class CardPlate : Component, IUpdate
     /// <summary>Below this share of its bar a card is in danger.</summary>
     const float Danger = .25f;
 
+    /// <summary>Seconds until the gauge sets out, and for its way.</summary>
+    const float ChargeDelay = .1f, Charging = .7f;
+
+    readonly Glide charge = new(0);
     readonly SimulationCard card;
     readonly Image gauge;
     readonly Node full, alert;
@@ -20,7 +24,8 @@ public sealed class CardPlate : Component, IUpdate
             Node.Add(Picture("panels/dark_panel", Place.Fill()), Picture(Icons.Element(who.Property), Place.TopLeft(14, -10, 52, 52)),
                 Words($"{Say(who.NameIndex)}  <size=20>{level}</size>", Place.TopLeft(74, 6, 300, 34), 26, Align.Left));
         else
-            Node.Add(Picture(Icons.EquipClass(who.Class), Place.TopLeft(6, 40, 30, 30)),
+            Node.Add(
+                new Image(Icons.PaleClass(who.Class)) { Color = Tints.Element(who.Property) }.At(Place.TopLeft(6, 40, 30, 30)),
                 Picture(Icons.Element(who.Property), Place.TopLeft(0, 0, 42, 42)),
                 Words(level, Place.TopRight(28, 18, 90, 24), 18, Align.Right));
         Node.Add(
@@ -52,9 +57,12 @@ public sealed class CardPlate : Component, IUpdate
         var (rate, beat) = (0f, .5f + .5f * (float)Math.Sin(Time.Now * Math.Tau));
         foreach (var skill in card.m_ActiveSkillList)
             if (skill.IsGauge) rate = skill.GetGaugeRate();
-        gauge.Fill = rate == 0 ? 0 : gauge.Fill + (rate - gauge.Fill) * Math.Min(1, 7 * Time.Delta);
+        if (rate == 0) charge.Jump(0);
+        else if (rate != charge.Goal) charge.To(rate, Charging, Ease.Linear, ChargeDelay);
+        charge.Step(Time.Delta);
+        gauge.Fill = charge.Value;
         gauge.Visible = gauge.Fill > .01f;
-        full.Opacity = rate >= 1 && card.IS_LIVE ? .6f + .4f * beat : 0;
+        full.Opacity = gauge.Fill >= 1 && card.IS_LIVE ? .6f + .4f * beat : 0;
         alert.Opacity = card.IS_LIVE && Hp.Rate < Danger ? .4f + .6f * beat : 0;
     }
 }

@@ -5,8 +5,8 @@ public sealed class HpBar : Component, IUpdate
 {
     static readonly string[] sections = ["panels/bar_fill_red", "panels/bar_fill_orange"];
 
-    /// <summary>Seconds for which a loss stays visible before it drains, and the share that drains each second.</summary>
-    const float Pause = .3f, Drain = 9;
+    /// <summary>Seconds in which a loss drains, and a shield grows or shrinks.</summary>
+    const float Drain = .3f;
 
     readonly SimulationCard card;
     readonly eGameMode mode;
@@ -14,7 +14,7 @@ public sealed class HpBar : Component, IUpdate
     readonly Image next, hp, lost, shield, shieldAbove;
     readonly Label text;
     readonly Label? count;
-    float shownLoss = 1, pause;
+    readonly Glide loss = new(1), behind = new(0), before = new(0);
     int written = -1, writtenMax, left = -1;
     bool whole;
 
@@ -43,23 +43,20 @@ public sealed class HpBar : Component, IUpdate
     /// <summary>A healed boss shows all of its HP in one until the next blow.</summary>
     public void Healed() => whole = IsBoss;
 
-    public void Damaged() => (whole, pause) = (false, Pause);
+    public void Damaged() => whole = false;
 
     /// <summary>Shows the present state without a way there.</summary>
     public void Jump()
     {
         whole = false;
         Read();
-        shownLoss = Rate;
-        Show();
+        Show(0);
     }
 
     public void Update()
     {
         Read();
-        if ((pause -= Time.Delta) < 0) shownLoss += (Rate - shownLoss) * Math.Min(1, Drain * Time.Delta);
-        if (shownLoss < Rate) shownLoss = Rate;
-        Show();
+        Show(Drain);
     }
 
     void Read()
@@ -72,7 +69,8 @@ public sealed class HpBar : Component, IUpdate
             Rate = at.Size > 0 ? (float)at.Current / at.Size : 0;
             if (left != at.Left)
             {
-                (left, shownLoss) = (at.Left, 1);
+                left = at.Left;
+                loss.Jump(1);
                 hp.Sprite = sections[left % 2];
                 next.Sprite = left > 0 ? sections[(left + 1) % 2] : "";
                 count!.Visible = left > 1 && mode != eGameMode.TrainingCenter;
@@ -85,11 +83,19 @@ public sealed class HpBar : Component, IUpdate
         else text.Write($"{new Compact(now)}/{new Compact(max)}");
     }
 
-    void Show()
+    void Show(float seconds)
     {
         var (guard, health) = ((float)card.CUR_SHIELD / card.MAX_HP, card.CUR_HP_RATE);
-        (hp.Fill, lost.Fill) = (Rate, shownLoss);
-        shield.Fill = guard > 0 ? Math.Min(1, guard + health) : 0;
-        shieldAbove.Fill = guard + health >= 1 ? Math.Min(1, guard) : 0;
+        hp.Fill = Rate;
+        lost.Fill = Follow(loss, Rate, Rate < loss.Value ? seconds : 0);
+        shield.Fill = Follow(behind, guard > 0 ? Math.Min(1, guard + health) : 0, seconds);
+        shieldAbove.Fill = Follow(before, guard + health >= 1 ? Math.Min(1, guard) : 0, seconds);
+    }
+
+    static float Follow(Glide fill, float goal, float seconds)
+    {
+        if (fill.Goal != goal || seconds == 0) fill.To(goal, seconds, Ease.InQuad);
+        fill.Step(Time.Delta);
+        return fill.Value;
     }
 }

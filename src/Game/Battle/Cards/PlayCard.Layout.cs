@@ -36,7 +36,7 @@ public sealed partial class PlayCard
         Node shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(72, up: Rim, side: Rim));
         Node.Add(body = Group(Place.Fill(),
             frame.Back,
-            turnFrame = Frame(Colors.Read("7dffb0")), warning = Frame(Colors.Read("ff4050")),
+            turnFrame = Frame(Color.Lime), warning = Frame(Colors.Read("ff4050")),
             window,
             shade,
             frame.At(Place.Fill()),

@@ -91,9 +91,6 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         motion.Push(new(0, 1), 500 + 300 * Time.Random.NextSingle());
     }
 
-    /// <summary>A new round for a card that fights on.</summary>
-    public void Renew() => TurnEnd();
-
     // ---- what happens to it ----
 
     void ICardWatcher.Damaged(int amount, int lost, bool critical)

@@ -16,7 +16,7 @@ public sealed class PlayDeck(BattleField field, Node cardLayer, eGameMode mode)
     {
         if (Deck == deck)
         {
-            foreach (var card in cards) card?.Renew();
+            foreach (var card in cards) card?.TurnEnd();
             return false;
         }
         Deck = deck;

@@ -20,6 +20,8 @@ public sealed class DamageUI : Component, IUpdate
         hit = new(58, Color.White, Colors.Read("fff0e6"), Colors.Read("4a0820")),
         critical = new(76, Colors.Read("fffbd0"), Colors.Read("ffb000"), Colors.Read("4a0820"), Bursts: true),
         heal = new(52, Colors.Read("f0fff0"), Colors.Read("6dff9c"), Colors.Read("063a28")),
+        weak = hit with { Foot = Colors.Read("d70005") },
+        counter = hit with { Foot = Colors.Read("15baff") },
         tick = new(42, Color.White, Color.White, Style.Night),
         miss = new(42, Color.White, Colors.Read("a8d8ff"), Colors.Read("142a60"));
 
@@ -45,7 +47,15 @@ public sealed class DamageUI : Component, IUpdate
         }
     }
 
-    public void ApplyDamage(PlayCard card, int amount, bool isCritical) => Show(card, isCritical ? critical : hit).Write($"{new Compact(amount)}");
+    /// <param name="result">How the elements have met.</param>
+    /// <param name="bonus">In percent; it gets a line of its own.</param>
+    public void ApplyDamage(PlayCard card, int amount, bool isCritical, PROPERTY_RESULT result = PROPERTY_RESULT.NONE, int bonus = 0)
+    {
+        var label = Show(card, isCritical ? critical
+            : result switch { PROPERTY_RESULT.WEAK => weak, PROPERTY_RESULT.COUNTER => counter, _ => hit });
+        if (bonus == 0) label.Write($"{new Compact(amount)}");
+        else label.Write($"{new Compact(amount)}\n<size=22>{bonus}% BonusDamage</size>");
+    }
 
     /// <param name="color">Of the buff; lighter at the top, or poison could not be read.</param>
     public void ApplyDotDamage(PlayCard card, int amount, Color color) =>

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>The result of a battle in each mode. Rewards and records are what the server's reply has left with the player.</summary>
+/// <summary>The result of a battle in each mode. What no table foretells, the server's reply has left with the player.</summary>
 static class BattleResults
 {
     const STAGE_DIFFICULTY_TYPE Normal = STAGE_DIFFICULTY_TYPE.NORMAL, Hard = STAGE_DIFFICULTY_TYPE.HARD;
@@ -31,7 +31,7 @@ static class BattleResults
         if (again) return new(eGameMode.Stage, true) { Stars = stars, Notice = Text(Texts.FirstRewardTaken), Ways = [ResultWay.Map, ResultWay.Lobby] };
         return new(eGameMode.Stage, true)
         {
-            Stars = stars, Notice = Text(Texts.RewardTaken), Rewards = stages.ClearResults[(int)Normal].DropItem, Rates = row,
+            Stars = stars, Notice = Text(Texts.RewardTaken), Rewards = [.. row.dropItems.Where(Exists)], Rates = row,
             Ways = [.. stages.IsNextStage(Normal) ? [ResultWay.Next] : stages.IsNextTheme(Normal) ? [ResultWay.NextPlace] : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby],
             Story = StoryStageTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0,
             Mission = MissionOf(MISSION_TYPE.Stage_Clear_ID, row.ReferenceID),
@@ -62,7 +62,7 @@ static class BattleResults
         if (!won) return new(eGameMode.Tower, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Lobby], Note = $"TOWER_FAIL_{floor.ReferenceID}" };
         return new(eGameMode.Tower, true)
         {
-            Notice = Text(Texts.RewardTaken), Rewards = TowerManager.I.ClearResult,
+            Notice = Text(Texts.RewardTaken), Rewards = RewardsOf(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount),
             Ways = TowerManager.IsClearTower(floor.TowerType, floor.ReferenceID) ? [ResultWay.Lobby] : [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby],
             Mission = MissionOf(MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER), floor.ReferenceID),
             Note = $"TOWER_CLEAR_{floor.ReferenceID}",
@@ -96,7 +96,7 @@ static class BattleResults
         return new(eGameMode.Strategy, true)
         {
             Notice = Text(Texts.LearntMove), IsRecord = strategy.newRecord, Lines = [Format(Texts.StrategyLevel, strategy.set_Level)],
-            Rewards = day == null ? [] : [.. day.RewardItemType.Select((type, i) => new DropItem_Info(type, day.RewardItemID[i], day.RewardItemCount[i])).Where(item => item.eType != REWARD_ITEM_TYPE.NONE)],
+            Rewards = day == null ? [] : RewardsOf(day.RewardItemType, day.RewardItemID, day.RewardItemCount),
             Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"STRATEGY_CLEAR_LEVEL{strategy.newLevel}",
         };
     }
@@ -135,12 +135,12 @@ static class BattleResults
         List<string> lines = [];
         if (arena.arenaType == eArenaType.single)
             lines.Add($"{Caption(Texts.ArenaScore)}{point} "
-                + Tinted($"({change:+0;-0;+0})", change >= 0 ? Style.Good : Style.Bad));
+                + Tinted($"({change:+0;-0;+0})", change >= 0 ? Color.Lime : Color.Red));
         else
         {
-            lines.Add(string.Join("  ", arena.m_TeamBattleResults.Select(isWon => Tinted(Text(isWon ? Texts.Won : Texts.Lost), Tints.Result(isWon)))));
+            lines.Add(string.Join("  ", arena.m_TeamBattleResults.Select(isWon => Tinted(isWon ? "Win" : "Lose", Tints.Result(isWon)))));
             lines.Add(point == change ? Format(Texts.SameRank, point)
-                : Tinted($"{Format(Texts.Rank, change)} > {Format(Texts.Rank, point)}", point < change ? Style.Good : Style.Bad));
+                : Tinted($"{Format(Texts.Rank, change)} > {Format(Texts.Rank, point)}", point < change ? Color.Lime : Color.Red));
         }
         return new(eGameMode.Pvp, won)
         {
@@ -148,6 +148,11 @@ static class BattleResults
             Ways = won ? [ResultWay.GoBack, ResultWay.Lobby] : [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby],
         };
     }
+
+    static DropItem_Info[] RewardsOf(REWARD_ITEM_TYPE[] types, int[] ids, int[] counts) =>
+        [.. types.Select((type, i) => new DropItem_Info(type, ids[i], counts[i])).Where(Exists)];
+
+    static bool Exists(DropItem_Info reward) => reward.eType != REWARD_ITEM_TYPE.NONE;
 
     /// <summary>The title of a guide mission that this clear brings forward.</summary>
     static string MissionOf(MISSION_TYPE type, int value) =>

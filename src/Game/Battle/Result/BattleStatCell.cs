@@ -9,7 +9,7 @@ sealed class BattleStatCell : Cell<BattleStat>
     static readonly int[] headings = [Texts.Dealt, Texts.Healed, Texts.Taken];
 
     readonly Node side, columns, stat;
-    readonly Image ground, power;
+    readonly Image ground, power, frame;
     readonly ContentsUserInfo portrait = new();
     readonly Label name, strength, outcome;
     readonly CardInfoUI card = new();
@@ -17,16 +17,16 @@ sealed class BattleStatCell : Cell<BattleStat>
 
     public BattleStatCell()
     {
-        Node.Add(
+        Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index)),
             side = Group(Place.Fill(top: 8), ground = Kit.Picture("panels/list_row", Place.Fill()),
                 portrait.At(Place.MiddleLeft(8, 0, 80, 80)),
                 name = Strong("", Place.TopLeft(100, 12, 320, 32), align: Align.Left),
                 power = Kit.Picture("", Place.TopLeft(100, 46, 28, 28), Fit.Contain),
                 strength = Text("", Place.TopLeft(134, 46, 200, 28), Style.Small, Align.Left, Style.Gold),
-                outcome = Text("", Place.MiddleRight(24, 0, 140, 48), Style.Large, Align.Right)),
+                frame = Kit.Picture("", Place.MiddleRight(16, 0, 136, 56)), outcome = Heading("", Place.MiddleRight(28, 2, 112, 44))),
             columns = Group(Place.Fill()), stat = Group(Place.Fill(top: 4, bottom: 4), card));
         card.Node.Place = Place.MiddleLeft(6, 0, 84, 105);
-        portrait.Node.Touchable = false;
+        side.Touchable = columns.Touchable = stat.Touchable = false;
         for (var i = 0; i < values.Length; i++)
         {
             var left = 100 + i * (Column + 8);
@@ -49,6 +49,7 @@ sealed class BattleStatCell : Cell<BattleStat>
             strength.Text = UIUtil.GetValueToString(item.Power);
             (outcome.Text, outcome.Color) = (StringTBL.GetData(item.Won ? Texts.Won : Texts.Lost), Tints.Result(item.Won));
             ground.Color = Tints.Result(item.Won);
+            (frame.Sprite, frame.FlipX) = item.Won ? ("stageprep_power_deco_frame_blue", false) : ("stageprep_power_deco_frame_red", true);
         }
         if (item.Card is not { } fighter) return;
         card.SetUp(fighter.CardData);

@@ -6,11 +6,13 @@ public sealed class BattleStatUI : baseUI
     Label title = null!, number = null!;
     Button back = null!, next = null!;
     Grid<BattleStat, BattleStatCell> list = null!;
+    Box titleLine = null!;
     int page;
 
     static IReadOnlyList<BattleRoundRecord> Rounds => BattleSimulator.I.RoundRecordList;
 
     protected override void Layout(Node root) => root.Add(Popup(out title, 680, 1120, Leave,
+        titleLine = new Box { Radius = 2 }.At(Place.Top(4, down: -8)),
         list = new Grid<BattleStat, BattleStatCell> { LengthOf = line => line.Height }.At(Place.Fill(bottom: 72)),
         number = Text("", Place.Bottom(56)),
         back = IconButton("buttons/arrow_left", Place.BottomMiddle(-120, 0, 56, 56), () => Turn(-1)),
@@ -19,8 +21,10 @@ public sealed class BattleStatUI : baseUI
     public void Apply(string name)
     {
         title.Text = name;
-        title.Color = SceneManager.m_GameMode == eGameMode.Stage && StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.HARD
-            ? Tints.Difficulty(STAGE_DIFFICULTY_TYPE.HARD) : Style.Ink;
+        var mode = SceneManager.m_GameMode;
+        // Orange on the pink band needs a dark rim.
+        (title.Color, title.Outline) = (BattleTitle.Of(mode).Color, Style.Night);
+        titleLine.Color = Tints.Difficulty(mode == eGameMode.Stage ? StageManager.I.m_DiffcultyType : STAGE_DIFFICULTY_TYPE.NORMAL);
         page = 0;
         Open();
     }

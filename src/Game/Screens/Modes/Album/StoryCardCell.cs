@@ -13,7 +13,7 @@ sealed class StoryCardCell : CardCell<CardCellInfo>
         else if (AideInventoryManager.I.GetCardByIdx(info.cardIndex) is { } aide)
         {
             cardinfo.SetAideAlbum(aide);
-            Waits = aide.isStoryReward();
+            Waits = aide.isStoryReward() && aide.BaseData.StoryOpen == 0;
         }
         Marked = false;
     }
