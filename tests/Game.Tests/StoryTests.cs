@@ -38,7 +38,7 @@ public sealed class StoryTests
     {
         Assert.Distinct(IllustBGTBL.All.Select(row => Assets.Sprite(IllustCell.PictureOf(row))!.Name));
         Assert.All(IllustBGTBL.All.Where(row => row.contents_id > 0), row =>
-            Assert.Contains(StoryDialogueTBL.GetDialogueList(row.contents_id)!, line => line.IllustNo == row.illust_id));
+            Assert.Contains(StoryDialogueTBL.GetDialogueList(row.contents_id)!, line => line.IllustNo + line.AideID == row.illust_id));
     }
 
     /// <summary>A comic can be left out, an illustration can't.</summary>

@@ -40,7 +40,7 @@ static partial class Scripts
 
     sealed class Row
     {
-        public int Kind = 1, Next, Speaker, Points, Figure, Companion, Portrait, Background;
+        public int Kind = 1, Next, Speaker, Points, Figure, Portrait, Background;
         public int Before, BeforeToo, After;
         public string Text = "", Sound = "0", Music = "0";
         public Mood Mood;
@@ -175,9 +175,10 @@ static partial class Scripts
                     ko, en); }).ToList();
                 int Next(int i) => row.Choices.Count == 0 ? i == 0 ? row.Next : 0 : i < row.Choices.Count ? row.Choices[i].Next : 0;
                 int Label(int i) => i < choices.Count ? choices[i] : 0;
+                var (illustration, aidePicture) = !row.Picture ? (0, 0) : kind == "aide" ? (0, id) : (id, 0);
                 tables.Add($"table_story_dialogue_{kind}", line, id, step, "", row.Kind, Next(0), Next(1), Next(2), Next(3),
                     Label(0), Label(1), Label(2), Label(3), row.Held, row.Points, row.Speaker, "", row.Text == "" ? 0 : line, "",
-                    row.Background, row.Picture ? id : 0, 0, row.Companion, row.Portrait, row.Figure,
+                    row.Background, illustration, 0, aidePicture, row.Portrait, row.Figure,
                     row.Before, row.BeforeToo, row.After, "", "", "", row.Sound, row.Music, row.Shuffled, row.Mood);
             }
         }
@@ -197,8 +198,7 @@ static partial class Scripts
                 foreach (var row in open) row.Next = rows.Count;
                 open.Clear();
                 (next.Kind, next.Speaker, next.Text, next.Points) = (kind, speaker, text, earned);
-                // An aide has no figure but a picture; it stands here as a negative number.
-                (next.Background, next.Figure, next.Companion) = figure < 0 ? (background, 0, -figure) : (background, figure, 0);
+                (next.Background, next.Figure) = (background, figure);
                 earned = 0;
                 rows.Add(next);
                 var put = next;
@@ -262,7 +262,7 @@ static partial class Scripts
         int Speaker(string who) => cast.TryGetValue(who, out var id) ? Heroines.Names + id
             : Voices.TryGetValue(who, out var voice) ? voice : throw Wrong($"who is {who}?");
 
-        int? Figure(string who) => cast.TryGetValue(who, out var id) ? id > Aides ? -id : id * 10 + (id == heroine ? dress : 1)
+        int? Figure(string who) => cast.TryGetValue(who, out var id) ? id * 10 + (id == heroine ? dress : 1)
             : Monsters.TryGetValue(who, out var monster) ? monster * 10 + 1 : null;
 
         void Stage(string words, Row row, ref int background, ref int figure)

@@ -71,7 +71,7 @@ public sealed partial class SkillCut
         figure.Node.Place = isHeroine ? Place.BottomMiddle(0, -816 * size, 720 * size, 1280 * size)
             : Place.BottomMiddle(0, 8, 384 * size, 384 * size);
         rays.Node.Place = glow.Node.Place = Place.At(side * 110, 40, 1100, 1100);
-        sign.Node.Resize(.48f * height, .6f * height);
+        sign.Node.Place = Place.At(0, 0, .52f * height, .65f * height);
         rune.Node.Place = Place.At(side * 110, 40, 640, 640);
         plate.Place = Place.At(0, -half - 52, Stage.Width, 116);
     }

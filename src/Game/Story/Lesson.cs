@@ -67,7 +67,8 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
     /// <summary>What a new mode is about, said once its screen has opened.</summary>
     static readonly Dictionary<int, int> guides = new()
     {
-        [12] = 113361, [13] = 113360, [14] = 113359, [15] = 113362, [16] = 113358, [17] = 113363, [18] = 113364,
+        [12] = Texts.AboutLab, [13] = Texts.AboutDungeons, [14] = Texts.AboutTraining, [15] = Texts.AboutArena,
+        [16] = Texts.AboutSeats, [17] = Texts.AboutStrategy, [18] = Texts.AboutTeamArena,
     };
 
     public static Lesson? Of(TutorialRefData step) => all.TryGetValue((step.GroupNum, step.Num), out var lesson) ? lesson

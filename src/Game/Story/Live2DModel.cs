@@ -88,11 +88,20 @@ public sealed class Live2DModel : Control, IUpdate
 
     public void OnCharacterTouchAni()
     {
-        puppet.Play(Motion.Hop);
+        PlayAnim(Motion.Hop);
         puppet.Expression = "happy";
         smile?.Cancel();
         smile = this.Later(Smile, () => puppet.Expression = "");
     }
+
+    /// <summary>Who falls takes the view with her.</summary>
+    public void PlayAnim(Motion movement)
+    {
+        puppet.Play(movement);
+        if (movement == Motion.Death) this.Later(movement.Seconds(), Node.Hide);
+    }
+
+    public void SetRootModel(Vector2 scale, Vector2 position) => (root.Scale, root.Position) = (scale, position);
 
     /// <summary>Her lips follow a voice until it ends.</summary>
     public void SetMouseAudio(Player? voice) => puppet.Voice = voice;
@@ -131,8 +140,7 @@ public sealed class Live2DModel : Control, IUpdate
     void Zoom(float scale)
     {
         var feet = Vector2.Lerp(Pointer.Position, root.World.Translation, scale / root.Scale.X);
-        root.Scale = new(scale);
+        SetRootModel(new(scale), figure.Position);
         if (scale > 1) root.MoveToCanvas(feet);
-        else root.Position = figure.Position;
     }
 }

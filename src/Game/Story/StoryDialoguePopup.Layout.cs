@@ -16,8 +16,8 @@ public sealed partial class StoryDialoguePopup
     /// <summary>How far below the window a heroine's feet are.</summary>
     const float Sunk = 590;
 
-    /// <summary>Where the numbers of monsters' figures begin, and those of the ones at the end of a theme.</summary>
-    const int Monsters = 300000, Bosses = 305100;
+    /// <summary>Where the numbers of aides' and monsters' figures begin, and those of the ones at the end of a theme.</summary>
+    const int Aides = 200000, Monsters = 300000, Bosses = 305100;
 
     /// <summary>A heroine is seen down to her knees; whoever is smaller or further away stands whole above the box.</summary>
     static readonly Place figurePlace = Place.BottomMiddle(0, -Sunk, 1040, 1850),
@@ -92,17 +92,16 @@ public sealed partial class StoryDialoguePopup
         if (line.MiniCharID > 0) portrait.Sprite = $"mini_char_img_{line.MiniCharID}";
         ground.Node.On = line.BgNo > 0;
         if (line.BgNo > 0) ground.Sprite = $"story_bg_{line.BgNo}";
-        SetUpIllustration(line.IllustNo);
+        SetUpIllustration(line.IllustNo > 0 ? $"story_illust_{line.IllustNo}" : line.AideID > 0 ? $"aide_full_{line.AideID}" : "");
         if (line.EffectSoundID is not ("0" or "")) SoundManager.Play(Channel.Effect, line.EffectSoundID);
         if (line.BGMSoundID is not ("0" or "")) Sounds.Music(line.BGMSoundID);
     }
 
     /// <summary>The story's picture settles over the stage.</summary>
-    void SetUpIllustration(int number)
+    void SetUpIllustration(string name)
     {
-        var (picture, appears) = (illustration.Node, number > 0 && !illustration.Node.On);
-        picture.On = number > 0;
-        if (number > 0) illustration.Sprite = $"story_illust_{number}";
+        var (picture, appears) = (illustration.Node, name != "" && !illustration.Node.On);
+        (picture.On, illustration.Sprite) = (name != "", name);
         if (!appears) return;
         Tweens.Stop(picture);
         (picture.Opacity, picture.Scale) = (0, new(1.08f));
@@ -121,7 +120,7 @@ public sealed partial class StoryDialoguePopup
 
     void SetUpFigure(StoryDialogueRef line)
     {
-        var figure = line.AideID > 0 ? $"model_{line.AideID}1" : line.MainCharID > 0 ? $"model_{line.MainCharID}" : "";
+        var figure = line.MainCharID > 0 ? $"model_{line.MainCharID}" : "";
         // She keeps her face while something is told or chosen, and while somebody else speaks.
         if (line is { DialogueType: eDialogueType.Normal, MiniCharID: 0 } || figure != puppet.Figure)
             puppet.Face = Faces.Of(line.Mood);
@@ -131,8 +130,7 @@ public sealed partial class StoryDialoguePopup
         veil.FadeTo(figure == "" ? 0 : Veiled, .3);
 
         // Somebody new steps in, wherever the last one has gone.
-        var place = line.AideID > 0 ? aidePlace
-            : line.MainCharID switch { > Bosses => bossPlace, > Monsters => monsterPlace, _ => Place.Fill() };
+        var place = line.MainCharID switch { > Bosses => bossPlace, > Monsters => monsterPlace, > Aides => aidePlace, _ => Place.Fill() };
         Tweens.Stop(actor);
         Tweens.Stop(puppet.Node);
         (actor.Place, actor.Scale, actor.Opacity) = (figurePlace, Vector2.One, 1);
@@ -149,7 +147,7 @@ public sealed partial class StoryDialoguePopup
         dialogue.Show();
         speaksBeside = line.MiniCharID;
         if (speaksBeside > 0) portraitFrame.MoveTo(portraitFrame.Position with { X = Beside }, Slide).Ease(Ease.InOutQuad);
-        else if (line is { AideID: > 0, CharNameStrID: > 0 }) puppet.Play(Motion.Hop);
+        else if (line is { MainCharID: > Aides and < Monsters, CharNameStrID: > 0 }) puppet.Play(Motion.Hop);
         // Nobody reads out what nobody says.
         writer.DoPlay(Named(line.DialogueStrID), line.CharNameStrID > 0 ? $"story_voice_{line.ReferenceID}" : "", line is { MainCharID: > 0, MiniCharID: 0 } ? puppet : null);
     }

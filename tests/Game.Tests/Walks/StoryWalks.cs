@@ -1,3 +1,6 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
 namespace Nivra.Game.Tests;
 
 /// <summary>Stories read by hand: what they show, what their answers earn, and what follows them.</summary>
@@ -87,6 +90,35 @@ public sealed class StoryWalks : Walk
         }
         Tap(Texts.Next);
         Assert.Equal(50, Assert.Single(TakeRewards()).nCount);
+    }
+
+    /// <summary>A login leaves her out; only a card that another server hands over brings her into the list.</summary>
+    [Fact]
+    public void WhoIsKnownFromStoriesOnlyDoesNotOpen()
+    {
+        const int Nerys = 2201;
+        var rows = Encoding.UTF8.GetString(Assets.Table("table_char_base")!);
+        var changed = Encoding.UTF8.GetBytes(Regex.Replace(rows, $"^({Nerys},.*),0$", "$1,1", RegexOptions.Multiline));
+        try
+        {
+            World.Table = name => name == "table_char_base" ? changed : Assets.Table(name);
+            TBLManager.I.Init();
+            Login();
+            Enter();
+            Assert.Null(InventoryManager.I.GetCardByIdx(Nerys));
+            var card = InventoryManager.I.NewCard(key: 999, Nerys, level: 1, star: 1, isNew: true);
+            Tap(Texts.Heroines);
+            Tap<CardData>(other => other == card);
+            Read(Texts.NotMetYet);
+            Assert.False(GlobalUI.IsShown(UI_TYPE.PlayerInfoUI));
+        }
+        finally
+        {
+            World.Table = Assets.Table;
+            TBLManager.I.Init();
+            Login();
+            Enter();
+        }
     }
 
     [Fact]

@@ -98,6 +98,8 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Tap(Texts.Claim);
         See(UI_TYPE.CommonRewardPopup);
         Assert.True(IsTaught);
+        Linger(2);
+        Pointer.Tap(Tour.Shown<Label>().Single(label => label.Text == StringTBL.GetData(Texts.TouchToClose)).Node);
         Do(Tour.Follow());
         Assert.Equal(6, Group);
     }

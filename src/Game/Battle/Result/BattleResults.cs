@@ -28,10 +28,10 @@ static class BattleResults
         if (!won) return new(eGameMode.Stage, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby], Note = $"STAGE_FAIL_{row.ReferenceID}" };
 
         var stars = stages.GetStar(Normal, row.ReferenceID);
-        if (again) return new(eGameMode.Stage, true) { Stars = stars, Notice = Text(Texts.FirstRewardTaken), Ways = [ResultWay.Map, ResultWay.Lobby] };
+        if (again) return new(eGameMode.Stage, true) { Stars = stars, Notice = Say(Texts.FirstRewardTaken), Ways = [ResultWay.Map, ResultWay.Lobby] };
         return new(eGameMode.Stage, true)
         {
-            Stars = stars, Notice = Text(Texts.RewardTaken), Rewards = [.. row.dropItems.Where(Exists)], Rates = row,
+            Stars = stars, Notice = Say(Texts.RewardTaken), Rewards = [.. row.dropItems.Where(Exists)], Rates = row,
             Ways = [.. stages.IsNextStage(Normal) ? [ResultWay.Next] : stages.IsNextTheme(Normal) ? [ResultWay.NextPlace] : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby],
             Story = StoryStageTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0,
             Mission = MissionOf(MISSION_TYPE.Stage_Clear_ID, row.ReferenceID),
@@ -50,7 +50,7 @@ static class BattleResults
         var goesOn = onField && stages.IsNextStage(Hard) && stages.CanPayHard;
         return new(eGameMode.Stage, true)
         {
-            Stars = stages.GetStar(Hard, row.ReferenceID), Notice = Text(Texts.RewardTaken), Rewards = stages.ClearResults[(int)Hard].DropItem,
+            Stars = stages.GetStar(Hard, row.ReferenceID), Notice = Say(Texts.RewardTaken), Rewards = stages.ClearResults[(int)Hard].DropItem,
             Tickets = StageManager.HardTickets, NeedsAdvert = stages.HardNeedsAdvert,
             Ways = [.. goesOn ? [ResultWay.Next] : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby],
         };
@@ -62,7 +62,7 @@ static class BattleResults
         if (!won) return new(eGameMode.Tower, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Lobby], Note = $"TOWER_FAIL_{floor.ReferenceID}" };
         return new(eGameMode.Tower, true)
         {
-            Notice = Text(Texts.RewardTaken), Rewards = RewardsOf(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount),
+            Notice = Say(Texts.RewardTaken), Rewards = RewardsOf(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount),
             Ways = TowerManager.IsClearTower(floor.TowerType, floor.ReferenceID) ? [ResultWay.Lobby] : [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby],
             Mission = MissionOf(MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER), floor.ReferenceID),
             Note = $"TOWER_CLEAR_{floor.ReferenceID}",
@@ -70,7 +70,7 @@ static class BattleResults
     }
 
     static BattleResult OfDungeon(eGameMode mode, bool won, List<DropItem_Info> rewards, string note, int? id, bool canRetry = true) => won
-        ? new(mode, true) { Notice = Text(Texts.RewardTaken), Rewards = rewards, Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"{note}_CLEAR_{id}" }
+        ? new(mode, true) { Notice = Say(Texts.RewardTaken), Rewards = rewards, Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"{note}_CLEAR_{id}" }
         : new(mode, false) { Ways = [canRetry ? ResultWay.TryAgain : ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby], Note = $"{note}_FAIL_{id}" };
 
     static BattleResult OfTraining(bool won)
@@ -78,10 +78,10 @@ static class BattleResults
         var training = TrainingManager.I;
         return new(eGameMode.TrainingCenter, won)
         {
-            Notice = Text(Texts.RewardTaken), Rewards = training.ClearResultTraining, IsRecord = training.IsNewRecord,
+            Notice = Say(Texts.RewardTaken), Rewards = training.ClearResultTraining, IsRecord = training.IsNewRecord,
             Lines =
             [
-                Format(Texts.TrainingLevel, training.CurrLevel),
+                Say(Texts.TrainingLevel, training.CurrLevel),
                 $"{Caption(Texts.DamageScore)}{Tinted($"{training.CurrScore:n0}", Style.Gold)}",
             ],
             Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"TRAINING_CENTER_{(won ? "CLEAR" : "FAIL")}_{training.CurrLevel}",
@@ -95,7 +95,7 @@ static class BattleResults
         var day = StrategyDayRewardTBL.GetDataByLevel(strategy.newLevel);
         return new(eGameMode.Strategy, true)
         {
-            Notice = Text(Texts.LearntMove), IsRecord = strategy.newRecord, Lines = [Format(Texts.StrategyLevel, strategy.set_Level)],
+            Notice = Say(Texts.LearntMove), IsRecord = strategy.newRecord, Lines = [Say(Texts.StrategyLevel, strategy.set_Level)],
             Rewards = day == null ? [] : RewardsOf(day.RewardItemType, day.RewardItemID, day.RewardItemCount),
             Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"STRATEGY_CLEAR_LEVEL{strategy.newLevel}",
         };
@@ -108,7 +108,7 @@ static class BattleResults
         var (stage, isFirst) = (EventManager.I.GetEventStageData(row.ReferenceID), EventManager.I.GetEventStageData(row.ReferenceID) is { m_FirstClear: true });
         return new(eGameMode.EventStage, true)
         {
-            Stars = stage?.m_StarCount ?? 0, Notice = Text(isFirst ? Texts.RewardTaken : Texts.FirstRewardTaken),
+            Stars = stage?.m_StarCount ?? 0, Notice = Say(isFirst ? Texts.RewardTaken : Texts.FirstRewardTaken),
             Rewards = isFirst ? EventManager.I.m_StageClearRewardList : [],
             Story = isFirst ? StoryEventTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0 : 0, Ways = [ResultWay.GoBack, ResultWay.Lobby],
         };
@@ -120,7 +120,7 @@ static class BattleResults
         if (!won) return new(eGameMode.Subjugation, false) { Ways = [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby] };
         return new(eGameMode.Subjugation, true)
         {
-            Notice = Text(Texts.RewardTaken), Rewards = hunt.m_ClearRewardList,
+            Notice = Say(Texts.RewardTaken), Rewards = hunt.m_ClearRewardList,
             NeedsAdvert = hunt.m_ToDayPlayCount >= SubjugationManager.ToDayMaxPlayCount + hunt.m_AdCount,
             Ways = [.. level < SubjugationTBL.GetEndData()?.ReferenceID ? [ResultWay.Next] : (ReadOnlySpan<ResultWay>)[], ResultWay.GoBack, ResultWay.Lobby],
         };
@@ -139,12 +139,12 @@ static class BattleResults
         else
         {
             lines.Add(string.Join("  ", arena.m_TeamBattleResults.Select(isWon => Tinted(isWon ? "Win" : "Lose", Tints.Result(isWon)))));
-            lines.Add(point == change ? Format(Texts.SameRank, point)
-                : Tinted($"{Format(Texts.Rank, change)} > {Format(Texts.Rank, point)}", point < change ? Color.Lime : Color.Red));
+            lines.Add(point == change ? Say(Texts.SameRank, point)
+                : Tinted($"{Say(Texts.Rank, change)} > {Say(Texts.Rank, point)}", point < change ? Color.Lime : Color.Red));
         }
         return new(eGameMode.Pvp, won)
         {
-            Notice = Text(Texts.GoodMatch), Lines = lines, Rewards = arena.ClearInfo?.item is { } item ? [item] : [],
+            Notice = Say(Texts.GoodMatch), Lines = lines, Rewards = arena.ClearInfo?.item is { } item ? [item] : [],
             Ways = won ? [ResultWay.GoBack, ResultWay.Lobby] : [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby],
         };
     }
@@ -160,9 +160,7 @@ static class BattleResults
             ? mission.titleText : "";
 
     /// <summary>Says what the number behind it is.</summary>
-    static string Caption(int text) => $"<size=28>{Tinted(Text(text), Style.Faint)}</size>  ";
+    static string Caption(int text) => $"<size=28>{Tinted(Say(text), Style.Faint)}</size>  ";
 
     static string Tinted(string text, Color color) => $"<color=#{color.R:X2}{color.G:X2}{color.B:X2}>{text}</color>";
-    static string Text(int id) => StringTBL.GetData(id);
-    static string Format(int id, params object[] values) => string.Format(Text(id), values);
 }

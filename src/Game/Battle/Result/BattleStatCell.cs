@@ -23,7 +23,7 @@ sealed class BattleStatCell : Cell<BattleStat>
                 name = Strong("", Place.TopLeft(100, 12, 320, 32), align: Align.Left),
                 power = Kit.Picture("", Place.TopLeft(100, 46, 28, 28), Fit.Contain),
                 strength = Text("", Place.TopLeft(134, 46, 200, 28), Style.Small, Align.Left, Style.Gold),
-                frame = Kit.Picture("", Place.MiddleRight(16, 0, 136, 56)), outcome = Heading("", Place.MiddleRight(28, 2, 112, 44))),
+                frame = Kit.Picture("", Place.MiddleRight(16, 0, 136, 56)), outcome = Strong("", Place.MiddleRight(36, 0, 96, 44))),
             columns = Group(Place.Fill()), stat = Group(Place.Fill(top: 4, bottom: 4), card));
         card.Node.Place = Place.MiddleLeft(6, 0, 84, 105);
         side.Touchable = columns.Touchable = stat.Touchable = false;

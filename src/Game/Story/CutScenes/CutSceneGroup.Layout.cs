@@ -7,7 +7,7 @@ public sealed partial class CutSceneGroup
     readonly ComicPage comic = new();
     readonly Live2DModel figure = new(Place.BottomMiddle(0, -590, 1040, 1850));
     readonly TellingBox box = new();
-    Node touch = null!, face = null!, skip = null!, next = null!;
+    Node touch = null!, face = null!, skip = null!, next = null!, typing = null!;
     Image portrait = null!;
     Toggle auto = null!;
 
@@ -21,6 +21,8 @@ public sealed partial class CutSceneGroup
             auto = CheckBox(Texts.AutoPlay, Place.TopLeft(24, 24, 200, 56), OnAuto),
             skip = Button(Texts.SkipStory, Look.Plain, Place.TopRight(24, 24, 144, 56), OnSkip),
             next = Button(Texts.Next, Look.Gold, Place.TopRight(24, 24, 144, 56), OnNext));
+        box.Node.Add(typing = Heading("…", Place.BottomRight(24, 24, 40, 40)));
+        typing.FadeTo(.2f, .3).Loop();
         figure.oncharactertouch = OnTouchFigure;
         (face.Touchable, box.Node.Touchable) = (false, false);
     }
@@ -32,7 +34,7 @@ public sealed partial class CutSceneGroup
         (comic.Node.On, touch.On, figure.Node.On) = (isComic, isComic, !isComic);
         box.Writer.Init();
         (box.Speaker, portrait.Sprite) = ("", "");
-        face.Hide();
+        face.On = typing.On = false;
         if (isComic)
         {
             comic.Show(name);
@@ -46,7 +48,7 @@ public sealed partial class CutSceneGroup
     void Say(CutSceneReferenceData line)
     {
         var player = PlayerData.I.UserID != "" ? PlayerData.I.UserID : StringTBL.GetData(Texts.Starkeeper);
-        box.NextMark.Hide();
+        (box.NextMark.On, typing.On) = (false, true);
         box.Speaker = line.charName > 0 ? StringTBL.GetData(line.charName).Replace("{0}", player) : "";
         box.Writer.DoPlay(StringTBL.GetData(line.word).Replace("{0}", player));
         if (portrait.Sprite == line.characterImage) return;

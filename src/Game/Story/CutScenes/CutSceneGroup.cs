@@ -81,7 +81,7 @@ public sealed partial class CutSceneGroup : baseUI
                 tapped = false;
                 yield return Wait.Until(() => tapped || skips || !box.Writer.IngTyping && !comic.Playing);
                 box.Writer.DoStop();
-                box.NextMark.Show();
+                (box.NextMark.On, typing.On) = (true, false);
                 SetPlayBtn(!isLast);
                 (tapped, since) = (false, Time.Now);
                 // She may be touched as often as the player likes: only the button leaves her.
