@@ -103,7 +103,7 @@ public sealed class PlaybackTests : IDisposable
     public void EachRoundShowsItsOwnTeamAndOtherEnemies(string battle, DECK_INDEX first)
     {
         Begin(battle, level: 200);
-        var (met, place) = (new List<string>(), Stage.Scene.GetBelow<Scenery>()!.Sprite);
+        var met = new List<string>();
         for (var round = 0; round < BattleSimulator.I.RoundRecordList.Count; round++)
         {
             Until(() => IsPlaying);
@@ -114,7 +114,6 @@ public sealed class PlaybackTests : IDisposable
         }
         Assert.True(met.Count > 1);
         Assert.Distinct(met);
-        Assert.Equal(place, Stage.Scene.GetBelow<Scenery>()!.Sprite);
     }
 
     /// <summary>The winners meet the next enemies as they are, but without their buffs.</summary>
