@@ -24,13 +24,12 @@ public sealed class CharacterTouchDialogue : Component
 
     /// <param name="line">A text, whose voice has the same number.</param>
     /// <param name="position">Of the balloon's middle, from the middle of what it lies in.</param>
-    /// <param name="before">Something said first, such as the player's name.</param>
-    public void SetUp(int line, Vector2 position, Live2DModel? who, string before = "")
+    public void SetUp(int line, Vector2 position, Live2DModel? who)
     {
         speaking?.Stop();
         speaker?.SetMouseAudio(null);
         speaker = who;
-        text.Text = before + StringTBL.GetData(line);
+        text.Text = StringTBL.GetData(line);
         Node.Place = Place.At(position.X, position.Y, Width, 0);
         Node.Resize(Width, text.PreferredHeight + 2 * Border + Tail);
         // Whoever speaks stands in the middle: the tail sits on that side and leans towards her.

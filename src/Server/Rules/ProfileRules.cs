@@ -63,12 +63,18 @@ static class ProfileRules
     /// <summary>Another player's profile, or the own one as others see it.</summary>
     public static void Visit(Request request, Reply reply)
     {
+        const int AsOpponent = 2;
         var id = request.Int("pUserIdx");
         var (who, words, team) = Rival.Of(id) is { } rival ? (rival, rival.Words, rival.Team)
             : id == request.Account.Id ? (request.Me(), request.Get<Profile>().Words, new Team(request.Get<Cards>(), request.Get<Decks>().Slots))
             : throw new Refusal(Not_Find_PvpUser);
-        reply.Row("oInfo", [.. who.Columns, ("cDesc", words)]).Row("oLevelInfo", ("cSyncLevel", 0));
-        team.Tell(reply, "oDeckInfo", 0);
+        var isRival = id != request.Account.Id;
+        int[] seated = isRival ? []
+            : [.. request.Get<SyncSlots>().Slots.Select(slot => slot.Heroine).Where(heroine => heroine != 0)];
+        reply.Row("oInfo", [.. who.Columns, ("cDesc", words)]).Row("oLevelInfo", ("cSyncLevel", team.LevelOfSeats(seated)));
+        reply.Rows("oSyncCardInfo", seated, heroine => [("cUidx", Key.Of(heroine))]);
+        // Whoever sizes up an opponent sees him as he will fight.
+        team.Tell(reply, "oDeckInfo", 0, dressed: !isRival || request.Int("pType") != AsOpponent);
     }
 
     /// <summary>Now and then a rival is lucky.</summary>

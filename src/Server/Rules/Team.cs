@@ -56,15 +56,19 @@ public sealed record Team(Cards Cards, int[][] Decks)
     }
 
     /// <summary>The rows of a deck, under the key where the call wants them. Aides and gear go by their ids.</summary>
-    public void Tell(Reply reply, string key, int deck) => reply.Rows(key, Decks[deck].Index().Where(place => place.Item != 0), place =>
+    /// <param name="dressed">With aides and gear, which a rival leaves at home when he fights.</param>
+    public void Tell(Reply reply, string key, int deck, bool dressed = false) =>
+        reply.Rows(key, Decks[deck].Index().Where(place => place.Item != 0), place => Columns(place, dressed));
+
+    (string, object)[] Columns((int Index, int Item) place, bool dressed)
     {
         var card = Cards.Heroines[place.Item];
         return
         [
             ("cUidx", Key.Of(place.Item)), ("cCardIdx", place.Item), ("cStar", card.Star), ("cLevel", card.Level), ("cSkinID", card.Skin),
             ("cAffectionExp", card.Affection), ("cSlotIndex", place.Index + 1),
-            .. card.Aides.Index().SelectMany(slot => Aide($"cAide{slot.Index + 1}", slot.Item)),
-            .. card.Equipment.Select((item, slot) => ($"cEquipItem{slot + 1}", (object)item)),
+            .. card.Aides.Index().SelectMany(slot => Aide($"cAide{slot.Index + 1}", dressed ? slot.Item : 0)),
+            .. card.Equipment.Select((item, slot) => ($"cEquipItem{slot + 1}", (object)(dressed ? item : 0))),
         ];
 
         IEnumerable<(string, object)> Aide(string column, int id)
@@ -72,7 +76,11 @@ public sealed record Team(Cards Cards, int[][] Decks)
             var aide = Cards.Aides.GetValueOrDefault(id);
             return [($"{column}CardIdx", id), ($"{column}Star", aide?.Star ?? 0), ($"{column}Level", aide?.Level ?? 0)];
         }
-    });
+    }
+
+    /// <summary>That of the weakest among the best heroines who don't sit themselves.</summary>
+    public int LevelOfSeats(int[] seated) => Cards.Heroines.Where(card => card.Value.Star > 0 && !seated.Contains(card.Key))
+        .Select(card => card.Value.Level).OrderDescending().Take(InventoryManager.SyncSources).LastOrDefault();
 
     /// <summary>
     /// As the battle counts it. Aides and equipment of others don't fight: they are looked up among the player's own.

@@ -68,6 +68,8 @@ public sealed class CardWalks : Walk
         var (gold, rubies) = (PlayerData.I.Gold, PlayerData.I.Cash);
         Tap(Texts.RaiseLevel);
         Assert.True(StarsFly);
+        Hold(Texts.RaiseLevel, 1.3);
+        Assert.Equal(4, card.LEVEL);
         Tap("Lv10");
         Assert.Equal(10, card.LEVEL);
         Linger(1);

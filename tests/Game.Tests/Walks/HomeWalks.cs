@@ -145,6 +145,40 @@ public sealed class HomeWalks : Walk
     }
 
     [Fact]
+    public void AnOfferThatRunsOutIsNotSoldAndHoldsNothingUp()
+    {
+        const int Lake = 70110, Wood = 70210;
+        var price = CashShopProductTBL.GetData(Wood)!.Price();
+        Change(account =>
+        {
+            var tomorrow = Day.Now.AddSeconds(Day.SecondsLeft).AddHours(1);
+            account.Get<Purchases>().HotDeals = new() { [Lake] = tomorrow.AddHours(1), [Wood] = tomorrow };
+        });
+        Tap("items/gift_box");
+        PassMidnight();
+        Tap(price);
+        Back();
+        Tap(price);
+        Pass(TimeSpan.FromHours(1));
+        Tap(price);
+        Assert.Equal(Kit.Say(113411), Popup);
+        Back();
+        See(CashShopProductTBL.GetData(Lake)!.Price());
+        Back();
+
+        // The last one ends while the day's news lie before it.
+        Tap(Texts.Bag);
+        (PackageManager.I.isHotDealOpen, PlayerData.I.GameReview) = (true, 0);
+        Tap(Texts.Lobby);
+        See(UI_TYPE.NoticePopup);
+        Pass(TimeSpan.FromHours(1));
+        Back();
+        See(UI_TYPE.ReviewPopup);
+        Back();
+        Assert.Empty(Tour.Shown<HotDealButton>());
+    }
+
+    [Fact]
     public void TheBannersLeadToTheSummonsTheCommunityAndTheNews()
     {
         Tap(Texts.BannerBefore + 1);

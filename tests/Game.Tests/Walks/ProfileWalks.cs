@@ -110,7 +110,12 @@ public sealed class ProfileWalks : Walk
     public void HisOwnProfileShowsHisHeroinesWithAllTheyWear()
     {
         // The lab is nothing that others see.
-        Change(account => account.Get<Profile>().EnhanceLab = 1);
+        Change(account =>
+        {
+            account.Get<Profile>().EnhanceLab = 1;
+            var seated = account.Get<SyncSlots>().Slots[0].Heroine = account.Get<Decks>().Slots[0][1];
+            account.Get<Cards>().Heroines[seated].Level = 1;
+        });
         OpenHall(HOF_Type.Stage_Clear);
         Tap<RankLine>(line => line.User == Me.UserIndex);
         See(UI_TYPE.UserInfoPopup);
@@ -119,6 +124,20 @@ public sealed class ProfileWalks : Walk
         Read($"{team.Sum(card => card.GetOverall(null)):N0}");
         Tap(Icons.Bust(team[0].BaseData.ReferenceID));
         Assert.Contains($"{(int)team[0].GetStat(STAT_TYPE.ATK):N0}", Words(GlobalUI.Get<SimpleCardInfoPopup>()));
+    }
+
+    [Fact]
+    public void InTheArenaARivalsProfileShowsHimAsHeFights()
+    {
+        Tap(Texts.Adventure);
+        Tap(Texts.Arena);
+        See(UI_TYPE.ArenaUI);
+        var rival = ArenaManager.I.opponents[0];
+        Pointer.Tap(Tour.Shown<Button>(Tour.Shown<ContentsUserInfo>(Tour.Shown<ArenaUserInfo>().First()).Single()).Single());
+        See(UI_TYPE.UserInfoPopup);
+        NetManager.SingleArenaOpponentDeck(rival.userIdx, _ => { });
+        Until(() => ArenaManager.I.arenaDeck.Count > 0, "His deck doesn't come");
+        Read($"{ArenaManager.I.arenaDeck[0].arenaCardList.Sum(card => card.GetOverall(null)):N0}");
     }
 
     [Theory]

@@ -191,7 +191,7 @@ public sealed class ShopWalks : Walk
 
         Tap<TradeShopListRefData>(IsLetters, "10");
         Tap(Texts.Most);
-        Read($"{marks / 10} / {marks / 10}");
+        Read($"{marks / 10}/{marks / 10}");
         Tap(Texts.Least);
         Tap("buttons/minus");
         Tap("buttons/plus");

@@ -25,14 +25,13 @@ public sealed class CreateAccountPopup : baseUI
             letter = Group(Place.TopMiddle(0, 76, 104, 104), Shine(Place.Fill(-48, -48, -48, -48), Style.Gold),
                 Picture("menu/mail", Place.Fill(4, 4, 4, 4), Fit.Contain)),
             current = Text("", Place.Top(48, down: 108, side: Style.Inside), Style.Large, color: Style.Gold),
-            input = Field(Texts.NameHint, Place.Top(72, down: 188, side: 40), LongestIntroduction),
+            input = Field("", Place.Top(72, down: 188, side: 40), LongestIntroduction),
             guide = Text("", Place.Top(32, down: 272, side: Style.Inside), Style.Small, color: Style.Faint),
             ok = Button("", Look.Primary, Place.BottomMiddle(0, 40, 280, Style.ButtonHeight), OnOk),
             priceObj = Group(Place.BottomRight(24, 52, 100, 48),
                 Picture("items/ruby", Place.MiddleLeft(0, 0, 40, 40), Fit.Contain), price = Text("", Place.Fill(left: 44), align: Align.Left)),
             close)));
         input.Changed = _ => CheckNickName();
-        input.Submitted = _ => OnOk();
     }
 
     public void Apply(CreateAccountType kind)
@@ -41,14 +40,14 @@ public sealed class CreateAccountPopup : baseUI
         var cost = DefaultDataTBL.GetData(DefaultData.nick_name_re_cost);
         priceObj.On = kind == CreateAccountType.Change;
         close.On = kind != CreateAccountType.Create;
-        (price.Text, price.Color) = ($"{cost}", PlayerData.I.Cash < cost ? Style.Bad : Style.Ink);
+        (price.Text, price.Color) = ($"{cost}", PlayerData.I.Cash < cost ? Color.Red : Color.White);
         (title.Text, guide.Text, current.Text) = kind switch
         {
             CreateAccountType.Introduce => (Say(Texts.Introduction), Say(Texts.AboutIntroduction), ""),
             CreateAccountType.Change => (Say(Texts.NewName), Say(Texts.NameRules), PlayerData.I.UserID),
-            _ => (Say(Texts.YourName), Say(Texts.NameRules), ""),
+            _ => (Say(Texts.YourName), Say(Texts.NameRules), Say(Texts.NameHint)),
         };
-        letter.On = current.Text == "";
+        letter.On = kind == CreateAccountType.Introduce;
         ok.Text = Say(kind == CreateAccountType.Create ? Texts.ThatsMe : Texts.Rename);
         input.Text = "";
         CheckNickName();
@@ -68,7 +67,6 @@ public sealed class CreateAccountPopup : baseUI
 
     void OnOk()
     {
-        if (!Fits(input.Text, type)) return;
         if (!badWrodTBL.CheckWord(input.Text))
         {
             GlobalUI.ShowOKPupUp(Say(Texts.BadWord));

@@ -7,7 +7,7 @@ public enum InvenType { None, Limit, LevelUp, TeamSetting, PlayerInfo }
 public sealed class InventoryManager : Singleton<InventoryManager>
 {
     /// <summary>The sixth-best heroine gives her level to those in the level-sync slots.</summary>
-    const int SyncSources = 6;
+    public const int SyncSources = 6;
 
     public List<CardData> Invenlist { get; } = [];
 

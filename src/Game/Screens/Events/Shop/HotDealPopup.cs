@@ -37,8 +37,9 @@ public sealed class HotDealPopup : baseUI, IUpdate
     protected internal override void OnReveal()
     {
         var deals = Deals;
-        var index = deals.FindIndex(other => other == deal);
-        if (index < 0) (deal, index) = (deals.FirstOrDefault(), 0);
+        // By its id: midnight brings the same offers as new records.
+        var index = Math.Max(0, deals.FindIndex(other => other.nId == deal?.nId));
+        deal = deals.ElementAtOrDefault(index);
         if (deal == null || CashShopProductTBL.GetData(CashShopType.Stage_Hot_deal, deal.nId) is not { } product)
         {
             Leave();
@@ -63,7 +64,7 @@ public sealed class HotDealPopup : baseUI, IUpdate
     void Turn(int way)
     {
         var deals = Deals;
-        deal = deals.ElementAtOrDefault(deals.FindIndex(other => other == deal) + way) ?? deal;
+        deal = deals.ElementAtOrDefault(deals.FindIndex(other => other.nId == deal?.nId) + way) ?? deal;
         OnReveal();
     }
 

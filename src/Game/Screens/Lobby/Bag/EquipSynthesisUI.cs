@@ -116,7 +116,7 @@ public sealed class EquipSynthesisUI : baseUI
     {
         var price = (Material?.Gold_Cost ?? 0) * amount.Value;
         needGoldText.Text = UIUtil.GetValueToString(price);
-        needGoldText.Color = PlayerData.I.Gold >= price ? Style.Ink : Style.Bad;
+        needGoldText.Color = PlayerData.I.Gold >= price ? Color.White : Color.Red;
         useBtn.SetButtonActive(amount.Value > 0 && PlayerData.I.Gold >= price);
     }
 

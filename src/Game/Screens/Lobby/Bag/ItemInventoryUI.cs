@@ -26,6 +26,7 @@ public sealed class ItemInventoryUI : baseUI
     {
         pages.Selected = page;
         Open();
+        itemGridView.GoTo(0);
     }
 
     protected internal override void OnReveal() => RefreshInvenItemList();

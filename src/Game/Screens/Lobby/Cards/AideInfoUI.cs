@@ -101,6 +101,8 @@ public sealed partial class AideInfoUI : baseUI
         else GlobalUI.Get<CardStoryListPopup>().Apply(aide.BaseData.ReferenceID);
     }
 
+    public void OnCutScene(bool plays) => Node.On = !plays;
+
     /// <summary>It is a heroine whose element has changed; aides keep theirs.</summary>
     public static void OnRecvProperty(int id, int key) => SummonCompletePopup.Reborn(id, key);
 

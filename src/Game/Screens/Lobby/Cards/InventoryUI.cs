@@ -31,6 +31,8 @@ public sealed partial class InventoryUI : baseUI
     public Node? GeInvenCardCellRectTransform(int id) =>
         cards.Reach(cardList.FindIndex(card => card.BaseData.ReferenceID == id))?.Node;
 
+    protected override void Init() => ShowFromTop();
+
     protected internal override void OnReveal() => ShowList();
 
     protected override void OnClosed() => InventoryManager.I.ClearNewCard();
@@ -41,7 +43,7 @@ public sealed partial class InventoryUI : baseUI
         ShowFromTop();
     }
 
-    /// <summary>Another list begins with its best cards; back from a card, the player is where he was.</summary>
+    /// <summary>A list begins with its best cards, and with those that can be called.</summary>
     void ShowFromTop()
     {
         ShowList();

@@ -79,7 +79,7 @@ public sealed class SkillInfoPopup : baseUI
             title.Text = picture == "" ? name : "";
             text.Text = picture == "" ? words : $"<color=#FFD766>{name}</color>\n{words}";
             ground.Sprite = reached ? "panels/list_row" : "panels/list_row_disabled";
-            text.Color = reached ? Style.Ink : Style.Faint;
+            text.Color = reached ? Color.White : Color.Gray;
             Node.Resize(0, Math.Max(60, text.PreferredHeight + 32));
         }
     }

@@ -48,7 +48,7 @@ public sealed class HallofFameUI : baseUI
     protected internal override void OnReveal()
     {
         (list.Node.On, detail.On) = (kind == default, kind != default);
-        titleText.Text = kind == default ? StringTBL.GetData(Texts.HallOfFame) : UIUtil.SetListTitleText(kind);
+        titleText.Text = kind == default ? Say(Texts.HallOfFame) : UIUtil.SetListTitleText(kind);
         if (kind == default) list.Show(HonorMissionTBL.GetKeyList());
         receiveBtn.SetButtonNotifyCation(Hall.hof_Rewardlist.Contains(kind));
     }
@@ -83,7 +83,7 @@ public sealed class HallofFameUI : baseUI
     }
 
     /// <summary>Places are said by their names, everything else is counted.</summary>
-    static string Format(HOF_Type type) => type >= HOF_Type.Total ? $"{{0:N0}} {StringTBL.GetData(Texts.Scored)}" : "{0:N0}";
+    static string Format(HOF_Type type) => type >= HOF_Type.Total ? $"{{0:N0}} {Say(Texts.Scored)}" : "{0:N0}";
 
     /// <summary>From a ranking to the list first.</summary>
     protected override bool CloseInnerPage()
@@ -137,7 +137,7 @@ sealed class HOF_ContentItem : Cell<HOF_Type>
         };
         titleText.Text = UIUtil.SetListTitleText(type);
         var best = RankingManager.I.GetInfoData(type)?.userInfo;
-        leader.Text = best?.userName ?? StringTBL.GetData(Texts.Unranked);
+        leader.Text = best?.userName ?? Say(Texts.Unranked);
         userInfo.Node.On = best != null;
         if (best != null) userInfo.SetUser(0, best.profileCardID, best.profileframeID, best.userLevel);
         issueObj.On = RankingManager.I.hof_Rewardlist.Contains(type);

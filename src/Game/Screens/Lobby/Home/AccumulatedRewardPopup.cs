@@ -70,7 +70,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     {
         if (StageManager.I.AccumulatedRewardList.Count == 0)
         {
-            GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.ChestIsEmpty));
+            GlobalUI.ShowOKPupUp(Say(Texts.ChestIsEmpty));
             return;
         }
         NetManager.AccumulatedRewardGet(Refresh);
@@ -87,7 +87,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
         btn_FR_Recv.SetButtonActive(left > 0);
         btn_FR_Recv.SetButtonNotifyCation(left > 0 && FreeLeft);
         if (left <= 0) btn_FR_Recv.SetPrice("", "-");
-        else if (FreeLeft) btn_FR_Recv.SetPrice("", StringTBL.GetData(Texts.Free));
+        else if (FreeLeft) btn_FR_Recv.SetPrice("", Say(Texts.Free));
         else
         {
             var cost = DefaultDataTBL.GetData(DefaultData.fast_reward_add_play_ruby_1 + Math.Min(Player.FAR_RecvCount - Free, 4));

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>Cards side by side, endless both ways. Moves on by itself when it is left alone.</summary>
 abstract class Carousel : Control, IUpdate
 {
-    /// <summary>Seconds at rest before the next card comes; share of the way that is left behind in a second's fraction.</summary>
+    /// <summary>Seconds from one move to the next.</summary>
     const double m_MoveDelay = 3;
     const float m_LerpSpeed = 5;
 
@@ -15,7 +15,7 @@ abstract class Carousel : Control, IUpdate
 
     /// <summary>The card in the middle, and the one that is to come there, counted on without end.</summary>
     float at, goal;
-    double rest;
+    double moved;
     bool dragging;
 
     protected Carousel() => Node.Add(
@@ -38,7 +38,7 @@ abstract class Carousel : Control, IUpdate
             points.Add(dots[^1]);
         }
         points.On = cards.Count > 1;
-        at = goal = 0;
+        (at, goal, moved) = (0, 0, Time.Now);
         Arrange();
     }
 
@@ -58,9 +58,9 @@ abstract class Carousel : Control, IUpdate
     public void Update()
     {
         if (cards.Count < 2 || dragging) return;
-        if (Math.Abs(goal - at) > .002f) (at, rest) = (at + (goal - at) * Math.Min(1, Time.Delta * m_LerpSpeed), Time.Now);
-        else if (Time.Now - rest > m_MoveDelay) goal++;
-        else return;
+        if (Time.Now - moved > m_MoveDelay) (goal, moved) = (goal + 1, Time.Now);
+        if (Math.Abs(goal - at) <= .002f) return;
+        at += (goal - at) * Math.Min(1, Time.Delta * m_LerpSpeed);
         Arrange();
     }
 
@@ -87,5 +87,5 @@ abstract class Carousel : Control, IUpdate
         Arrange();
     }
 
-    protected override void DragEnded() => (dragging, goal, rest) = (false, MathF.Round(at), Time.Now);
+    protected override void DragEnded() => (dragging, goal, moved) = (false, MathF.Round(at), Time.Now);
 }

@@ -42,7 +42,8 @@ public sealed partial class MainSceneUI : baseUI
     protected internal override void OnReveal()
     {
         ShowNews();
-        if (prompts.TryDequeue(out var next)) next();
+        // An offer may have run out while it waited, and then opens nothing.
+        while (GlobalUI.BackList.Count == 0 && prompts.TryDequeue(out var next)) next();
     }
 
     /// <summary>The day brings a talk, gifts and missions; a prompt that waits keeps waiting.</summary>
@@ -58,7 +59,7 @@ public sealed partial class MainSceneUI : baseUI
     {
         if (ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON) && GameOption.bTodayNotice(TODAY_TYPE.NOTICE))
             prompts.Enqueue(GlobalUI.Get<NoticePopup>().Apply);
-        if (PackageManager.I.isHotDealOpen && PackageManager.I.GetHotDealList().Count > 0) prompts.Enqueue(onClickHotdeal);
+        if (PackageManager.I.isHotDealOpen) prompts.Enqueue(onClickHotdeal);
         if (PlayerData.I.GameReview == 0 && Reached >= DefaultDataTBL.GetData(DefaultData.assessment_guidance_stage))
             prompts.Enqueue(() => GlobalUI.ShowUI(UI_TYPE.ReviewPopup));
     }
@@ -135,7 +136,7 @@ public sealed partial class MainSceneUI : baseUI
     /// <summary>What waits is asked for once a minute at most; in between the last answer is shown.</summary>
     public void onClickAccumulatedPopup()
     {
-        if (StageTBL.GetData(Reached) == null) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.ClearAStageFirst));
+        if (StageTBL.GetData(Reached) == null) GlobalUI.ShowShortMessage(Say(Texts.ClearAStageFirst));
         else if (!PlayerData.I.IsARRequest()) GlobalUI.Get<AccumulatedRewardPopup>().Apply();
         else
         {

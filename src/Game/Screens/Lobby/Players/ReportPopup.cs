@@ -34,6 +34,6 @@ public sealed class ReportPopup : baseUI
     {
         NetManager.UserReport(userId, reason.Selected + 1, inputField.Text);
         Close();
-        GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.ReportThanks));
+        GlobalUI.ShowOKPupUp(Say(Texts.ReportThanks));
     }
 }

@@ -34,7 +34,7 @@ public sealed class UserInfoPopup : baseUI
         nameText.Text = data.userName;
         userInfo.SetUser(data.userID, data.profileCardID, data.profileframeID, data.userLevel, showLevel: false);
         levelText.Text = $"<color=#38DFEF>Lv.</color>{data.userLevel}";
-        introduceText.Text = data.desc != "" ? data.desc : StringTBL.GetData(Texts.NoWords);
+        introduceText.Text = data.desc != "" ? data.desc : Say(Texts.NoWords);
         for (var i = 0; i < deckCardInfo.Length; i++)
         {
             deckPlaces[i].On = i < data.decks.Count;

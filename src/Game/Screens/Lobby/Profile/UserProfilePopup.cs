@@ -26,10 +26,10 @@ public sealed partial class UserProfilePopup : baseUI
         userInfoObj.On = !profileObj.On;
         userProfile.Setup();
         GlobalUI.Get<TopbarUI>().Apply();
-        introduceText.Text = Player.ProfileDesc != "" ? Player.ProfileDesc : StringTBL.GetData(Texts.NoWords);
+        introduceText.Text = Player.ProfileDesc != "" ? Player.ProfileDesc : Say(Texts.NoWords);
         userIdText.Text = GameBaseManager.userId;
         stageProgressText.Text = StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is { } stage
-            ? StageManager.CovertTitle(stage) : StringTBL.GetData(Texts.None);
+            ? StageManager.CovertTitle(stage) : Say(Texts.None);
         infiniteProgressText.Text = $"{TowerStageTBL.GetData(TowerManager.I.GetLastStageID(TOWER_TYPE.BASIC_TOWER))?.StageNum ?? 0}";
 
         var cards = DeckManager.I.GetCurrentDeckCardList();
@@ -50,7 +50,7 @@ public sealed partial class UserProfilePopup : baseUI
     static void OnClickUserIdCopy()
     {
         Clipboard.Text = GameBaseManager.userId;
-        GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.Copied));
+        GlobalUI.ShowShortMessage(Say(Texts.Copied));
     }
 
     // ---- choosing picture and frame ----

@@ -6,7 +6,11 @@ public sealed class CardStoryListPopup : baseUI
     /// <summary>What the server calls the stories of heroines and of aides.</summary>
     const int OfHeroine = 1, OfAide = 2;
 
+    const float Width = 680, Frame = 228, PictureHeight = 428;
+    const int MostInView = 3;
+
     Label titleText = null!, resourceText = null!, enhanceText = null!;
+    Node box = null!;
     Tabs pages = null!;
     Grid<StoryEntry, CardStoryCell> listView = null!;
     Grid<int, IllustCell> illustGirdView = null!;
@@ -14,12 +18,12 @@ public sealed class CardStoryListPopup : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(out var box, out titleText, 680, 1080, Leave,
+        root.Add(Popup(out box, out titleText, Width, 0, Leave,
             pages = Tabs(Place.Top(64), page => (listView.Node.On, illustGirdView.Node.On) = (page == 0, page == 1),
                 Texts.Stories, Texts.StoryPictures),
             Panel(Place.Fill(top: 62, bottom: 40),
                 listView = List<StoryEntry, CardStoryCell>(Place.Fill(8, 4, 8, 4), CardStoryCell.Height),
-                illustGirdView = Grid<int, IllustCell>(Place.Fill(8, 4, 8, 4), 2, new(296, 428), 12)),
+                illustGirdView = Grid<int, IllustCell>(Place.Fill(8, 4, 8, 4), 2, new(296, PictureHeight), 12)),
             resourceText = Text("", Place.BottomLeft(16, 0, 296, 32), Style.Small, Align.Left, Style.Faint),
             enhanceText = Text("", Place.BottomRight(16, 0, 296, 32), Style.Small, Align.Right, Style.Faint)));
         box.Add(Ways.HomeButton(Ways.PopupCorner));
@@ -37,7 +41,9 @@ public sealed class CardStoryListPopup : baseUI
         GlobalUI.CloseUI(UI_TYPE.IllustViewPopup);
         resourceText.Text = $"{Say(Texts.ResourceLabLevel)} <color=#13FF00>Lv{PlayerData.I.ResourceLabLevel}</color>";
         enhanceText.Text = $"{Say(Texts.StrengthLabLevel)} <color=#13FF00>Lv{PlayerData.I.EnchanceLabLevel}</color>";
-        if (StoryEntry.OfCard(id).Count == 0) return;
+        var count = Math.Min(MostInView, StoryEntry.OfCard(id).Count);
+        if (count == 0) return;
+        box.Resize(Width, Frame + Math.Max(PictureHeight + 12, count * (CardStoryCell.Height + Style.Unit)));
         titleText.Text = Say(Texts.HerStories,
             InventoryManager.I.GetCardByIdx(id)?.NAME ?? AideInventoryManager.I.GetCardByIdx(id)?.NAME);
         pages.Selected = 0;

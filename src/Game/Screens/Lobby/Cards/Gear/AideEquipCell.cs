@@ -36,8 +36,7 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
         {
             card.SetUp(heroine);
             (nameText.Text, about.Text) = (heroine.NAME, "");
-            for (var i = 0; i < 2; i++) Offer(i, AideInventoryManager.I.GetCardByKey(heroine.GetAideSlotKey(i)) is { } aide
-                && heroine.GetAideSlotKey(i) > 0 ? aide : null);
+            for (var i = 0; i < 2; i++) Offer(i, heroine.Aide(i));
         }
         else if (AideInventoryManager.I.GetCardByIdx(entry.nID) is { } aide)
         {
@@ -49,7 +48,7 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
             var friend = aide.LINK_CHAR > 0 ? InventoryManager.I.GetCardByKey(aide.LINK_CHAR) : null;
             companions[1].SetUp(friend);
             companions[1].Node.On = friend != null;
-            Label(1, friend != null);
+            NameButton(1, friend != null);
         }
     }
 
@@ -58,11 +57,8 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
         places[place].Show();
         companions[place].Node.Show();
         companions[place].SetUp(aide);
-        Label(place, aide != null);
+        NameButton(place, aide != null);
     }
 
-    void Label(int place, bool taken)
-    {
-        choose[place].Text = Say(taken ? Texts.Change : Texts.Wear);
-    }
+    void NameButton(int place, bool taken) => choose[place].Text = Say(taken ? Texts.Change : Texts.Wear);
 }

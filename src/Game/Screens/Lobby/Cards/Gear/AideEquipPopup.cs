@@ -41,7 +41,7 @@ public sealed class AideEquipPopup : baseUI
     public void Apply(int id, int slot)
     {
         (card, slotIndex) = (InventoryManager.I.GetCardByIdx(id), slot);
-        aide = card == null ? AideInventoryManager.I.GetCardByIdx(id) : Held(card, slot);
+        aide = card == null ? AideInventoryManager.I.GetCardByIdx(id) : card.Aide(slot);
         if (card == null && aide == null) return;
         List<int> fitting;
         slots.On = card == null && Friend(aide!) != null;
@@ -55,7 +55,7 @@ public sealed class AideEquipPopup : baseUI
         {
             var friend = Friend(aide!);
             linkCardInfo.SetUp(friend);
-            for (var i = 0; friend != null && i < slotCards.Length; i++) slotCards[i].SetUp(Held(friend, i));
+            for (var i = 0; friend != null && i < slotCards.Length; i++) slotCards[i].SetUp(friend.Aide(i));
             Tell(friend?.NAME, Texts.TravelsAlone);
             fitting = InventoryManager.I.GetEquipPossibleList(aide!);
         }
@@ -75,8 +75,6 @@ public sealed class AideEquipPopup : baseUI
         clear.Node.On = name != null;
     }
 
-    static AideData? Held(CardData card, int slot) =>
-        card.GetAideSlotKey(slot) is > 0 and var key ? AideInventoryManager.I.GetCardByKey(key) : null;
     static CardData? Friend(AideData aide) => aide.LINK_CHAR is > 0 and var key ? InventoryManager.I.GetCardByKey(key) : null;
 
     void OnClickEquipAide(int id, int place)

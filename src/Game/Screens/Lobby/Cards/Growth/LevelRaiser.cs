@@ -7,6 +7,7 @@ namespace Nivra.Game;
 public sealed class LevelRaiser : Component, IUpdate
 {
     const float Repeat = .5f;
+    const string Sound = "sfx_ui_common_btn_level_up_1";
 
     readonly UI_Button raise;
     readonly UI_Button[] quick;
@@ -32,7 +33,7 @@ public sealed class LevelRaiser : Component, IUpdate
             raise = new UI_Button(Say(Texts.RaiseLevel), Verb.LevelUp).At(Place.Fill()).OnClick(Tap),
             offers = Group(Place.TopMiddle(0, 160, 304, 80), Picture("panels/tooltip", Place.Fill()),
                 Row(Place.Fill(), gap: 8, parts: [.. quick.Select(button => button.Node)])));
-        raise.button.Sound = "sfx_ui_common_btn_level_up_1";
+        raise.button.Sound = Sound;
         raise.button.OnPressed += () => (held, repeated) = (0, false);
         raise.button.WhilePressed += Hold;
         raise.button.OnReleased += () => this.Later(.05, Offer);
@@ -59,6 +60,7 @@ public sealed class LevelRaiser : Component, IUpdate
     {
         if ((held += Time.Delta) <= Repeat) return;
         (held, repeated) = (0, true);
+        Sounds.Play(Sound);
         RaiseTo(level + 1);
     }
 

@@ -67,8 +67,8 @@ public sealed class PlayerInfoEquipUI : Component
         }
         for (var i = 0; i < Aides; i++)
         {
-            var aide = AideInventoryManager.I.GetCardByKey(card.GetAideSlotKey(i));
-            aides[i].SetUp(card.GetAideSlotKey(i) > 0 ? aide : null);
+            var aide = card.Aide(i);
+            aides[i].SetUp(aide);
             links[i].Node.On = aides[i].Filled;
             links[i].Color = Tints.Bond(aide?.GetUseBuff() == true);
         }

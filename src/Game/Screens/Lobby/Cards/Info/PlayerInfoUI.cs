@@ -111,6 +111,15 @@ public sealed partial class PlayerInfoUI : baseUI
         model.UpdateGrayMode(card is not { Star: > 0 } || SkinTBL.GetData(costume) is { } row && !CostumeItem.IsOwned(row));
     }
 
+    /// <summary>Her card in the pool has another costume now.</summary>
+    public void RecvSelectSkin(CardData changed)
+    {
+        InvenCardObjectPool.ChangeSkin(changed)?.SetSelect(true);
+        model.OnCharacterTouchAni();
+    }
+
+    public void OnCutScene(bool plays) => Node.On = !plays;
+
     void OnAffectionTouchEvent()
     {
         if (card is not { Star: > 0 } || page.Inner != AffectionUIType.LOBBY) return;
