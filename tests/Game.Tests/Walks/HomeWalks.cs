@@ -157,8 +157,6 @@ public sealed class HomeWalks : Walk
         Tap("items/gift_box");
         PassMidnight();
         Tap(price);
-        Back();
-        Tap(price);
         Pass(TimeSpan.FromHours(1));
         Tap(price);
         Assert.Equal(Kit.Say(113411), Popup);
@@ -176,6 +174,7 @@ public sealed class HomeWalks : Walk
         See(UI_TYPE.ReviewPopup);
         Back();
         Assert.Empty(Tour.Shown<HotDealButton>());
+        Restart();
     }
 
     [Fact]

@@ -78,7 +78,7 @@ public sealed class SkillInfoPopup : baseUI
             icon.Sprite = picture;
             title.Text = picture == "" ? name : "";
             text.Text = picture == "" ? words : $"<color=#FFD766>{name}</color>\n{words}";
-            ground.Sprite = reached ? "panels/list_row" : "panels/list_row_disabled";
+            ground.Sprite = reached ? "panels/list_row" : "panels/dark_panel";
             text.Color = reached ? Color.White : Color.Gray;
             Node.Resize(0, Math.Max(60, text.PreferredHeight + 32));
         }
