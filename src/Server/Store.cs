@@ -11,8 +11,12 @@ public sealed class Store : IDisposable
     /// <summary>Answers kept for each account, so that a request whose reply was lost isn't done twice.</summary>
     const int Answers = 64;
 
+    /// <summary>The most play that the log holds alone, and that is lost when it is spoiled after a kill.</summary>
+    static readonly TimeSpan logged = TimeSpan.FromMinutes(1);
+
     readonly SqliteConnection database;
     readonly SqliteCommand read, write, answer, remember, forget;
+    DateTime flushed = Day.Now;
 
     /// <param name="file">Path of the database, or ":memory:".</param>
     public Store(string file)
@@ -89,10 +93,16 @@ public sealed class Store : IDisposable
         catch (SqliteException error) when (error.SqliteErrorCode is Error or Corrupt or NotADatabase) { return false; }
     }
 
-    /// <summary>Writes the log into the database's own file, flushed, and all of it into another one.</summary>
-    public void CopyTo(string file)
+    /// <summary>Empties the log into the database's own file.</summary>
+    void Flush()
     {
         Run("PRAGMA wal_checkpoint(TRUNCATE)");
+        flushed = Day.Now;
+    }
+
+    public void CopyTo(string file)
+    {
+        Flush();
         using var copy = Connect(file);
         database.BackupDatabase(copy);
     }
@@ -163,6 +173,8 @@ public sealed class Store : IDisposable
     /// <summary>All or nothing.</summary>
     public void Save(int account, IEnumerable<(string Section, byte[] Content)> changes, byte[] request, string reply)
     {
+        // Before the change, not after it: a flush that fails must not refuse what is already saved.
+        if ((Day.Now - flushed).Duration() > logged) Flush();
         using var transaction = database.BeginTransaction();
         foreach (var command in (SqliteCommand[])[write, remember, forget]) command.Transaction = transaction;
         foreach (var (section, content) in changes)

@@ -8,7 +8,7 @@ public sealed class Deeds
     public Dictionary<MISSION_TYPE, long> Week { get; set; } = [];
     public Dictionary<MISSION_TYPE, long> Ever { get; set; } = [];
 
-    /// <summary>Older accounts have none: their festival has been running since they began.</summary>
+    /// <summary>Older accounts have none: all they ever did counts for the festival that they find.</summary>
     public Dictionary<MISSION_TYPE, long>? Round { get; set; }
 
     public void Add(MISSION_TYPE deed, long count)
@@ -21,14 +21,14 @@ public sealed class Deeds
 
     Dictionary<MISSION_TYPE, long> In(Span span)
     {
-        Round ??= new(Ever);
         if (!Day.Holds(Date, Span.Day))
         {
             if (!Day.Holds(Date, Span.Week)) Week.Clear();
-            if (!Day.Holds(Date, Span.Round)) Round.Clear();
+            if (!Day.Holds(Date, Span.Round)) Round?.Clear();
             Today.Clear();
             Date = Day.Today;
         }
+        Round ??= new(Ever);
         return span switch { Span.Day => Today, Span.Week => Week, Span.Round => Round, _ => Ever };
     }
 }

@@ -43,6 +43,14 @@ static class ExchangeRules
         ? StallOf(request, shop).Wares.Select(TradeShopListTBL.GetData).OfType<TradeShopListRefData>()
         : (TradeShopListTBL.GetGroup(shop.ReferenceID) ?? []).Take(shop.product_count);
 
+    /// <summary>A shop that has grown lists its wares again under new ids. Purchases count under the first.</summary>
+    static int FirstId(TradeShopListRefData ware) => TradeShopListTBL.All.First(other => other.shopType == ware.shopType
+        && (other.sale_item_type, other.sale_item_id, other.sale_item_value, other.cost_item_type, other.cost_item_id)
+        == (ware.sale_item_type, ware.sale_item_id, ware.sale_item_value, ware.cost_item_type, ware.cost_item_id)).ReferenceID;
+
+    static int Bought(Request request, TradeShopRefData shop, TradeShopListRefData ware) =>
+        request.Get<Exchange>().Sales.Count(FirstId(ware), Since(shop));
+
     public static void Info(Request request, Reply reply)
     {
         var resets = Open(request).ToDictionary(shop => shop.shopType, shop => StallOf(request, shop).Resets);
@@ -54,33 +62,31 @@ static class ExchangeRules
     /// <summary>What the changing shops sell now, and what was bought since each shop was renewed.</summary>
     static void Wares(Request request, Reply reply)
     {
-        var offers = Open(request).SelectMany(shop => WaresOf(request, shop), (shop, ware) => (Shop: shop, Ware: ware.ReferenceID)).ToArray();
+        var offers = Open(request).SelectMany(shop => WaresOf(request, shop),
+            (shop, ware) => (Shop: shop, Ware: ware.ReferenceID, Bought: Bought(request, shop, ware))).ToArray();
         reply.Rows("oProductInfo", offers.Where(offer => offer.Shop.isRandom), offer =>
             [("cShopType", offer.Shop.shopType), ("cProductID", offer.Ware)]);
-        reply.Rows("oBuyInfo", offers.Where(offer => Bought(offer) > 0), offer =>
-            [("cProductID", offer.Ware), ("cBuyCount", Math.Min(Bought(offer), byte.MaxValue))]);
-
-        int Bought((TradeShopRefData Shop, int Ware) offer) => request.Get<Exchange>().Sales.Count(offer.Ware, Since(offer.Shop));
+        reply.Rows("oBuyInfo", offers.Where(offer => offer.Bought > 0), offer =>
+            [("cProductID", offer.Ware), ("cBuyCount", Math.Min(offer.Bought, byte.MaxValue))]);
     }
 
     /// <summary>Something waits that costs nothing.</summary>
     public static bool IsAnyFree(Request request) => Open(request).Any(shop => WaresOf(request, shop).Any(ware =>
-        ware.cost_item_type == REWARD_ITEM_TYPE.NONE && request.Get<Exchange>().Sales.Count(ware.ReferenceID, Since(shop)) < ware.sale_count));
+        ware.cost_item_type == REWARD_ITEM_TYPE.NONE && Bought(request, shop, ware) < ware.sale_count));
 
     public static void Buy(Request request, Reply reply)
     {
         var (id, count) = (request.Int("pProductID"), request.Count("pProductBuyCount", int.MaxValue));
-        var sales = request.Get<Exchange>().Sales;
         var shop = Open(request).FirstOrDefault(shop => WaresOf(request, shop).Any(ware => ware.ReferenceID == id))
             ?? throw new Refusal(notexists_product);
         var ware = TradeShopListTBL.GetData(id)!;
-        Unless(ware.sale_count == 0 ? count == 1 || ware.Price > 0 : count <= ware.sale_count - sales.Count(id, Since(shop)),
+        Unless(ware.sale_count == 0 ? count == 1 || ware.Price > 0 : count <= ware.sale_count - Bought(request, shop, ware),
             Error_Buy_Limit);
         if (ware.sale_item_type == REWARD_ITEM_TYPE.NIVRA_COSTUME)
             Unless(!request.Get<Cards>().Skins.Contains(ware.sale_item_id), Error_Buy_Limit);
 
         var (key, cost) = Pay(request, ware, (long)ware.Price * count);
-        var bought = sales.Add(id, count, Since(shop));
+        var bought = request.Get<Exchange>().Sales.Add(FirstId(ware), count, Since(shop));
         var row = request.Grant(new DropItem_Info(ware.sale_item_type, ware.sale_item_id, (long)ware.sale_item_value * count));
         request.Did(MISSION_TYPE.Shop_Buy);
         reply.Row("oInfo", ("cProductID", id), ("cBuyCount", bought),
@@ -126,7 +132,7 @@ static class ExchangeRules
         Unless(stall.Resets < shop.reset_Count + more, Not_Enough_Count);
         if (stall.Resets >= shop.reset_FreeCount + more) profile.PayRuby(shop.reset_Cost);
         stall.Resets++;
-        foreach (var ware in stall.Wares) request.Get<Exchange>().Sales.Products.Remove(ware);
+        foreach (var ware in WaresOf(request, shop)) request.Get<Exchange>().Sales.Products.Remove(FirstId(ware));
         stall.Wares = Draw(shop);
         reply.Row("oInfo", ("cRuby", profile.Ruby), ("cShopType", type), ("cResetCount", stall.Resets));
         Wares(request, reply);

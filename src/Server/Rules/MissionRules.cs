@@ -54,9 +54,11 @@ static class MissionRules
         public bool IsShown(Mission mission) =>
             category != MissionCategory.Achievement || IsOpen(mission) && (!Taken.Contains(mission.Id) || mission.Next == 0);
 
+        /// <summary>A count can fall, and the client would then ask again for what was rewarded.</summary>
         public (string, object)[] Row(Mission mission) =>
         [
-            ("cMissionUID", mission.Id), ("cUserCnt", (int)Math.Min(Count(mission), int.MaxValue)),
+            ("cMissionUID", mission.Id),
+            ("cUserCnt", (int)Math.Clamp(Count(mission), Taken.Contains(mission.Id) ? mission.Value : 0, int.MaxValue)),
             ("cIsReward", Taken.Contains(mission.Id) ? 1 : 0),
         ];
     }

@@ -8,19 +8,19 @@ public sealed class Missions
     public HashSet<int> Week { get; set; } = [];
     public HashSet<int> Ever { get; set; } = [];
 
-    /// <summary>Older accounts have none: their festival has been running since they began.</summary>
+    /// <summary>Older accounts have none: all they ever did counts for the festival that they find.</summary>
     public HashSet<int>? Round { get; set; }
 
     public HashSet<int> In(Span span)
     {
-        Round ??= new(Ever);
         if (!Day.Holds(Date, Span.Day))
         {
             if (!Day.Holds(Date, Span.Week)) Week.Clear();
-            if (!Day.Holds(Date, Span.Round)) Round.Clear();
+            if (!Day.Holds(Date, Span.Round)) Round?.Clear();
             Today.Clear();
             Date = Day.Today;
         }
+        Round ??= new(Ever);
         return span switch { Span.Day => Today, Span.Week => Week, Span.Round => Round, _ => Ever };
     }
 }

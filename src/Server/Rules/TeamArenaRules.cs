@@ -26,7 +26,8 @@ static class TeamArenaRules
         var minutes = Math.Max(0, (int)(Day.Now - arena.Until).TotalMinutes);
         var rate = BandOf(arena).RewardItemCount[0];
         var most = DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value);
-        arena.Gathered = (int)Math.Min(most, arena.Gathered + (long)minutes * rate);
+        // Older accounts had more room, and keep what lies there.
+        if (arena.Gathered < most) arena.Gathered = (int)Math.Min(most, arena.Gathered + (long)minutes * rate);
         arena.Until = arena.Until.AddMinutes(minutes);
     }
 

@@ -6,7 +6,7 @@ namespace Nivra.Game.Tests;
 /// <summary>Whatever happens to a file of the data folder, the player finds his account again or is told why not.</summary>
 public sealed class ProgressTests : Installation
 {
-    const string Database = "accounts.db", Copy = "accounts.db.copy";
+    const string Database = "accounts.db", Copy = "accounts.db.copy", Log = "accounts.db-wal";
 
     static readonly (string Name, Func<byte[], byte[]> Spoil)[] ways =
     [
@@ -15,12 +15,15 @@ public sealed class ProgressTests : Installation
         ("overwritten", bytes => new Random(1).GetItems<byte>([0, 7, 91, 123, 200, 255], bytes.Length)),
     ];
 
-    Dictionary<string, byte[]> Snapshot() => Directory.GetFiles(Data).ToDictionary(file => Path.GetFileName(file), file =>
+    static Dictionary<string, byte[]> Snapshot(string folder) =>
+        Directory.GetFiles(folder).ToDictionary(file => Path.GetFileName(file), BytesOf);
+
+    static byte[] BytesOf(string file)
     {
         using var bytes = new MemoryStream();
         using (var open = File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite)) open.CopyTo(bytes);
         return bytes.ToArray();
-    });
+    }
 
     void Restore(Dictionary<string, byte[]> files)
     {
@@ -45,10 +48,10 @@ public sealed class ProgressTests : Installation
         Enter();
         UserDataFile.SaveuserInfo();
         File.WriteAllText(PathOf("receipts.json"), "[]");
-        var killed = Snapshot();
+        var killed = Snapshot(Data);
         Boot.Stop();
-        var closed = Snapshot();
-        Assert.Superset(new HashSet<string> { Database, Copy, "accounts.db-wal", "settings.json" }, killed.Keys.ToHashSet());
+        var closed = Snapshot(Data);
+        Assert.Superset(new HashSet<string> { Database, Copy, Log, "settings.json" }, killed.Keys.ToHashSet());
 
         foreach (var (folder, file) in killed.Keys.Select(file => (killed, file)).Append((closed, Database)))
             foreach (var (way, spoil) in ways)
@@ -64,6 +67,22 @@ public sealed class ProgressTests : Installation
                 if (folder == closed) Assert.Equal(spoiled, File.ReadAllBytes(PathOf("accounts.db.damaged1")));
                 Assert.True(Store.IsSound(PathOf(Copy)), $"{file} {way}");
             }
+    }
+
+    [Fact]
+    public void ALogThatIsSpoiledAfterAKillCostsTheLastMinuteAtMost()
+    {
+        using var player = new Player();
+        player.Win(101);
+        player.Clock.Pass(61);
+        player.Win(102);
+        var killed = Snapshot(Path.GetDirectoryName(player.File)!);
+        foreach (var (_, spoil) in ways)
+        {
+            Restore(new(killed) { [Log] = spoil(killed[Log]) });
+            using var store = new AccountsFile(Data).Store;
+            Assert.Contains(101, new Account(1, store).Get<Campaign>().Normal.Stars.Keys);
+        }
     }
 
     [Fact]

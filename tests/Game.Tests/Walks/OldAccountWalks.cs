@@ -1,0 +1,66 @@
+using System.Text;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>
+/// The account in FirstRelease.txt was stored by the first release, on this Wednesday. It is never written anew: when one of
+/// these walks fails, somebody's progress is lost, shifted or paid twice.
+/// </summary>
+public sealed class OldAccountWalks() : Walk(isNew: true)
+{
+    const int FestivalMissions = 9130;
+
+    void ComeBack(int days = 0)
+    {
+        using var file = new StreamReader(GetType().Assembly.GetManifestResourceStream("FirstRelease.txt")!);
+        var sections = file.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split(' ', 2));
+        Server.Store.Save(PlayerData.I.UserIndex, sections.Select(line => (line[0], Encoding.UTF8.GetBytes(line[1]))), [0], "");
+        Clock.Pass(TimeSpan.FromDays(days, hours: 6).TotalSeconds);
+        Restart();
+        Mirror.Lists();
+    }
+
+    [Fact]
+    public void WhatHeHadIsThere()
+    {
+        ComeBack();
+        Assert.Equal(("Ro", 24, 5_178_200, 36_758),
+            (PlayerData.I.UserID, PlayerData.I.UserLevel, (int)PlayerData.I.Gold, (int)PlayerData.I.Cash));
+        Assert.Equal((30, 6), (InventoryManager.I.GetCardByIdx(3303)!.LEVEL, ItemInvenManager.I.GetItemCount(100032)));
+        Assert.Equal((1031, 1440), (ArenaManager.I.mySingleArenaInfo.point, ArenaManager.I.myTeamArenaInfo.point));
+        Assert.Equal(30, PackageManager.I.GetPackageData(20001)!.remainDay);
+
+        // Three of these shops have grown since.
+        Assert.Equal([(0, 1), (100021, 2), (120002, 1), (100032, 1), (3303, 5), (33032, 1)], TradeShopManager.I.shopBuyList
+            .OrderBy(bought => bought.index)
+            .Select(bought => (TradeShopListTBL.GetData(bought.index)!.sale_item_id, bought.count)));
+        Assert.False(Ask(done => NetManager.TradeShopBuy(TradeShopManager.I.shopBuyList.Min(bought => bought.index), 1, done)));
+
+        // It was rewarded when the stars of a heroine's birth still counted.
+        Assert.Equal(MissionState.Clear, MissionManager.I.GetMissionData(3029)!.state);
+    }
+
+    [Fact]
+    public void TheLastMissionOfEachListHasItsOldId()
+    {
+        Assert.Equal((MISSION_TYPE.Daily_Point_Goal, 100), Of(DailyMissionTBL.GetData(1014)));
+        Assert.Equal((MISSION_TYPE.Weekly_Point_Goal, 100), Of(WeeklyMissionTBL.GetData(2012)));
+        Assert.True(GuideMissionTBL.GetData(3058) is { type: MISSION_TYPE.Guide_Mission_Clear_Level, level: 8 });
+        Assert.True(AchievementMissionTBL.GetData(4083) is { type: MISSION_TYPE.Level_Synchronization, next_missionID: 0 });
+        Assert.True(EventMissionTBL.GetData(5013) is { m_Type: MISSION_TYPE.CASH_RECHARGE_POINT, m_Value1: 100_000 });
+
+        static (MISSION_TYPE, int) Of(DailyMissionReferenceData? row) => (row!.type, row.mission_Value);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(14)]
+    public void HisFestivalGoesOnInTheOneThatRuns(int days)
+    {
+        ComeBack(days);
+        var missions = EventManager.I.GetMissionList(FestivalMissions)!;
+        Assert.Equal(MissionState.Clear, missions.Single(mission => mission.index == 5005).state);
+        Assert.Equal(3, missions.Single(mission => mission.index == 5008).count);
+        Assert.False(Ask(done => NetManager.EventGachaReward(9120, done)));
+    }
+}
