@@ -189,6 +189,16 @@ public sealed class ReplyTests : IDisposable, ITransport
     }
 
     [Fact]
+    public void ASummonForAnItemSpendsItAndBringsItsCard()
+    {
+        ItemInvenManager.I.AddItem(55, 100021, 3, isNew: false);
+        Answer(("oInfo", "[{'cItemUidx':55,'cLeftItemCount':2}]"), ("oSummonInfo", "[{'cUidx':77,'cCardID':1103}]"));
+        Assert.True(Player.Ask(done => NetManager.SummonByItem(55, 1, done)));
+        Assert.Equal((2, true), (ItemInvenManager.I.GetItemCount(100021), InventoryManager.I.GetCardByKey(77)?.bNewCard));
+        Assert.True(GlobalUI.IsShown(UI_TYPE.SummonResultPopup));
+    }
+
+    [Fact]
     public void WhatOnlyOtherServersAnswer()
     {
         var (paid, cards) = (new PurchaseData("code", "order", "token", "nivra"), InventoryManager.I.Invenlist.Count);
