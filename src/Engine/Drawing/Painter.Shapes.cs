@@ -228,7 +228,7 @@ public sealed partial class Painter
     void Begin(Texture2D texture, bool wraps = false)
     {
         if (batches.Full) Flush();
-        var next = new Style(texture, frame, (look.R | look.G) != 0 || frames[frame].Mask != null, wraps);
+        var next = new Style(texture, frame, (look.R | look.G | look.A) != 0 || frames[frame].Mask != null, wraps);
         if (drawing && next == style) return;
         EndItem();
         style = next;

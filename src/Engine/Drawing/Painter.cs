@@ -125,7 +125,7 @@ public sealed partial class Painter : IDisposable
         if (faded) BeginFlat();
         World = visual.Node.World;
         (frame, opacity, glow) = (faded ? 0 : at, faded ? 1 : shown, visual.Shines);
-        look = new Color(grey || visual.Grey ? 1f : 0f, 1 - visual.Whole, 0, 0);
+        look = new Color(grey || visual.Grey ? 1f : 0f, 1 - visual.Whole, 0, visual.Flash);
         try { visual.Draw(this); }
         catch (Exception error)
         {

@@ -39,7 +39,7 @@ static class Shader
 
     // Smaller copies of textures are taken a little late: drawn lines stay crisp.
     // look: x grey, y crumbled away, z for pictures that are stretched in one direction, whose smaller copies would be too blurred in
-    // the other. The mask is found by the place on the canvas: two rows of a matrix, then the sprite's
+    // the other, w flashed. The mask is found by the place on the canvas: two rows of a matrix, then the sprite's
     // rectangle in its picture; the last value of the first row is 1 for a mask, -1 for a hole, 0 for none.
     const string RichPixels = """
         uniform sampler2D ps_s1;
@@ -54,7 +54,8 @@ static class Shader
         }
         void main()
         {
-            vec4 color = texture2D(ps_s0, place.xy, -.5 - look.z * 8.) * tint;
+            vec4 color = texture2D(ps_s0, place.xy, -.5 - look.z * 8.);
+            color = mix(color, vec4(color.a), look.w) * tint;
             color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(.3, .59, .11))), look.x);
             if (look.y > 0.)
             {

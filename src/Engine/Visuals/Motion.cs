@@ -3,13 +3,13 @@ namespace Nivra.Engine;
 /// <summary>Small movements that every puppet knows.</summary>
 public enum Motion { Attack, Damage, Death, Revive, Hop }
 
-/// <summary>How a whole figure stands: away from its place by shares of its height, tilted in degrees, stretched, flushed red.</summary>
-readonly record struct Pose(float X = 0, float Y = 0, float Tilt = 0, float Wide = 1, float Tall = 1, float Flush = 0)
+/// <summary>How a whole figure stands: away from its place by shares of its height, tilted in degrees, stretched.</summary>
+readonly record struct Pose(float X = 0, float Y = 0, float Tilt = 0, float Wide = 1, float Tall = 1)
 {
     public static readonly Pose Rest = new(0);
 
     static Pose Between(Pose a, Pose b, float t) => new(Mix(a.X, b.X, t), Mix(a.Y, b.Y, t), Mix(a.Tilt, b.Tilt, t),
-        Mix(a.Wide, b.Wide, t), Mix(a.Tall, b.Tall, t), Mix(a.Flush, b.Flush, t));
+        Mix(a.Wide, b.Wide, t), Mix(a.Tall, b.Tall, t));
 
     static float Mix(float a, float b, float t) => a + (b - a) * t;
 
@@ -36,8 +36,8 @@ public static class Motions
         ],
         damage =
         [
-            (.05f, new(X: -.025f, Tilt: 5, Wide: 1.03f, Tall: .95f, Flush: .6f)), (.12f, new(X: .02f, Tilt: -3, Flush: .4f)),
-            (.19f, new(X: -.012f, Tilt: 2, Flush: .25f)), (.4f, Pose.Rest),
+            (.05f, new(X: -.025f, Tilt: 5, Wide: 1.03f, Tall: .95f)), (.12f, new(X: .02f, Tilt: -3)),
+            (.19f, new(X: -.012f, Tilt: 2)), (.4f, Pose.Rest),
         ],
         death = [(.15f, new(Y: .015f, Tilt: -3, Tall: 1.03f)), (.8f, new(Y: -.03f, Tilt: 10, Wide: 1.05f, Tall: .86f))],
         revive = [(.001f, new(Tilt: 10, Wide: 1.05f, Tall: .86f)), (.5f, new(Y: .03f, Tall: 1.06f, Wide: .97f)), (.8f, Pose.Rest)],

@@ -150,7 +150,7 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
             * Matrix3x2.CreateScale(pose.Wide, pose.Tall) * Matrix3x2.CreateRotation(pose.Tilt * MathF.PI / 180)
             * Matrix3x2.CreateTranslation(pose.X * data.Height, pose.Y * data.Height)
             * Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(place.Center.X, place.Y);
-        var tint = painter.Tint(new Color(Color.R, (int)(Color.G * (1 - pose.Flush)), (int)(Color.B * (1 - pose.Flush))));
+        var tint = painter.Tint(new Color(Color, 255));
         for (var i = 0; i < data.Parts.Count; i++)
         {
             if (!Shows(i)) continue;

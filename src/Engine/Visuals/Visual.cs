@@ -12,6 +12,9 @@ public abstract class Visual : Component
     /// <summary>Adds its light to what lies behind it.</summary>
     public bool Glow { get; set; }
 
+    /// <summary>Towards 1 the picture lights up, until its whole shape has its <see cref="Color"/>.</summary>
+    public float Flash { get; set; }
+
     /// <summary>1 is whole; towards 0 the picture crumbles away with a glowing edge.</summary>
     public float Whole { get; set; } = 1;
 

@@ -3,7 +3,9 @@ namespace Nivra.Game;
 /// <summary>HP with what was just lost, and the shield before them. A boss shows one section after the other.</summary>
 public sealed class HpBar : Component, IUpdate
 {
-    static readonly string[] sections = ["panels/bar_fill_red", "panels/bar_fill_orange"];
+    /// <summary>A boss's sections take these in turn, for what is left and for what was just lost.</summary>
+    static readonly (Color Left, Color Lost)[] sections =
+        [(Colors.Read("FF6868"), Colors.Read("A62032")), (Colors.Read("FF9968"), Colors.Read("AD6542"))];
 
     /// <summary>Seconds in which a loss drains, and a shield grows or shrinks.</summary>
     const float Drain = .3f;
@@ -29,7 +31,7 @@ public sealed class HpBar : Component, IUpdate
             hp = Picture(card.bMyDeck ? "panels/bar_fill_green" : "panels/bar_fill_red", inside),
             shieldAbove = Picture("panels/bar_fill_sky", inside), text = Count(Place.Fill(12, 0, 12, 0), isBoss ? 23 : 16, Align.Middle));
         (text.Weight, text.OutlineWidth, text.Outline) = (.3f, 2.25f, Style.Night);
-        next.Color = Color.Gray;
+        if (isBoss) next.Sprite = lost.Sprite = hp.Sprite = "panels/bar_fill_white";
         shieldAbove.Color = Color.White.Fade(.75f);
         if (isBoss) Node.Add(count = Count(Place.MiddleRight(16, 0, 96, 32), 28, Align.Right));
         Jump();
@@ -71,8 +73,8 @@ public sealed class HpBar : Component, IUpdate
             {
                 left = at.Left;
                 loss.Jump(1);
-                hp.Sprite = sections[left % 2];
-                next.Sprite = left > 0 ? sections[(left + 1) % 2] : "";
+                (hp.Color, lost.Color) = sections[left % 2];
+                (next.Color, next.Visible) = (sections[(left + 1) % 2].Left, left > 0);
                 count!.Visible = left > 1 && mode != eGameMode.TrainingCenter;
                 count.Write($"x{left}");
             }

@@ -6,7 +6,10 @@ public sealed class InGameLive2DModel : Component, IUpdate
     /// <summary>Seconds in which it dissolves or comes back, and in which a tint fades.</summary>
     const float Dissolving = 1.3f, Tinted = .75f;
 
-    static readonly Color Hurt = new(255, 96, 96), Frost = new(140, 190, 255);
+    /// <summary>Her face can still be read in a flash.</summary>
+    const float Brightest = .6f;
+
+    static readonly Color Frost = new(140, 190, 255);
 
     readonly Puppet figure;
     readonly ModelController controller;
@@ -40,7 +43,7 @@ public sealed class InGameLive2DModel : Component, IUpdate
     {
         controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.DAMAGE);
         Mime(Motion.Damage, "hurt", .4f);
-        if (isHeroine) SetCubismColor(Hurt, .5f); // monsters flush as they flinch
+        SetCubismColor(Color.White);
     }
 
     public void Rejoice(float seconds) => Mime(Motion.Hop, "happy", seconds);
@@ -59,7 +62,7 @@ public sealed class InGameLive2DModel : Component, IUpdate
         whole.To(1, Dissolving, Ease.OutCubic);
     }
 
-    public void SetCubismColor(Color color, float strength = 1) => (tintColor, tint) = (color, strength);
+    public void SetCubismColor(Color color) => (tintColor, tint) = (color, 1);
 
     /// <summary>Monsters move as a whole. Of heroines one sees the face, and it says more.</summary>
     void Mime(Motion movement, string expression, float seconds)
@@ -73,7 +76,7 @@ public sealed class InGameLive2DModel : Component, IUpdate
         var step = Time.Delta;
         whole.Step(step);
         tint = Math.Max(0, tint - step / Tinted);
-        (figure.Whole, figure.Color) = (whole.Value, Color.Lerp(usualColor, tintColor, tint * .7f));
+        (figure.Whole, figure.Color, figure.Flash) = (whole.Value, Color.Lerp(usualColor, tintColor, tint), tint * Brightest);
         if (mood > 0 && (mood -= step) <= 0) figure.Expression = "";
     }
 }

@@ -260,7 +260,7 @@ public static partial class Kit
         return field;
     }
 
-    /// <summary>How far something is: "gold", "green", "sky", "rose", "violet", "orange" or "red".</summary>
+    /// <summary>How far something is: "gold", "green", "sky", "rose", "violet" or "red".</summary>
     public static UI_ProgressBar Bar(string color, Place at, bool text = true) => new UI_ProgressBar(color, text).At(at);
 
     public static Tabs Tabs(Place at, Action<int> chosen, params ReadOnlySpan<Words> names) => new Tabs(names) { Chosen = chosen }.At(at);
