@@ -8,6 +8,9 @@ sealed class Curiosity
 
     static readonly string[] waysOut = ["buttons/back", "buttons/home", "buttons/close", "shade", nameof(TopbarUI)];
 
+    /// <summary>A battle lies behind several screens full of other things to try.</summary>
+    static readonly int[] cravings = [Texts.Adventure, Texts.Duel, Texts.SetOut, Texts.SetOut];
+
     /// <summary>By name: how many taps it is from there to something new, at least.</summary>
     readonly Dictionary<string, double> worn = [];
 
@@ -16,8 +19,8 @@ sealed class Curiosity
     public Spot Choose(List<Spot> spots, Random luck)
     {
         if (last != null) worn[last] = Math.Max(Wear(last) + .4, 1 + spots.Min(spot => Wear(spot.Name)));
-        // A battle lies behind several screens full of other things to try.
-        var chosen = (luck.Next(6) == 0 ? spots.Find(spot => spot.Name.EndsWith(Kit.Say(Texts.SetOut))) : null)
+        var craving = "/" + Kit.Say(cravings[luck.Next(cravings.Length)]);
+        var chosen = spots.Find(spot => spot.Name.EndsWith(craving) && luck.Next(3) > 0 && last?.EndsWith(craving) != true)
             ?? spots.MinBy(spot => Wear(spot.Name) + luck.NextDouble() * 1.2)!;
         last = chosen.Name;
         return chosen;

@@ -97,6 +97,11 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
         var (profile, cards) = (account.Get<Profile>(), account.Get<Cards>());
         (profile.Gold, profile.Ruby, profile.Review) = (5_000_000_000, 2_000_000, 0);
         foreach (var card in cards.Heroines.Values.Concat(cards.Aides.Values)) card.Pieces += 500;
+        foreach (var (id, card) in cards.Heroines.Where(one => one.Value.Aides[0] > 0 || one.Value.Level > 50))
+        {
+            card.Star = GradeDataTBL.GetMaxStar(CharacterTBL.GetData(id)!.BoneStar);
+            card.Level = GradeDataTBL.GetMaxLevel(card.Star, 0) - 1;
+        }
         foreach (var item in ItemTBL.All.Where(item => item.DisplayNo > 0 && item.MainCategory != ITEM_CATEGORY.FRAME))
             account.Get<Bag>().Add(item.ReferenceID, item.ReferenceID < 120000 ? 50_000_000 : 300);
     }
