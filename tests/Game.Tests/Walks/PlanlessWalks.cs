@@ -25,7 +25,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
 
     Random luck = new(0);
     Action<Account>? past;
-    bool hasQuit;
+    bool isHasty, hasQuit;
     int stepsAway;
 
     public PlanlessWalks() : base(isNew: true)
@@ -79,13 +79,14 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
         Restart();
     }
 
-    /// <summary>The seed decides the day of the festival's round, the language, the account and all luck.</summary>
+    /// <summary>The seed decides the day of the festival's round, the language, the account, his temper and all luck.</summary>
     void Begin(int seed)
     {
         (luck, World.Random, Time.Random) = (new(seed), new(seed), new(seed));
         Clock.Pass(TimeSpan.FromDays(seed % 14).TotalSeconds);
         World.Settings.Set("Language", seed % 2);
         GameOption.LoadOption();
+        isHasty = seed % 5 > 2;
         past = (seed % 3) switch { 0 => MidGame.Fill, 1 => null, _ => Spoil };
         Change(past ?? (_ => { }));
     }
@@ -118,7 +119,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
                 if (hasQuit) StartAnew();
                 else if (step >= steps || stepsAway > Homesick) SeekTheLobby();
                 else Act();
-                Frames(luck.Next(8) == 0 ? 1 : luck.Next(4, 30));
+                Frames(luck.Next(8) == 0 ? 1 : luck.Next(2, isHasty ? 8 : 30));
                 stepsAway = IsHome ? 0 : stepsAway + 1;
                 Assert.True(stepsAway < Trapped, $"He finds no way from {Here} to the lobby");
             }
@@ -141,7 +142,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
 
     void Act()
     {
-        switch (luck.Next(1000))
+        switch (luck.Next(isHasty ? 300 : 1000))
         {
             case < 3: StartAnew(); break;
             case < 7: StayUpLate(); break;
