@@ -10,8 +10,8 @@ namespace Nivra.Game.Tests;
 /// </summary>
 public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
 {
-    /// <summary>Steps away from the lobby after which he looks for the way back, and after which he is trapped.</summary>
-    const int Homesick = 250, Trapped = 700;
+    /// <summary>Steps in one place, or away from the lobby, after which he looks for the way back; and when he is trapped.</summary>
+    const int Bored = 70, Homesick = 250, Trapped = 700;
 
     static readonly int[] plan =
         [.. (Environment.GetEnvironmentVariable("PLANLESS") ?? "0 6 1000").Split(' ').Select(int.Parse)];
@@ -25,12 +25,13 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
 
     Random luck = new(0);
     Action<Account>? past;
-    bool isHasty, hasQuit;
-    int stepsAway;
+    bool isHasty;
+    int stepsAway, stepsHere;
 
     public PlanlessWalks() : base(isNew: true)
     {
-        GlobalUI.Quit = () => hasQuit = true;
+        // Quitting is no way out of a trap.
+        GlobalUI.Quit = () => { };
         Log.Logger = new LoggerConfiguration().WriteTo.Sink(Tour).WriteTo.Sink(this).CreateLogger();
     }
 
@@ -116,11 +117,12 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
                 // He has deleted his account, or taken another.
                 if (past != null && stepsAway == 0 && PlayerData.I.UserLevel == 1) Change(past);
                 Server.Fault ??= call => { reached.Add($"call {call}"); return null; };
-                if (hasQuit) StartAnew();
-                else if (step >= steps || stepsAway > Homesick) SeekTheLobby();
+                var place = Whereabouts;
+                if (step >= steps || stepsAway > Homesick || stepsHere > Bored) SeekTheLobby();
                 else Act();
                 Frames(luck.Next(8) == 0 ? 1 : luck.Next(2, isHasty ? 8 : 30));
                 stepsAway = IsHome ? 0 : stepsAway + 1;
+                stepsHere = stepsAway > 0 && place == Whereabouts ? stepsHere + 1 : 0;
                 Assert.True(stepsAway < Trapped, $"He finds no way from {Here} to the lobby");
             }
             StartAnew();
@@ -135,6 +137,8 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
 
     static bool IsHome => Stage.Scene.Name == nameof(MainScene) && !SceneManager.IsLoading && GlobalUI.CanBackButton
         && GlobalUI.BackList.Count == 0 && Bar is { CurrentScene: null } && CanTap(Texts.Journey);
+
+    static (Node, baseUI?) Whereabouts => (Stage.Scene, Bar?.CurrentScene);
 
     static string Here => (GlobalUI.BackList is [.., var top] ? top : Bar?.CurrentScene)?.GetType().Name ?? Stage.Scene.Name;
 
@@ -250,7 +254,6 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
         Sandbox.Settle();
         var isTold = Transport.Losses == 0 && Popup == null && SceneManager.scene != SCENE.LogoScene;
         var (player, before) = (PlayerData.I.UserIndex, Mirror.Wealth());
-        hasQuit = false;
         Restart();
         if (isTold && PlayerData.I.UserIndex == player) Mirror.Same(before, Mirror.Wealth());
     }

@@ -229,7 +229,7 @@ public static partial class GlobalUI
         /// <summary>A slip of the finger must not end a mini-game: there the key does nothing.</summary>
         public void Update()
         {
-            if (Stage.Scene.Name != "MiniGameScene" && Keys.Take(Key.Back)) OnBackButton();
+            if (Keys.Take(Key.Back) && Stage.Scene.Name != "MiniGameScene") OnBackButton();
         }
 
         /// <summary>What lies on top now shows its current state: late, since one popup often makes room for the next.</summary>
