@@ -89,7 +89,8 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
     /// <summary>The button of a guide mission, whose page opens for it.</summary>
     static Node? Reward(int mission)
     {
-        if (On<MissionUI>() is not { } list) return null;
+        // A reward that he has taken before the lesson would be waited for in vain.
+        if (On<MissionUI>() is not { } list || MissionManager.I.GetMissionData(mission)?.state == MissionState.Clear) return null;
         if (list.GetGuideMissionCellCurrButtonRectTransform(mission) is { } button) return button;
         list.ForceGuideMissionPage(mission);
         return list.GetGuideMissionCellCurrButtonRectTransform(mission);

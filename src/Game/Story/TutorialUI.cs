@@ -176,7 +176,8 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
             return;
         }
         if (target is not { Active: true }) target = lesson.Target(Step.TypeValue) is { Active: true } found ? found : null;
-        if (target != null) since = Time.Now;
+        // What a list has scrolled out of the window can't be touched.
+        if (target != null && Node.Covers(target.Center)) since = Time.Now;
         else if (Time.Now - since > Missing)
         {
             if (!lesson.IsOptional) at = group.Count - 1;

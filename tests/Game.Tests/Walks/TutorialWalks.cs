@@ -105,6 +105,19 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     }
 
     [Fact]
+    public void TheLessonOfARewardThatIsTakenAlreadyEnds()
+    {
+        Resume(5, 102);
+        GlobalUI.CloseAllPopup();
+        foreach (var id in (int[])[3001, 3002])
+            Assert.True(Ask(done => NetManager.MissionReward(MissionCategory.Guide, id, done)));
+        Resume(4, 102);
+        Do(Tour.Follow());
+        See(UI_TYPE.MissionUI);
+        Until(() => !IsTaught, "The lesson holds him");
+    }
+
+    [Fact]
     public void OnlyAStageBeginsAStagesLesson()
     {
         Resume(14, 302);
