@@ -18,7 +18,7 @@ sealed class Curiosity
 
     public Spot Choose(List<Spot> spots, Random luck)
     {
-        if (last != null) worn[last] = Math.Max(Wear(last) + .4, 1 + spots.Min(spot => Wear(spot.Name)));
+        if (last != null) worn[last] = Math.Clamp(1 + spots.Min(spot => Wear(spot.Name)), Wear(last) + .4, Wear(last) + 2);
         var craving = "/" + Kit.Say(cravings[luck.Next(cravings.Length)]);
         var chosen = spots.Find(spot => spot.Name.EndsWith(craving) && luck.Next(3) > 0 && last?.EndsWith(craving) != true)
             ?? spots.MinBy(spot => Wear(spot.Name) + luck.NextDouble() * 1.2)!;

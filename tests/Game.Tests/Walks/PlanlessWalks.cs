@@ -153,14 +153,14 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
             case < 9: BeAway(); break;
             case < 25: LoseReplies(); break;
             case < 55: PressBack(); break;
-            default: Touch(); break;
+            default: Touch(spots => curiosity.Choose(spots, luck)); break;
         }
     }
 
     void SeekTheLobby()
     {
         if (luck.Next(3) > 0) PressBack();
-        else Touch();
+        else Touch(spots => spots[luck.Next(spots.Count)]);
     }
 
     /// <summary>Now and then so many that the game gives up.</summary>
@@ -176,7 +176,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
         Keys.Press(Engine.Key.Back);
     }
 
-    void Touch()
+    void Touch(Func<List<Curiosity.Spot>, Curiosity.Spot> choose)
     {
         var within = Curiosity.Reach(luck);
         // Where there is little to do, as in an advert, he mostly watches.
@@ -186,7 +186,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
             Frames(90);
             return;
         }
-        var (control, point, name) = curiosity.Choose(within, luck);
+        var (control, point, name) = choose(within);
         Pointer.Move(point);
         switch (control, luck.Next(100))
         {
