@@ -17,6 +17,9 @@ public static class Assets
     const long Room = 64 << 20;
     const long DrawnLately = 2000;
 
+    /// <summary>When the frame being drawn began. However long it takes, its pictures must stay, or they turn black.</summary>
+    internal static long? DrawingSince { get; set; }
+
     /// <summary>What the log says of a name that doesn't exist.</summary>
     public const string MissingLine = "No {Kind:l} named {Name:l}";
 
@@ -127,7 +130,7 @@ public static class Assets
     {
         var used = loaded.Sum(p => p.Bytes);
         if (used <= room) return;
-        var lately = Environment.TickCount64 - DrawnLately;
+        var lately = Math.Min(Environment.TickCount64 - DrawnLately, DrawingSince ?? long.MaxValue);
         foreach (var picture in loaded.Where(p => p.LastDrawn < lately).OrderBy(p => p.LastDrawn).ToArray())
         {
             used -= picture.Bytes;

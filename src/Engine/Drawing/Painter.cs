@@ -66,8 +66,10 @@ public sealed partial class Painter : IDisposable
         frames.Clear();
         frames.Add(new(new(-Stage.Width / 2, -Stage.Height / 2, Stage.Width, Stage.Height), null, default));
         var layers = Stage.Layers;
+        Assets.DrawingSince = Environment.TickCount64;
         for (var i = 0; i < layers.Count; i++) DrawLayer(layers[i]);
         Flush();
+        Assets.DrawingSince = null;
     }
 
     /// <summary>One sprite alone, filling a target.</summary>
