@@ -7,7 +7,10 @@ public sealed class TextTests
     static Label Label(string text, string? asWideAs = null, bool plain = false)
     {
         var width = asWideAs is null ? 0 : new Label(asWideAs, 20).PreferredWidth + 1;
-        return new Label(text, 20) { Plain = plain, Wrap = asWideAs != null, Node = { Place = Place.At(0, 0, width, 100) } };
+        return new Label(text, 20)
+        {
+            Plain = plain, Wrap = asWideAs != null, Align = Align.Left, Node = { Place = Place.At(0, 0, width, 100) },
+        };
     }
 
     [Theory]
@@ -18,6 +21,17 @@ public sealed class TextTests
     [InlineData("oneword", "onew", new[] { 0, 4 })] // a word too long for a line is cut
     [InlineData("", "one", new[] { 0 })]
     public void LinesBreakBetweenWords(string text, string room, int[] starts) => Assert.Equal(starts, Label(text, room).LineStarts);
+
+    [Theory]
+    [InlineData("one one one one", "one one one", new[] { 0, 8 })]
+    [InlineData("one one one\none", "one one one", new[] { 0, 12 })]
+    [InlineData("wonderful a", "wonderful", new[] { 0, 10 })] // no word is cut for it
+    public void CentredLinesAreEvenlyFilled(string text, string room, int[] starts)
+    {
+        var label = Label(text, room);
+        label.Align = Align.Middle;
+        Assert.Equal(starts, label.LineStarts);
+    }
 
     [Fact]
     public void ARimMakesLettersHeavyWithoutBloatingThem()

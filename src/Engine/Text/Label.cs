@@ -54,7 +54,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
     /// <summary>For headings, buttons and numbers that matter. Letters with a rim always are: thin ones would drown in it.</summary>
     public bool Heavy { get => field || OutlineWidth > 0; set => Set(ref field, value); }
 
-    public Align Align { get; set; } = Align.Middle;
+    public Align Align { get; set => Set(ref field, value); } = Align.Middle;
 
     /// <summary>Colour at the foot of the letters; null keeps one colour.</summary>
     public Color? Lower { get; set; }
@@ -147,12 +147,36 @@ public sealed class Label(string text = "", float size = 24) : Visual
             var least = Smallest / size;
             for (shrunk = 1; ; shrunk = Math.Max(least, shrunk * .94f))
             {
-                layout.Set(Letters, Plain, Bold, size * shrunk, Growth * shrunk, Leading, Wrap && !FitWidth ? room.X : float.PositiveInfinity);
+                Lay(Wrap && !FitWidth ? room.X : float.PositiveInfinity);
                 if (!Shrink || shrunk <= least || room.X <= 0) break;
-                if (layout.Width <= room.X + .5f && (!Wrap || layout.Height <= room.Y + .5f)) break;
+                if (layout.Width <= room.X + .5f && (!Wrap || layout.Height <= room.Y + .5f && !SplitsAWord())) break;
             }
+            if (Align is Align.Top or Align.Middle or Align.Bottom && Wrap && !FitWidth) Balance(room.X);
             return layout;
         }
+    }
+
+    void Lay(float width) => layout.Set(Letters, Plain, Bold, size * shrunk, Growth * shrunk, Leading, width);
+
+    /// <summary>Centred lines become about equally long, so that no last word hangs alone below a full line.</summary>
+    void Balance(float width)
+    {
+        const float step = .95f, narrowest = .5f;
+        var (lines, least) = (layout.Lines.Count, width * narrowest);
+        if (lines < 2) return;
+        for (; width > least; width *= step)
+        {
+            Lay(width * step);
+            if (layout.Lines.Count > lines || SplitsAWord()) break;
+        }
+        Lay(width);
+    }
+
+    bool SplitsAWord()
+    {
+        for (var i = 1; i < layout.Lines.Count; i++)
+            if (layout.Lines[i].Source is > 0 and var start && Letters[start - 1] is not (' ' or '\n')) return true;
+        return false;
     }
 
     protected internal override void Draw(Painter painter)
