@@ -66,7 +66,7 @@ public sealed partial class OptionPopup
     static Place At(int line) => Place.Top(Line, down: 8 + line * Line, side: Style.Inside);
 
     static Node Ask(int line, Words question, Choice answers) => Group(At(line),
-        Text(question, Place.Left(192), align: Align.Left), answers.At(Place.Fill(left: 200)));
+        Text(question, Place.Left(152), align: Align.Left), answers.At(Place.Left(answers.Count * 148, from: 152)));
 
     static Node Turn(int line, Words name, out Toggle toggle) => Group(At(line),
         Text(name, Place.Fill(right: 128), align: Align.Left), toggle = Switch(Place.MiddleRight(0, 0, 104, 52), _ => { }));

@@ -33,7 +33,7 @@ sealed class BattleStatCell : Cell<BattleStat>
             columns.Add(Text(headings[i], Place.TopLeft(left, 0, Column, 36), Style.Small, color: Style.Faint));
             stat.Add(Kit.Picture("panels/bar_back", Place.TopLeft(left, 54, Column, 22)),
                 values[i].Bar = Kit.Picture(bars[i], Place.TopLeft(left + 3, 57, Column - 6, 16)),
-                values[i].Value = Text("", Place.TopLeft(left, 20, Column, 32)));
+                values[i].Value = Text("", Place.TopLeft(left, 24, Column, 32)));
         }
     }
 

@@ -11,12 +11,20 @@ public sealed class BattleStatUI : baseUI
 
     static IReadOnlyList<BattleRoundRecord> Rounds => BattleSimulator.I.RoundRecordList;
 
-    protected override void Layout(Node root) => root.Add(Popup(out title, 680, 1120, Leave,
+    protected override void Layout(Node root) => root.Add(Popup(out title, 680, 1104, Leave,
         titleLine = new Box { Radius = 2 }.At(Place.Top(4, down: -8)),
         list = new Grid<BattleStat, BattleStatCell> { LengthOf = line => line.Height }.At(Place.Fill(bottom: 72)),
         number = Text("", Place.Bottom(56)),
         back = IconButton("buttons/arrow_left", Place.BottomMiddle(-120, 0, 56, 56), () => Turn(-1)),
         next = IconButton("buttons/arrow_right", Place.BottomMiddle(120, 0, 56, 56), () => Turn(1))));
+
+    public override void Sample()
+    {
+        (SceneManager.m_GameMode, DeckManager.I.CURRENT_DECK_INDEX) = (eGameMode.Stage, DECK_INDEX.E_NORMAL_1);
+        StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, Server.MidGame.Stage);
+        BattleSimulator.I.Start(eGameMode.Stage);
+        Apply(BattleTitle.Of(eGameMode.Stage).Text);
+    }
 
     public void Apply(string name)
     {

@@ -15,11 +15,13 @@ public sealed class Choice : Component
             Node on = Kit.Picture("buttons/radio_on", mark), off = Kit.Picture("buttons/radio_off", mark);
             answers[i] = new Toggle { OnLook = on, OffLook = off, Changed = now => { if (now) Chosen?.Invoke(index); } }
                 .At(new(new((float)i / names.Length, 0), new((i + 1f) / names.Length, 1), new(.5f, .5f), default, default));
-            answers[i].AsSwitch().Node.Add(on, off, Kit.Text(names[i], Place.Fill(left: 48, right: 16), align: Align.Left));
+            answers[i].AsSwitch().Node.Add(on, off, Kit.Text(names[i], Place.Fill(left: 48, right: 8), align: Align.Left));
             Node.Add(answers[i]);
         }
         _ = new ToggleGroup(answers);
     }
+
+    public int Count => answers.Length;
 
     /// <summary>The player chose another answer.</summary>
     public Action<int>? Chosen { get; set; }

@@ -8,9 +8,9 @@ public sealed class StateDetailListItem : Component
     public StateDetailListItem() => Node.Add(
         Picture("panels/dark_panel", Place.Fill()),
         title = Text("", Place.Left(176, 24), align: Align.Left, color: Style.Faint),
-        before = Text("", Place.Right(112, 176), align: Align.Right),
-        Picture("buttons/arrow_right", Place.MiddleRight(136, 0, 32, 32), Fit.Contain),
-        after = Strong("", Place.Right(112, 20), align: Align.Right, color: Style.Good));
+        before = Text("", Place.Right(112, 184), align: Align.Right),
+        Picture("buttons/arrow_right", Place.MiddleRight(128, 0, 32, 32), Fit.Contain),
+        after = Strong("", Place.Right(100, 20), align: Align.Right, color: Style.Good));
 
     public void SetUp(string name, string from, string to) => (title.Text, before.Text, after.Text) = (name, from, to);
 

@@ -7,9 +7,10 @@ public sealed class ConnectionUI : baseUI, IUpdate
 
     float CheckInternetTime;
 
-    protected override void Layout(Node root) => root.Add(Over(
-        Picture("menu/notice", Place.At(0, 72, 128, 128)),
-        Text(Texts.NoConnection, Place.At(0, -56, 560, 120), wrap: true)));
+    protected override void Layout(Node root) => root.Add(Over(Group(Place.At(0, 0, 560, 304),
+        Picture("panels/window", Place.Fill()),
+        Picture("menu/notice", Place.TopMiddle(0, 32, 128, 128)),
+        Text(Texts.NoConnection, Place.Bottom(104, up: 32, side: 32), wrap: true))));
 
     protected override void Init() => CheckInternetTime = 0;
 

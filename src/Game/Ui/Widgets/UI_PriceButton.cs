@@ -13,7 +13,7 @@ public sealed class UI_PriceButton : Component
         price = Strong("", Place.At(0, 0, 0, 32), Style.Body, Align.Left);
         (price.FitWidth, price.Shrink) = (true, false);
         // White and red both read on the dark ground, whatever the colour of the button.
-        tag = Group(Place.Bottom(32, up: 17, side: 22), new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
+        tag = Group(Place.Bottom(32, up: 16, side: 20), new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
             Row(Place.Fill(), gap: 4, parts: [icon = Picture("", Place.At(0, 0, 34, 34), Fit.Contain), price]));
         tag.Touchable = false;
         Node.Add(button = new UI_Button(text.Text, look).At(Place.Fill()).OnClick(press));

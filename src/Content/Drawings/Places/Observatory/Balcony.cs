@@ -97,10 +97,10 @@ sealed class Balcony(Sketch s, bool day, bool starsHome = false)
 
     void Hole(double x, double y)
     {
-        s.Light(x, y, 40, "#0c0c34", 0.8);
-        var star = Polygon(StarPoints(x, y, 15, 4, 0.36));
-        s.Line(star, "#b8c0ff", 2.4, 0.7);
-        s.Fill(star, "#0c0c34");
+        s.Light(x, y, 36, "#b8c0ff", 0.3);
+        var star = Polygon(StarPoints(x, y, 16, 4, 0.4));
+        s.Line(star, "#dfe4ff", 3.6, 0.9);
+        s.Fill(star, "#34388c");
     }
 
     void Terrace()

@@ -14,7 +14,7 @@ sealed class MailItem : Cell<MailData>
             ground = Picture("", Place.Fill()),
             body = Group(Place.Fill(),
                 Picture("menu/mail", Place.MiddleLeft(16, 0, 84, 84), Fit.Contain),
-                titleText = Text("", Place.TopLeft(116, 16, 330, 40), align: Align.Left),
+                titleText = Strong("", default, align: Align.Left),
                 sendText = Text("", Place.TopLeft(116, 54, 330, 26), 18, Align.Left, Style.Faint),
                 Picture("marks/time", Place.TopLeft(116, 83, 20, 20), Fit.Contain),
                 remainText = Text("", Place.TopLeft(142, 80, 304, 26), 18, Align.Left, Style.Gold),
@@ -30,6 +30,7 @@ sealed class MailItem : Cell<MailData>
         sendText.Text = Letter.Sent(mail);
         remainText.Text = Letter.Left(mail);
         gifts.Show(mail.itemList);
+        titleText.Node.Place = Place.TopLeft(116, 16, Math.Max(240, 544 - mail.itemList.Count * 96), 40);
         foreach (var gift in gifts.Items) gift.Node.Grey = mail.isReward;
         ground.Sprite = done ? "panels/list_row_disabled" : mail.isGetItem ? "panels/list_row_selected" : "panels/list_row";
         body.Opacity = done ? .6f : 1;

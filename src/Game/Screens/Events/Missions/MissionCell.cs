@@ -19,7 +19,7 @@ public sealed class MissionCell : Cell<MissionData>
         var at = Place.MiddleRight(16, 0, 132, 64);
         Node.Add(
             ground = Picture("panels/list_row", Place.Fill()),
-            titleText = Text("", Place.Fill(), align: Align.Left),
+            titleText = Strong("", Place.Fill(), align: Align.Left),
             progressText = Count(Place.BottomLeft(24, 40, 228, 26), 18, Align.Left),
             progress = Bar("sky", Place.BottomLeft(20, 18, 232, 20), text: false),
             row = Row(Place.MiddleRight(160, 0, 264, 88), gap: 4, align: 1, parts: [.. rewardItem.Select(item => item.Node)]),

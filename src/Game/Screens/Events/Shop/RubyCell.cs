@@ -13,7 +13,7 @@ sealed class RubyCell : Cell<CashShopProductReferenceData>
         Node.Add(Picture("panels/list_row", Place.Fill()),
             shine = Shine(Place.TopMiddle(0, -8, 200, 200), Style.Gold),
             productImg = Picture("", Place.TopMiddle(0, 12, 240, 150), Fit.Contain),
-            titleText = Text("", Place.Top(32, down: 160, side: 20), Style.Small, color: Style.Faint),
+            titleText = Text("", Place.Top(32, down: 160, side: 20), Style.Small),
             Row(Place.Top(40, down: 190), gap: 12, parts: [
                 countText = Count(Place.At(0, 0, 0, 40), Style.Large, Align.Middle),
                 bonusCountText = Text("", Place.At(0, 0, 0, 40), Style.Small, color: Style.Gold)]),

@@ -9,7 +9,7 @@ sealed class BannerUI : Carousel
 
     static Node Card(int page)
     {
-        var name = Count(Place.Fill(16, 8, 84, 8), Style.Small, Align.Left);
+        var name = Count(Place.Fill(16, 8, 96, 8), Style.Small, Align.Left);
         (name.Text, name.Wrap, name.Leading) = (Say(Texts.BannerBefore + page), true, .85f);
         return Pressable(Place.Fill(), () => MainScene.OnBanner(page),
             Ground($"img_banner_{page}"), Picture("panels/picture_rim", Place.Fill()), name);

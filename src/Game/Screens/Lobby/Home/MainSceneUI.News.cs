@@ -60,7 +60,7 @@ public sealed partial class MainSceneUI
         banners.Apply(EventManager.I.GetIngEventMainDatas());
         strip.On = ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON);
         guideMissionButton.SetUp();
-        var left = banners.Node.On ? 240 : 0;
+        var left = banners.Node.On ? 256 : 0;
         guideMissionButton.Node.Place = new(new(0, 1), Vector2.One, new(.5f, 1), new(left / 2, 0), new(-left, 100));
         dailyTalkBtn.Locked = Reached < TalkStage;
         dailyTalkBtn.SetButtonNotifyCation(Reached >= TalkStage && PlayerData.I.dailyTalkCount == 0 && Talk != null);

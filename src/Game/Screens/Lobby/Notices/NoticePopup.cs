@@ -29,7 +29,7 @@ public sealed class NoticePopup : baseUI, IUpdate
         title.Align = Align.Left;
         return Group(Place.TopLeft(page * Width, 0, Width, Height),
             Picture($"img_notice_{page + 1}", Place.Fill(), Fit.Cover),
-            Dusk(232),
+            Dusk(232), Dusk(200),
             title, Text(Texts.NoticeTitle + 2 * page + 1, Place.Bottom(72, up: 20, side: 32), align: Align.TopLeft, wrap: true));
     }
 

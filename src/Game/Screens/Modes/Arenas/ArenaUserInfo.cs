@@ -20,7 +20,7 @@ sealed class ArenaUserInfo : Component
             battlePower = Text("", Place.BottomLeft(146, 10, 132, 34), align: Align.Left, color: Style.Faint),
             Picture("menu/ranking", Place.BottomLeft(286, 12, 30, 30), Fit.Contain),
             standing = Text("", Place.BottomLeft(322, 10, 132, 34), align: Align.Left, color: Style.Gold),
-            duel = new UI_PriceButton(Texts.Duel, Look.Primary, () => challenge(opponent!)).At(Place.MiddleRight(8, 0, 200, 84)));
+            duel = new UI_PriceButton(Texts.Duel, Look.Primary, () => challenge(opponent!)).At(Place.MiddleRight(6, 0, 200, 88)));
     }
 
     /// <param name="free">Duels left today that cost nothing.</param>

@@ -14,10 +14,10 @@ sealed class ContentsType : Component
         CONTENT_OPEN_STAGE_TYPE opener, Action press)
     {
         const float Seen = .22f;
-        title = Heading(name, Place.BottomLeft(20, 8, 224, 40));
+        title = Heading(name, Place.BottomLeft(20, 8, 272, 40));
         (title.Size, title.Align, title.Node.Touchable) = (28, Align.Left, false);
         Node.Add(Pressable(Place.Fill(), press, Glimpse(Place.Fill(), "masks/shop", out var place, Shadow(80)),
-            sign = Picture(icon, Place.MiddleRight(20, 0, 80, 80), Fit.Contain),
+            sign = Picture(icon, Place.TopRight(20, 10, 72, 72), Fit.Contain),
             closed = new ContentsLock(opener, Texts.ModeLocked), title, new IssueMark(mark).At(Place.TopRight(-4, -4, 32, 32))));
         (place.Sprite, place.Part) = (scene, new(0, height * (1 - Seen), 1, Seen));
     }

@@ -13,7 +13,7 @@ sealed class FindHidden : FindGame
         {
             var (ground, shape, done) = cards[thing.Thing] = (Picture("panels/list_row", Place.Fill()),
                 Picture(thing.Sprite, Place.TopMiddle(0, 20, 104, 104)), Picture("marks/done", Place.TopRight(16, 16, 44, 44), Fit.Contain).Node);
-            shape.Color = Style.Shade.Fade(.7f);
+            shape.Color = Style.Shade.Fade(.85f);
             done.Hide();
             Node.Add(Group(Place.TopMiddle((i % 3 - 1) * 236, Width + Style.Gap + i / 3 * 196, 232, 192), ground, shape, done,
                 Text(HiddenThings.Names + thing.Thing, Place.Bottom(40, up: 20, side: 16))));

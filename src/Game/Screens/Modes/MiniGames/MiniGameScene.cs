@@ -25,8 +25,8 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
         var name = Say(Texts.PageOfBook, theme, stage);
         canvas.Add(Picture("grounds/night", Place.Fill(), Fit.Cover),
             exit = new Ways(Ask, home: false),
-            Heading(name, Place.Top(64, down: 16, side: 160)),
-            progress = Count(Place.TopRight(24, 16, 130, 64), Style.Large, Align.Right),
+            Heading(name, Place.Top(64, down: 8, side: 160)),
+            progress = Count(Place.TopRight(24, 8, 130, 64), Style.Large, Align.Right),
             clock = new MiniGameClock(game.Duration, game.StarTimes).At(Place.Top(56, down: 84, side: 8)),
             table = Group(Place.Fill(top: 160), game.At(Place.Fill())),
             wrong = Picture("buttons/close", Place.At(0, 0, 80, 80)),

@@ -22,7 +22,8 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
             Picture("panels/list_row", Place.Fill()), view,
             step = Count(Place.TopLeft(24, 16, 120, 44), Style.Large, Align.TopLeft), row,
-            Group(Place.BottomRight(12, 14, 132, 64), Picture("buttons/primary", Place.Fill()), plays = Count(Place.Fill(8, 4, 8, 10), align: Align.Middle),
+            Group(Place.BottomRight(12, 14, 152, 64), Picture("buttons/primary", Place.Fill()),
+                plays = Count(Place.Fill(8, 4, 8, 10), align: Align.Middle),
                 advert = Picture(Icons.Advert, Place.TopRight(-6, -12, 40, 40), Fit.Contain))),
             rewards.At(Place.BottomLeft(14, 6, 340, 112)));
         // Half as large, at the same corner.

@@ -48,10 +48,12 @@ sealed class SlidingPuzzle : MiniGame, IUpdate
         var button = new Button { Give = 1, Sound = "" }.At(Place.At(0, 0, size, size));
         (button.Node.Name, button.Node.Position) = ($"piece_{piece}", PositionOf(piece));
         button.OnPressed = () => OnTouch(piece);
-        button.Node.Add(new Image(picture)
+        var part = new Image(picture)
         {
             Part = new((1 - share * columns) / 2 + share * x, (1 - share * rows) / 2 + share * (rows - 1 - y), share, share),
-        }.At(Place.Fill(2, 2, 2, 2)), Picture("panels/slot_rim", Place.Fill()));
+        }.At(Place.Fill(2, 2, 2, 2));
+        part.Node.Attach(new Mask("masks/piece"));
+        button.Node.Add(part, Picture("panels/slot_rim", Place.Fill()));
         return button;
     }
 

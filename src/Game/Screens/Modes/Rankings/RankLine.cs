@@ -32,10 +32,11 @@ sealed class RankLineCell : Cell<RankLine>
     public RankLineCell() => Node.Add(Picture("panels/list_row", Place.Fill()),
         plate.At(Place.MiddleLeft(14, 0, 76, 76)).Faded(.55f), rank.At(Place.MiddleLeft(14, 0, 76, 64)),
         userInfo.At(Place.MiddleLeft(96, 0, 84, 84)),
-        name = Text("", Place.Fill(left: 192, top: 16, right: 200, bottom: 48), align: Align.Left),
+        name = Strong("", Place.Fill(left: 192, top: 16, right: 200, bottom: 48), align: Align.Left),
         icon = Picture("menu/battle", Place.BottomLeft(190, 18, 28, 28), Fit.Contain),
         below = Text("", Place.BottomLeft(224, 16, 220, 32), Style.Small, Align.Left, Style.Faint),
-        right = Text("", Place.Right(176, from: 20), align: Align.Right), note = Text("", Place.BottomRight(20, 16, 176, 32), Style.Small, Align.Right, Style.Faint));
+        right = Strong("", Place.Right(176, from: 20), align: Align.Right),
+        note = Text("", Place.BottomRight(20, 16, 176, 32), Style.Small, Align.Right, Style.Faint));
 
     public override void Show(RankLine line)
     {

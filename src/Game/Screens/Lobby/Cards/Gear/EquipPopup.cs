@@ -38,6 +38,7 @@ public sealed class EquipPopup : baseUI
         linkItemInfo.Node.On = unequipBtn.Node.On = worn != null;
         if (worn != null) linkItemInfo.SetUp(new(REWARD_ITEM_TYPE.ITEM, worn.ITEM_ID));
         nameText.Text = worn?.NAME ?? "";
+        stateText.Node.Place = Place.TopLeft(132, worn != null ? 64 : 46, 280, 36);
         (stateText.Text, stateText.Color) = (Say(worn != null ? Texts.Worn : Texts.NothingWorn), Tints.Slot(worn != null));
         var fitting = Candidates(worn).ToList();
         empty.Node.On = fitting.Count == 0;
