@@ -22,9 +22,9 @@ public static partial class NetManager
             var (start, end) = (row.IntOr0("remainStartSecond"), row.IntOr0("remainEndSecond"));
             if (start == -1 || end < 0) return;
             if (start <= 0)
-                GlobalUI.ShowOKPupUp(string.Format(StringTBL.GetData(117), end / 60 + 1), GlobalUI.GameEnd, final: true);
+                GlobalUI.ShowOKPupUp(Say(Texts.MaintenanceNow, end / 60 + 1), GlobalUI.GameEnd, final: true);
             else if (NetReceive.InLobby)
-                Closing?.Invoke(string.Format(StringTBL.GetData(118), start / 60 + 1));
+                Closing?.Invoke(Say(Texts.MaintenanceAhead, start / 60 + 1));
         }, done, overlay: false);
 
     public static void GetSeverTime(Action<bool>? done = null) =>

@@ -72,7 +72,7 @@ public static partial class NetManager
     public static void StrategyTrainingReward(Action<bool>? done = null) => Send(
         NETCALL.StrategyTrainingReward, "StrategyTrainingReward", [], reply =>
         {
-            NetReceive.Show(reply.Rewards(), 113079);
+            NetReceive.Show(reply.Rewards(), Texts.StrategyRewardOfToday);
             StrategyManager.I.IsTodayReward = true;
         }, done);
 

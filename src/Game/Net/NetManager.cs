@@ -88,7 +88,7 @@ public static partial class NetManager
                     continue;
                 }
                 GlobalUI.CloseUI(UI_TYPE.LoadingUI);
-                GlobalUI.ShowOKPupUp($"{StringTBL.GetData(105)}\nErrorCode = {reason}", ToTitle, final: true);
+                GlobalUI.ShowOKPupUp($"{StringTBL.GetData(Texts.NoAnswer)}\nErrorCode = {reason}", ToTitle, final: true);
                 yield break;
             }
 

@@ -29,7 +29,7 @@ public static partial class NetReceive
             var code = (Result_Enum)reply.Int("oCode");
             if (code == Result_Enum.ServerMainTenance)
             {
-                GlobalUI.ShowOKPupUp(StringTBL.GetData(119), Exit, final: true);
+                GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.MaintenanceBegan), Exit, final: true);
                 return true;
             }
             if (call != NETCALL.GetStopServerTime) PlayerData.I.oCorvAccessToken = reply.Text("oCorvAccessToken");
@@ -51,7 +51,7 @@ public static partial class NetReceive
     /// <summary>Nobody can play on after half a login.</summary>
     static bool Failed(NETCALL call)
     {
-        if (IsLogin(call)) GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(122), NetManager.ToTitle, Exit);
+        if (IsLogin(call)) GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.OutOfStep), NetManager.ToTitle, Exit);
         return false;
     }
 
@@ -104,10 +104,10 @@ public static partial class NetReceive
                 NetManager.CharacterCreate(reply.Int("oUserIdx"), reply.Text("oLinkToken"));
                 break;
             case Result_Enum.None_Error:
-                GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(122), NetManager.ToTitle, Exit);
+                GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.OutOfStep), NetManager.ToTitle, Exit);
                 break;
             case Result_Enum.Already_Ads_Summon:
-                GlobalUI.ShowShortMessage(StringTBL.GetData(113436));
+                GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.AdvertSummonUsed));
                 break;
             case Result_Enum.Not_Exists_AccumulatedReward_Success:
                 SceneManager.GetScene<MainScene>()?.OnRefreshAccumulatedReward();
@@ -181,7 +181,7 @@ public static partial class NetReceive
         .SetEx(StringTBL.GetData(Texts.RankRewardCame), $"{rewardGold:N0}", null, Icons.Of(REWARD_ITEM_TYPE.GOLD, 0));
 
     /// <summary>The common popup, while the player can see it.</summary>
-    public static void Show(List<DropItem_Info> rewards, int title = 100008)
+    public static void Show(List<DropItem_Info> rewards, int title = Texts.Rewards)
     {
         if (InLobby) World.Screens.ShowRewards(rewards, title);
     }

@@ -35,7 +35,7 @@ public static partial class NetManager
             PlayerData.I.GameReview = reply.First("oInfo").Byte("cStar");
             if (PlayerData.I.GameReview == 100) return;
             GetMailList();
-            GlobalUI.ShowShortMessage(StringTBL.GetData(113451));
+            GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.ThanksForReview));
         }, done);
 
     public static void SetPushTimeEvent(Action<bool>? done = null) => Send(
@@ -49,7 +49,7 @@ public static partial class NetManager
     /// <summary>The platform has thrown the player out.</summary>
     public static void AddBlockUser(string key) => Send(
         NETCALL.BlockUser_Add, "SetBlockUser", [("pLinkKey", key)],
-        _ => GlobalUI.ShowOKPupUp(StringTBL.GetData(113438), GlobalUI.GameEnd, final: true));
+        _ => GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.Suspended), GlobalUI.GameEnd, final: true));
 
     /// <summary>Luck of other players, for the lobby.</summary>
     public static void GetBroadCastingInfo() => Send(NETCALL.BroadCasting_Info, "BroadCastingInfo", [], reply =>

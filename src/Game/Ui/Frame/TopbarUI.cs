@@ -6,6 +6,8 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class TopbarUI : baseUI, IUpdate
 {
+    const int Stardust = 100001, StarSeed = 100002, Splinters = 110010;
+
     public enum botMenu { Character, Summon, Main, ItemInven, Contents, None }
 
     botMenu selected = botMenu.None;
@@ -192,8 +194,8 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         {
             case (UI_TYPE.PlayerInfoUI, InfoMenu.Equip): Ruby(0); break;
             case (UI_TYPE.PlayerInfoUI, InfoMenu.Grow) or (UI_TYPE.TrainingUI, _):
-                Item(0, 100002);
-                Item(1, 100001);
+                Item(0, StarSeed);
+                Item(1, Stardust);
                 Gold(2);
                 break;
             case (UI_TYPE.SummonListUI, int banner) when SummonListTBL.GetData(banner) is { } row:
@@ -205,7 +207,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
                 for (var i = 0; i < 3; i++) Item(i, material + 20 - 10 * i);
                 break;
             case (UI_TYPE.AttributeDungeonListUI, PROPERTY element):
-                for (var i = 0; i < 3; i++) Item(i, 110010 + 10 * i + (int)element);
+                for (var i = 0; i < 3; i++) Item(i, Splinters + 10 * i + (int)element);
                 break;
             case (UI_TYPE.EventDungeonUI, _):
                 Ruby(0);

@@ -13,7 +13,7 @@ public sealed class ContentsGuidePopup : baseUI
         root.Add(Popup(out box, Texts.Guide, Width, 0, Leave, text = Text("", Place.Fill(), wrap: true)));
     }
 
-    public override void Sample() => Apply(113362);
+    public override void Sample() => Apply(Texts.AboutArena);
 
     public void Apply(int id)
     {

@@ -33,7 +33,10 @@ sealed class GuideMissionButton : Component
         var mission = MissionManager.I.GetCurrentGuideMission();
         Node.On = mission != null;
         if (mission == null) return;
-        descText.Text = mission.titleText;
+        // The strip has no bar, and not every title names its count.
+        descText.Text = mission.needCount > 1 && !mission.titleText.Any(char.IsDigit)
+            ? $"{mission.titleText} ({Math.Min(mission.count, mission.needCount):N0}/{mission.needCount:N0})"
+            : mission.titleText;
         issueMarkObj.On = MissionManager.I.GetMissionRewardCheck(MissionCategory.Guide);
         moveBtn.Node.On = mission.state == MissionState.Ready;
         rewardBtn.Node.On = mission.state == MissionState.Reward;
