@@ -9,7 +9,7 @@ sealed class Curiosity
     static readonly string[] waysOut = ["buttons/back", "buttons/home", "buttons/close", "shade", nameof(TopbarUI)];
 
     /// <summary>A battle lies behind several screens full of other things to try.</summary>
-    static readonly int[] cravings = [Texts.Adventure, Texts.Duel, Texts.SetOut, Texts.SetOut];
+    static readonly int[] cravings = [Texts.Adventure, Texts.Journey, Texts.Duel, Texts.Next, Texts.SetOut, Texts.SetOut];
 
     /// <summary>By name: how many taps it is from there to something new, at least.</summary>
     readonly Dictionary<string, double> worn = [];

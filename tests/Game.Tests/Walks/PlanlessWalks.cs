@@ -14,7 +14,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
     const int Bored = 70, Homesick = 250, Trapped = 700;
 
     static readonly int[] plan =
-        [.. (Environment.GetEnvironmentVariable("PLANLESS") ?? "0 6 1000").Split(' ').Select(int.Parse)];
+        [.. (Environment.GetEnvironmentVariable("PLANLESS") ?? "0 8 600").Split(' ').Select(int.Parse)];
 
     static readonly string[] scribbles = ["Robin", "하늘바람", "", " ", "x", "<b>9", "a rather long line, 그리고 조금 더 긴 글"];
 
@@ -24,9 +24,9 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
     readonly HashSet<string> reached = [];
 
     Random luck = new(0);
-    Action<Account>? past;
+    Action<Account> past = null!;
     bool isHasty;
-    int stepsAway, stepsHere;
+    int player, stepsAway, stepsHere;
 
     public PlanlessWalks() : base(isNew: true)
     {
@@ -85,11 +85,28 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
     {
         (luck, World.Random, Time.Random) = (new(seed), new(seed), new(seed));
         Clock.Pass(TimeSpan.FromDays(seed % 14).TotalSeconds);
-        World.Settings.Set("Language", seed % 2);
+        World.Settings.Set("Language", seed / 4 % 2);
         GameOption.LoadOption();
         isHasty = seed % 5 > 2;
-        past = (seed % 3) switch { 0 => MidGame.Fill, 1 => null, _ => Spoil };
-        Change(past ?? (_ => { }));
+        past = (seed % 4) switch { 0 => MidGame.Fill, 1 => _ => { }, 2 => Spoil, _ => BeforeALesson };
+        LiveThePast();
+    }
+
+    void LiveThePast()
+    {
+        Change(past);
+        player = PlayerData.I.UserIndex;
+    }
+
+    /// <summary>His next win begins a lesson, and he is strong enough for those after it.</summary>
+    void BeforeALesson(Account account)
+    {
+        var lessons = TutorialTBL.All.FindAll(row => row is { Num: 1, ConditionType: TUTORIAL_CONDITION_TYPE.CLEAR_STAGE });
+        var next = lessons[luck.Next(lessons.Count)];
+        account.Get<Profile>().Tutorial = next.ReferenceID;
+        foreach (var won in StageTBL.All.Where(row => row.ReferenceID < next.ConditionValue))
+            account.Get<Campaign>().Normal.Clear(won.ReferenceID, deadCount: 0);
+        foreach (var heroine in account.Get<Cards>().Heroines.Values) (heroine.Star, heroine.Level) = (12, 200);
     }
 
     /// <summary>He can afford everything, and so comes to where things end.</summary>
@@ -115,7 +132,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
             for (var step = 0; step < steps || stepsAway > 0; step++)
             {
                 // He has deleted his account, or taken another.
-                if (past != null && stepsAway == 0 && PlayerData.I.UserLevel == 1) Change(past);
+                if (stepsAway == 0 && PlayerData.I.UserIndex != player) LiveThePast();
                 Server.Fault ??= call => { reached.Add($"call {call}"); return null; };
                 var place = Whereabouts;
                 if (step >= steps || stepsAway > Homesick || stepsHere > Bored) SeekTheLobby();
@@ -253,9 +270,9 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
         Note("starts anew");
         Sandbox.Settle();
         var isTold = Transport.Losses == 0 && Popup == null && SceneManager.scene != SCENE.LogoScene;
-        var (player, before) = (PlayerData.I.UserIndex, Mirror.Wealth());
+        var (who, before) = (PlayerData.I.UserIndex, Mirror.Wealth());
         Restart();
-        if (isTold && PlayerData.I.UserIndex == player) Mirror.Same(before, Mirror.Wealth());
+        if (isTold && PlayerData.I.UserIndex == who) Mirror.Same(before, Mirror.Wealth());
     }
 
     new void Frames(int count)
