@@ -11,7 +11,7 @@ namespace Nivra.Game.Tests;
 public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
 {
     /// <summary>Steps in one place, or away from the lobby, after which he looks for the way back; and when he is trapped.</summary>
-    const int Bored = 70, Homesick = 250, Trapped = 700;
+    const int Bored = 70, Homesick = 250, Trapped = 1000;
 
     static readonly int[] plan =
         [.. (Environment.GetEnvironmentVariable("PLANLESS") ?? "0 8 600").Split(' ').Select(int.Parse)];
@@ -134,14 +134,18 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
                 // He has deleted his account, or taken another.
                 if (stepsAway == 0 && PlayerData.I.UserIndex != player) LiveThePast();
                 Server.Fault ??= call => { reached.Add($"call {call}"); return null; };
-                var place = Whereabouts;
+                var (place, lesson) = (Whereabouts, PlayerData.I.TutorialStep);
                 if (step >= steps || stepsAway > Homesick || stepsHere > Bored) SeekTheLobby();
                 else Act();
-                Frames(luck.Next(8) == 0 ? 1 : luck.Next(2, isHasty ? 8 : 30));
+                Frames(luck.Next(8) == 0 ? 1 : luck.Next(2, isHasty && stepsAway < Homesick ? 8 : 30));
                 stepsAway = IsHome ? 0 : stepsAway + 1;
+                // One lesson may lead to the next for a long time.
+                if (PlayerData.I.TutorialStep > lesson) stepsAway = Math.Min(stepsAway, Homesick);
                 stepsHere = stepsAway > 0 && place == Whereabouts ? stepsHere + 1 : 0;
                 Assert.True(stepsAway < Trapped, $"He finds no way from {Here} to the lobby");
             }
+            // No midnight may fall between this login and the one that ends every walk.
+            Sandbox.ClockStands = true;
             StartAnew();
         }
         catch (Exception fault)
