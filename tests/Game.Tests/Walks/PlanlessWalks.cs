@@ -106,7 +106,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
         account.Get<Profile>().Tutorial = next.ReferenceID;
         foreach (var won in StageTBL.All.Where(row => row.ReferenceID < next.ConditionValue))
             account.Get<Campaign>().Normal.Clear(won.ReferenceID, deadCount: 0);
-        foreach (var heroine in account.Get<Cards>().Heroines.Values) (heroine.Star, heroine.Level) = (12, 200);
+        foreach (var (id, heroine) in account.Get<Cards>().Heroines) (heroine.Star, heroine.Level) = (MaxStar(id), 200);
     }
 
     /// <summary>He can afford everything, and so comes to where things end.</summary>
@@ -118,12 +118,14 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
         foreach (var card in cards.Heroines.Values.Concat(cards.Aides.Values)) card.Pieces += 500;
         foreach (var (id, card) in cards.Heroines.Where(one => one.Value.Aides[0] > 0 || one.Value.Level > 50))
         {
-            card.Star = GradeDataTBL.GetMaxStar(CharacterTBL.GetData(id)!.BoneStar);
+            card.Star = MaxStar(id);
             card.Level = GradeDataTBL.GetMaxLevel(card.Star, 0) - 1;
         }
         foreach (var item in ItemTBL.All.Where(item => item.DisplayNo > 0 && item.MainCategory != ITEM_CATEGORY.FRAME))
             account.Get<Bag>().Add(item.ReferenceID, item.ReferenceID < 120000 ? 50_000_000 : 300);
     }
+
+    static int MaxStar(int heroine) => GradeDataTBL.GetMaxStar(CharacterTBL.GetData(heroine)!.BoneStar);
 
     void Roam(int steps)
     {
