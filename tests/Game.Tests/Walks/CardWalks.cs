@@ -84,13 +84,16 @@ public sealed class CardWalks : Walk
 
         // The same rating may be sent again.
         Tap(Texts.Rating);
-        Assert.False(CanTap(Texts.Rate));
-        Tap("star_big_off", place: 3);
         Tap(Texts.Rate);
+        Assert.False(CanTap(Texts.Ok));
+        Tap("star_big_off", place: 3);
+        Tap(Texts.Ok);
         Back();
         Tap(Texts.Rating);
-        See(Texts.Rate);
+        Tap(Texts.Rate);
+        See(Texts.Ok);
         Tap("star_big_on_1", place: 0);
+        Back();
         Assert.Equal(4, Tour.Shown<Image>(GlobalUI.Get<CardEvaluationPopup>())
             .Count(star => star is { Sprite: "star_big_on_1", Node.Size.X: 32 }));
 

@@ -10,7 +10,8 @@ public sealed class CardEvaluationPopup : baseUI
     readonly Label[] votes = new Label[Stars];
     readonly Image[] choice = new Image[Stars], myEvaluationObjs = new Image[Stars];
     CardInfoUI cardInfo = null!;
-    Label nameText = null!, pointText = null!;
+    Label nameText = null!, pointText = null!, evaluationNameText = null!;
+    Node myEvaluationPopup = null!;
     UI_Button evaluationBtn = null!;
     int card, selectStar;
 
@@ -25,7 +26,7 @@ public sealed class CardEvaluationPopup : baseUI
             shares[i] = Bar("gold", Place.Fill(left: 56, right: 80), text: false);
             votes[i] = Text("", Place.Right(72), Style.Small, Align.Right, Style.Faint);
         }
-        root.Add(Popup(Texts.Ratings, 608, 808, Leave,
+        root.Add(Popup(Texts.Ratings, 608, 704, Leave,
             cardInfo = new CardInfoUI().At(Place.TopLeft(0, 0, 176, 220)),
             nameText = Strong("", Place.Top(40, down: 8, side: 0) with { Position = new(96, -8), Size = new(-192, 40) },
                 Style.Body),
@@ -38,9 +39,12 @@ public sealed class CardEvaluationPopup : baseUI
                     Text($"{i + 1}", Place.Left(24)), shares[i], votes[i]))]),
             Strong(Texts.OwnRating, Place.TopLeft(4, 460, 320, 40), align: Align.Left),
             Row(Place.TopRight(0, 460, 200, 40), gap: 4, align: 1, parts: [.. myEvaluationObjs.Select(star => star.Node)]),
-            Panel(Place.Top(96, down: 512), Row(Place.Fill(), gap: 16, parts: [.. Enumerable.Range(0, Stars).Select(i =>
+            Button(Texts.Rate, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight), OnClickMyEvaluation)));
+        root.Add(myEvaluationPopup = Popup(Texts.OwnRating, 544, 368, Leave,
+            evaluationNameText = Strong("", Place.Top(40)),
+            Panel(Place.Top(96, down: 56), Row(Place.Fill(), gap: 16, parts: [.. Enumerable.Range(0, Stars).Select(i =>
                 Pressable(Place.At(0, 0, 72, 72), () => OnSelectStar(i + 1), choice[i]).Node)])),
-            evaluationBtn = Button(Texts.Rate, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight),
+            evaluationBtn = Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight),
                 AddCardAssessment)));
         foreach (var star in average) star.FillWay = FillWay.Right;
     }
@@ -54,7 +58,7 @@ public sealed class CardEvaluationPopup : baseUI
         this.card = card;
         var owned = InventoryManager.I.GetCardByIdx(card);
         cardInfo.SetUp(owned);
-        nameText.Text = owned?.NAME ?? "";
+        nameText.Text = evaluationNameText.Text = owned?.NAME ?? "";
         var all = counts.Sum();
         var mean = all > 0 ? counts.Select((count, i) => count * (i + 1)).Sum() / (float)all : 0;
         pointText.Text = mean > 0 ? $"{mean:F1}" : "0";
@@ -66,8 +70,13 @@ public sealed class CardEvaluationPopup : baseUI
             votes[i].Text = $"{counts[i]:N0}";
         }
         OnSelectStar(mine);
+        myEvaluationPopup.Hide();
         OnEnter();
     }
+
+    protected override bool CloseInnerPage() => myEvaluationPopup.Dismiss();
+
+    void OnClickMyEvaluation() => myEvaluationPopup.Show();
 
     void OnSelectStar(int stars)
     {

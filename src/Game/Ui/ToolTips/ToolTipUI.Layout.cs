@@ -2,7 +2,10 @@ namespace Nivra.Game;
 
 public sealed partial class ToolTipUI
 {
-    Node box = null!;
+    /// <summary>With an item: the height of all above the text, and the width beside the picture.</summary>
+    const float Head = 160, NameWidth = 168;
+
+    Node box = null!, decoObj = null!;
     Label title = null!, body = null!, owned = null!;
     UI_ItemInfo slot = null!;
     UI_Button viewButton = null!;
@@ -14,8 +17,9 @@ public sealed partial class ToolTipUI
             title = Strong("", default, color: Style.Gold),
             owned = Text("", default, Style.Small, color: Style.Faint),
             body = Text("", default, Style.Small, wrap: true),
-            slot = new UI_ItemInfo(),
-            viewButton = Button("", Look.Secondary, default, () => { })));
+            decoObj = new Box { Color = Style.Gold.Fade(.4f) }.At(default),
+            slot = new UI_ItemInfo().At(Place.TopLeft(Border - 4, Border + 4, 112, 112)),
+            viewButton = Button("", Look.Secondary, Place.TopRight(Border - 4, 100, NameWidth, 44), () => { })));
         // The press itself opens: the release would come too late, since every press closes the box.
         viewButton.button.OnPressed += () => view?.Invoke();
         slot.Node.Touchable = false;
@@ -25,28 +29,31 @@ public sealed partial class ToolTipUI
     /// <summary>The box is as large as its text; an item stands above it, beside its name.</summary>
     void Arrange(bool withItem)
     {
+        title.Wrap = withItem;
         var width = withItem ? WithItem : Math.Min(Widest, Math.Max(title.PreferredWidth, body.PreferredWidth) + 2 * Border);
         box.Resize(width, 0);
         body.Node.Place = Place.Top(0, side: Border);
         var high = body.Text == "" ? 0 : body.PreferredHeight;
-        var (down, side) = (Border, withItem ? 112 + 16f : 0);
-        body.Align = withItem ? Align.TopLeft : Align.Top;
-        title.Align = owned.Align = withItem ? Align.Left : Align.Middle;
+        (body.Align, title.Align) = withItem ? (Align.TopLeft, Align.Left) : (Align.Top, Align.Middle);
+        decoObj.On = title.Text != "";
+        owned.Align = title.Align;
 
-        title.Node.On = title.Text != "";
-        title.Node.Place = Line(32);
-        if (title.Text != "") down += 32;
-        owned.Node.On = owned.Text != "";
-        owned.Node.Place = Line(28);
-        if (owned.Text != "") down += 28;
-        viewButton.Node.Place = Place.TopLeft(Border + side, Border + 64, width - side - 2 * Border, 48);
-        slot.Node.Place = Place.TopLeft(Border, Border, 112, 112);
-        if (withItem) down = Border + 112;
-        if (title.Text != "" || withItem) down += 12;
-
+        var down = Head;
+        if (withItem)
+        {
+            // Without a button the name and the count move down to the middle of the picture.
+            var top = viewButton.Node.On ? 14 : owned.Text != "" ? 36 : 48;
+            title.Node.Place = Place.TopRight(Border - 4, top, NameWidth, 60);
+            owned.Node.Place = Place.TopRight(Border - 4, top + 58, NameWidth, 26);
+        }
+        else
+        {
+            title.Node.Place = Place.Top(32, Border, Border);
+            owned.Node.Place = Place.Top(28, Border + 32, Border);
+            down = Border + (title.Text != "" ? 48 : 0) + (owned.Text != "" ? 28 : 0);
+        }
+        decoObj.Place = Place.Top(2, down - 10, Border);
         body.Node.Place = Place.Top(high, down, Border);
         box.Resize(width, down + high + Border);
-
-        Place Line(float height) => Place.TopLeft(Border + side, down, width - side - 2 * Border, height);
     }
 }

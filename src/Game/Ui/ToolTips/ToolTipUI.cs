@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>A small box that explains what was touched. It stands beside it, inside the canvas, until the next press.</summary>
 public sealed partial class ToolTipUI : baseUI, IUpdate
 {
-    const float WithItem = 400, Widest = 480, Border = 24;
+    const float WithItem = 320, Widest = 480, Border = 20;
 
     /// <summary>Leads to what the box shows: a heroine, a box's contents, a costume, an event.</summary>
     Action? view;

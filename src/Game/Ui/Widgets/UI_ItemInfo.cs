@@ -5,7 +5,7 @@ public sealed class UI_ItemInfo : Component
 {
     const float CountSize = 25;
 
-    readonly Image frame, icon, element, type, time;
+    readonly Image frame, icon, element, craftIcon, time;
     readonly PiecePicture piece = new();
     readonly Label count;
     readonly Node starGround;
@@ -21,7 +21,7 @@ public sealed class UI_ItemInfo : Component
             icon = Picture("", Place.Fill(14, 14, 14, 14), Fit.Contain),
             piece.At(Place.Fill(12, 8, 8, 12)),
             element = Picture("", Place.TopLeft(2, 2, 32, 32), Fit.Contain),
-            type = Picture("", Place.TopRight(2, 2, 32, 32), Fit.Contain),
+            craftIcon = Picture("cards/piece_mask", Place.TopLeft(8, 6, 26, 26), Fit.Contain),
             time = Picture("menu/attendance", Place.TopRight(2, 2, 32, 32), Fit.Contain),
             starGround = new Box { Color = Style.Contour.Fade(.85f), Radius = 10 }.At(Place.BottomMiddle(0, 5, 0, 20)),
             stars = new UI_StarInfo(19).At(Place.BottomMiddle(0, 6, 108, 19)),
@@ -62,9 +62,9 @@ public sealed class UI_ItemInfo : Component
     {
         Info = info;
         icon.Sprite = Icons.Of(info.eType, info.nID);
-        element.Sprite = type.Sprite = "";
+        element.Sprite = "";
         element.Color = Color.White;
-        piece.Node.On = stars.Node.On = starGround.On = pieces.Node.On = time.Node.On = false;
+        piece.Node.On = stars.Node.On = starGround.On = pieces.Node.On = craftIcon.Node.On = time.Node.On = false;
         var grade = 1;
         switch (info.eType)
         {
@@ -112,7 +112,7 @@ public sealed class UI_ItemInfo : Component
                     element.Sprite = Info.bRandom ? "equip_icon_questionlogo" : Icons.EquipClass(equip.EquipClass);
                 break;
             case ITEM_CATEGORY.CRAFT:
-                pieces.Node.Show();
+                pieces.Node.On = craftIcon.Node.On = true;
                 pieces.SetProgress(Info.nCount, item.SubCategory);
                 break;
             case ITEM_CATEGORY.TIME:
