@@ -19,12 +19,8 @@ public abstract class baseUI : Component
 
     public bool isActiveUI => Node.Active;
 
-    /// <summary>Builds the objects under the root, which covers the canvas. A screen that has none yet shows its name and the way out.</summary>
-    protected virtual void Layout(Node root)
-    {
-        if (eSubType == UI_SUBTYPE.SUBSCENE) root.Add(Page(GetType().Name, Leave));
-        else if (eSubType == UI_SUBTYPE.POPUP) root.Add(Popup(GetType().Name, 560, 320, Leave));
-    }
+    /// <summary>Builds the objects under the root, which covers the canvas.</summary>
+    protected abstract void Layout(Node root);
 
     /// <summary>Once, when the objects are there, before the first show.</summary>
     protected virtual void Created() { }

@@ -38,7 +38,7 @@ public sealed class BoxOpenPopup : baseUI
     {
         chest.Shake(10, Burst);
         yield return Wait.For(Burst);
-        Sounds.Play("sfx_ui_box_open");
+        SoundManager.Play(Channel.Effect, "sfx_ui_box_open");
         picture.Sprite = "items/chest_gold_open";
         chest.Scale = new(1.25f);
         chest.ScaleTo(1, .4).Ease(Ease.OutBack);

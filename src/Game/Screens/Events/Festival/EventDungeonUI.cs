@@ -78,7 +78,7 @@ public sealed partial class EventDungeonUI : EventPartUI
     void OnClickStepSell(int at)
     {
         if (bWait || at == step) return;
-        Sounds.Play("snd_ui_common_selectcard");
+        SoundManager.Play(Channel.Effect, "snd_ui_common_selectcard");
         if (at > Next)
         {
             GlobalUI.ShowShortMessage(Say(Texts.ClearTheOneBefore));

@@ -51,7 +51,7 @@ public sealed partial class MailUI : baseUI
     void SetSelectMailInfo(int place)
     {
         open = listView.Items[place];
-        Sounds.Play("snd_ui_common_page");
+        SoundManager.Play(Channel.Effect, "snd_ui_common_page");
         if (!open.isRead) NetManager.ReadMail(open.UID);
         OnReveal();
     }

@@ -78,9 +78,7 @@ sealed partial class SummonInfo : Component, IUpdate
             asked = Time.Real;
             NetManager.GetSelectPickupInfo(worked =>
             {
-                if (!worked) return;
-                Screen.Apply();
-                GlobalUI.Get<TopbarUI>().SetBottomIssueMark(1);
+                if (worked) Screen.Apply();
             });
         }
     }
@@ -135,9 +133,7 @@ sealed partial class SummonInfo : Component, IUpdate
         }
         NetManager.SummonPickupReward(banner.nID, worked =>
         {
-            if (!worked) return;
-            Screen.OnReveal();
-            GlobalUI.Get<TopbarUI>().SetBottomIssueMark(1);
+            if (worked) Screen.OnReveal();
         });
     }
 }

@@ -60,7 +60,6 @@ public sealed partial class SummonListUI : baseUI
         GlobalUI.Get<SummonSelectPopup>().Close();
         current = banner;
         OnReveal();
-        GlobalUI.Get<TopbarUI>().SetBottomIssueMark(1);
     });
 
     /// <summary>Draws as many again.</summary>

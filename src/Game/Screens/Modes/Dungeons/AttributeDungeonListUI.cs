@@ -92,7 +92,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
 
     void OnClickStepSell(int at)
     {
-        Sounds.Play("snd_ui_common_selectcard");
+        SoundManager.Play(Channel.Effect, "snd_ui_common_selectcard");
         if (bWait || !IsEnabled(at))
         {
             GlobalUI.ShowShortMessage(Say(Texts.ClearTheOneBefore));

@@ -181,14 +181,14 @@ public sealed partial class BattleReadyUI : baseUI
 
     void OnClick_DeckCard(int place)
     {
-        Sounds.Play("snd_ui_common_selectcard");
+        SoundManager.Play(Channel.Effect, "snd_ui_common_selectcard");
         team.TakeOut(place);
         Changed();
     }
 
     void OnClick_InvenCard(int index)
     {
-        Sounds.Play("snd_ui_common_selectcard");
+        SoundManager.Play(Channel.Effect, "snd_ui_common_selectcard");
         var place = team.Next;
         if (place < 0) return;
         team.Put(list.Items[index]);
@@ -218,7 +218,7 @@ public sealed partial class BattleReadyUI : baseUI
     void Step(int by) => team.Save(worked =>
     {
         if (!worked || !CanStep(by)) return;
-        Sounds.Play("snd_ui_common_page");
+        SoundManager.Play(Channel.Effect, "snd_ui_common_page");
         team.Load(Decks.CURRENT_DECK_INDEX += by);
         if (IsPaired) set = team.Deck - first;
         OnReveal();
@@ -233,6 +233,6 @@ public sealed partial class BattleReadyUI : baseUI
     void OnClick_TeamBuffPopup()
     {
         GlobalUI.Get<TeamBuffPopup>().ApplyData(team.Cards);
-        Sounds.Play("snd_ui_common_menu");
+        SoundManager.Play(Channel.Effect, "snd_ui_common_menu");
     }
 }

@@ -60,7 +60,7 @@ public sealed class LevelRaiser : Component, IUpdate
     {
         if ((held += Time.Delta) <= Repeat) return;
         (held, repeated) = (0, true);
-        Sounds.Play(Sound);
+        SoundManager.Play(Channel.Effect, Sound);
         RaiseTo(level + 1);
     }
 

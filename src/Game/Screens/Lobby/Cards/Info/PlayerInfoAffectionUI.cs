@@ -113,7 +113,7 @@ public sealed partial class PlayerInfoAffectionUI : Component
     void StartGiftEffect()
     {
         giftEffect.PlayOnce();
-        Sounds.Play("snd_fx_affection");
+        SoundManager.Play(Channel.Effect, "snd_fx_affection");
     }
 
     // ---- dates ----
