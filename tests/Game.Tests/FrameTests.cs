@@ -311,6 +311,33 @@ public sealed class FrameTests
         Assert.True(log.Count == 0, string.Join('\n', log.Distinct()));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void EveryRewardHasRoomForItsName(int language)
+    {
+        World.Language = language;
+        var row = new EquipCell().At(Place.At(0, 0, 576, 128));
+        Stage.Scene.Add(row);
+        DropItem_Info[] rewards =
+        [
+            .. ItemTBL.All.Select(item => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, item.ReferenceID, 9999)),
+            .. CharacterTBL.GetAlbumList().Select(card => new DropItem_Info(REWARD_ITEM_TYPE.CARD, card.ReferenceID, 1)),
+            .. AideTBL.All.Select(aide => new DropItem_Info(REWARD_ITEM_TYPE.AIDE, aide.ReferenceID, 1)),
+            .. SkinTBL.All.Select(skin => new DropItem_Info(REWARD_ITEM_TYPE.NIVRA_COSTUME, skin.ReferenceID, 1)),
+        ];
+        HashSet<string> cramped = [];
+        foreach (var reward in rewards)
+        {
+            ItemTips.Show(row, reward, held: true);
+            reward.nSelectCount = InventoryManager.I.Invenlist[0].CardKey;
+            if (ItemEquipTBL.GetData(reward.nID) != null) row.Show(reward);
+            cramped.UnionWith(Tour.Shown<Label>().Where(label => label.Overruns).Select(label => label.Text));
+        }
+        World.Language = 0;
+        Assert.True(cramped.Count == 0, string.Join('\n', cramped));
+    }
+
     /// <summary>L for a lit star, o for an unlit one, D for one of the second kind.</summary>
     [Theory]
     [InlineData(0, 0, "", "")]

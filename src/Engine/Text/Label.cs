@@ -21,6 +21,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
     /// <summary>The rim lies lower by this share of its width, since light comes from above.</summary>
     const float Drop = .3f;
 
+    /// <summary>The share of the text size that stays empty above the first line and below the last.</summary>
+    const float Slack = .3f;
+
     readonly TextLayout layout = new();
     bool known;
     float shrunk = 1;
@@ -100,6 +103,17 @@ public sealed class Label(string text = "", float size = 24) : Visual
 
     /// <summary>Height of the text at the object's present width.</summary>
     public float PreferredHeight => Layout.Height;
+
+    /// <summary>The text should keep to its object and can't: too wide at its smallest, or broken into too many lines.</summary>
+    public bool Overruns
+    {
+        get
+        {
+            var room = Node.Size; // first, since a new size breaks the lines anew
+            return (Shrink && !FitWidth && Layout.Width > room.X + 1)
+                || (Wrap && !FitHeight && Layout.Lines.Count > 1 && Layout.Height > room.Y + size * Slack);
+        }
+    }
 
     /// <summary>Where each line begins, as an index in <see cref="Text"/>.</summary>
     public IEnumerable<int> LineStarts => Layout.Lines.Select(line => line.Source);

@@ -18,7 +18,7 @@ public sealed class SkillTag : Component, IUpdate
     {
         Node.Place = Place.At(0, 0, 232, 40);
         Node.Add(rim, new Box { Radius = 18, Color = Style.Night }.At(Place.Fill(2, 2, 2, 2)), icon, name);
-        name.Weight = .3f;
+        (name.Weight, name.Wrap, name.Leading) = (.3f, true, .85f);
         Node.Hide();
     }
 

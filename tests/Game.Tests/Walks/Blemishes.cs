@@ -16,6 +16,8 @@ static partial class Blemishes
     [
         .. Tour.Shown<Label>().Where(label => Code.IsMatch(label.Text) || results.Any(label.Text.Contains))
             .Select(label => $"{Where(label)} says \"{label.Text}\""),
+        .. Tour.Shown<Label>().Where(label => label.Overruns)
+            .Select(label => $"{Where(label)} has no room for \"{label.Text}\" in {label.Node.Size}"),
         .. Tour.Shown<Image>().Where(image => image.Sprite != "" && !Assets.HasSprite(image.Sprite))
             .Select(image => $"{Where(image)} lacks the picture {image.Sprite}"),
         .. Tour.Shown<baseUI>().Where(screen => screen.eSubType == UI_SUBTYPE.SUBSCENE || screen is MainSceneUI).Skip(1)

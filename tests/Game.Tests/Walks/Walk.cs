@@ -6,7 +6,7 @@ namespace Nivra.Game.Tests;
 /// <summary>
 /// A player in front of the whole game, without a window. He begins in the lobby with the account of <see cref="MidGame"/>, on a
 /// Wednesday at noon. Each step returns when the server has answered it, and fails on an error line, a missing picture or
-/// sound, or a code on the screen. After the last step he logs in anew and has to find what the game had shown him.
+/// sound, a code on the screen or words without room. After the last step he logs in anew and has to find what he was shown.
 /// </summary>
 [Collection("stage")]
 public abstract class Walk : Player

@@ -10,7 +10,7 @@ sealed class EventBannerCard : Component, IUpdate
     public EventBannerCard(EventMainData data)
     {
         Data = data;
-        m_RemainTimeText = Count(Place.Bottom(24, up: 10, side: 14), Label.Smallest, Align.Left);
+        m_RemainTimeText = Count(Place.Bottom(24, up: 10, side: 6), Label.Smallest, Align.Middle);
         m_RemainTimeText.Color = Style.Gold;
         var name = Count(Place.TopLeft(16, 10, 120, 58), Style.Body, Align.Left);
         (name.Text, name.Wrap, name.Leading) = (StringTBL.GetData(data.m_RefData.m_NameId), true, .85f);

@@ -7,7 +7,7 @@ sealed class RankMark : Component
 
     readonly Image medal = Picture("", Place.Fill(), Fit.Contain);
     readonly Label number = Text("", Place.Fill(), Style.Large);
-    readonly Label words = Strong("", Place.Fill());
+    readonly Label words = Strong("", Place.Fill(left: -6, right: -6));
 
     public RankMark() => Node.Add(medal, number, words);
 

@@ -20,8 +20,7 @@ public sealed class Costs : Component
                 lines[i + 1].Show(REWARD_ITEM_TYPE.ITEM, items[i].Id, items[i].Count,
                     ItemInvenManager.I.GetItemCount(items[i].Id) >= items[i].Count);
         }
-        var width = lines[2].Node.On ? 104 : 156;
-        foreach (var line in lines) line.Node.Resize(width, 72);
+        foreach (var line in lines) line.Arrange(isNarrow: lines[2].Node.On);
     }
 
     sealed class Line : Component
@@ -29,20 +28,30 @@ public sealed class Costs : Component
         readonly Image icon;
         readonly Label text;
         DropItem_Info held = new();
+        long needed;
 
         public Line()
         {
-            Node.Place = Place.At(0, 0, 102, 72);
             Node.Add(Pressable(Place.Fill(), () => ItemTips.Show(icon!, held, held: true),
-                icon = Picture("", Place.TopMiddle(0, 0, 44, 44), Fit.Contain), text = Strong("", Place.Bottom(26, side: 2), Style.Small)));
+                icon = Picture("", default, Fit.Contain), text = Strong("", default, Style.Small)));
+            text.Leading = .8f;
         }
 
         public void Show(REWARD_ITEM_TYPE kind, int id, long needed, bool enough)
         {
             held = new(kind, id, Rewards.GetItemHave(kind, id));
             icon.Sprite = Icons.Of(kind, id);
-            text.Text = $"{UIUtil.GetValueToString(held.nCount)}/{UIUtil.GetValueToString(needed)}";
-            text.Color = enough ? Color.White : Color.Red;
+            (this.needed, text.Color) = (needed, enough ? Color.White : Color.Red);
+        }
+
+        /// <summary>Three side by side have no room for both numbers on one line.</summary>
+        public void Arrange(bool isNarrow)
+        {
+            var (width, picture, slash) = isNarrow ? (104, 32, "\n/") : (156, 44, "/");
+            Node.Place = Place.At(0, 0, width, 72);
+            icon.Node.Place = Place.TopMiddle(0, 0, picture, picture);
+            text.Node.Place = Place.Bottom(70 - picture, side: 2);
+            text.Text = UIUtil.GetValueToString(held.nCount) + slash + UIUtil.GetValueToString(needed);
         }
     }
 }
