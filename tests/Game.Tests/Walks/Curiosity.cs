@@ -50,6 +50,7 @@ sealed class Curiosity
         var words = control is ScrollView ? "list" : control is TextField ? "field"
             : Tour.Shown<Label>(node).Select(label => label.Text).FirstOrDefault(text => text.Any(char.IsLetter))
             ?? Tour.Shown<Image>(node).FirstOrDefault()?.Sprite ?? (node.Size.Y >= Stage.Height ? "shade" : node.Name);
-        return $"{node.GetAbove<baseUI>()?.GetType().Name}/{string.Concat(words.Where(letter => letter != '\n' && !char.IsDigit(letter)).Take(30))}";
+        var letters = words.Where(letter => letter != '\n' && !char.IsDigit(letter)).Take(30);
+        return $"{node.GetAbove<baseUI>()?.GetType().Name}/{string.Concat(letters)}";
     }
 }

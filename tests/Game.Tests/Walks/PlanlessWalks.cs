@@ -10,13 +10,13 @@ namespace Nivra.Game.Tests;
 /// </summary>
 public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
 {
-    /// <summary>Steps in one place, or away from the lobby, after which he looks for the way back; and when he is trapped.</summary>
+    /// <summary>Steps in one place, or away from the lobby, until he looks for the way back; and until he is trapped.</summary>
     const int Bored = 70, Homesick = 250, Trapped = 1000;
 
     static readonly int[] plan =
         [.. (Environment.GetEnvironmentVariable("PLANLESS") ?? "0 8 600").Split(' ').Select(int.Parse)];
 
-    static readonly string[] scribbles = ["Robin", "하늘바람", "", " ", "x", "<b>9", "a rather long line, 그리고 조금 더 긴 글"];
+    static readonly string[] scribbles = ["Robin", "하늘바람", "", " ", "x", "<b>9", "a long line, 그리고 조금 더 긴 글"];
 
     readonly Action quit = GlobalUI.Quit;
     readonly Curiosity curiosity = new();

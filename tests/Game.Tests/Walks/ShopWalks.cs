@@ -89,7 +89,8 @@ public sealed class ShopWalks : Walk
         Read(Kit.Say(Texts.Days, 60));
         Buy(Starlight);
         Read(Kit.Say(Texts.Days, 90));
-        Assert.False(Tour.Shown<PassCell>().First(cell => cell.Item.ReferenceID == Starlight).Node.GetBelow<UI_Button>()!.isActive);
+        var held = Tour.Shown<PassCell>().First(cell => cell.Item.ReferenceID == Starlight);
+        Assert.False(held.Node.GetBelow<UI_Button>()!.isActive);
 
         var rubies = PlayerData.I.Cash;
         Tap(Title(CashShopType.Regular_Package));
