@@ -5,7 +5,9 @@ using Nivra.Game;
 
 namespace Nivra.Bench;
 
-/// <summary>What only shows in a real window, each in a fresh process: <c>Nivra.Bench window KIND</c> prints its figure.</summary>
+/// <summary>
+/// What only shows in a real window, each in a fresh process: <c>Nivra.Bench window KIND</c> prints its figure.
+/// </summary>
 static class Windows
 {
     /// <summary>Time to the first picture, against a window that shows nothing.</summary>
@@ -39,16 +41,21 @@ static class Windows
     /// <summary>Megabytes in use at the end of the tour.</summary>
     public static double Memory() => Measure("tour");
 
-    /// <summary>Bytes that a frame leaves behind, drawing included, on the one that leaves most of the lobby and these screens, while nobody touches it.</summary>
+    /// <summary>
+    /// Bytes that a frame leaves behind, drawing included, on the one that leaves most of the lobby and these screens, while
+    /// nobody touches it.
+    /// </summary>
     public static double Garbage() => Measure("rest");
 
     static readonly UI_TYPE[] resting =
-        [UI_TYPE.CardInventoryUI, UI_TYPE.ItemInventoryUI, UI_TYPE.MissionUI, UI_TYPE.MainStageUI, UI_TYPE.ShopPopup, UI_TYPE.OptionPopup];
+        [UI_TYPE.CardInventoryUI, UI_TYPE.ItemInventoryUI, UI_TYPE.MissionUI, UI_TYPE.MainStageUI, UI_TYPE.ShopPopup,
+            UI_TYPE.OptionPopup];
 
     static double Measure(params string[] kind)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
-        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(Windows).Assembly.Location);
+        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet")
+            start.ArgumentList.Add(typeof(Windows).Assembly.Location);
         start.ArgumentList.Add("window");
         foreach (var word in kind) start.ArgumentList.Add(word);
         using var process = Process.Start(start)!;
@@ -160,9 +167,13 @@ static class Windows
     /// <summary>The least that MonoGame can do.</summary>
     sealed class Bare : Microsoft.Xna.Framework.Game
     {
-        public Bare() => _ = new Microsoft.Xna.Framework.GraphicsDeviceManager(this) { PreferredBackBufferWidth = 720, PreferredBackBufferHeight = 1280 };
+        public Bare() => _ = new Microsoft.Xna.Framework.GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = 720, PreferredBackBufferHeight = 1280,
+        };
 
-        protected override void Draw(Microsoft.Xna.Framework.GameTime time) => GraphicsDevice.Clear(Microsoft.Xna.Framework.Color.Black);
+        protected override void Draw(Microsoft.Xna.Framework.GameTime time) =>
+            GraphicsDevice.Clear(Microsoft.Xna.Framework.Color.Black);
 
         protected override void EndDraw()
         {

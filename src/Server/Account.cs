@@ -14,12 +14,15 @@ public sealed class Account(int id, Store store)
 
     public int Id => id;
 
-    /// <summary>A section to read and change, such as <c>account.Get&lt;Cards&gt;()</c>. Its class is listed in <see cref="Sections"/>.</summary>
+    /// <summary>
+    /// A section to read and change, such as <c>account.Get&lt;Cards&gt;()</c>. Its class is listed in <see cref="Sections"/>.
+    /// </summary>
     public T Get<T>() where T : class, new()
     {
         touched.Add(typeof(T));
         if (sections.TryGetValue(typeof(T), out var section)) return (T)section.Value;
-        var kind = Sections.Default.GetTypeInfo(typeof(T)) ?? throw new NotSupportedException($"{typeof(T).Name} isn't a section");
+        var kind = Sections.Default.GetTypeInfo(typeof(T))
+            ?? throw new NotSupportedException($"{typeof(T).Name} isn't a section");
         var stored = store.Read(id, typeof(T).Name) ?? [];
         var value = stored.Length > 0 ? (T)JsonSerializer.Deserialize(stored, kind)! : new T();
         sections[typeof(T)] = (typeof(T).Name, value, stored, kind);

@@ -23,7 +23,9 @@ public sealed class GameServer(Store store, AES cipher) : IDisposable
     /// <param name="body">The encrypted envelope.</param>
     public string Answer(string path, string body)
     {
-        var call = path.StartsWith("/Game/", StringComparison.Ordinal) && path.EndsWith(".aspx", StringComparison.Ordinal) ? path[6..^5] : "";
+        var call = path.StartsWith("/Game/", StringComparison.Ordinal) && path.EndsWith(".aspx", StringComparison.Ordinal)
+            ? path[6..^5]
+            : "";
         // Whatever goes wrong, the sender keeps its token, and with it its session.
         var token = "";
         try
@@ -126,7 +128,8 @@ public sealed class GameServer(Store store, AES cipher) : IDisposable
             using var content = JsonDocument.Parse(text);
             return content.RootElement.EnumerateObject().ToDictionary(pair => pair.Name, pair => pair.Value.GetString() ?? "");
         }
-        catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException or ArgumentException)
+        catch (Exception error)
+            when (error is JsonException or KeyNotFoundException or InvalidOperationException or ArgumentException)
         {
             return null;
         }

@@ -40,7 +40,8 @@ public sealed class Reply
     }
 
     /// <summary>A row for each of the things.</summary>
-    public Reply Rows<T>(string key, IEnumerable<T> things, Func<T, (string Column, object Value)[]> row) => Rows(key, things.Select(row));
+    public Reply Rows<T>(string key, IEnumerable<T> things, Func<T, (string Column, object Value)[]> row) =>
+        Rows(key, things.Select(row));
 
     internal string ToJson(Result_Enum code, string token)
     {

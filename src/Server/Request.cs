@@ -15,17 +15,21 @@ public sealed class Request(string call, Dictionary<string, string> values, Acco
     public string Text(string key) => values.TryGetValue(key, out var text) ? text : throw Absurd(key);
 
     public long Long(string key) =>
-        long.TryParse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value) ? value : throw Absurd(key);
+        long.TryParse(Text(key), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : throw Absurd(key);
 
     public int Int(string key) => Long(key) is >= int.MinValue and <= int.MaxValue and var value ? (int)value : throw Absurd(key);
 
     /// <summary>The card, aide or item that a key stands for; 0 for none.</summary>
     public int Id(string key) => Key.Id(Long(key));
 
-    public int Byte(string key) => Long(key) is >= byte.MinValue and <= byte.MaxValue and var value ? (int)value : throw Absurd(key);
+    public int Byte(string key) =>
+        Long(key) is >= byte.MinValue and <= byte.MaxValue and var value ? (int)value : throw Absurd(key);
 
     /// <summary>An amount that a player may name: 1 to <paramref name="most"/>.</summary>
-    public int Count(string key, int most = 10_000) => Int(key) is var value && value >= 1 && value <= most ? value : throw Absurd(key);
+    public int Count(string key, int most = 10_000) =>
+        Int(key) is var value && value >= 1 && value <= most ? value : throw Absurd(key);
 
     public bool Flag(string key) => Text(key) is "True" or "1";
 

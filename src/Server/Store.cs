@@ -53,7 +53,8 @@ public sealed class Store : IDisposable
     void Upgrade()
     {
         var version = (long)Run("PRAGMA user_version")!;
-        if (version > Version) throw new InvalidDataException($"The accounts were written by a newer version of the game ({version}).");
+        if (version > Version)
+            throw new InvalidDataException($"The accounts were written by a newer version of the game ({version}).");
         if (version == Version) return;
         using var transaction = database.BeginTransaction();
         Run($"""

@@ -41,7 +41,8 @@ public static class Assets
         var beside = Path.Combine(AppContext.BaseDirectory, "content");
         if (Directory.Exists(beside)) return beside;
         for (var place = new DirectoryInfo(AppContext.BaseDirectory); place != null; place = place.Parent)
-            if (Directory.Exists(Path.Combine(place.FullName, "build", "content"))) return Path.Combine(place.FullName, "build", "content");
+            if (Directory.Exists(Path.Combine(place.FullName, "build", "content")))
+                return Path.Combine(place.FullName, "build", "content");
         return beside;
     }
 
@@ -71,7 +72,9 @@ public static class Assets
     /// <summary>Adds another part of the baked folder, by its index. A name stays with whoever brought it first.</summary>
     public static void AddPart(string part) => Read(File.ReadLines(Path.Combine(folder, part)), null);
 
-    /// <summary>Adds what a bundle holds: a file that begins with its own index, followed by an empty line and the files of the index.</summary>
+    /// <summary>
+    /// Adds what a bundle holds: a file that begins with its own index, followed by an empty line and the files of the index.
+    /// </summary>
     public static void Add(string bundle)
     {
         using var file = File.OpenRead(bundle);
@@ -107,7 +110,8 @@ public static class Assets
     // A name may stand for another name, which stands for a picture.
     static Sprite? Meant(string name)
     {
-        for (var steps = 0; steps < 4 && !sprites.ContainsKey(name) && names.TryGetValue(name, out var next); steps++) name = next;
+        for (var steps = 0; steps < 4 && !sprites.ContainsKey(name) && names.TryGetValue(name, out var next); steps++)
+            name = next;
         return sprites.GetValueOrDefault(name);
     }
 
@@ -153,7 +157,8 @@ public static class Assets
             var all = new uint[levels[^1].From + 1];
             for (var i = 0; i < places.Length; i++)
             {
-                using var stream = new ZLibStream(Open(places[i] ?? throw new FileNotFoundException("there is none")), CompressionMode.Decompress);
+                using var stream = new ZLibStream(Open(places[i] ?? throw new FileNotFoundException("there is none")),
+                    CompressionMode.Decompress);
                 if (i > 0 || picture.Stack[i].Top != 0) Lay(stream, picture.Stack[i].Top, all, picture);
                 else stream.ReadExactly(MemoryMarshal.AsBytes(all.AsSpan(0, picture.Width * picture.Height)));
             }
@@ -229,7 +234,8 @@ public static class Assets
         void Take(string[] words)
         {
             int At(int i) => i < words.Length ? int.Parse(words[i]) : 0;
-            IEnumerable<int> Groups(int size) => Enumerable.Range(0, Math.Max(words.Length - 4, 0) / size).Select(n => 4 + n * size);
+            IEnumerable<int> Groups(int size) =>
+                Enumerable.Range(0, Math.Max(words.Length - 4, 0) / size).Select(n => 4 + n * size);
             switch (words[0])
             {
                 case "picture":
@@ -243,11 +249,18 @@ public static class Assets
                     Keep(new(words[1], picture, new(At(2), At(3), At(4), At(5)), new(At(6), At(7), At(8), At(9))));
                     break;
                 case "pieces":
-                    Piece[] pieces = [.. Groups(6).Select(i => new Piece(new(At(i), At(i + 1), At(i + 2), At(i + 3)), new(At(i + 4), At(i + 5))))];
+                    Piece[] pieces =
+                    [
+                        .. Groups(6).Select(i =>
+                            new Piece(new(At(i), At(i + 1), At(i + 2), At(i + 3)), new(At(i + 4), At(i + 5)))),
+                    ];
                     Keep(new(words[1], picture, new(0, 0, At(2), At(3)), default) { Pieces = pieces });
                     break;
                 case "stack":
-                    var stack = new Picture(words[1], At(2), At(3)) { Stack = [.. Groups(2).Select(i => new Picture.Layer(words[i], At(i + 1)))] };
+                    var stack = new Picture(words[1], At(2), At(3))
+                    {
+                        Stack = [.. Groups(2).Select(i => new Picture.Layer(words[i], At(i + 1)))],
+                    };
                     Keep(new(words[1], stack, new(0, 0, stack.Width, stack.Height), default));
                     break;
                 case "name":
@@ -285,7 +298,8 @@ public static class Assets
             var words = line.Split(' ');
             float At(int i) => float.Parse(words[i]);
             return new PuppetPart(words[0], words[1] == "-" ? "" : words[1], int.Parse(words[2]),
-                new Rectangle((int)At(3), (int)At(4), (int)At(5), (int)At(6)), new Vector2(At(7), At(8)), new Vector2(At(9), At(10)),
+                new Rectangle((int)At(3), (int)At(4), (int)At(5), (int)At(6)), new Vector2(At(7), At(8)),
+                new Vector2(At(9), At(10)),
                 new Vector2(At(11), At(12)), At(13), At(14), At(15));
         }).ToArray();
         return new PuppetData(name, picture, int.Parse(head[3]), int.Parse(head[4]), parts);

@@ -2,7 +2,9 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Nivra.Engine;
 
-/// <summary>One baked image file: an atlas page, a background, or the parts of a puppet. It is read when it is first drawn.</summary>
+/// <summary>
+/// One baked image file: an atlas page, a background, or the parts of a puppet. It is read when it is first drawn.
+/// </summary>
 public sealed class Picture(string name, int width, int height)
 {
     Texture2D? texture;

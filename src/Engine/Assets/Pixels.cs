@@ -8,7 +8,9 @@ public static class Pixels
     // A class, as all that the first picture goes through: lists of structures are not compiled ahead.
     public sealed record Level(int From, int Width, int Height);
 
-    /// <summary>A picture, its half, its quarter and so on down to one pixel, and where each begins when they follow each other.</summary>
+    /// <summary>
+    /// A picture, its half, its quarter and so on down to one pixel, and where each begins when they follow each other.
+    /// </summary>
     public static IEnumerable<Level> Levels(int width, int height)
     {
         for (var from = 0; ; (from, width, height) = (from + width * height, Math.Max(width / 2, 1), Math.Max(height / 2, 1)))
@@ -35,7 +37,8 @@ public static class Pixels
             }
         }
 
-        static uint Mean(uint a, uint b, uint c, uint d) => ((a & Even) + (b & Even) + (c & Even) + (d & Even) + 0x00020002) >> 2 & Even;
+        static uint Mean(uint a, uint b, uint c, uint d) =>
+            ((a & Even) + (b & Even) + (c & Even) + (d & Even) + 0x00020002) >> 2 & Even;
     }
 
     /// <summary>Lays a row over another of the same length.</summary>

@@ -8,7 +8,9 @@ public sealed record Sprite(string Name, Picture Picture, Rectangle Source, Slic
     public int Width => Source.Width;
     public int Height => Source.Height;
 
-    /// <summary>Of a layer of a place only these are stored, and its source says no more than its size. An image can show it.</summary>
+    /// <summary>
+    /// Of a layer of a place only these are stored, and its source says no more than its size. An image can show it.
+    /// </summary>
     public Piece[]? Pieces { get; init; }
 }
 

@@ -33,6 +33,8 @@ public interface ICells
     /// <summary>Index of the marked item, or -1.</summary>
     int Selected { get; }
 
-    /// <summary>Tells the owner of the grid that a cell was chosen: with its index, or whatever number it goes by there.</summary>
+    /// <summary>
+    /// Tells the owner of the grid that a cell was chosen: with its index, or whatever number it goes by there.
+    /// </summary>
     void Choose(int number);
 }

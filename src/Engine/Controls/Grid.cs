@@ -54,7 +54,9 @@ public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(a
     void ICells.Choose(int number) => Chosen?.Invoke(number);
     Cell<TItem>? IListOf<TItem>.Reach(int index) => Reach(index);
 
-    /// <summary>New items, or the same list after a change. The first row in view stays where it is, whatever happened above it.</summary>
+    /// <summary>
+    /// New items, or the same list after a change. The first row in view stays where it is, whatever happened above it.
+    /// </summary>
     public void Show(IReadOnlyList<TItem> list)
     {
         var (filled, row) = (rows.Count > 1, RowAt(Along));

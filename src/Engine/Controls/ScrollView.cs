@@ -31,7 +31,9 @@ public class ScrollView : Control, IUpdate
             Vector2.Zero, Vector2.Zero);
     }
 
-    /// <summary>What is scrolled. Its size along the axis tells how far; across a single axis it is as wide as the view.</summary>
+    /// <summary>
+    /// What is scrolled. Its size along the axis tells how far; across a single axis it is as wide as the view.
+    /// </summary>
     public Node Content { get; } = new("Content");
 
     /// <summary>Pixels by which the content has been moved to the left and up; 0 shows its beginning.</summary>
@@ -192,7 +194,9 @@ public class ScrollView : Control, IUpdate
         (Velocity, moved) = (Vector2.Zero, Vector2.Zero);
     }
 
-    /// <summary>Moves the content without ending the drag or the run: for what was inserted or grew before the part in view.</summary>
+    /// <summary>
+    /// Moves the content without ending the drag or the run: for what was inserted or grew before the part in view.
+    /// </summary>
     protected void Shift(Vector2 by)
     {
         goal += by;

@@ -57,8 +57,14 @@ public sealed class Slider : Control
     {
         var share = Max > Min ? (value - Min) / (Max - Min) : 0;
         if (Fill is { } fill)
-            fill.Place = fill.Place with { AnchorMin = fill.Place.AnchorMin with { X = 0 }, AnchorMax = fill.Place.AnchorMax with { X = share } };
+            fill.Place = fill.Place with
+            {
+                AnchorMin = fill.Place.AnchorMin with { X = 0 }, AnchorMax = fill.Place.AnchorMax with { X = share },
+            };
         if (Knob is { } knob)
-            knob.Place = knob.Place with { AnchorMin = knob.Place.AnchorMin with { X = share }, AnchorMax = knob.Place.AnchorMax with { X = share } };
+            knob.Place = knob.Place with
+            {
+                AnchorMin = knob.Place.AnchorMin with { X = share }, AnchorMax = knob.Place.AnchorMax with { X = share },
+            };
     }
 }

@@ -162,9 +162,11 @@ public sealed class TextField : Control, ITyping, IUpdate
 
     // A character outside the basic plane takes two places, between which the caret never stands.
     int Before(int place) => Math.Max(0, place - (place > 1 && char.IsSurrogatePair(text[place - 2], text[place - 1]) ? 2 : 1));
-    int After(int place) => Math.Min(text.Length, place + (place < text.Length - 1 && char.IsSurrogatePair(text[place], text[place + 1]) ? 2 : 1));
+    int After(int place) =>
+        Math.Min(text.Length, place + (place < text.Length - 1 && char.IsSurrogatePair(text[place], text[place + 1]) ? 2 : 1));
 
-    string Clean(string typed) => string.Concat(typed.Where(letter => !char.IsControl(letter) && Accepts?.Invoke(letter) != false));
+    string Clean(string typed) =>
+        string.Concat(typed.Where(letter => !char.IsControl(letter) && Accepts?.Invoke(letter) != false));
 
     string Cut(string typed, int taken)
     {

@@ -22,8 +22,8 @@ struct Vertex(Vector2 at, Vector2 uv, Color tint, Color look) : IVertexType
 readonly record struct Style(Texture2D Texture, int Frame, bool Rich, bool Wraps);
 
 /// <summary>
-/// Collects triangles and draws them with few calls: a picture joins an earlier call of its style when nothing that was drawn since
-/// lies beneath it. So a list of panels with icons and texts takes three calls, however long it is.
+/// Collects triangles and draws them with few calls: a picture joins an earlier call of its style when nothing that was drawn
+/// since lies beneath it. So a list of panels with icons and texts takes three calls, however long it is.
 /// </summary>
 sealed class Batches : IDisposable
 {
@@ -70,7 +70,11 @@ sealed class Batches : IDisposable
     public void Begin(in Style next)
     {
         style = next;
-        open = new() { Left = float.MaxValue, Bottom = float.MaxValue, Right = float.MinValue, Top = float.MinValue, First = indexCount, Next = -1 };
+        open = new()
+        {
+            Left = float.MaxValue, Bottom = float.MaxValue, Right = float.MinValue, Top = float.MinValue,
+            First = indexCount, Next = -1,
+        };
     }
 
     public void Triangle(int a, int b, int c)

@@ -58,7 +58,8 @@ public sealed partial class Painter : IDisposable
         glyphs.Tidy();
         target = into;
         (width, height) = into is null
-            ? (device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight) : (into.Width, into.Height);
+            ? (device.PresentationParameters.BackBufferWidth, device.PresentationParameters.BackBufferHeight)
+            : (into.Width, into.Height);
         scale = Math.Min(width / Stage.Width, height / Stage.Height);
         middle = new(MathF.Floor(width / 2f), MathF.Floor(height / 2f));
         device.SetRenderTarget(into);
@@ -153,7 +154,8 @@ public sealed partial class Painter : IDisposable
             next = next with
             {
                 Mask = mask,
-                ToMask = back * Matrix3x2.CreateTranslation(-own.X, -own.Top) * Matrix3x2.CreateScale(1 / own.Width, -1 / own.Height),
+                ToMask = back * Matrix3x2.CreateTranslation(-own.X, -own.Top) * Matrix3x2.CreateScale(1 / own.Width,
+                    -1 / own.Height),
             };
             if (!mask.Inverted) next = next with { Clip = next.Clip.Overlap(node.CanvasBounds) };
         }
@@ -171,7 +173,8 @@ public sealed partial class Painter : IDisposable
         if (flat is null || flat.Width != width || flat.Height != height)
         {
             flat?.Dispose();
-            flat = new(device, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+            flat = new(device, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0,
+                RenderTargetUsage.PreserveContents);
         }
         device.SetRenderTarget(flat);
         device.Clear(Color.Transparent);
@@ -216,7 +219,8 @@ public sealed partial class Painter : IDisposable
             var (low, high) = (ToDevice(new(cut.Clip.X, cut.Clip.Top)), ToDevice(new(cut.Clip.Right, cut.Clip.Y)));
             var (left, top) = ((int)MathF.Round(Math.Max(low.X, 0)), (int)MathF.Round(Math.Max(low.Y, 0)));
             device.ScissorRectangle = new(left, top,
-                Math.Max((int)MathF.Round(Math.Min(high.X, width)) - left, 0), Math.Max((int)MathF.Round(Math.Min(high.Y, height)) - top, 0));
+                Math.Max((int)MathF.Round(Math.Min(high.X, width)) - left, 0),
+                Math.Max((int)MathF.Round(Math.Min(high.Y, height)) - top, 0));
         }
         if (next.Rich)
         {
@@ -240,7 +244,8 @@ public sealed partial class Painter : IDisposable
     }
 
     /// <summary>Canvas to device pixels, whose y goes down.</summary>
-    System.Numerics.Vector2 ToDevice(System.Numerics.Vector2 canvas) => new(middle.X + canvas.X * scale, middle.Y - canvas.Y * scale);
+    System.Numerics.Vector2 ToDevice(System.Numerics.Vector2 canvas) =>
+        new(middle.X + canvas.X * scale, middle.Y - canvas.Y * scale);
 
     public void Dispose()
     {

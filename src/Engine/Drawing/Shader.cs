@@ -38,8 +38,8 @@ static class Shader
     const string PlainPixels = "void main() { gl_FragColor = texture2D(ps_s0, place.xy, -.5 - look.z * 8.) * tint; }";
 
     // Smaller copies of textures are taken a little late: drawn lines stay crisp.
-    // look: x grey, y crumbled away, z for pictures that are stretched in one direction, whose smaller copies would be too blurred in
-    // the other, w flashed. The mask is found by the place on the canvas: two rows of a matrix, then the sprite's
+    // look: x grey, y crumbled away, z for pictures that are stretched in one direction, whose smaller copies would be too
+    // blurred in the other, w flashed. The mask is found by the place on the canvas: two rows of a matrix, then the sprite's
     // rectangle in its picture; the last value of the first row is 1 for a mask, -1 for a hole, 0 for none.
     const string RichPixels = """
         uniform sampler2D ps_s1;
@@ -105,7 +105,8 @@ static class Shader
         to.Write((byte)textures);
         for (var i = 0; i < textures; i++)
         {
-            to.Write((byte)0); to.Write((byte)i); to.Write((byte)i); to.Write(false); // a 2D one in slot i, without a state of its own
+            // a 2D one in slot i, without a state of its own
+            to.Write((byte)0); to.Write((byte)i); to.Write((byte)i); to.Write(false);
             to.Write("ps_s" + i); to.Write((byte)(1 + values.Length + i));
         }
         to.Write((byte)(values.Length > 0 ? 1 : 0));
@@ -115,7 +116,8 @@ static class Shader
         to.Write(1 + values.Length + textures);
         Parameter(EffectParameterClass.Vector, EffectParameterType.Single, "view", 1, 4);
         foreach (var name in values) Parameter(EffectParameterClass.Vector, EffectParameterType.Single, name, 1, 4);
-        for (var i = 0; i < textures; i++) Parameter(EffectParameterClass.Object, EffectParameterType.Texture2D, "texture" + i, 0, 0);
+        for (var i = 0; i < textures; i++)
+            Parameter(EffectParameterClass.Object, EffectParameterType.Texture2D, "texture" + i, 0, 0);
 
         to.Write(1); to.Write("all"); to.Write(0); // a technique without annotations
         to.Write(1); to.Write(""); to.Write(0); // its pass

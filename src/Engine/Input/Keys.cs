@@ -12,7 +12,9 @@ public interface ITyping
     void Compose(string text);
 }
 
-/// <summary>The keyboard. The window reports presses on their edge; holding a key reports nothing more than the system repeats.</summary>
+/// <summary>
+/// The keyboard. The window reports presses on their edge; holding a key reports nothing more than the system repeats.
+/// </summary>
 public static class Keys
 {
     static Key? pressed;

@@ -79,7 +79,9 @@ public sealed class Animator : Component, IUpdate
 
     public int Get(string parameter) => parameters.GetValueOrDefault(parameter);
 
-    /// <summary>Sets a number, or true and false as 1 and 0; the first rule that fits begins its clip, unless that plays already.</summary>
+    /// <summary>
+    /// Sets a number, or true and false as 1 and 0; the first rule that fits begins its clip, unless that plays already.
+    /// </summary>
     public void Set(string parameter, int value)
     {
         if (parameters.TryGetValue(parameter, out var before) && before == value) return;

@@ -1,6 +1,8 @@
 namespace Nivra.Engine;
 
-/// <summary>Something that happens once after a delay of game time; it goes on while its owner is hidden and dies with it.</summary>
+/// <summary>
+/// Something that happens once after a delay of game time; it goes on while its owner is hidden and dies with it.
+/// </summary>
 public sealed class Call
 {
     internal readonly Node Owner;

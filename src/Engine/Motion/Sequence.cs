@@ -32,7 +32,9 @@ public sealed class Sequence
 
     public bool Running { get; internal set; } = true;
 
-    /// <summary>It ended by a fault. A sequence that waits for it fails with it; to outlive it, wait until it isn't running.</summary>
+    /// <summary>
+    /// It ended by a fault. A sequence that waits for it fails with it; to outlive it, wait until it isn't running.
+    /// </summary>
     public bool Failed { get; private set; }
 
     internal void Fail()

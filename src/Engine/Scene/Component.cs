@@ -14,7 +14,8 @@ public abstract class Component
 
     internal bool Awoken, Started;
 
-    internal void Attach(Node to) => node = node is null ? to : throw new InvalidOperationException($"{this} is already on {node}");
+    internal void Attach(Node to) =>
+        node = node is null ? to : throw new InvalidOperationException($"{this} is already on {node}");
 
     /// <summary>Once, inside the call that first makes the object active.</summary>
     protected internal virtual void Awake() { }

@@ -28,7 +28,9 @@ public sealed partial class Node
     /// <summary>Shown now, that is switched on together with all ancestors in a live scene.</summary>
     public bool Active { get; private set; }
 
-    /// <summary>Destroyed objects stay readable but never come back. Ask with <c>node.Alive()</c>, which also takes null.</summary>
+    /// <summary>
+    /// Destroyed objects stay readable but never come back. Ask with <c>node.Alive()</c>, which also takes null.
+    /// </summary>
     public bool IsDestroyed { get; private set; }
 
     /// <summary>The object's own switch.</summary>
@@ -241,7 +243,8 @@ public sealed partial class Node
         catch (Exception error) { Report(at, error); }
     }
 
-    internal static void Report(Node? at, Exception error) => Log.Error(error, "Fault in {Path}", at?.Path ?? "a call without object");
+    internal static void Report(Node? at, Exception error) =>
+        Log.Error(error, "Fault in {Path}", at?.Path ?? "a call without object");
 
     public override string ToString() => Path;
 }

@@ -76,7 +76,8 @@ public static partial class Stage
         foreach (var child in under.Children)
         {
             if (!child.Active) continue;
-            if (first.SequenceEqual(child.Name) && (slash < 0 ? child : child.Seek(path[(slash + 1)..])) is { Active: true } found)
+            if (first.SequenceEqual(child.Name)
+                && (slash < 0 ? child : child.Seek(path[(slash + 1)..])) is { Active: true } found)
                 return found;
             if (FindActive(child, path) is { } deeper) return deeper;
         }

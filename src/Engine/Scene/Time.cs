@@ -17,7 +17,9 @@ public static class Time
     /// <summary>Seconds without frames: the window was minimised, or the machine slept.</summary>
     public static double Away { get; private set; }
 
-    /// <summary>Game time for what ends by somebody else's clock: it goes on while away, and slow motion doesn't hold it up.</summary>
+    /// <summary>
+    /// Game time for what ends by somebody else's clock: it goes on while away, and slow motion doesn't hold it up.
+    /// </summary>
     public static double Counted { get; private set; }
 
     /// <summary>0 stands still, 1 is normal.</summary>

@@ -4,7 +4,9 @@ using SkiaSharp;
 namespace Nivra.Engine;
 
 /// <summary>A letter of an installed font, and how far it moves the pen, in shares of the text size.</summary>
-/// <param name="Dense">Many strokes in one square, which would run together if they grew as much as those of Latin letters.</param>
+/// <param name="Dense">
+/// Many strokes in one square, which would run together if they grew as much as those of Latin letters.
+/// </param>
 readonly record struct Letter(int Face, ushort Glyph, float Advance, bool Dense);
 
 /// <summary>
@@ -15,7 +17,8 @@ static class Fonts
     static readonly string[] preferred =
     [
         "NanumSquareRound", "NanumSquareRoundOTF", "NanumSquareRoundEB", "Jua", "Gothic A1", "Pretendard", "NanumSquare", "SUIT",
-        "Apple SD Gothic Neo", "Malgun Gothic", "NanumBarunGothic", "Noto Sans KR", "Noto Sans CJK KR", "NanumGothic", "Baekmuk Gulim",
+        "Apple SD Gothic Neo", "Malgun Gothic", "NanumBarunGothic", "Noto Sans KR", "Noto Sans CJK KR", "NanumGothic",
+        "Baekmuk Gulim",
     ];
 
     static readonly List<SKTypeface> faces = [];
@@ -87,7 +90,8 @@ static class Fonts
     static readonly SKTypeface?[] first = new SKTypeface?[2];
 
     static SKTypeface First(bool bold) => first[bold ? 1 : 0] ??=
-        preferred.Select(name => SKFontManager.Default.MatchFamily(name, Weight(bold))).FirstOrDefault(f => f != null && Has(f, '가'))
+        preferred.Select(name => SKFontManager.Default.MatchFamily(name, Weight(bold)))
+            .FirstOrDefault(f => f != null && Has(f, '가'))
         ?? SKFontManager.Default.MatchCharacter(null, Weight(bold), null, '가')
         ?? SKTypeface.Default;
 

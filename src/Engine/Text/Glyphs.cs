@@ -5,13 +5,17 @@ using SkiaSharp;
 
 namespace Nivra.Engine;
 
-/// <summary>A drawn letter or corner: where it stands in its page, and its upper left corner seen from the pen, in device pixels.</summary>
+/// <summary>
+/// A drawn letter or corner: where it stands in its page, and its upper left corner seen from the pen, in device pixels.
+/// </summary>
 readonly record struct Glyph(int Page, short X, short Y, short Width, short Height, short Left, short Up)
 {
     public bool Empty => Width == 0;
 }
 
-/// <summary>Letters as pictures, each drawn once for the size in which it appears on the device, so that text is always sharp.</summary>
+/// <summary>
+/// Letters as pictures, each drawn once for the size in which it appears on the device, so that text is always sharp.
+/// </summary>
 sealed class Glyphs(GraphicsDevice device) : IDisposable
 {
     public const int Side = 1024;
@@ -30,7 +34,9 @@ sealed class Glyphs(GraphicsDevice device) : IDisposable
 
     public Texture2D Texture(int page) => pages[page].Texture;
 
-    /// <summary>Parts of a pixel to which letters are placed; whole pixels would make the gaps between small letters uneven.</summary>
+    /// <summary>
+    /// Parts of a pixel to which letters are placed; whole pixels would make the gaps between small letters uneven.
+    /// </summary>
     public const int Steps = 4;
 
     /// <param name="size">Device pixels.</param>
@@ -39,7 +45,8 @@ sealed class Glyphs(GraphicsDevice device) : IDisposable
     public Glyph Letter(Letter letter, float size, float outline, int step)
     {
         var (fine, rim) = ((int)MathF.Round(size * 4), (int)MathF.Round(outline * 4));
-        var key = letter.Glyph | (ulong)(uint)letter.Face << 16 | (ulong)(uint)fine << 24 | (ulong)(uint)rim << 40 | (ulong)(uint)step << 52;
+        var key =
+            letter.Glyph | (ulong)(uint)letter.Face << 16 | (ulong)(uint)fine << 24 | (ulong)(uint)rim << 40 | (ulong)(uint)step << 52;
         return known.TryGetValue(key, out var glyph) ? glyph : known[key] = Draw(letter, fine / 4f, rim / 4f, step);
     }
 
@@ -51,7 +58,8 @@ sealed class Glyphs(GraphicsDevice device) : IDisposable
         if (path is null || path.IsEmpty) return default;
         path.Transform(SKMatrix.CreateTranslation(step / (float)Steps, 0));
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        if (rim > 0) (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, rim * 2, SKStrokeJoin.Round);
+        if (rim > 0)
+            (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, rim * 2, SKStrokeJoin.Round);
         var box = path.Bounds;
         box.Inflate(rim + 1, rim + 1);
         return Draw(SKRectI.Ceiling(box, true), canvas => canvas.DrawPath(path, paint));
@@ -89,7 +97,8 @@ sealed class Glyphs(GraphicsDevice device) : IDisposable
         if (page.X + box.Width + 1 > Side) (page.X, page.Y, page.Row) = (1, page.Y + page.Row + 1, 0);
         var (x, y) = (page.X, page.Y);
         var info = new SKImageInfo(box.Width, box.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using (var surface = SKSurface.Create(info, Marshal.UnsafeAddrOfPinnedArrayElement(page.Pixels, (y * Side + x) * 4), Side * 4))
+        using (var surface = SKSurface.Create(info,
+            Marshal.UnsafeAddrOfPinnedArrayElement(page.Pixels, (y * Side + x) * 4), Side * 4))
         {
             surface.Canvas.Translate(-box.Left, -box.Top);
             draw(surface.Canvas);

@@ -4,15 +4,17 @@ namespace Nivra.Engine;
 public enum Align { TopLeft, Top, TopRight, Left, Middle, Right, BottomLeft, Bottom, BottomRight }
 
 /// <summary>
-/// Text, with <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;size=n&gt;</c> inside. All measures hold as soon as the text is set, also on
-/// hidden objects and without a window.
+/// Text, with <c>&lt;color=#RRGGBB&gt;</c> and <c>&lt;size=n&gt;</c> inside. All measures hold as soon as the text is set, also
+/// on hidden objects and without a window.
 /// </summary>
 public sealed class Label(string text = "", float size = 24) : Visual
 {
     /// <summary>Text that shrinks stops at this size, which a small window still shows readably.</summary>
     public const float Smallest = 16;
 
-    /// <summary>Upright strokes in shares of the text size. A font that is thinner is made up to them; a fatter one stays as it is.</summary>
+    /// <summary>
+    /// Upright strokes in shares of the text size. A font that is thinner is made up to them; a fatter one stays as it is.
+    /// </summary>
     const float BoldStem = .11f, HeavyStem = .155f;
 
     /// <summary>Dense letters take this share of what is made up.</summary>
@@ -37,7 +39,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
 
     ReadOnlySpan<char> Letters => words is null ? figures.Letters : words;
 
-    /// <summary>For numbers that change all the time: <c>Write($"{hp}/{most}")</c> leaves no garbage, as setting the text would.</summary>
+    /// <summary>
+    /// For numbers that change all the time: <c>Write($"{hp}/{most}")</c> leaves no garbage, as setting the text would.
+    /// </summary>
     public void Write(Figures next)
     {
         if (next.Letters.SequenceEqual(Letters)) return;
@@ -54,7 +58,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
     /// <summary>Off for long texts to read.</summary>
     public bool Bold { get; set => Set(ref field, value); } = true;
 
-    /// <summary>For headings, buttons and numbers that matter. Letters with a rim always are: thin ones would drown in it.</summary>
+    /// <summary>
+    /// For headings, buttons and numbers that matter. Letters with a rim always are: thin ones would drown in it.
+    /// </summary>
     public bool Heavy { get => field || OutlineWidth > 0; set => Set(ref field, value); }
 
     public Align Align { get; set => Set(ref field, value); } = Align.Middle;
@@ -145,7 +151,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
     {
         if (!FitWidth && !FitHeight) return;
         var place = Node.Place.Size;
-        var wanted = new Vector2(FitWidth ? MathF.Ceiling(PreferredWidth) : place.X, FitHeight ? MathF.Ceiling(PreferredHeight) : place.Y);
+        var wanted = new Vector2(FitWidth ? MathF.Ceiling(PreferredWidth) : place.X, FitHeight
+            ? MathF.Ceiling(PreferredHeight)
+            : place.Y);
         if (wanted == place) return;
         Node.Resize(wanted.X, wanted.Y);
         if (Node.Parent?.Get<ILayout>() is { } around) Stage.Unsettle(around);
@@ -208,7 +216,8 @@ public sealed class Label(string text = "", float size = 24) : Visual
     {
         var letters = lines.Letters;
         var (growth, denseGrowth) = (Growth * shrunk, Math.Max(Weight, Lack * DenseShare) * shrunk);
-        var (upper, foot) = (painter.Tint(outline > 0 ? new(Outline, Outline.A * Color.A / 255) : Color), painter.Tint(Lower ?? Color));
+        var (upper, foot) = (painter.Tint(outline > 0 ? new(Outline, Outline.A * Color.A / 255) : Color),
+            painter.Tint(Lower ?? Color));
         for (var l = 0; l < lines.Lines.Count; l++)
         {
             var line = lines.Lines[l];
@@ -219,7 +228,8 @@ public sealed class Label(string text = "", float size = 24) : Visual
                 ref readonly var letter = ref letters[i];
                 if (letter.Number >= Shown) return;
                 var color = outline == 0 && letter.Color is { } own ? painter.Tint(own) : upper;
-                painter.Letter(letter.Letter, letter.X, letter.Size, outline + (letter.Letter.Dense ? denseGrowth : growth), color,
+                painter.Letter(letter.Letter, letter.X, letter.Size,
+                    outline + (letter.Letter.Dense ? denseGrowth : growth), color,
                     outline > 0 || Lower is null || letter.Color != null ? color : foot);
             }
         }

@@ -33,7 +33,9 @@ public sealed class Image(string sprite = "") : Visual
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
 
-    /// <summary>The shown part as shares of the picture, from its lower left corner. What lies outside repeats whole pictures.</summary>
+    /// <summary>
+    /// The shown part as shares of the picture, from its lower left corner. What lies outside repeats whole pictures.
+    /// </summary>
     public Rect Part { get; set; } = new(0, 0, 1, 1);
 
     /// <summary>Canvas pixels of the picture in its own size; nothing without a picture.</summary>
@@ -62,7 +64,8 @@ public sealed class Image(string sprite = "") : Visual
     {
         if (Found is not { } picture || Fill <= 0 || picture.Picture.Texture is not { } texture) return;
         var (to, part) = (Node.Bounds, Part);
-        if (Fit != Fit.Stretch) Keep(picture.Width * part.Width / Math.Max(picture.Height * part.Height, 1e-3f), ref to, ref part);
+        if (Fit != Fit.Stretch)
+            Keep(picture.Width * part.Width / Math.Max(picture.Height * part.Height, 1e-3f), ref to, ref part);
         var tint = painter.Tint(Color);
         var turning = FillWay >= FillWay.Clockwise;
         if (!picture.Slices.None && !turning)
@@ -108,7 +111,9 @@ public sealed class Image(string sprite = "") : Visual
         }
         else
         {
-            var size = own > shape ? new Vector2(part.Width, part.Height * shape / own) : new Vector2(part.Width * own / shape, part.Height);
+            var size = own > shape
+                ? new Vector2(part.Width, part.Height * shape / own)
+                : new Vector2(part.Width * own / shape, part.Height);
             part = new(part.Center.X - size.X / 2, part.Center.Y - size.Y / 2, size.X, size.Y);
         }
     }
@@ -138,7 +143,8 @@ public sealed class Image(string sprite = "") : Visual
         Corner At(Vector2 share)
         {
             var (x, y) = ((share.X + 1) / 2, (share.Y + 1) / 2);
-            return new(new(to.X + to.Width * x, to.Y + to.Height * y), new(uv.X + (uv.Z - uv.X) * x, uv.W + (uv.Y - uv.W) * y), Color);
+            return new(new(to.X + to.Width * x, to.Y + to.Height * y),
+                new(uv.X + (uv.Z - uv.X) * x, uv.W + (uv.Y - uv.W) * y), Color);
         }
     }
 }

@@ -19,7 +19,8 @@ readonly record struct Pose(float X = 0, float Y = 0, float Tilt = 0, float Wide
         var from = (Time: 0f, Pose: Rest);
         foreach (var key in keys)
         {
-            if (time < key.Time) return Between(from.Pose, key.Pose, Ease.InOutQuad.At((time - from.Time) / (key.Time - from.Time)));
+            if (time < key.Time)
+                return Between(from.Pose, key.Pose, Ease.InOutQuad.At((time - from.Time) / (key.Time - from.Time)));
             from = key;
         }
         return from.Pose;
@@ -40,7 +41,10 @@ public static class Motions
             (.19f, new(X: -.012f, Tilt: 2)), (.4f, Pose.Rest),
         ],
         death = [(.15f, new(Y: .015f, Tilt: -3, Tall: 1.03f)), (.8f, new(Y: -.03f, Tilt: 10, Wide: 1.05f, Tall: .86f))],
-        revive = [(.001f, new(Tilt: 10, Wide: 1.05f, Tall: .86f)), (.5f, new(Y: .03f, Tall: 1.06f, Wide: .97f)), (.8f, Pose.Rest)],
+        revive =
+        [
+            (.001f, new(Tilt: 10, Wide: 1.05f, Tall: .86f)), (.5f, new(Y: .03f, Tall: 1.06f, Wide: .97f)), (.8f, Pose.Rest),
+        ],
         hop =
         [
             (.1f, new(Wide: 1.05f, Tall: .93f)), (.28f, new(Y: .05f, Wide: .97f, Tall: 1.05f)),

@@ -1,6 +1,8 @@
 namespace Nivra.Engine;
 
-/// <summary>Something that is seen where its object is. Opacity and the grey look also come from the object and its ancestors.</summary>
+/// <summary>
+/// Something that is seen where its object is. Opacity and the grey look also come from the object and its ancestors.
+/// </summary>
 public abstract class Visual : Component
 {
     /// <summary>Multiplied with the picture's own colours.</summary>

@@ -125,7 +125,8 @@ public sealed class GameWindow : Game
         var scale = Math.Min(1, Math.Min(width / Stage.Width, (height - 40) / Stage.Height));
         if (height >= Stage.Height && width >= Stage.Width) scale = 1;
         var graphics = (GraphicsDeviceManager)Services.GetService(typeof(IGraphicsDeviceManager))!;
-        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = ((int)(Stage.Width * scale), (int)(Stage.Height * scale));
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) =
+            ((int)(Stage.Width * scale), (int)(Stage.Height * scale));
         graphics.ApplyChanges();
     }
 
@@ -156,7 +157,8 @@ public sealed class GameWindow : Game
             Settle();
         }
         // However short a tap is, it lasts for a frame.
-        for (var pressed = false; events.TryPeek(out var one) && !(pressed && one.Kind == Sdl.MouseUp); pressed |= one.Kind == Sdl.MouseDown)
+        for (var pressed = false; events.TryPeek(out var one)
+            && !(pressed && one.Kind == Sdl.MouseUp); pressed |= one.Kind == Sdl.MouseDown)
         {
             events.Dequeue();
             try { Tell(one); }
@@ -223,10 +225,13 @@ public sealed class GameWindow : Game
         typing = Keys.Focus;
         if (typing is not Component field) { Sdl.Typing(null); return; }
         var (area, (scale, left, top)) = (field.Node.CanvasBounds, Letterbox());
-        Sdl.Typing(((int)(left + area.X * scale), (int)(top - area.Top * scale), (int)(area.Width * scale), (int)(area.Height * scale)));
+        Sdl.Typing(((int)(left + area.X * scale), (int)(top - area.Top * scale), (int)(area.Width * scale),
+            (int)(area.Height * scale)));
     }
 
-    /// <summary>Called for every event as it comes, so that no quick tap is lost between two frames. Offsets are those of SDL 2.</summary>
+    /// <summary>
+    /// Called for every event as it comes, so that no quick tap is lost between two frames. Offsets are those of SDL 2.
+    /// </summary>
     int Watch(IntPtr mine, IntPtr happened)
     {
         var kind = Marshal.ReadInt32(happened);
@@ -320,12 +325,15 @@ public sealed class GameWindow : Game
         base.Dispose(disposing);
     }
 
-    /// <summary>Writes the stage as it is now to a PNG file, 720×1280 whatever the window's size. False without a window.</summary>
+    /// <summary>
+    /// Writes the stage as it is now to a PNG file, 720×1280 whatever the window's size. False without a window.
+    /// </summary>
     public static bool Screenshot(string path)
     {
         if (current is not { painter: { } painter } window) return false;
         var (width, height) = ((int)Stage.Width, (int)Stage.Height);
-        using var target = new RenderTarget2D(window.GraphicsDevice, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0,
+        using var target = new RenderTarget2D(window.GraphicsDevice, width, height, false, SurfaceFormat.Color,
+            DepthFormat.None, 0,
             RenderTargetUsage.PreserveContents);
         painter.Draw(target);
         window.GraphicsDevice.SetRenderTarget(null);

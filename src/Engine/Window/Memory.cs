@@ -12,8 +12,8 @@ static class Memory
     static long allocated;
 
     /// <summary>
-    /// Linux keeps what a program frees unless it was large, and learns from large pictures that they are small. With a fixed limit
-    /// below the size of a portrait the textures of a driver without a graphics card really go.
+    /// Linux keeps what a program frees unless it was large, and learns from large pictures that they are small. With a fixed
+    /// limit below the size of a portrait the textures of a driver without a graphics card really go.
     /// </summary>
     public static void Prepare()
     {
@@ -32,7 +32,9 @@ static class Memory
 
     static T? OfLinux<T>(string function) where T : Delegate =>
         OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var system)
-        && NativeLibrary.TryGetExport(system, function, out var address) ? Marshal.GetDelegateForFunctionPointer<T>(address) : null;
+        && NativeLibrary.TryGetExport(system, function, out var address)
+            ? Marshal.GetDelegateForFunctionPointer<T>(address)
+            : null;
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int Option(int name, int value);
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int Trim(nuint spare);

@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Nivra.Engine;
 
-/// <summary>What MonoGame keeps to itself of the library beneath it: every event in its order, input methods, the clipboard.</summary>
+/// <summary>
+/// What MonoGame keeps to itself of the library beneath it: every event in its order, input methods, the clipboard.
+/// </summary>
 static class Sdl
 {
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] public delegate int Watcher(IntPtr mine, IntPtr happened);
@@ -36,8 +38,11 @@ static class Sdl
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int HintCall(byte[] name, byte[] value);
 
-    /// <summary>Before the first window. Without this some desktops switch their smooth drawing off while the game is open.</summary>
-    public static void KeepCompositor() => Call<HintCall>("SetHint")("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR\0"u8.ToArray(), "0\0"u8.ToArray());
+    /// <summary>
+    /// Before the first window. Without this some desktops switch their smooth drawing off while the game is open.
+    /// </summary>
+    public static void KeepCompositor() =>
+        Call<HintCall>("SetHint")("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR\0"u8.ToArray(), "0\0"u8.ToArray());
 
     public static void Watch(Watcher watcher) => Call<WatchCall>("AddEventWatch")(watcher, default);
     public static bool IsMinimized(IntPtr window) => (flags(window) & Minimized) != 0;

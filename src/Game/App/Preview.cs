@@ -30,7 +30,8 @@ public static class Preview
         Enter(DateTime.TryParse(Value(args, "--date"), CultureInfo.InvariantCulture, out var date) ? date : DateTime.Now);
         GlobalUI.CloseUI(UI_TYPE.BroadcastingUI); // the lobby's news would run across the picture
         GlobalUI.Quit = Device.Quit;
-        var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name) ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
+        var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name)
+            ?? Screens.All.FirstOrDefault(screen => screen.Class.Name == name);
         if (name == nameof(Gallery)) baseUI.Load<Gallery>(Stage.Scene).Sample();
         else if (name == nameof(CutSceneGroup)) baseUI.Load<CutSceneGroup>(Stage.Scene).Sample();
         else if (name == nameof(GameStartUI)) baseUI.Load<GameStartUI>(Stage.Scene).Sample();
@@ -47,7 +48,8 @@ public static class Preview
             return;
         }
         if (Value(args, "--picture") is { } picture)
-            Stage.Persistent.Run(Take(picture, [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)],
+            Stage.Persistent.Run(Take(picture,
+                [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)],
                 Number(args, "--film")));
     }
 

@@ -5,7 +5,9 @@ public enum Swipe { None, UpRight, DownRight, DownLeft, UpLeft }
 /// <summary>For scenes that are played by swiping: reads a drag or a key as one of four ways; each gesture sounds once.</summary>
 public sealed class SwipeManager : Component, IUpdate
 {
-    /// <summary>Canvas pixels before a touch counts as a swipe, and the share of the way that must go up or down, and to a side.</summary>
+    /// <summary>
+    /// Canvas pixels before a touch counts as a swipe, and the share of the way that must go up or down, and to a side.
+    /// </summary>
     const float MinSwipeLength = 15, DirDegree = .1f;
 
     Vector2 firstPressPos;

@@ -5,7 +5,9 @@ public sealed class BattleManager : Component
 {
     public enum eBattleState { Wait, Play, End }
 
-    /// <summary>Seconds after the last blow of a round, for its banner, and for the change of the decks behind the curtain.</summary>
+    /// <summary>
+    /// Seconds after the last blow of a round, for its banner, and for the change of the decks behind the curtain.
+    /// </summary>
     const float Settle = 1.5f, TurnOver = 1.5f, Curtain = .7f, Arrive = 1, RoundStart = 1.5f;
 
     readonly Replay replay;
@@ -147,7 +149,8 @@ public sealed class BattleManager : Component
         if (wasOpen && IsDecided && GameOption.bProjectile) field.Impact.Linger();
         if (record.m_Step != step) return;
         if (replay.GetCard(record.m_TargetIdentifier) is { IS_LIVE: false }) felled++;
-        if (--left == 0 && felled >= 2 && record.m_RecordType == eBattleRecordType.Skill) Sounds.PlayOften(BattleSounds.Felled(felled));
+        if (--left == 0 && felled >= 2 && record.m_RecordType == eBattleRecordType.Skill)
+            Sounds.PlayOften(BattleSounds.Felled(felled));
     }
 
     bool IsDecided => replay.MyDeck.IsAllDead() || replay.OpponentDeck.IsAllDead();

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Tells the server how a battle has ended, before it is shown: the result screen then has the rewards at hand.</summary>
+/// <summary>
+/// Tells the server how a battle has ended, before it is shown: the result screen then has the rewards at hand.
+/// </summary>
 static class BattleReport
 {
     /// <param name="done">True: the battle can be shown. Where nothing is to be reported it comes at once.</param>
@@ -42,12 +44,14 @@ static class BattleReport
             case eGameMode.Pvp:
                 NetManager.TeamArenaGameResult(DeckManager.I.oppontIdx, simulation.BATTLE_RESULT, done);
                 break;
-            case eGameMode.EventDungeon when won && EventManager.I is { m_DungeonEventSubReferenceData: { } part, m_DungeonReferenceData: { } step }:
+            case eGameMode.EventDungeon
+                when won && EventManager.I is { m_DungeonEventSubReferenceData: { } part, m_DungeonReferenceData: { } step }:
                 NetManager.EventDungeonClear(part.m_Index, step.m_Index, done);
                 break;
             case eGameMode.EventStage when won && EventManager.I.m_StageReferenceData is { } stage:
                 EventManager.I.ClearEventStage(dead);
-                NetManager.EventStageClear(EventManager.GetSubEventIDByTypeValue1(stage.ThemaIndex), stage.ReferenceID, dead, done);
+                NetManager.EventStageClear(EventManager.GetSubEventIDByTypeValue1(stage.ThemaIndex),
+                    stage.ReferenceID, dead, done);
                 break;
             default:
                 done(true);
@@ -57,7 +61,9 @@ static class BattleReport
 
     /// <summary>All damage done to the training partner.</summary>
     static int TrainingScore() =>
-        BattleSimulator.I.RoundRecordList.Sum(round => round.battleStatsRecordList.Where(card => !card.m_bMyPlayer).Sum(card => card.m_TotalDamage));
+        BattleSimulator.I.RoundRecordList.Sum(round =>
+            round.battleStatsRecordList.Where(card => !card.m_bMyPlayer).Sum(card => card.m_TotalDamage));
 
-    static int Turns() => BattleSimulator.I.RoundRecordList.Sum(round => round.battleRecordList is [.., var last] ? last.m_Turn + 1 : 0);
+    static int Turns() =>
+        BattleSimulator.I.RoundRecordList.Sum(round => round.battleRecordList is [.., var last] ? last.m_Turn + 1 : 0);
 }

@@ -11,7 +11,10 @@ public sealed partial class BattleScene : SceneRoot
     const int SingleArenaGround = 1, TeamArenaGround = 2, ArenaAir = 1001;
 
     /// <summary>The arena has music of its own, a different one each time.</summary>
-    static readonly string[] arenaMusic = ["snd_bgm_stage_05b", "snd_bgm_stage_03b", "snd_bgm_dungeon_06", "snd_bgm_stage_02b", "snd_bgm_dungeon_01"];
+    static readonly string[] arenaMusic =
+    [
+        "snd_bgm_stage_05b", "snd_bgm_stage_03b", "snd_bgm_dungeon_06", "snd_bgm_stage_02b", "snd_bgm_dungeon_01",
+    ];
 
     readonly Scenery ground = new();
     readonly EffectBG drift = new();
@@ -28,11 +31,16 @@ public sealed partial class BattleScene : SceneRoot
         yield return .3f;
 
         var cut = new SkillCut().At(Place.Fill());
-        canvas.Add(new Reserve(SkillCut.Window), ground, drift, field = new BattleField(mode), cut, hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry });
+        canvas.Add(new Reserve(SkillCut.Window), ground, drift,
+            field = new BattleField(mode), cut,
+            hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry });
         if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
         foreach (var share in Prepare()) yield return .3f + .5f * share;
 
-        battle = new BattleManager(new Replay(BattleSimulator.I.RoundRecordList, mode), field, hud, cut) { EnemiesCame = SetEnvironment, Ended = EndBattle };
+        battle = new BattleManager(new Replay(BattleSimulator.I.RoundRecordList, mode), field, hud, cut)
+        {
+            EnemiesCame = SetEnvironment, Ended = EndBattle,
+        };
         canvas.Attach(battle);
         battle.InitGame();
     }

@@ -20,11 +20,14 @@ public sealed partial class BattleSceneUI
             Round("battle/faster", Place.BottomRight(100, 4, 68, 68), OnClick2X, out fast, DefaultData.battle_speed_2x_stage),
             Round("battle/skip", Place.BottomRight(18, 4, 68, 68), OnClickSkip, out _, DefaultData.battle_skip_stage),
             curtain = new Box { Color = Color.Black }.At(Place.Fill()),
-            banner = Group(Place.At(0, 0, 720, 150), Picture("panels/toast", Place.Fill()), announced = Heading("", Place.Fill(60, 10, 60, 10))),
+            banner = Group(Place.At(0, 0, 720, 150),
+                Picture("panels/toast", Place.Fill()),
+                announced = Heading("", Place.Fill(60, 10, 60, 10))),
             shout = Group(Place.At(0, 0, 620, 180), Burst(1120, 500, Style.Night), Burst(1040, 440, Colors.Read("e8386a")),
                 shouted = Heading("", Place.Fill())));
         (announced.Size, announced.Weight, shouted.Weight) = (60, 1.5f, 4);
-        (shouted.Size, shouted.OutlineWidth, shouted.Color, shouted.Lower) = (124, 7, Colors.Read("fffbe0"), Colors.Read("ffb52e"));
+        (shouted.Size, shouted.OutlineWidth, shouted.Color, shouted.Lower) =
+            (124, 7, Colors.Read("fffbe0"), Colors.Read("ffb52e"));
         shout.Hide();
         (curtain.Opacity, banner.Touchable, shout.Touchable) = (0, false, false);
         curtain.Hide();
@@ -32,7 +35,8 @@ public sealed partial class BattleSceneUI
         ShowSpeed();
     }
 
-    static Node Burst(float width, float height, Color color) => new Image("effects/burst") { Color = color }.At(Place.At(0, 0, width, height));
+    static Node Burst(float width, float height, Color color) =>
+        new Image("effects/burst") { Color = color }.At(Place.At(0, 0, width, height));
 
     /// <param name="shine">Shown while it is switched on.</param>
     static Button Round(string sign, Place at, Action press, out Node shine, DefaultData opens)

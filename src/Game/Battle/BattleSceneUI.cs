@@ -14,7 +14,8 @@ public sealed partial class BattleSceneUI : Component
     public void SetTurn(int now, int max) => turns.Write($"{aroundTurn[0]}{now}{aroundTurn[^1]}/{max}");
 
     public void SetTeamBuffs(LineUp mine, LineUp theirs) =>
-        (myBuff.Sprite, theirBuff.Sprite) = ($"elementForm_{mine.TeamBuffRef?.ConditionStr}", $"elementForm_{theirs.TeamBuffRef?.ConditionStr}");
+        (myBuff.Sprite, theirBuff.Sprite) =
+            ($"elementForm_{mine.TeamBuffRef?.ConditionStr}", $"elementForm_{theirs.TeamBuffRef?.ConditionStr}");
 
     /// <summary>Words across the field.</summary>
     /// <returns>Seconds that they stay.</returns>
@@ -24,7 +25,8 @@ public sealed partial class BattleSceneUI : Component
         banner.Show();
         (banner.Opacity, banner.Scale) = (0, new(1.25f));
         banner.FadeTo(1, .15);
-        banner.ScaleTo(1, .3).Ease(Ease.OutCubic).Then(() => banner.FadeTo(0, .25).Delay(Math.Max(0, seconds - .55)).Then(banner.Hide));
+        banner.ScaleTo(1, .3).Ease(Ease.OutCubic)
+            .Then(() => banner.FadeTo(0, .25).Delay(Math.Max(0, seconds - .55)).Then(banner.Hide));
         return seconds;
     }
 
@@ -64,7 +66,8 @@ public sealed partial class BattleSceneUI : Component
         if (Opened(DefaultData.battle_skip_stage)) Skipped?.Invoke();
     }
 
-    static bool IsOpen(DefaultData key) => StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= DefaultDataTBL.GetData(key);
+    static bool IsOpen(DefaultData key) =>
+        StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= DefaultDataTBL.GetData(key);
 
     static bool Opened(DefaultData key)
     {

@@ -9,7 +9,8 @@ static class BattleSounds
 
     public static readonly string[] Common =
     [
-        "hit", "hit_fire", "hit_water", "hit_wind", "hit_light", "hit_dark", "slash", "arrow", "cast", "buff", "heal", "debuff", "miss", "fall",
+        "hit", "hit_fire", "hit_water", "hit_wind", "hit_light", "hit_dark", "slash", "arrow", "cast", "buff", "heal", "debuff",
+        "miss", "fall",
         "revive", "ultimate", .. Enumerable.Range(2, DeckManager.Places - 1).Select(Felled), .. hitSoundClipNames,
     ];
 

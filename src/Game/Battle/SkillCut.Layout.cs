@@ -15,7 +15,8 @@ public sealed partial class SkillCut
 
     static readonly Stamp rush = new(StampPlace.Caster, "effects/streak", .6f)
     {
-        Count = 46, Size = (5, 16), Wide = 24, From = 1, Spread = 420, Speed = (900, 2000), Angle = 0, Delay = (-.3f, 1.2f), Opacity = .6f,
+        Count = 46, Size = (5, 16), Wide = 24, From = 1, Spread = 420, Speed = (900, 2000), Angle = 0, Delay = (-.3f, 1.2f),
+        Opacity = .6f,
     };
 
     static readonly Stamp glint = new(StampPlace.Caster, "effects/spark", .5f)
@@ -23,7 +24,8 @@ public sealed partial class SkillCut
         Count = 16, Size = (30, 90), From = .2f, Spread = 380, Speed = (40, 200), Angle = 0, Delay = (.1f, .9f),
     };
 
-    readonly Box shade = new Box { Color = Style.Shade }.At(Place.Fill()), light = new Box().At(Place.Fill()), flash = new Box().At(Place.Fill());
+    readonly Box shade = new Box { Color = Style.Shade }.At(Place.Fill()), light = new Box().At(Place.Fill()),
+        flash = new Box().At(Place.Fill());
     readonly Stamps behind = new Stamps(64).At(Place.Fill()), before = new Stamps(32).At(Place.Fill());
     readonly Puppet figure = new();
     readonly Node stage, window, upper, stand, plate;
@@ -80,7 +82,8 @@ public sealed partial class SkillCut
     {
         var (bright, usual, deep) = (colors.Of(Ink.Bright), colors.Of(Ink.Element), colors.Of(Ink.Deep));
         (light.Color, light.Lower, sign.Sprite) = (Color.Lerp(deep, Style.Shade, .5f), deep, colors.Sign);
-        (glow.Color, rays.Color, rune.Color, dots.Color, moreDots.Color) = (usual, usual.Fade(.6f), bright.Fade(.5f), usual.Fade(.45f), Style.Shade.Fade(.3f));
+        (glow.Color, rays.Color, rune.Color, dots.Color, moreDots.Color) =
+            (usual, usual.Fade(.6f), bright.Fade(.5f), usual.Fade(.45f), Style.Shade.Fade(.3f));
         edge.Color = underline.Color = usual;
         name.Lower = who.Color = bright;
         Strew(behind, rush, bright);
@@ -90,6 +93,8 @@ public sealed partial class SkillCut
     void Strew(Stamps layer, Stamp row, Color color)
     {
         layer.Clear();
-        for (var i = 0; i < row.Count; i++) layer.Add(row, new(side * row.Speed.From / 4, 0), float.DegreesToRadians(side < 0 ? Slant : 180 + Slant), color, 0, 1);
+        for (var i = 0; i < row.Count; i++)
+            layer.Add(row, new(side * row.Speed.From / 4, 0),
+                float.DegreesToRadians(side < 0 ? Slant : 180 + Slant), color, 0, 1);
     }
 }

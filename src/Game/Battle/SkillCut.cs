@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Before a great skill the field goes dark, and she who uses it rises out of a slanted window in the light of its element.</summary>
+/// <summary>
+/// Before a great skill the field goes dark, and she who uses it rises out of a slanted window in the light of its element.
+/// </summary>
 public sealed partial class SkillCut : Component, IUpdate
 {
     const float FullLength = 1.3f, SideLength = .9f;
@@ -57,7 +59,10 @@ public sealed partial class SkillCut : Component, IUpdate
         window.Scale = new(1, open);
         upper.Opacity = open * open;
         flash.Node.Opacity = Math.Max(leaving, 1 - time / .25f);
-        figure.Node.Position = figure.Node.Position with { X = side * (130 + Rush(0, 620) - 30 * time - 900 * leaving * leaving) };
+        figure.Node.Position = figure.Node.Position with
+        {
+            X = side * (130 + Rush(0, 620) - 30 * time - 900 * leaving * leaving),
+        };
         figure.Node.Scale = new(1 + .04f * time);
         sign.Node.Position = new(-side * (228 + Rush(.04f, 300) - 16 * time), -side * 26 + 30);
         sign.Node.Scale = new(1 + .12f * time);

@@ -12,7 +12,8 @@ public static partial class NetManager
                 new[] { ItemInvenManager.I.GetItemByID(present.nID)?.ItemKey ?? 0, present.nSelectCount }))),
         ], reply =>
         {
-            foreach (var row in reply.Rows("oItemInfo")) ItemInvenManager.I.UseItem(row.Int("cItemUidx"), row.Long("cLeftStackCount"));
+            foreach (var row in reply.Rows("oItemInfo"))
+                ItemInvenManager.I.UseItem(row.Int("cItemUidx"), row.Long("cLeftStackCount"));
             Warm(reply.First("oInfo"));
         }, done);
 
@@ -41,7 +42,9 @@ public static partial class NetManager
         {
             var info = reply.First("oInfo");
             if (InventoryManager.I.GetCardByKey(info.Int("cUidx")) is { } heroine)
-                Strengthen(heroine, () => heroine.SkinID = info.Int("cSkinID") is > 0 and var worn ? worn : heroine.BaseData.SkinID);
+                Strengthen(heroine, () => heroine.SkinID = info.Int("cSkinID") is > 0 and var worn
+                    ? worn
+                    : heroine.BaseData.SkinID);
         }, done);
 
     public static void EnchancelabLevelUp(eLabType lab, Action<bool>? done = null) => Send(
@@ -56,13 +59,15 @@ public static partial class NetManager
             }
             var before = DeckManager.I.GetCurrentDeckOverall();
             PlayerData.I.EnchanceLabLevel = info.Int("cLevel");
-            if (DeckManager.I.GetCurrentDeckOverall() is var after && after > before) GlobalUI.Get<OverallResultUI>().Apply(before, after);
+            if (DeckManager.I.GetCurrentDeckOverall() is var after && after > before)
+                GlobalUI.Get<OverallResultUI>().Apply(before, after);
         }, done);
 
     /// <param name="card">0 takes out whoever is in the slot.</param>
     /// <param name="wakes">Rubies end the rest of an empty slot.</param>
     public static void CharacterLvSyncEquip(int slot, int card, bool wakes, Action<bool>? done = null) => Send(
-        NETCALL.CharacterLvSyncEquip, "CharacterSyncEquip", [("pSlot", slot), ("pCardUidx", card), ("pUnLock", wakes ? 1 : 0)], reply =>
+        NETCALL.CharacterLvSyncEquip, "CharacterSyncEquip",
+        [("pSlot", slot), ("pCardUidx", card), ("pUnLock", wakes ? 1 : 0)], reply =>
         {
             var info = reply.First("oInfo");
             if (info.Byte("cIsUnLock") == 1) PlayerData.I.SetRuby(info.Int("cRuby"));

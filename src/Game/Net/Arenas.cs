@@ -8,7 +8,8 @@ public static partial class NetManager
     /// <summary>Someone in a list of players.</summary>
     static ArenaDataInfo PersonOf(Row row, eArenaType arena) => new()
     {
-        type = (int)arena, userIdx = row.Int(row.Has("cOpponentIdx") ? "cOpponentIdx" : "cUserIdx"), userName = row.Text("cUserName"),
+        type = (int)arena, userIdx = row.Int(row.Has("cOpponentIdx") ? "cOpponentIdx" : "cUserIdx"),
+        userName = row.Text("cUserName"),
         userLevel = row.Int("cUserLevel"), profileID = row.Int("cProfileID"), frameID = row.Int("cFrameID"),
         rankNo = row.IntOr0("cRank"), power = row.IntOr0("cPower"), point = row.IntOr0("cPoint"),
         seasonNo = row.IntOr0("cSeasonNo"),
@@ -55,20 +56,22 @@ public static partial class NetManager
 
     public static void SingleArenaOpponentList(Action<bool>? done = null) => Send(
         NETCALL.SingleArenaOpponentList, "SingleArenaOpponentList", [],
-        reply => Refill(ArenaManager.I.opponents, reply.Rows("oOpponentInfo").ConvertAll(OpponentOf)), ArenaManager.I.Pause(done));
+        reply => Refill(ArenaManager.I.opponents, reply.Rows("oOpponentInfo").ConvertAll(OpponentOf)),
+        ArenaManager.I.Pause(done));
 
     public static void SingleArenaBattleRecord(Action<bool>? done = null) => Send(
         NETCALL.SingleArenaBattleRecord, "SingleArenaBattleRecord", [], reply => TakeBattles(reply, eArenaType.single), done);
 
-    static void TakeBattles(Row reply, eArenaType arena) => Refill(ArenaManager.I.arenaBattleRecord, reply, "oBattleRecord", row =>
-    {
-        var battle = PersonOf(row, arena);
-        var result = (eBattleResult)row.Byte("cResult");
-        (battle.bWin, battle.elapsedTimeSec) = (result == eBattleResult.Win, row.Int("cBattleTimeSec"));
-        if (arena == eArenaType.team) battle.prevRank = row.Int("cPrevRank");
-        else battle.addPoint = result == eBattleResult.Lose ? -row.Int("cPoint") : row.Int("cPoint");
-        return battle;
-    });
+    static void TakeBattles(Row reply, eArenaType arena) =>
+        Refill(ArenaManager.I.arenaBattleRecord, reply, "oBattleRecord", row =>
+        {
+            var battle = PersonOf(row, arena);
+            var result = (eBattleResult)row.Byte("cResult");
+            (battle.bWin, battle.elapsedTimeSec) = (result == eBattleResult.Win, row.Int("cBattleTimeSec"));
+            if (arena == eArenaType.team) battle.prevRank = row.Int("cPrevRank");
+            else battle.addPoint = result == eBattleResult.Lose ? -row.Int("cPoint") : row.Int("cPoint");
+            return battle;
+        });
 
     public static void SingleArenaRanking(Action<bool>? done = null) => Send(
         NETCALL.SingleArenaRanking, "SingleArenaRanking", [], reply =>

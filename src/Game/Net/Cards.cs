@@ -23,7 +23,8 @@ public static partial class NetManager
         NETCALL.AideActive, "SetAideActive", [("pUidx", aide.CardKey)], reply =>
         {
             var info = reply.First("oInfo");
-            AideInventoryManager.I.ActiveCard(info.Int("cUidx"), info.Byte("cStar"), info.Byte("cLevel"), info.Int("cStackCount"));
+            AideInventoryManager.I.ActiveCard(info.Int("cUidx"), info.Byte("cStar"), info.Byte("cLevel"),
+                info.Int("cStackCount"));
             GlobalUI.Get<SummonResultPopup>().Activate(REWARD_ITEM_TYPE.AIDE, info.Int("cCardIdx"));
         }, done);
 
@@ -90,29 +91,33 @@ public static partial class NetManager
     /// Side 1 is the place to fill and the aide in it now, side 2 the heroine who wears the chosen aide. Without a second side
     /// the place is cleared; an aide whom nobody wears has no heroine and no slot.
     /// </summary>
-    public static void SetAideSwap(int card1, int slot1, int aide1, int card2, int slot2, int aide2, Action<bool>? done = null) => Send(
-        NETCALL.AideSwap, "SetAideSwap",
-        [
-            ("pCardUidx1", card1), ("pCardSlot1", slot1), ("pAideUidx1", aide1),
-            ("pCardUidx2", card2), ("pCardSlot2", slot2), ("pAideUidx2", aide2),
-        ],
-        reply =>
-        {
-            var info = reply.First("oInfo");
-            var first = InventoryManager.I.GetCardByKey(info.Int("cCardKey1"));
-            Strengthen(first, () =>
+    public static void SetAideSwap(int card1, int slot1, int aide1, int card2, int slot2, int aide2, Action<bool>? done = null) =>
+        Send(
+            NETCALL.AideSwap, "SetAideSwap",
+            [
+                ("pCardUidx1", card1), ("pCardSlot1", slot1), ("pAideUidx1", aide1),
+                ("pCardUidx2", card2), ("pCardSlot2", slot2), ("pAideUidx2", aide2),
+            ],
+            reply =>
             {
-                first?.SetAideSlotIndex(info.Byte("cSlot1") - 1, info.Int("cEquipAideKey1"));
-                if (info.Int("cCardKey2") is > 0 and var second)
-                    InventoryManager.I.GetCardByKey(second)?.SetAideSlotIndex(info.Byte("cSlot2") - 1, info.Int("cEquipAideKey2"));
-            });
-        }, done);
+                var info = reply.First("oInfo");
+                var first = InventoryManager.I.GetCardByKey(info.Int("cCardKey1"));
+                Strengthen(first, () =>
+                {
+                    first?.SetAideSlotIndex(info.Byte("cSlot1") - 1, info.Int("cEquipAideKey1"));
+                    if (info.Int("cCardKey2") is > 0 and var second)
+                        InventoryManager.I.GetCardByKey(second)?.SetAideSlotIndex(info.Byte("cSlot2") - 1,
+                            info.Int("cEquipAideKey2"));
+                });
+            }, done);
 
     /// <summary>The deck changes when the server has it, which shows it to others.</summary>
     /// <param name="keys">Of the cards by place, 0 for an empty one.</param>
-    public static void ChangeTeamCard(DECK_INDEX deck, IReadOnlyList<int> keys, int totalPower, Action<bool>? done = null) => Send(
-        NETCALL.TeamChange, "SetDeck", [("pDeckNo", (int)deck + 1), ("pTotalPower", totalPower), ("pSetCard", Envelope.List(keys))],
-        _ => InventoryManager.I.ChangeDeck(deck, keys), done);
+    public static void ChangeTeamCard(DECK_INDEX deck, IReadOnlyList<int> keys, int totalPower, Action<bool>? done = null) =>
+        Send(
+            NETCALL.TeamChange, "SetDeck",
+            [("pDeckNo", (int)deck + 1), ("pTotalPower", totalPower), ("pSetCard", Envelope.List(keys))],
+            _ => InventoryManager.I.ChangeDeck(deck, keys), done);
 
     /// <summary>A heroine becomes her like in another element.</summary>
     /// <param name="changed">Hears her new id and her key.</param>
@@ -124,11 +129,13 @@ public static partial class NetManager
         });
 
     /// <summary>More room for cards. The reply tells nothing.</summary>
-    public static void OnInventoryExtend(Action<bool>? done = null) => Send(NETCALL.InventoryExtend, "BuyInven", [], _ => { }, done);
+    public static void OnInventoryExtend(Action<bool>? done = null) =>
+        Send(NETCALL.InventoryExtend, "BuyInven", [], _ => { }, done);
 
     /// <summary>Pieces of those who have all their stars, for mileage.</summary>
     public static void ConvertCardToMileage(IEnumerable<int> cards, IEnumerable<int> aides, Action<bool>? done = null) => Send(
-        NETCALL.CardToMileage, "SetCardToMileage", [("pCardKeyList", Envelope.List(cards)), ("pAideKeyList", Envelope.List(aides))], reply =>
+        NETCALL.CardToMileage, "SetCardToMileage",
+        [("pCardKeyList", Envelope.List(cards)), ("pAideKeyList", Envelope.List(aides))], reply =>
         {
             var info = reply.First("oInfo");
             List<DropItem_Info> gained = [];
@@ -149,7 +156,8 @@ public static partial class NetManager
         }, done);
 
     public static void AddCardAssessment(int card, int stars, Action<bool>? done = null) => Send(
-        NETCALL.CardAssessment_Add, "CardAssessmentAdd", [("pCardID", card), ("pStar", stars)], reply => ShowRatings(card, reply), done);
+        NETCALL.CardAssessment_Add, "CardAssessmentAdd", [("pCardID", card), ("pStar", stars)],
+        reply => ShowRatings(card, reply), done);
 
     public static void GetCardAssessmentInfo(int card, Action<bool>? done = null) => Send(
         NETCALL.CardAssessment_Info, "CardAssessmentInfo", [("pCardID", card)], reply => ShowRatings(card, reply), done);

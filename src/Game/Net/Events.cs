@@ -21,7 +21,8 @@ public static partial class NetManager
             events.AddEventGachaData(row.Int("cEventID"), row.Int("cCount"), row.Int("cRecvID"));
         foreach (var row in reply.RowsIfAny("oMissionInfo")) TakeEventMission(row.Int("cEventID"), row);
         foreach (var row in reply.RowsIfAny("oAttendanceInfo"))
-            events.AddEventAttendanceData(row.Int("cEventID"), row.Int("cCount"), row.Byte("cRewardCount"), row.Byte("cBonusReward"));
+            events.AddEventAttendanceData(row.Int("cEventID"), row.Int("cCount"), row.Byte("cRewardCount"),
+                row.Byte("cBonusReward"));
         foreach (var row in reply.RowsIfAny("oMissionPassInfo")) TakePassStep(row.Int("cEventID"), row);
         foreach (var row in reply.RowsIfAny("oBoxInfo")) events.AddRandomBox(row.Int("cEventID"), row.Int("cOpenCount"));
         foreach (var row in reply.RowsIfAny("oThemeInfo"))
@@ -52,7 +53,8 @@ public static partial class NetManager
         }, done);
 
     public static void EventStageClear(int part, int stage, int deadCount, Action<bool>? done = null) => Send(
-        NETCALL.EventStageClear, "EventStageClear", [("pEventID", part), ("pStageID", stage), ("pDeadCharCount", deadCount)], reply =>
+        NETCALL.EventStageClear, "EventStageClear",
+        [("pEventID", part), ("pStageID", stage), ("pDeadCharCount", deadCount)], reply =>
         {
             if (EventStageTBL.GetData(stage) is { } row && EventManager.I.GetEventStageThemeData(row.ThemaIndex) is { } theme)
                 theme.m_PlayCount = reply.First("oInfo").Int("cTodayPlayCount");
@@ -86,7 +88,8 @@ public static partial class NetManager
     public static void EventGachaReward(int part, Action<bool>? done = null) => Send(
         NETCALL.EventGacha_Reward, "EventGacha_Reward", [("pEventID", part)], reply =>
         {
-            EventManager.I.AddEventGachaData(part, EventManager.I.GetEventGachaData(part)?.m_TotalCount ?? 0, reply.Int("oRecvRewardID"));
+            EventManager.I.AddEventGachaData(part, EventManager.I.GetEventGachaData(part)?.m_TotalCount ?? 0,
+                reply.Int("oRecvRewardID"));
             NetReceive.Show(reply.Rewards());
         }, done);
 
@@ -98,7 +101,8 @@ public static partial class NetManager
                 rank = row.Int("cRank"), count = row.Int("cCount"), userInfo = UserOf(row),
             })];
             // Who hasn't drawn in this period has no place, whatever he had in the last.
-            var mine = EventManager.I.m_MyGachaRank = ranking.Find(place => place.userInfo.userID == PlayerData.I.UserIndex) ?? new();
+            var mine = EventManager.I.m_MyGachaRank = ranking.Find(place => place.userInfo.userID == PlayerData.I.UserIndex)
+                ?? new();
             if (mine.rank > 100) ranking.Remove(mine);
             EventManager.I.m_GachaRankList = ranking;
         }, done);
@@ -138,7 +142,8 @@ public static partial class NetManager
         reply => TakeEventMissions(part, reply), done);
 
     public static void EventMissionRewardAll(int part, Action<bool>? done = null) => Send(
-        NETCALL.EventMission_RewardAll, "EventMission_RewardAll", [("pEventID", part)], reply => TakeEventMissions(part, reply), done);
+        NETCALL.EventMission_RewardAll, "EventMission_RewardAll", [("pEventID", part)],
+        reply => TakeEventMissions(part, reply), done);
 
     static void TakeEventMissions(int part, Row reply)
     {
@@ -157,7 +162,8 @@ public static partial class NetManager
         NETCALL.EventMissionPass_Reward, "EventMissionPass_Reward", [("pEventID", part), ("pMissionID", step)], reply =>
         {
             var row = reply.First("oMissionInfo");
-            EventManager.I.SetMissionPassData(part, row.Int("cMissionUID"), row.Byte("cIsReward") != 0, row.Byte("cIsPassReward") != 0);
+            EventManager.I.SetMissionPassData(part, row.Int("cMissionUID"), row.Byte("cIsReward") != 0,
+                row.Byte("cIsPassReward") != 0);
             NetReceive.Show(reply.Rewards());
         }, done);
 

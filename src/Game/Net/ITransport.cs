@@ -28,7 +28,9 @@ public sealed class LocalTransport(Func<Server.GameServer> server) : ITransport
 {
     public Server.GameServer Server => server();
 
-    /// <summary>For trying out bad lines: so many of the next answers get lost on their way, and all take so many seconds.</summary>
+    /// <summary>
+    /// For trying out bad lines: so many of the next answers get lost on their way, and all take so many seconds.
+    /// </summary>
     public int Losses { get; set; }
     public double Delay { get; set; }
 

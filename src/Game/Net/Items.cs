@@ -20,7 +20,8 @@ public static partial class NetManager
     /// <param name="chosen">The entries of a box with a choice, each with its <see cref="DropItem_Info.nSelectCount"/>.</param>
     public static void UseItemBox(int key, long count, IEnumerable<DropItem_Info> chosen, Action<bool>? done = null) => Send(
         NETCALL.UseItemBox, "UseItemBox",
-        [("pItemUidx", key), ("pItemCount", count), ("pSelectCount", Envelope.List(chosen.Select(entry => entry.nSelectCount)))], TakeUsed, done);
+        [("pItemUidx", key), ("pItemCount", count), ("pSelectCount", Envelope.List(chosen.Select(entry => entry.nSelectCount)))],
+        TakeUsed, done);
 
     public static void UseItemTimeGoods(int key, long count, Action<bool>? done = null) => Send(
         NETCALL.UseItemTimeGoods, "UseItemTimeGoods", [("pItemUidx", key), ("pItemCount", count)], TakeUsed, done);
@@ -43,25 +44,27 @@ public static partial class NetManager
     /// Side 1 is the place to fill and what is worn there now, side 2 who wears the chosen piece: the same heroine for a free
     /// one. Taking off names nobody and nothing there, and the same slot.
     /// </summary>
-    public static void SetEquipItemSwap(int card1, int slot1, int item1, int card2, int slot2, int item2, Action<bool>? done = null) => Send(
-        NETCALL.EquipItemSwap, "EquipItemSwap",
-        [
-            ("pCardKey1", card1), ("pEquipSlot1", slot1), ("pEquipIemKey1", item1),
-            ("pCardKey2", card2), ("pEquipSlot2", slot2), ("pEquipIemKey2", item2),
-        ],
-        reply =>
-        {
-            var info = reply.First("oInfo");
-            var first = InventoryManager.I.GetCardByKey(info.Int("cCardKey1"));
-            Strengthen(first, () =>
+    public static void SetEquipItemSwap(
+        int card1, int slot1, int item1, int card2, int slot2, int item2, Action<bool>? done = null) => Send(
+            NETCALL.EquipItemSwap, "EquipItemSwap",
+            [
+                ("pCardKey1", card1), ("pEquipSlot1", slot1), ("pEquipIemKey1", item1),
+                ("pCardKey2", card2), ("pEquipSlot2", slot2), ("pEquipIemKey2", item2),
+            ],
+            reply =>
             {
-                first?.SetEquipSlotIndex(info.Byte("cSlot1") - 1, info.Int("cEquipItemKey1"));
-                if (info.Int("cCardKey2") is > 0 and var second)
-                    InventoryManager.I.GetCardByKey(second)?.SetEquipSlotIndex(info.Byte("cSlot2") - 1, info.Int("cEquipItemKey2"));
-            });
-            foreach (var row in reply.Rows("oItemInfo"))
-                if (ItemInvenManager.I.GetItemByKey(row.Int("cUidx")) is { } item) item.equipCount = row.Int("cEquipCount");
-        }, done);
+                var info = reply.First("oInfo");
+                var first = InventoryManager.I.GetCardByKey(info.Int("cCardKey1"));
+                Strengthen(first, () =>
+                {
+                    first?.SetEquipSlotIndex(info.Byte("cSlot1") - 1, info.Int("cEquipItemKey1"));
+                    if (info.Int("cCardKey2") is > 0 and var second)
+                        InventoryManager.I.GetCardByKey(second)?.SetEquipSlotIndex(info.Byte("cSlot2") - 1,
+                            info.Int("cEquipItemKey2"));
+                });
+                foreach (var row in reply.Rows("oItemInfo"))
+                    if (ItemInvenManager.I.GetItemByKey(row.Int("cUidx")) is { } item) item.equipCount = row.Int("cEquipCount");
+            }, done);
 
     /// <param name="count">Of the pieces to use up.</param>
     public static void SetEquipItemMix(int item, long count, Action<bool>? done = null) => Send(
@@ -71,7 +74,10 @@ public static partial class NetManager
             foreach (var row in reply.Rows("oMaterialItem"))
                 ItemInvenManager.I.UseItem(row.Int("ItemKey"), Math.Max(row.Int("ResultCount"), row.Int("EquipCount")));
             List<DropItem_Info> made = [.. reply.Rows("oResultItem").Select(row =>
-                new DropItem_Info(REWARD_ITEM_TYPE.ITEM, row.Int("itemID"), row.Long("addCount")) { nUidx = row.Int("ItemKey") })];
+                new DropItem_Info(REWARD_ITEM_TYPE.ITEM, row.Int("itemID"), row.Long("addCount"))
+                {
+                    nUidx = row.Int("ItemKey"),
+                })];
             made.ForEach(NetReceive.ExcuteReward);
             NetReceive.Show(made);
         }, done);

@@ -74,7 +74,8 @@ public static partial class NetManager
         MiniGameManager.I.SetPlayCount(eMiniGameType.SlidingPuzzle, info.Int("cSlidingPlayCount"));
         (player.isAdNivraSummon, player.isAdAideSummon) = (info.Flag("cAdsSummon"), info.Flag("cAdsAideSummon"));
         player.dailyTalkCount = info.Byte("cTalkCount");
-        (player.ProfileCardID, player.ProfileFrameID, player.ProfileDesc) = (info.Int("cProfileID"), info.Int("cFrameID"), info.Text("cDesc"));
+        (player.ProfileCardID, player.ProfileFrameID, player.ProfileDesc) =
+            (info.Int("cProfileID"), info.Int("cFrameID"), info.Text("cDesc"));
 
         foreach (var row in reply.Rows("oCard")) TakeCard(row);
         foreach (var row in reply.RowsIfAny("oCardSkin")) inventory.AddSkin(row.Int("cSkinIdx"));
@@ -93,7 +94,8 @@ public static partial class NetManager
         foreach (var row in reply.Rows("oSummonList"))
             player.AddSummonInfo(row.Int("cUID"), row.Int("cRemainTimeSec"), row.Int("cStackCount"));
         foreach (var row in reply.RowsIfAny("oItem"))
-            ItemInvenManager.I.AddItem(row.Int("cUidx"), row.Int("cItemIdx"), row.Long("cCount"), isNew: false, row.Int("cEquipCount"));
+            ItemInvenManager.I.AddItem(row.Int("cUidx"), row.Int("cItemIdx"), row.Long("cCount"), isNew: false,
+                row.Int("cEquipCount"));
         Refill(player.RewardStoryList, reply, "oStory", row => row.Int("cStoryIdx"));
         Refill(player.SynchronizationList, reply, "oCharacterSync", row =>
         {
@@ -174,7 +176,8 @@ public static partial class NetManager
             (player.FAR_RecvCount, player.AffectionDataCount) = (info.Byte("cFastARRecvCount"), info.Byte("cAffectionDateCount"));
             MiniGameManager.I.SetPlayCount(eMiniGameType.FindDifference, info.Int("cFindDiffPlayCnt"));
             MiniGameManager.I.SetPlayCount(eMiniGameType.FindHidden, info.Int("cFindHiddenPlayCnt"));
-            if (info.Has("cSlidingPlayCnt")) MiniGameManager.I.SetPlayCount(eMiniGameType.SlidingPuzzle, info.Int("cSlidingPlayCnt"));
+            if (info.Has("cSlidingPlayCnt"))
+                MiniGameManager.I.SetPlayCount(eMiniGameType.SlidingPuzzle, info.Int("cSlidingPlayCnt"));
             EventManager.I.RequestAllEventInfo = true;
             if (info.Byte("cTodayFirst") == 0)
             {

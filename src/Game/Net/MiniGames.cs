@@ -27,7 +27,8 @@ public static partial class NetManager
     }
 
     static void TakeMiniGameTheme(eMiniGameType game, Row row) => MiniGameManager.I.AddThemeData(
-        game, row.Int("cThemeIdx"), [row.Flag("cIsReward1"), row.Flag("cIsReward2"), row.Flag("cIsReward3"), row.Flag("cIsReward4")]);
+        game, row.Int("cThemeIdx"),
+        [row.Flag("cIsReward1"), row.Flag("cIsReward2"), row.Flag("cIsReward3"), row.Flag("cIsReward4")]);
 
     /// <summary>Before every play, free or for an advert.</summary>
     public static void MiniGameStart(eMiniGameType game, Action<bool>? done = null)
@@ -40,7 +41,8 @@ public static partial class NetManager
     /// <summary>The stage that the scene plays is done.</summary>
     /// <param name="seconds">Left on the clock; the find games can tell up to 255.</param>
     /// <param name="show">Hears what the stage has brought, and the stars that the server counted.</param>
-    public static void MiniGameClear(eMiniGameType game, int stage, int seconds, Action<int, List<DropItem_Info>> show, Action<bool>? done = null)
+    public static void MiniGameClear(
+        eMiniGameType game, int stage, int seconds, Action<int, List<DropItem_Info>> show, Action<bool>? done = null)
     {
         var calls = miniGames[(int)game];
         Send(calls.First + 2, calls.Stage + "Clear", [("pStage", stage), ("pRemainTime", seconds)], reply =>

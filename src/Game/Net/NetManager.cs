@@ -61,7 +61,8 @@ public static partial class NetManager
         Predicate<Result_Enum>? refused = null)
     {
         if (overlay) GlobalUI.ShowUI(UI_TYPE.LoadingUI);
-        if (!IsAnonymous(call)) values = [.. values, ("pCorvAccessToken", PlayerData.I.oCorvAccessToken), ("pDeviceId", DeviceId)];
+        if (!IsAnonymous(call))
+            values = [.. values, ("pCorvAccessToken", PlayerData.I.oCorvAccessToken), ("pDeviceId", DeviceId)];
         sent.RemoveAll(request => !request.Running);
         var path = name[0] == '/' ? name : $"/Game/{name}.aspx";
         sent.Add(line.Run(Carry(call, path, Envelope.Seal(values, Cipher), reply, done, refused)));

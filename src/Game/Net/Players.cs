@@ -25,7 +25,10 @@ public static partial class NetManager
             foreach (var row in reply.Rows("oDeckInfo"))
                 foreach (var aide in (string[])["cAide1", "cAide2"])
                     if (AideTBL.GetData(row.Int(aide + "CardIdx")) is { } known)
-                        who.slotAide.Add(new(known.ReferenceID, 0) { Star = row.Byte(aide + "Star"), Level = row.Int(aide + "Level") });
+                        who.slotAide.Add(new(known.ReferenceID, 0)
+                        {
+                            Star = row.Byte(aide + "Star"), Level = row.Int(aide + "Level"),
+                        });
             foreach (var card in who.decks) Dress(card, who.slotAide);
             GlobalUI.Get<UserInfoPopup>().Apply(who);
         }, done, overlay: true);
@@ -47,20 +50,22 @@ public static partial class NetManager
         Refill(RankingManager.I.hof_Rewardlist, reply, "oRewardInfo", row => (HOF_Type)row.Byte("cMissionType"));
     }, done);
 
-    public static void HOFList(HOF_Type type, Action<bool>? done = null) => Send(NETCALL.HOFList, "HOFList", [("pType", (int)type)], reply =>
-    {
-        var hall = RankingManager.I;
-        hall.missionType = (HOF_Type)reply.Byte("oMissionType");
-        if (reply.Has("oInfo"))
-            (hall.myRank, hall.myCount) = reply.Rows("oInfo") is [var me, ..] ? (me.Int("cRank"), me.Int("cCount")) : (0, 0);
-        Refill(hall.hof_Ranklist, reply, "oRankInfo", row => new() { rank = row.Int("cRank"), count = row.Int("cCount"), userInfo = UserOf(row) });
-        hall.hof_Missionlist.Clear();
-        Refill(hall.hof_Missionlist, reply, "oRewardInfo", row => new()
+    public static void HOFList(HOF_Type type, Action<bool>? done = null) =>
+        Send(NETCALL.HOFList, "HOFList", [("pType", (int)type)], reply =>
         {
-            missionID = row.Int("cMissionUID"), isReward = row.Flag("cIsReward"), userInfo = UserOf(row),
-            dateTime = DateTime.Parse(row.Text("cRegDate"), CultureInfo.InvariantCulture),
-        });
-    }, done);
+            var hall = RankingManager.I;
+            hall.missionType = (HOF_Type)reply.Byte("oMissionType");
+            if (reply.Has("oInfo"))
+                (hall.myRank, hall.myCount) = reply.Rows("oInfo") is [var me, ..] ? (me.Int("cRank"), me.Int("cCount")) : (0, 0);
+            Refill(hall.hof_Ranklist, reply, "oRankInfo",
+                row => new() { rank = row.Int("cRank"), count = row.Int("cCount"), userInfo = UserOf(row) });
+            hall.hof_Missionlist.Clear();
+            Refill(hall.hof_Missionlist, reply, "oRewardInfo", row => new()
+            {
+                missionID = row.Int("cMissionUID"), isReward = row.Flag("cIsReward"), userInfo = UserOf(row),
+                dateTime = DateTime.Parse(row.Text("cRegDate"), CultureInfo.InvariantCulture),
+            });
+        }, done);
 
     /// <param name="mission">0 takes all that are due.</param>
     public static void HOFReward(HOF_Type type, int mission, Action<bool>? done = null) => Send(

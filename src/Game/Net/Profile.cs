@@ -28,7 +28,9 @@ public static partial class NetManager
         NETCALL.TutorialSave, "TutorialSave", [("pTutorialNum", step)],
         reply => World.Platform.Note($"TUTORIAL_CLEAR_{reply.Int("oTutorialNum") - 1}"), done);
 
-    /// <param name="stars">5 for the way to the store, 1 with a complaint, 3 on the third step, 100 when the player cancels.</param>
+    /// <param name="stars">
+    /// 5 for the way to the store, 1 with a complaint, 3 on the third step, 100 when the player cancels.
+    /// </param>
     public static void SetReview(int stars, string review, Action<bool>? done = null) => Send(
         NETCALL.SetReview, "SetReview", [("pStar", stars), ("pReview", review)], reply =>
         {

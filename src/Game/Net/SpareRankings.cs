@@ -33,7 +33,8 @@ public static partial class NetManager
         static string Commas(int[] values) => string.Concat(values.Select(value => $"{value},"));
     }
 
-    public static void GetChallengeInfo(int type) => Tell(NETCALL.GetChallegeInfo, "/Rank/GetChallengeInfo.aspx", ("pType", type));
+    public static void GetChallengeInfo(int type) =>
+        Tell(NETCALL.GetChallegeInfo, "/Rank/GetChallengeInfo.aspx", ("pType", type));
 
     /// <summary>Which stages are ranked now, and for how long.</summary>
     public static void GetRankList() => Send(NETCALL.GetRankList, "GetRankList", [], reply =>

@@ -35,13 +35,15 @@ public static partial class NetManager
                 if (kind == REWARD_ITEM_TYPE.CARD) PlayerData.I.isAdNivraSummon = true;
                 else PlayerData.I.isAdAideSummon = true;
             }
-            else if (info.Byte("cCostType") == PaidByTicket) ItemInvenManager.I.UseItem(info.Int("cCostItemUIdx"), info.Long("cLeftCostItemCount"));
+            else if (info.Byte("cCostType") == PaidByTicket)
+                ItemInvenManager.I.UseItem(info.Int("cCostItemUIdx"), info.Long("cLeftCostItemCount"));
             else if (info.Byte("cCostType") == PaidByRuby) PlayerData.I.SetRuby(info.Int("cLeftRuby"));
 
             List<SummonedCard> cards = [.. reply.Rows("oSummonInfo").Select(row =>
             {
                 var (id, pieces) = (row.Int("cCardID"), row.Int("cCardCount"));
-                return new SummonedCard(kind, id, pieces, AddCard(kind, row.Int("cUidx"), id, pieces, Pieces.AreWholeCard(pieces)));
+                return new SummonedCard(kind, id, pieces,
+                    AddCard(kind, row.Int("cUidx"), id, pieces, Pieces.AreWholeCard(pieces)));
             })];
             GlobalUI.Get<SummonResultPopup>().Apply(cards, info.Flag("cAdsSummon") ? 0 : banner);
         }, done);
@@ -68,7 +70,9 @@ public static partial class NetManager
         {
             var info = reply.First("oSummonInfo");
             PlayerData.I.UpdateSummonInfo(banner, info.Int("cSummonCount"));
-            var kind = SummonListTBL.GetData(banner)?.eSummonType == SummonType.Nivra ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE;
+            var kind = SummonListTBL.GetData(banner)?.eSummonType == SummonType.Nivra
+                ? REWARD_ITEM_TYPE.CARD
+                : REWARD_ITEM_TYPE.AIDE;
             var (key, id, count) = (info.Int("cRewardCardUidx"), info.Int("cRewardCardID"), info.Int("cRewardCardCount"));
             AddCard(kind, key, id, count, isWhole: true);
             NetReceive.Show([new(kind, id, count) { nUidx = key }]);
@@ -84,7 +88,8 @@ public static partial class NetManager
                 (banner.targetId, banner.nStackCount) = (row.Int("cTargetID"), row.Int("cSummonCount"));
                 banner.SummonTimer.StartTimer(row.Int("cRemainTimeSec"));
                 banner.selectCardList.Clear();
-                banner.selectCardList.AddRange(row.Text("cCardList").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse));
+                banner.selectCardList.AddRange(row.Text("cCardList").Split('|', StringSplitOptions.RemoveEmptyEntries)
+                    .Select(int.Parse));
             }
         }, done);
 

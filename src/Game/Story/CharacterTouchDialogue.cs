@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>What somebody says when she is touched or given something: a balloon as large as the line, shown as long as her voice.</summary>
+/// <summary>
+/// What somebody says when she is touched or given something: a balloon as large as the line, shown as long as her voice.
+/// </summary>
 public sealed class CharacterTouchDialogue : Component
 {
     /// <summary>The upper part of its height is the tail's.</summary>

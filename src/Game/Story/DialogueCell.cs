@@ -13,5 +13,6 @@ public sealed class DialogueCell : Cell<DialogueCellData>
         image = Picture("panels/paper", Place.Fill()),
         message = Text("", Place.Fill(left: 24, right: 24), Style.Small, Align.Left, color: Style.Dark)));
 
-    public override void Show(DialogueCellData row) => (message.Text, image.Color) = (row.title, Selected ? Color.Cyan : Color.White);
+    public override void Show(DialogueCellData row) =>
+        (message.Text, image.Color) = (row.title, Selected ? Color.Cyan : Color.White);
 }

@@ -16,7 +16,8 @@ public enum LessonTap
 /// <param name="Target">Finds the control for the step's value; nothing while its screen isn't there.</param>
 /// <param name="IsOptional">Without the control the lesson goes on; else it ends.</param>
 /// <param name="Then">Right after the control has done its work.</param>
-public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.Before, bool IsRound = false, bool IsOptional = false,
+public sealed record Lesson(
+    Func<int, Node?> Target, LessonTap Tap = LessonTap.Before, bool IsRound = false, bool IsOptional = false,
     UI_TYPE Popup = UI_TYPE.NONE, Action<int>? Then = null)
 {
     /// <summary>All lessons by group and number; a new mode shows its button, then says what it is.</summary>
@@ -34,12 +35,17 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         [(5, 2)] = new(_ => On<MainSceneUI>()?.TutoGuideShortCutRect, IsRound: true),
         [(6, 2)] = new(_ => On<GameEndUI>()?.TutoStoryRect, LessonTap.Later),
         // The stars just won would be celebrated over the lesson.
-        [(7, 1)] = Result(ResultWay.NextPlace, LessonTap.Later) with { Then = _ => StageManager.I.ClearGetFxStarInfo(STAGE_DIFFICULTY_TYPE.NORMAL) },
+        [(7, 1)] = Result(ResultWay.NextPlace, LessonTap.Later) with
+        {
+            Then = _ => StageManager.I.ClearGetFxStarInfo(STAGE_DIFFICULTY_TYPE.NORMAL),
+        },
         [(7, 3)] = new(_ => On<MainStageUI>()?.GetTutoRewardRect(2), IsOptional: true),
         [(7, 4)] = new(_ => On<MainStageUI>()?.TutoBackButtonRect, LessonTap.Later, IsRound: true),
         [(8, 1)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
         [(8, 3)] = new(card => On<InventoryUI>()?.GeInvenCardCellRectTransform(card), LessonTap.After),
-        [(8, 4)] = new(_ => On<PlayerInfoUI>() is { } info && info.CanActiveCard() ? info.TutoCardActiveRect : null, LessonTap.WithPopup, Popup: UI_TYPE.SummonResultPopup),
+        [(8, 4)] = new(_ => On<PlayerInfoUI>() is { } info && info.CanActiveCard()
+            ? info.TutoCardActiveRect
+            : null, LessonTap.WithPopup, Popup: UI_TYPE.SummonResultPopup),
         [(8, 6)] = new(_ => On<PlayerInfoUI>()?.TutoAffectionRect),
         [(8, 7)] = new(_ => On<PlayerInfoUI>()?.TutoStoryRect, LessonTap.After),
         [(8, 8)] = new(story => On<CardStoryListPopup>()?.GetCardStoryCellRectTransform(story)),
@@ -52,7 +58,8 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         [(10, 4)] = Mode(eContents.Setting, LessonTap.After) with { IsRound = true },
         [(11, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After) with { Then = _ => On<SummonListUI>()?.MovePageIndex(1) },
         [(11, 4)] = new(_ => On<SummonListUI>()?.TutoSummonButtonRect),
-        [(12, 4)] = Mode(eContents.Lab), [(13, 4)] = Mode(eContents.Dungeon), [(14, 4)] = Mode(eContents.Trainning), [(15, 4)] = Mode(eContents.Arena),
+        [(12, 4)] = Mode(eContents.Lab), [(13, 4)] = Mode(eContents.Dungeon), [(14, 4)] = Mode(eContents.Trainning),
+        [(15, 4)] = Mode(eContents.Arena),
         [(16, 3)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
         [(16, 4)] = new(_ => On<InventoryUI>()?.TutoLevelSyncButtonRect),
         [(17, 4)] = Mode(eContents.Strategy), [(18, 4)] = Mode(eContents.Arena3vs3),
@@ -60,7 +67,9 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         [(20, 1)] = Result(ResultWay.Lobby, LessonTap.Later),
         [(20, 4)] = new(_ => On<MainSceneUI>()?.TutoTradeRect, Then: _ => Stage.Scene.Run(ChangeTab(TradeShopType.AideShop))),
         [(21, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After),
-        [(21, 4)] = new(_ => FirstChoice() is { } banner ? On<SummonListUI>()?.GetSummonSlotItemRectTransform(banner) : null, IsOptional: true),
+        [(21, 4)] = new(_ => FirstChoice() is { } banner
+            ? On<SummonListUI>()?.GetSummonSlotItemRectTransform(banner)
+            : null, IsOptional: true),
         [(22, 4)] = Mode(eContents.Subjugation),
     };
 
@@ -104,7 +113,9 @@ public sealed record Lesson(Func<int, Node?> Target, LessonTap Tap = LessonTap.B
         On<TradeShopUI>()?.Apply(shop);
     }
 
-    static int? FirstChoice() => PlayerData.I.GetSummonMenuList().Find(banner => banner.SummonData.summonSelectType == SummonSelectType.Nivra_Select_Pick)?.nID;
+    static int? FirstChoice() =>
+        PlayerData.I.GetSummonMenuList()
+            .Find(banner => banner.SummonData.summonSelectType == SummonSelectType.Nivra_Select_Pick)?.nID;
 
     static T? On<T>() where T : baseUI => Stage.Scene.GetBelow<T>() is { isActiveUI: true } screen ? screen : null;
 }

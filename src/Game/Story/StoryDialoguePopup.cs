@@ -1,8 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// Plays a story, line by line: who speaks stands before the place, the words are written while the voice is heard, answers lead to
-/// different lines. One sequence tells it all; a skip ends that sequence and begins another further on.
+/// Plays a story, line by line: who speaks stands before the place, the words are written while the voice is heard, answers lead
+/// to different lines. One sequence tells it all; a skip ends that sequence and begins another further on.
 /// </summary>
 public sealed partial class StoryDialoguePopup : baseUI
 {

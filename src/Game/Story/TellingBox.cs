@@ -23,7 +23,9 @@ public sealed class TellingBox : Component
         words.Leading = 1.15f;
         Writer = words.Node.Attach(new TypeWriter(words));
         Node.Add(Picture("panels/window", Place.Fill()), words,
-            nameTag = Group(Place.TopLeft(24, -28, Narrowest, 56), Picture("panels/title_plate", Place.Fill()), speaker = Heading("", Place.Fill(16, 0, 16, 4))),
+            nameTag = Group(Place.TopLeft(24, -28, Narrowest, 56),
+                Picture("panels/title_plate", Place.Fill()),
+                speaker = Heading("", Place.Fill(16, 0, 16, 4))),
             NextMark = Picture("buttons/arrow_down", Place.BottomRight(24, 24, 40, 40)));
         NextMark.MoveBy(new(0, -8), .5).Ease(Ease.InOutQuad).Loop();
     }

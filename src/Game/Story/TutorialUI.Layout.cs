@@ -48,7 +48,8 @@ public sealed partial class TutorialUI
                 new Box { Color = dusk }.At(Place.Fill()),
                 // She stands where the lobby's heroine does, or she would be seen twice.
                 bust = Group(Place.Fill(bottom: 330),
-                    guide = new Puppet(character == null ? "" : $"model_{character.SkinID}").At(Place.BottomMiddle(16, -466, 783, 1392))),
+                    guide = new Puppet(character == null ? "" : $"model_{character.SkinID}")
+                        .At(Place.BottomMiddle(16, -466, 783, 1392))),
                 box.At(Place.Bottom(216, up: 150, side: Style.Gap))));
         (ring.Touchable, finger.Touchable, bust.Clips) = (false, false, true);
         ring.FadeTo(.55f, .6).Ease(Ease.InOutQuad).Loop();
@@ -76,7 +77,9 @@ public sealed partial class TutorialUI
         ShowHole(null);
     }
 
-    /// <summary>Light on one control, and a finger that points at it from where there is room. Without one, touches wait.</summary>
+    /// <summary>
+    /// Light on one control, and a finger that points at it from where there is room. Without one, touches wait.
+    /// </summary>
     void ShowHole(Node? control)
     {
         var shown = control != null;
@@ -121,7 +124,8 @@ public sealed partial class TutorialUI
             var (corner, step) = Math.DivRem(number, Steps + 1);
             var (sine, cosine) = MathF.SinCos((corner + (float)step / Steps) * MathF.PI / 2);
             var middle = area.Center + inner * new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
-            return (middle + new Vector2(cosine, sine) * radius, middle + new Vector2(cosine, sine) * (Stage.Width + Stage.Height));
+            return (middle + new Vector2(cosine, sine) * radius, middle
+                + new Vector2(cosine, sine) * (Stage.Width + Stage.Height));
         }
     }
 
@@ -141,7 +145,9 @@ public sealed partial class TutorialUI
 
         static IEnumerable<Rect> WordsOf(Node node) => !node.On ? []
             : node.Get<Label>() is not { Text.Length: > 0 } label ? node.Children.SelectMany(WordsOf)
-            : [label.Align == Align.Middle ? Around(node.Center, new(label.PreferredWidth, label.PreferredHeight)) : node.CanvasBounds];
+            : [label.Align == Align.Middle
+                ? Around(node.Center, new(label.PreferredWidth, label.PreferredHeight))
+                : node.CanvasBounds];
 
         static float Overlap(Rect one, Rect other) => MathF.Round(
             Math.Max(0, Math.Min(one.Right, other.Right) - Math.Max(one.X, other.X))

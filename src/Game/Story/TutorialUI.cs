@@ -85,7 +85,9 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
         else HideTalk();
     }
 
-    /// <summary>The step that follows a group. Who has come far enough for the last group by the one before it skips it.</summary>
+    /// <summary>
+    /// The step that follows a group. Who has come far enough for the last group by the one before it skips it.
+    /// </summary>
     static int After(int group)
     {
         var last = TutorialTBL.GetDataListByGroup(LastGroup);

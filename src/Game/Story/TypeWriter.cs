@@ -56,7 +56,8 @@ public sealed class TypeWriter(Label label) : Component
     {
         var voice = voicePath == "" ? null : SoundManager.Play(Channel.Voice, voicePath);
         if (speaker != null) speaker.Voice = voice;
-        for (var begun = Time.Now; label.Shown < label.Length; label.Shown = (int)((Time.Now - begun) / Letter)) yield return default;
+        for (var begun = Time.Now; label.Shown < label.Length; label.Shown = (int)((Time.Now - begun) / Letter))
+            yield return default;
         label.Shown = int.MaxValue;
         if (voice is null) yield return Wait.For(Rest);
         else yield return Wait.Until(() => !voice.Playing);

@@ -80,6 +80,7 @@ static class ModeStations
         yield return player.See(Texts.ToSketchbook);
     }
 
-    static string[] Sought => [.. FindHiddenStageTBL.GetData(MiniGameManager.I.GetStageIndex(eMiniGameType.FindHidden))!.m_HiddenNameID
-        .Select(name => $"thing_{name - HiddenThings.Names}")];
+    static string[] Sought =>
+        [.. FindHiddenStageTBL.GetData(MiniGameManager.I.GetStageIndex(eMiniGameType.FindHidden))!.m_HiddenNameID
+            .Select(name => $"thing_{name - HiddenThings.Names}")];
 }

@@ -10,7 +10,9 @@ namespace Nivra.Game;
 /// </summary>
 public sealed class Tour(string pictures = "") : ILogEventSink
 {
-    /// <summary>Seconds of waiting before something counts as missing, and for which a thing is looked at before the tap.</summary>
+    /// <summary>
+    /// Seconds of waiting before something counts as missing, and for which a thing is looked at before the tap.
+    /// </summary>
     const double Patience = 20, LongestBattle = 900, Glance = .3, Settled = .8;
 
     /// <summary>Quick, and still to be followed by whoever watches.</summary>
@@ -157,7 +159,8 @@ public sealed class Tour(string pictures = "") : ILogEventSink
         {
             if (condition()) return true;
             return Time.Real < end ? false
-                : throw new TimeoutException($"{otherwise}. In {Stage.Scene.Name} one can tap: {string.Join(", ", Reachable().Select(Describe).Distinct())}");
+                : throw new TimeoutException(
+                    $"{otherwise}. In {Stage.Scene.Name} one can tap: {string.Join(", ", Reachable().Select(Describe).Distinct())}");
         });
     }
 
@@ -190,7 +193,8 @@ public sealed class Tour(string pictures = "") : ILogEventSink
         control is { Enabled: true } and not (Blocker or ScrollView) && Pointer.At(control.Node.Center) == control;
 
     static bool Says(Node node, string what) => node.Active && (node.Name == what
-        || node.Components.Any(component => component switch { Label label => label.Text == what, Image image => image.Sprite == what, _ => false })
+        || node.Components.Any(component =>
+            component switch { Label label => label.Text == what, Image image => image.Sprite == what, _ => false })
         || node.Children.Any(child => Says(child, what)));
 
     static string Describe(Control control) =>

@@ -29,7 +29,8 @@ public sealed class BattlePlan(eGameMode mode)
                 // The opponent's cards have their slots in the deck of the same round, like the player's.
                 var deck = DECK_INDEX.E_PVP_3VS3_1 + i;
                 plan.AddMine(deck);
-                plan.OpponentDecks.Add(LineUp.OfDeck(ArenaManager.I.arenaDeck.ElementAtOrDefault(i)?.arenaCardList ?? [], deck, false));
+                plan.OpponentDecks.Add(LineUp.OfDeck(ArenaManager.I.arenaDeck.ElementAtOrDefault(i)?.arenaCardList ?? [],
+                    deck, false));
             }
         else if (hard)
             plan.AddSeries(DECK_INDEX.E_HARD_STAGE_1, StageManager.I.HardReferenceData?.MaxSetCount ?? 0);
@@ -44,7 +45,8 @@ public sealed class BattlePlan(eGameMode mode)
         else
         {
             plan.AddMine(DeckManager.I.CURRENT_DECK_INDEX);
-            if (mode == eGameMode.Pvp) plan.OpponentDecks.Add(LineUp.OfDeck(DeckManager.I.OpponentDeck, DeckManager.I.CURRENT_DECK_INDEX, false));
+            if (mode == eGameMode.Pvp)
+                plan.OpponentDecks.Add(LineUp.OfDeck(DeckManager.I.OpponentDeck, DeckManager.I.CURRENT_DECK_INDEX, false));
             else plan.AddMonsters(1);
         }
         return plan;

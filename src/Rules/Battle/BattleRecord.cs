@@ -84,6 +84,8 @@ public sealed class BuffRecord(SkillBuffRefData row, bool passive, int[] values)
     /// <summary>From a passive skill: it lasts as long as its card lives.</summary>
     public bool m_isPssive => passive;
 
-    /// <summary>Shields, heals and damage over time are amounts by now, all others percentages, points or kinds of buffs.</summary>
+    /// <summary>
+    /// Shields, heals and damage over time are amounts by now, all others percentages, points or kinds of buffs.
+    /// </summary>
     public int[] m_Values => values;
 }

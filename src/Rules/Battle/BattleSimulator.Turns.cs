@@ -3,7 +3,9 @@ namespace Nivra.Rules;
 /// <summary>A round turn by turn, and the normal attack.</summary>
 public sealed partial class BattleSimulator
 {
-    /// <summary>Slots from 1 in the order in which a normal attack looks for its target, a row for each slot of the attacker.</summary>
+    /// <summary>
+    /// Slots from 1 in the order in which a normal attack looks for its target, a row for each slot of the attacker.
+    /// </summary>
     static ReadOnlySpan<byte> FindTargetIndex =>
     [
         3, 2, 6, 1, 5, 4,

@@ -1,6 +1,8 @@
 namespace Nivra.Rules;
 
-/// <summary>A boss's HP as the screen shows it: one bar for each of several equal sections, or for each level of the training centre.</summary>
+/// <summary>
+/// A boss's HP as the screen shows it: one bar for each of several equal sections, or for each level of the training centre.
+/// </summary>
 public readonly struct BossBar
 {
     readonly int maxHP;
@@ -20,7 +22,9 @@ public readonly struct BossBar
         size = count > 0 ? maxHP / count + maxHP % count : maxHP;
     }
 
-    /// <summary>Sections left with this much HP, the HP in the current one, and its size. Level: from 1, for the training centre.</summary>
+    /// <summary>
+    /// Sections left with this much HP, the HP in the current one, and its size. Level: from 1, for the training centre.
+    /// </summary>
     public (int Left, int Current, int Size, int Level) At(int hp)
     {
         if (size > 0)

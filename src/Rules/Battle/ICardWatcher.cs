@@ -1,6 +1,8 @@
 namespace Nivra.Rules;
 
-/// <summary>Hears what happens to a card in a battle, to show it. HP, shield, gauges and buffs themselves are read from the card.</summary>
+/// <summary>
+/// Hears what happens to a card in a battle, to show it. HP, shield, gauges and buffs themselves are read from the card.
+/// </summary>
 public interface ICardWatcher
 {
     /// <param name="amount">What the blow was worth, <paramref name="lost"/> what of it came through the shield.</param>

@@ -39,7 +39,9 @@ public sealed class LineUp
 
     public bool IsBoss => FormationType == CARD_FORMATION_TYPE.Boss;
 
-    /// <summary>Cards stand in their slots of the deck; one that has none there, or shares one, takes the next free slot.</summary>
+    /// <summary>
+    /// Cards stand in their slots of the deck; one that has none there, or shares one, takes the next free slot.
+    /// </summary>
     public static LineUp OfDeck(List<CardData> cards, DECK_INDEX deck, bool bMyDeck)
     {
         var side = new LineUp(bMyDeck, CARD_FORMATION_TYPE.Default_6p, cards);

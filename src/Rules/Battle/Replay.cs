@@ -23,7 +23,10 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
 
     public bool HasNextRound => round + 1 < rounds.Count;
 
-    /// <summary>Brings the decks of the next round. A side that fights on keeps its deck, with HP and gauges; a new deck needs new watchers.</summary>
+    /// <summary>
+    /// Brings the decks of the next round. A side that fights on keeps its deck, with HP and gauges; a new deck needs new
+    /// watchers.
+    /// </summary>
     public void StartNextRound()
     {
         Skip();
@@ -36,7 +39,10 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
                 if (buff != null) buffs[buff] = new(buff);
     }
 
-    /// <summary>What happens next: one record, or those of all targets of a skill. Empty at the end of the round. The list is good until the next call.</summary>
+    /// <summary>
+    /// What happens next: one record, or those of all targets of a skill. Empty at the end of the round. The list is good until
+    /// the next call.
+    /// </summary>
     public IReadOnlyList<BattleRecord> Take()
     {
         action.Clear();
@@ -48,7 +54,8 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
 
     /// <summary>The card that a record names.</summary>
     public SimulationCard? GetCard(int identifier) =>
-        (identifier < BattleSimulator.GetIdentifier(false, 0) ? MyDeck : OpponentDeck).GetSimulationCard(BattleSimulator.ConvertIdentifierToIndex(identifier));
+        (identifier < BattleSimulator.GetIdentifier(false, 0) ? MyDeck : OpponentDeck)
+            .GetSimulationCard(BattleSimulator.ConvertIdentifierToIndex(identifier));
 
     /// <summary>The skill of this record begins: its gauge is spent before anything lands.</summary>
     public void Begin(BattleRecord record)
@@ -58,7 +65,9 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
         if (GetCard(record.m_OwnerIdentifier) is { } owner) Spend(record, owner);
     }
 
-    /// <summary>Earlier actions whose blows are still on their way land first. Does nothing once the round was passed over.</summary>
+    /// <summary>
+    /// Earlier actions whose blows are still on their way land first. Does nothing once the round was passed over.
+    /// </summary>
     public void Apply(BattleRecord record)
     {
         if (!pending.Contains(record)) return;

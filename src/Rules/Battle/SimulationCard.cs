@@ -180,7 +180,9 @@ public sealed class SimulationCard
 
         var before = buffs.Count;
         for (var i = buffs.Count - 1; i >= 0; i--)
-            if (alive ? !buffs[i].isPassive && buffs[i].m_Turn <= 0 : buffs[i].m_Type != SKILL_BUFF_TYPE.BLOCK_RESURRECTION || buffs[i].m_Turn <= 0)
+            if (alive
+                ? !buffs[i].isPassive && buffs[i].m_Turn <= 0
+                : buffs[i].m_Type != SKILL_BUFF_TYPE.BLOCK_RESURRECTION || buffs[i].m_Turn <= 0)
                 Drop(i);
         if (buffs.Count != before) RefreshBuff();
     }
@@ -285,7 +287,8 @@ public sealed class SimulationCard
         CUR_HP = Math.Min(CUR_HP, MAX_HP);
     }
 
-    static ReadOnlySpan<byte> First => [(byte)STAT_TYPE.ATK, (byte)STAT_TYPE.DEF, (byte)STAT_TYPE.HP, (byte)STAT_TYPE.CRI, (byte)STAT_TYPE.CRI_DMG];
+    static ReadOnlySpan<byte> First =>
+        [(byte)STAT_TYPE.ATK, (byte)STAT_TYPE.DEF, (byte)STAT_TYPE.HP, (byte)STAT_TYPE.CRI, (byte)STAT_TYPE.CRI_DMG];
     static ReadOnlySpan<byte> Second => [(byte)STAT_TYPE.ACC, (byte)STAT_TYPE.DDG, (byte)STAT_TYPE.SPD];
 
     static void Add(Span<int> bonus, ReadOnlySpan<byte> order, BUFF_SKILL_DATA buff, int sign)

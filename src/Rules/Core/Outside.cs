@@ -16,7 +16,9 @@ public interface IScreens
     void CardRemoved(long key) { }
 }
 
-/// <summary>What the player's state asks of the game server. "done" hears whether it worked; the reply has changed the state by then.</summary>
+/// <summary>
+/// What the player's state asks of the game server. "done" hears whether it worked; the reply has changed the state by then.
+/// </summary>
 public interface IRequests
 {
     void EnchancelabLevelUp(eLabType lab, Action<bool> done) => done(false);
@@ -30,7 +32,9 @@ public interface IRequests
     void BuyFreeProduct(int productId, Action<bool> done) => done(false);
 }
 
-/// <summary>What the player's state asks of the platform below the game: adverts, payments, and the notes on what sells.</summary>
+/// <summary>
+/// What the player's state asks of the platform below the game: adverts, payments, and the notes on what sells.
+/// </summary>
 public interface IPlatform
 {
     /// <summary>Calls back when an advert has been watched or a monthly pass spares it, and never when there was none.</summary>

@@ -71,9 +71,11 @@ static class ArenaRules
     static void Offer(Arena arena)
     {
         var season = arena.Season;
-        var near = Rival.All.OrderBy(rival => Math.Abs(PointsOf(rival, season.Number) - season.Points)).Take(Offered * 3).ToArray();
+        var near = Rival.All.OrderBy(rival => Math.Abs(PointsOf(rival, season.Number) - season.Points))
+            .Take(Offered * 3).ToArray();
         World.Random.Shuffle(near);
-        arena.Opponents = near.Take(Offered).OrderBy(rival => PointsOf(rival, season.Number)).ToDictionary(rival => rival.Index, _ => 0);
+        arena.Opponents = near.Take(Offered).OrderBy(rival => PointsOf(rival, season.Number))
+            .ToDictionary(rival => rival.Index, _ => 0);
     }
 
     static void Tell(Request request, Reply reply, Arena arena) => reply.Rows("oOpponentInfo", arena.Opponents, opponent =>
@@ -147,7 +149,8 @@ static class ArenaRules
     /// <summary>Columns that only the other arena has do no harm.</summary>
     public static void Tell(Reply reply, List<ArenaBattle> battles) => reply.Rows("oBattleRecord", battles, battle =>
     [
-        ("cResult", battle.IsWon ? eBattleResult.Win : eBattleResult.Lose), ("cPoint", battle.Points), ("cPrevRank", battle.RankBefore),
+        ("cResult", battle.IsWon ? eBattleResult.Win : eBattleResult.Lose), ("cPoint", battle.Points),
+        ("cPrevRank", battle.RankBefore),
         ("cRank", battle.Rank), ("cBattleTimeSec", (int)(Day.Now - battle.Date).TotalSeconds), ("cOpponentIdx", battle.Opponent),
         .. Rival.Of(battle.Opponent)?.Columns ?? [],
     ]);
@@ -175,6 +178,7 @@ static class ArenaRules
         last.IsRewarded = true;
         var rank = RankOf(last);
         var row = ArenaRankTBL.GetData().RowOfRank(rank) ?? throw new Refusal(Not_Exists_Reward);
-        reply.Set("oRank", rank).Rows("oRewardInfo", request.Grant(Rewards.Of(row.RewardItemType, row.RewardItemID, row.RewardItemCount)));
+        reply.Set("oRank", rank)
+            .Rows("oRewardInfo", request.Grant(Rewards.Of(row.RewardItemType, row.RewardItemID, row.RewardItemCount)));
     }
 }

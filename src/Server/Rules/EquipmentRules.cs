@@ -43,7 +43,9 @@ static class EquipmentRules
             item => [("cUidx", Key.Of(item)), ("cEquipCount", bag.Items[item].Worn)]);
     }
 
-    /// <summary>Slots 1 and 2 hold aides, 3 to 6 the four parts. What is worn elsewhere or doesn't fit stays where it is.</summary>
+    /// <summary>
+    /// Slots 1 and 2 hold aides, 3 to 6 the four parts. What is worn elsewhere or doesn't fit stays where it is.
+    /// </summary>
     public static void Auto(Request request, Reply reply)
     {
         var (cards, bag, id) = (request.Get<Cards>(), request.Get<Bag>(), request.Id("pCardKey"));
@@ -73,7 +75,9 @@ static class EquipmentRules
 
     // Synthesis
 
-    /// <summary>So many pieces of a kind become better ones. Pieces bound to a class count together, and keep the class of the first.</summary>
+    /// <summary>
+    /// So many pieces of a kind become better ones. Pieces bound to a class count together, and keep the class of the first.
+    /// </summary>
     public static void Mix(Request request, Reply reply)
     {
         var (bag, profile) = (request.Get<Bag>(), request.Get<Profile>());
@@ -86,7 +90,8 @@ static class EquipmentRules
         List<ItemEquipReferenceData> kinds = row.EquipClass == CLASS.NONE ? [row]
             : [row, .. ItemEquipTBL.GetRandomItemList(row.Parts, row.Grade).Where(other => other.ReferenceID != row.ReferenceID)];
         Unless(kinds.Sum(kind => bag.Free(kind.ReferenceID)) >= count, NotEnough_Material);
-        Dictionary<int, int> worn = kinds.ToDictionary(kind => kind.ReferenceID, kind => bag.Items.GetValueOrDefault(kind.ReferenceID)?.Worn ?? 0);
+        Dictionary<int, int> worn = kinds.ToDictionary(kind => kind.ReferenceID,
+            kind => bag.Items.GetValueOrDefault(kind.ReferenceID)?.Worn ?? 0);
         HashSet<int> spent = [];
         Dictionary<int, long> made = [];
         for (var time = 0; time < times; time++)
@@ -107,18 +112,22 @@ static class EquipmentRules
         request.Did(MISSION_TYPE.EQUIP_SYNTHESIS, times);
 
         reply.Row("oInfo", ("cGold", profile.Gold));
-        reply.Rows("oMaterialItem", spent, item => [("ItemKey", Key.Of(item)), ("EquipCount", worn[item]), ("ResultCount", bag.Count(item))]);
+        reply.Rows("oMaterialItem", spent,
+            item => [("ItemKey", Key.Of(item)), ("EquipCount", worn[item]), ("ResultCount", bag.Count(item))]);
         reply.Rows("oResultItem", made, item => [("ItemKey", Key.Of(item.Key)), ("itemID", item.Key), ("addCount", item.Value)]);
     }
 
-    /// <summary>Everything of a part that can, up to a grade. Pieces that would be bound to a class are left to the player.</summary>
+    /// <summary>
+    /// Everything of a part that can, up to a grade. Pieces that would be bound to a class are left to the player.
+    /// </summary>
     public static void MixAuto(Request request, Reply reply)
     {
         var (bag, profile) = (request.Get<Bag>(), request.Get<Profile>());
         var ladder = ItemEquipTBL.GetPartsList((Equip_Parts)request.Count("pType", 4));
         var grade = request.Byte("pGrade");
         HashSet<int> touched = [];
-        for (var step = 0; step + 1 < ladder.Count && ladder[step + 1].Grade <= grade && ladder[step + 1].EquipClass == CLASS.NONE; step++)
+        for (var step = 0; step + 1 < ladder.Count && ladder[step + 1].Grade <= grade
+            && ladder[step + 1].EquipClass == CLASS.NONE; step++)
         {
             var row = ladder[step];
             var times = row.NeedCount > 0 ? bag.Free(row.ReferenceID) / row.NeedCount : 0;
@@ -132,6 +141,7 @@ static class EquipmentRules
         }
         Unless(touched.Count > 0, NotEnough_Material);
         reply.Row("oInfo", ("cGold", profile.Gold));
-        reply.Rows("oResultItem", touched, item => [("ItemKey", Key.Of(item)), ("itemID", item), ("resultCount", bag.Count(item))]);
+        reply.Rows("oResultItem", touched,
+            item => [("ItemKey", Key.Of(item)), ("itemID", item), ("resultCount", bag.Count(item))]);
     }
 }

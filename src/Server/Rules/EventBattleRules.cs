@@ -25,7 +25,8 @@ static class EventBattleRules
     static (string, object)[] Row(Way way, int theme)
     {
         var taken = way.Steps.GetValueOrDefault(theme);
-        return [("cThemeIdx", theme), ("cIsReward1", (taken & 1) > 0), ("cIsReward2", (taken & 2) > 0), ("cIsReward3", (taken & 4) > 0)];
+        return [("cThemeIdx", theme), ("cIsReward1", (taken & 1) > 0), ("cIsReward2", (taken & 2) > 0),
+            ("cIsReward3", (taken & 4) > 0)];
     }
 
     /// <summary>Some battles a day are free, some more cost rubies. A step's own rewards come once, the box each time.</summary>
@@ -60,7 +61,8 @@ static class EventBattleRules
         progress.Plays++;
         var isFirst = progress.Stages.Clear(stage.ReferenceID, request.Byte("pDeadCharCount"));
         reply.Row("oInfo", ("cTodayPlayCount", progress.Plays));
-        reply.Rows("oRewardInfo", request.Grant(isFirst ? Rewards.Of(stage.RewardItemType, stage.RewardItemID, stage.RewardItemCount) : []));
+        reply.Rows("oRewardInfo",
+            request.Grant(isFirst ? Rewards.Of(stage.RewardItemType, stage.RewardItemID, stage.RewardItemCount) : []));
     }
 
     /// <summary>All steps that are due: with a third, two thirds and all of the stars.</summary>
@@ -74,6 +76,7 @@ static class EventBattleRules
         int[] due = [.. Enumerable.Range(0, Steps).Where(step => stars >= (step + 1) * stages.Count && (taken >> step & 1) == 0)];
         Unless(due.Length > 0, NotEnough_MissionCount);
         way.Steps[theme.ReferenceID] = due.Aggregate(taken, (bits, step) => bits | 1 << step);
-        reply.Row("oInfo", Row(way, theme.ReferenceID)).Rows("oRewardInfo", request.Grant(due.Select(step => theme.DropItemInfos[step])));
+        reply.Row("oInfo", Row(way, theme.ReferenceID))
+            .Rows("oRewardInfo", request.Grant(due.Select(step => theme.DropItemInfos[step])));
     }
 }

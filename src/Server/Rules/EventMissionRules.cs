@@ -37,7 +37,8 @@ static class EventMissionRules
         ("cIsReward", Taken(request, mission).Contains(mission.ReferenceID) ? 1 : 0),
     ];
 
-    public static IEnumerable<(string, object)[]> Missions(Request request) => All().Select(entry => Row(request, entry.Part, entry.Mission));
+    public static IEnumerable<(string, object)[]> Missions(Request request) =>
+        All().Select(entry => Row(request, entry.Part, entry.Mission));
 
     public static void Take(Request request, Reply reply) => Take(request, reply, request.Int("pMissionID"));
     public static void TakeAll(Request request, Reply reply) => Take(request, reply, 0);
@@ -59,7 +60,8 @@ static class EventMissionRules
     static IReadOnlyList<MissionPassRefData> StepsOf(EventSubRefData part) => MissionPassTBL.GetPass(part.m_TypeValue1);
 
     static bool IsBought(Request request, EventSubRefData part) =>
-        CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass).Find(product => product.shopTypeVale == part.m_Index) is { } pass
+        CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass)
+            .Find(product => product.shopTypeVale == part.m_Index) is { } pass
         && request.Get<Purchases>().Sales.Count(pass.ReferenceID, default) > 0;
 
     static int CountOf(Request request, MissionPassRefData step) => (int)Progress.Of(request, (MISSION_TYPE)step.type);

@@ -36,9 +36,11 @@ static class EventRules
             ("cSubEventStartRemainSec", Day.SecondsUntil(Period.Of(part).Start)),
         ]);
         reply.Rows("oDungeonInfo", Running(EVENT_TYPE.DUNGEON).Where(part => events.Of(part.m_Index).Step > 0), part =>
-            [("cEventID", part.m_Index), ("cLastStageID", events.Of(part.m_Index).Step), ("cTodayPlayCount", events.Of(part.m_Index).Plays)]);
+            [("cEventID", part.m_Index), ("cLastStageID", events.Of(part.m_Index).Step),
+                ("cTodayPlayCount", events.Of(part.m_Index).Plays)]);
         reply.Rows("oGachaInfo", Running(EVENT_TYPE.GACHA), part =>
-            [("cEventID", part.m_Index), ("cCount", events.Of(part.m_Index).Count), ("cRecvID", events.Of(part.m_Index).Received)]);
+            [("cEventID", part.m_Index), ("cCount", events.Of(part.m_Index).Count),
+                ("cRecvID", events.Of(part.m_Index).Received)]);
         reply.Rows("oAttendanceInfo", Running(EVENT_TYPE.ATTENDANCE), part => Row(part, events.Of(part.m_Index)));
         reply.Rows("oBoxInfo", Running(EVENT_TYPE.MAGIC_BOX), part =>
             [("cEventID", part.m_Index), ("cOpenCount", events.Of(part.m_Index).Plays)]);
@@ -81,7 +83,8 @@ static class EventRules
             ?? throw new Refusal(DBError);
         progress.Bonus = isBonus ? 2 : day.bonusRewardItem.eType != REWARD_ITEM_TYPE.NONE ? 1 : 0;
         if (isBonus) request.Did(MISSION_TYPE.AD_Play);
-        reply.Row("oInfo", Row(part, progress)).Rows("oRewardInfo", request.Grant([isBonus ? day.bonusRewardItem : day.rewardItem]));
+        reply.Row("oInfo", Row(part, progress))
+            .Rows("oRewardInfo", request.Grant([isBonus ? day.bonusRewardItem : day.rewardItem]));
     }
 
     // Draws
@@ -135,7 +138,8 @@ static class EventRules
         foreach (var part in EventSubTBL.All.Where(part => part.m_Type == EVENT_TYPE.GACHA)) events.Of(part.m_Index);
         foreach (var wheel in events.Unpaid)
         {
-            var rank = 1 + Ranking(request, wheel.Since, 1, wheel.Count).FindIndex(place => place.Who.Index == request.Account.Id);
+            var rank = 1 + Ranking(request, wheel.Since, 1, wheel.Count)
+                .FindIndex(place => place.Who.Index == request.Account.Id);
             if (EventGachaRankRewardTBL.GetRankDataList().RowOfRank(rank) is { } prize)
                 request.Get<Mailbox>().Send(Letter.WheelPrize, prize.rankRewardItems);
         }

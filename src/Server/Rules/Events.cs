@@ -35,7 +35,9 @@ public sealed class Events
     /// <summary>By part of an event.</summary>
     public Dictionary<int, EventProgress> Parts { get; set; } = [];
 
-    /// <summary>Rewards taken of missions and of the free track of passes, and of the track for those who bought the pass.</summary>
+    /// <summary>
+    /// Rewards taken of missions and of the free track of passes, and of the track for those who bought the pass.
+    /// </summary>
     public Missions Taken { get; set; } = new();
     public HashSet<int> TakenOfPass { get; set; } = [];
 

@@ -17,7 +17,8 @@ static class HonourRules
         var growth = 1 - Math.Exp(-(1 + days) / Slowness);
         return [.. Rival.All.Select(rival => new Place(0, CountOf(rival, type, growth), rival))
             .Append(new(0, Progress.Of(request, (MISSION_TYPE)type), null))
-            .Where(place => place.Count > 0).OrderByDescending(place => place.Count).Select((place, i) => place with { Rank = i + 1 })];
+            .Where(place => place.Count > 0).OrderByDescending(place => place.Count)
+            .Select((place, i) => place with { Rank = i + 1 })];
     }
 
     /// <summary>The player's; 0 while he has nothing to show.</summary>
@@ -32,7 +33,8 @@ static class HonourRules
         {
             HOF_Type.Stage_Clear => Reached(StageTBL.All, stage => stage.ReferenceID),
             >= HOF_Type.BaseTower and <= HOF_Type.Wind_Tower =>
-                Reached(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER + (type - HOF_Type.BaseTower)), floor => floor.ReferenceID),
+                Reached(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER + (type - HOF_Type.BaseTower)),
+                    floor => floor.ReferenceID),
             >= HOF_Type.Total and <= HOF_Type.Dark_Nivra =>
                 (long)(Team.PowerOfAll(rival.Team.Cards, PROPERTY.NONE + (type - HOF_Type.Total)) * (.3 + growth)),
             HOF_Type.Total_Aide => (long)(Team.PowerOfAides(rival.Team.Cards) * (.3 + growth)),
@@ -41,11 +43,13 @@ static class HonourRules
             _ => 0,
         };
 
-        long Reached<T>(IReadOnlyList<T> steps, Func<T, int> id) => (int)(far * steps.Count) is > 0 and var count ? id(steps[count - 1]) : 0;
+        long Reached<T>(IReadOnlyList<T> steps, Func<T, int> id) =>
+            (int)(far * steps.Count) is > 0 and var count ? id(steps[count - 1]) : 0;
     }
 
     /// <summary>The honours of a kind that somebody has by now.</summary>
-    static IEnumerable<(HonorMissionReferenceData Row, Honour Honour)> Achieved(Request request, HOF_Type type, List<Place> ranking)
+    static IEnumerable<(HonorMissionReferenceData Row, Honour Honour)> Achieved(
+        Request request, HOF_Type type, List<Place> ranking)
     {
         var all = request.Get<Honours>().All;
         foreach (var row in HonorMissionTBL.GetGroup(type) ?? [])
@@ -80,7 +84,8 @@ static class HonourRules
         Unless(HonorMissionTBL.GetGroup(type) != null, DBError);
         var ranking = Ranking(request, type);
         reply.Set("oMissionType", type);
-        reply.Rows("oInfo", ranking.Where(place => place.Rival == null), place => [("cRank", place.Rank), ("cCount", Int(place.Count))]);
+        reply.Rows("oInfo", ranking.Where(place => place.Rival == null),
+            place => [("cRank", place.Rank), ("cCount", Int(place.Count))]);
         reply.Rows("oRankInfo", ranking, place =>
             [.. (place.Rival ?? request.Me()).Columns, ("cRank", place.Rank), ("cCount", Int(place.Count))]);
         reply.Rows("oRewardInfo", Achieved(request, type, ranking), honour =>
@@ -93,7 +98,8 @@ static class HonourRules
     public static void Take(Request request, Reply reply)
     {
         var (type, id) = ((HOF_Type)request.Byte("pMissionType"), request.Int("pMissionID"));
-        var wanted = Achieved(request, type, Ranking(request, type)).Where(honour => id == 0 || honour.Row.ReferenceID == id).ToArray();
+        var wanted = Achieved(request, type, Ranking(request, type))
+            .Where(honour => id == 0 || honour.Row.ReferenceID == id).ToArray();
         var due = Array.FindAll(wanted, honour => !honour.Honour.IsTaken);
         Unless(due.Length > 0, wanted.Length > 0 ? Aleady_Get_Reward : NotEnough_MissionCount);
         foreach (var (_, honour) in due) honour.IsTaken = true;

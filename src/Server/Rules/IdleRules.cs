@@ -31,7 +31,8 @@ static class IdleRules
         {
             if (DropTBL.GetDropGroupList(group) is not { nTotalRatio: > 0 } drops) continue;
             for (var minute = 0; minute < minutes; minute++)
-                if (Rewards.Draw(drops.ItemList, drop => drop.nRatio) is { } found) idle.Add(found.ItemType, found.nItemID, found.nItemCount);
+                if (Rewards.Draw(drops.ItemList, drop => drop.nRatio) is { } found)
+                    idle.Add(found.ItemType, found.nItemID, found.nItemCount);
         }
     }
 
@@ -85,7 +86,8 @@ static class IdleRules
         Unless(Furthest(request) != null, Not_Exists_ClearStage);
         var (profile, uses) = (request.Get<Profile>(), request.Get<Uses>());
         var used = uses[Use.FastIdleReward]++;
-        var most = DefaultDataTBL.GetData(DefaultData.fast_reward_day_count_basic) + request.Monthly(MonthlyType.Accumulated_Fast_Count);
+        var most = DefaultDataTBL.GetData(DefaultData.fast_reward_day_count_basic)
+            + request.Monthly(MonthlyType.Accumulated_Fast_Count);
         Unless(used < most, Not_Enough_Count);
         var paid = used - 1 - request.Monthly(MonthlyType.Accumulated_Fast_Free);
         if (paid >= 0) profile.PayRuby(DefaultDataTBL.GetData(DefaultData.fast_reward_add_play_ruby_1 + Math.Min(paid, 4)));

@@ -4,13 +4,15 @@ namespace Nivra.Server;
 static class MiniGameRules
 {
     sealed record Game(
-        Use Plays, string PlaysColumn, Func<IReadOnlyList<MiniGameThemeRefData>> Themes, Func<int, IReadOnlyList<MiniGameStageRefData>> Stages);
+        Use Plays, string PlaysColumn, Func<IReadOnlyList<MiniGameThemeRefData>> Themes,
+        Func<int, IReadOnlyList<MiniGameStageRefData>> Stages);
 
     static readonly Dictionary<eMiniGameType, Game> games = new()
     {
         [eMiniGameType.FindDifference] =
             new(Use.FindDifference, "cFindDiffPlayCnt", FindDifferenceThemeTBL.GetDataList, FindDifferenceStageTBL.GetDataList),
-        [eMiniGameType.FindHidden] = new(Use.FindHidden, "cFindHiddenPlayCnt", FindHiddenThemeTBL.GetDataList, FindHiddenStageTBL.GetDataList),
+        [eMiniGameType.FindHidden] = new(Use.FindHidden, "cFindHiddenPlayCnt", FindHiddenThemeTBL.GetDataList,
+            FindHiddenStageTBL.GetDataList),
         [eMiniGameType.SlidingPuzzle] =
             new(Use.SlidingPuzzle, "cSlidingPlayCnt", SlidingPuzzleThemeTBL.GetDataList, SlidingPuzzleStageTBL.GetDataList),
     };

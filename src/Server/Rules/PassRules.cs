@@ -7,7 +7,9 @@ static class PassRules
     public static int Monthly(this Request request, MonthlyType type) => request.Get<Purchases>().Passes
         .Where(pass => pass.Value.Until > Day.Now)
         .Select(pass => CashShopProductTBL.GetData(CashShopType.Monthly, pass.Key)?.shopTypeVale ?? 0).Distinct()
-        .Sum(option => CashShopMonthlyTBL.GetData(option) is { } row && Array.IndexOf(row.type, type) is >= 0 and var place ? row.value[place] : 0);
+        .Sum(option => CashShopMonthlyTBL.GetData(option) is { } row && Array.IndexOf(row.type, type) is >= 0 and var place
+            ? row.value[place]
+            : 0);
 
     public static int DaysLeft(Purchases purchases, int product) =>
         purchases.Passes.TryGetValue(product, out var pass) ? Math.Max(0, (pass.Until - Day.Today).Days) : 0;
@@ -30,7 +32,8 @@ static class PassRules
         foreach (var (id, pass) in passes.ToArray())
         {
             var end = pass.Until <= Day.Today ? pass.Until : Day.Today.AddDays(1);
-            if ((end - pass.NextGift).Days is > 0 and var days && CashShopProductTBL.GetData(CashShopType.Monthly, id) is { } product)
+            if ((end - pass.NextGift).Days is > 0 and var days
+                && CashShopProductTBL.GetData(CashShopType.Monthly, id) is { } product)
             {
                 mailbox.Send(Letter.Pass,
                     product.itemInfo.Skip(1).Select(gift => new DropItem_Info(gift.eType, gift.nID, gift.nCount * days)));

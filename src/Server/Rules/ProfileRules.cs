@@ -25,11 +25,13 @@ static class ProfileRules
                 break;
             case 3:
                 profile.Face = request.Int("pValue");
-                Unless((cards.Heroines.GetValueOrDefault(profile.Face) ?? cards.Aides.GetValueOrDefault(profile.Face)) is { Star: > 0 }, DBError);
+                Unless((cards.Heroines.GetValueOrDefault(profile.Face)
+                    ?? cards.Aides.GetValueOrDefault(profile.Face)) is { Star: > 0 }, DBError);
                 break;
             case 4:
                 profile.Frame = request.Int("pValue");
-                Unless(request.Get<Bag>().Count(profile.Frame) > 0 && ItemTBL.GetData(profile.Frame)?.MainCategory == ITEM_CATEGORY.FRAME, DBError);
+                Unless(request.Get<Bag>().Count(profile.Frame) > 0
+                    && ItemTBL.GetData(profile.Frame)?.MainCategory == ITEM_CATEGORY.FRAME, DBError);
                 break;
             default: throw new Refusal(DBError);
         }
@@ -66,7 +68,8 @@ static class ProfileRules
         const int AsOpponent = 2;
         var id = request.Int("pUserIdx");
         var (who, words, team) = Rival.Of(id) is { } rival ? (rival, rival.Words, rival.Team)
-            : id == request.Account.Id ? (request.Me(), request.Get<Profile>().Words, new Team(request.Get<Cards>(), request.Get<Decks>().Slots))
+            : id == request.Account.Id
+                ? (request.Me(), request.Get<Profile>().Words, new Team(request.Get<Cards>(), request.Get<Decks>().Slots))
             : throw new Refusal(Not_Find_PvpUser);
         var isRival = id != request.Account.Id;
         int[] seated = isRival ? []

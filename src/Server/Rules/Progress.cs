@@ -2,7 +2,9 @@ namespace Nivra.Server;
 
 public enum Span { Day, Week, Round, Ever }
 
-/// <summary>How far the player is with what a mission asks for. Nothing of it is kept: it follows from what he did and has.</summary>
+/// <summary>
+/// How far the player is with what a mission asks for. Nothing of it is kept: it follows from what he did and has.
+/// </summary>
 static class Progress
 {
     /// <param name="span">Over which time deeds count; what the player has reached always counts.</param>
@@ -20,9 +22,11 @@ static class Progress
             MISSION_TYPE.Level_Synchronization => request.Get<SyncSlots>().Slots.Count(slot => slot.Heroine != 0),
 
             MISSION_TYPE.NIVRA_3STAR_COUNT => Heroines(3),
-            >= MISSION_TYPE.NIVRA_4STAR_COUNT and <= MISSION_TYPE.NIVRA_6STAR_COUNT => Heroines(4 + (goal - MISSION_TYPE.NIVRA_4STAR_COUNT)),
+            >= MISSION_TYPE.NIVRA_4STAR_COUNT and <= MISSION_TYPE.NIVRA_6STAR_COUNT =>
+                Heroines(4 + (goal - MISSION_TYPE.NIVRA_4STAR_COUNT)),
             MISSION_TYPE.AIDE_3STAR_COUNT => Aides(3),
-            >= MISSION_TYPE.AIDE_4STAR_COUNT and <= MISSION_TYPE.AIDE_6STAR_COUNT => Aides(4 + (goal - MISSION_TYPE.AIDE_4STAR_COUNT)),
+            >= MISSION_TYPE.AIDE_4STAR_COUNT and <= MISSION_TYPE.AIDE_6STAR_COUNT =>
+                Aides(4 + (goal - MISSION_TYPE.AIDE_4STAR_COUNT)),
             MISSION_TYPE.NIVRA_LEVEL_Achieve => cards.Heroines.Values.Select(card => card.Level).DefaultIfEmpty().Max(),
             MISSION_TYPE.AIDE_LEVEL_Achieve => cards.Aides.Values.Select(aide => aide.Level).DefaultIfEmpty().Max(),
             MISSION_TYPE.NIVRA_ACTIVE => cards.Heroines.Values.Count(card => card.Star > 0),
@@ -40,13 +44,15 @@ static class Progress
             >= MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2 and <= MISSION_TYPE.Theme_Accumulate_STAR_Count_15_16 =>
                 Stars(1 + 2 * (goal - MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2)),
             MISSION_TYPE.TOTAL_NIVRA_Score => Power(PROPERTY.NONE),
-            >= MISSION_TYPE.FIRE_NIVRA_Score and <= MISSION_TYPE.DARK_NIVRA_Score => Power(PROPERTY.FIRE + (goal - MISSION_TYPE.FIRE_NIVRA_Score)),
+            >= MISSION_TYPE.FIRE_NIVRA_Score and <= MISSION_TYPE.DARK_NIVRA_Score =>
+                Power(PROPERTY.FIRE + (goal - MISSION_TYPE.FIRE_NIVRA_Score)),
             MISSION_TYPE.TOTAL_AIDE_Score => Team.PowerOfAides(cards),
             MISSION_TYPE.SPECIFY_EVENT_DUNGEON_CLEAR => EventRules.Running(EVENT_TYPE.DUNGEON)
                 .Select(part => request.Get<Events>().Of(part.m_Index).Step).DefaultIfEmpty().Max(),
             MISSION_TYPE.LAB_LEVEL_UP => request.Get<Profile>().EnhanceLab + request.Get<Profile>().ResourceLab - 2,
             MISSION_TYPE.MISSIONPASS_USER_LEVEL => request.Get<Profile>().Level,
-            MISSION_TYPE.GET_NIVRA_STORY => request.Get<Profile>().Stories.Count(story => StoryCharacterTBL.GetData(story) != null),
+            MISSION_TYPE.GET_NIVRA_STORY =>
+                request.Get<Profile>().Stories.Count(story => StoryCharacterTBL.GetData(story) != null),
             MISSION_TYPE.GET_AIDE_STORY => request.Get<Profile>().Stories.Count(story => StoryAideTBL.GetData(story) != null),
             _ => Deed(goal),
         };

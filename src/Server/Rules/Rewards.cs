@@ -11,7 +11,8 @@ static class Rewards
     /// For the calls whose reply names the player's level: it follows his experience only here, and the rubies of new levels
     /// are a row of their own.
     /// </summary>
-    public static List<(string, object)[]> GrantWithLevel(this Request request, IEnumerable<DropItem_Info> rewards, out int rubies)
+    public static List<(string, object)[]> GrantWithLevel(
+        this Request request, IEnumerable<DropItem_Info> rewards, out int rubies)
     {
         var rows = request.Grant(rewards);
         rubies = request.Get<Profile>().LevelUp();
@@ -51,9 +52,13 @@ static class Rewards
 
     /// <summary>One draw from a group of boxes.</summary>
     public static DropItem_Info Draw(int boxGroup) =>
-        Draw(ItemBoxTBL.GetItemBoxGroupList(boxGroup), entry => entry.Ratio) is { } won ? new(won.ItemType, won.ItemID, won.ItemCount) : new();
+        Draw(ItemBoxTBL.GetItemBoxGroupList(boxGroup), entry => entry.Ratio) is { } won
+            ? new(won.ItemType, won.ItemID, won.ItemCount)
+            : new();
 
-    /// <summary>Each entry comes as often as its share of all weights, as the screens show it. Nothing when there is no weight.</summary>
+    /// <summary>
+    /// Each entry comes as often as its share of all weights, as the screens show it. Nothing when there is no weight.
+    /// </summary>
     public static T? Draw<T>(IReadOnlyList<T> entries, Func<T, int> weight) where T : class
     {
         var sum = entries.Sum(weight);

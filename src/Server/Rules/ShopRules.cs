@@ -1,6 +1,8 @@
 namespace Nivra.Server;
 
-/// <summary>The cash shop. What was paid for comes by letter, so that nothing is lost when the game is closed meanwhile.</summary>
+/// <summary>
+/// The cash shop. What was paid for comes by letter, so that nothing is lost when the game is closed meanwhile.
+/// </summary>
 static class ShopRules
 {
     /// <summary>For the first thing that a player pays for.</summary>
@@ -79,7 +81,8 @@ static class ShopRules
     {
         Unless(product?.buyType == CashShopBuyType.Cash, notexists_product);
         var purchases = request.Get<Purchases>();
-        if (request.Get<Deeds>().Count(MISSION_TYPE.CASH_RECHARGE_POINT, Span.Day) == 0) request.Did(MISSION_TYPE.CASH_RECHARGE_DATE);
+        if (request.Get<Deeds>().Count(MISSION_TYPE.CASH_RECHARGE_POINT, Span.Day) == 0)
+            request.Did(MISSION_TYPE.CASH_RECHARGE_DATE);
         request.Did(MISSION_TYPE.CASH_RECHARGE_POINT, product!.buyCost);
         if (product.type == CashShopType.Monthly) PassRules.Renew(request, product);
         else
@@ -87,7 +90,8 @@ static class ShopRules
             purchases.Sales.Add(product.ReferenceID, 1, Since(product));
             request.Get<Mailbox>().Send(Letter.Purchase, product.itemInfo);
         }
-        reply.Row("oInfo", [.. Row(purchases, product.type, product.ReferenceID), ("cAR_ElapsedTimeSec", request.Get<Idle>().Seconds)]);
+        reply.Row("oInfo",
+            [.. Row(purchases, product.type, product.ReferenceID), ("cAR_ElapsedTimeSec", request.Get<Idle>().Seconds)]);
     }
 
     /// <summary>Given away, or for an advert.</summary>
@@ -107,7 +111,9 @@ static class ShopRules
         var product = CashShopProductTBL.GetData(CashShopType.Stage_Hot_deal, request.Int("pProductID"));
         Unless(product != null && request.Get<Campaign>().Normal.Stars.ContainsKey(product.shopTypeVale)
             && request.Get<Purchases>().HotDeals.TryAdd(
-                product.ReferenceID, Day.Now.AddSeconds(DefaultDataTBL.GetData(DefaultData.hotdeal_time_limit))), Already_PromotionReward);
-        reply.Row("oInfo", ("cProductID", product!.ReferenceID), ("cRemainTimeSec", DefaultDataTBL.GetData(DefaultData.hotdeal_time_limit)));
+                product.ReferenceID, Day.Now.AddSeconds(DefaultDataTBL.GetData(DefaultData.hotdeal_time_limit))),
+            Already_PromotionReward);
+        reply.Row("oInfo", ("cProductID", product!.ReferenceID),
+            ("cRemainTimeSec", DefaultDataTBL.GetData(DefaultData.hotdeal_time_limit)));
     }
 }

@@ -17,7 +17,8 @@ static class StageRules
     public static void HardInfo(Request request, Reply reply)
     {
         var (hard, uses) = (request.Get<Campaign>().Hard, request.Get<Uses>());
-        reply.Row("oInfo", ("cStageHardAdsPlayCnt", uses[Use.HardStageAdvert]), ("cStageHardAdsViewCnt", uses[Use.HardStageAdvertWatched]));
+        reply.Row("oInfo", ("cStageHardAdsPlayCnt", uses[Use.HardStageAdvert]),
+            ("cStageHardAdsViewCnt", uses[Use.HardStageAdvertWatched]));
         // Also asked at midnight, when a chosen stage must not change under the player's finger.
         Stages(reply, hard, request.Get<Session>().IsFirst(request.Call) ? hard.Last : 0);
     }
@@ -48,11 +49,13 @@ static class StageRules
     public static void ClearHard(Request request, Reply reply)
     {
         var campaign = request.Get<Campaign>();
-        Unless(ContentsOpenStageTBL.GetData(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE) is not { } row || campaign.Normal.Reached >= row.m_StageNo,
+        Unless(ContentsOpenStageTBL.GetData(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE) is not { } row
+            || campaign.Normal.Reached >= row.m_StageNo,
             Not_Exists_ClearStage);
         var stage = Open(HardStageTBL.GetData(request.Int("pStageID")), campaign.Hard, HardStageTBL.All);
 
-        var (uses, bag, ticket) = (request.Get<Uses>(), request.Get<Bag>(), DefaultDataTBL.GetData(DefaultData.hard_stage_ticket_id));
+        var (uses, bag, ticket) =
+            (request.Get<Uses>(), request.Get<Bag>(), DefaultDataTBL.GetData(DefaultData.hard_stage_ticket_id));
         var forAdvert = request.Flag("pAdsPlay");
         if (forAdvert)
         {
@@ -63,14 +66,17 @@ static class StageRules
 
         var isFirst = campaign.Hard.Clear(stage.ReferenceID, request.Byte("pDeadCharCount"));
         var rewards = stage.dropItems.Append(Rewards.Draw(stage.m_ClearRewardBoxGroup));
-        reply.Row("oAnsInfo", ("cAdsPlay", forAdvert), ("cTicketItemKey", Key.Of(ticket)), ("cLeftTicketCount", bag.Count(ticket)));
+        reply.Row("oAnsInfo", ("cAdsPlay", forAdvert), ("cTicketItemKey", Key.Of(ticket)),
+            ("cLeftTicketCount", bag.Count(ticket)));
         reply.Rows("oRewardInfo", request.Grant(isFirst ? rewards.Prepend(stage.InitialDropItem) : rewards));
     }
 
     // Themes: as many stars as it has stages for the first reward, twice and three times as many for the others
 
-    public static void Theme(Request request, Reply reply) => Tell(reply, request.Get<Campaign>().Normal, request.Int("pThemeIdx"));
-    public static void HardTheme(Request request, Reply reply) => Tell(reply, request.Get<Campaign>().Hard, request.Int("pThemeIdx"));
+    public static void Theme(Request request, Reply reply) =>
+        Tell(reply, request.Get<Campaign>().Normal, request.Int("pThemeIdx"));
+    public static void HardTheme(Request request, Reply reply) =>
+        Tell(reply, request.Get<Campaign>().Hard, request.Int("pThemeIdx"));
 
     static void Tell(Reply reply, Way way, int theme)
     {
@@ -93,7 +99,8 @@ static class StageRules
         Take(request, reply, request.Get<Campaign>().Hard, row, HardStageTBL.GetSubStageList(row?.ReferenceID ?? 0), [1, 2, 3]);
     }
 
-    static void Take(Request request, Reply reply, Way way, ThemaReferenceData? row, IReadOnlyCollection<CampaignStage> stages, int[] steps)
+    static void Take(Request request, Reply reply, Way way, ThemaReferenceData? row,
+        IReadOnlyCollection<CampaignStage> stages, int[] steps)
     {
         Unless(row != null && stages.Count > 0, DBError);
         var theme = row!.ReferenceID;

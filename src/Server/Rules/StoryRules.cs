@@ -19,12 +19,16 @@ static class StoryRules
         if (StoryStageTBL.GetData(story) is { } stage)
             return stage.type_value == 0 || request.Get<Campaign>().Normal.Stars.ContainsKey(stage.type_value) ? Of(stage) : null;
         if (StoryEventTBL.GetData(story) is { } ofEvent)
-            return request.Get<Events>().Parts.Values.Any(part => part.Stages.Stars.ContainsKey(ofEvent.type_value)) ? Of(ofEvent) : null;
+            return request.Get<Events>().Parts.Values.Any(part => part.Stages.Stars.ContainsKey(ofEvent.type_value))
+                ? Of(ofEvent)
+                : null;
         if (StoryCharacterTBL.GetData(story) is { } ofHeroine)
             return cards.Heroines.TryGetValue(ofHeroine.CharacterID, out var heroine) && heroine.Star > 0
                 && AffectData.GetAffectionLevel(heroine.Affection) >= ofHeroine.OpenLv ? OfCard(ofHeroine) : null;
         if (StoryAideTBL.GetData(story) is { } ofAide)
-            return cards.Aides.TryGetValue(ofAide.CharacterID, out var aide) && aide.Star >= ofAide.OpenGrade ? OfCard(ofAide) : null;
+            return cards.Aides.TryGetValue(ofAide.CharacterID, out var aide) && aide.Star >= ofAide.OpenGrade
+                ? OfCard(ofAide)
+                : null;
         return null;
 
         static DropItem_Info Of(StoryStageReferenceData row) => new(row.reward_type, row.reward_item_id, row.reward_item_count);
@@ -42,7 +46,8 @@ static class StoryRules
         else Unless(talk.number == Day.Lately.Day && uses[Use.LateTalk]++ == 0, Stale);
         var choice = Math.Clamp(request.Int("pSelectIndex"), 1, talk.rewardIndex.Length) - 1;
         var reward = ItemBoxTBL.GetData(talk.rewardIndex[choice]) ?? throw new Refusal(DBError);
-        reply.Row("oReward", [("cTalkCount", uses[Use.DailyTalk]), .. request.Grant(new DropItem_Info(reward.ItemType, reward.ItemID, reward.ItemCount))]);
+        reply.Row("oReward", [("cTalkCount", uses[Use.DailyTalk]),
+            .. request.Grant(new DropItem_Info(reward.ItemType, reward.ItemID, reward.ItemCount))]);
     }
 
     /// <summary>An advert was watched for one more battle.</summary>
@@ -69,7 +74,8 @@ static class StoryRules
         };
         Unless(use != null, DBError);
         var uses = request.Get<Uses>();
-        Unless(use != Use.HardStageAdvertWatched || uses[Use.HardStageAdvertWatched] < StageManager.MaxHardAdsBalttleCount, Not_Enough_Count);
+        Unless(use != Use.HardStageAdvertWatched || uses[Use.HardStageAdvertWatched] < StageManager.MaxHardAdsBalttleCount,
+            Not_Enough_Count);
         var count = Math.Min(++uses[use!.Value], byte.MaxValue);
         request.Did(MISSION_TYPE.AD_Play);
         reply.Row("oInfo", ("cAdsType", kind), ("cTypeValue", value), ("cTypeValue2", value2), ("cAdsViewCount", count));

@@ -26,7 +26,8 @@ static class StrategyRules
             return new Place(0, 1 + (int)(top * .9 * Math.Pow(luck.NextDouble(), 2)), luck.Next(8, 60), rival);
         });
         if (player.Level > 0) all = all.Append(new(0, player.Level, player.Turns, null));
-        return [.. all.OrderByDescending(place => place.Level).ThenBy(place => place.Turns).Select((place, i) => place with { Rank = i + 1 })];
+        return [.. all.OrderByDescending(place => place.Level).ThenBy(place => place.Turns)
+            .Select((place, i) => place with { Rank = i + 1 })];
     }
 
     static int RankOf(StrategySeason player) => Ranking(player).Find(place => place.Rival == null)?.Rank ?? 0;
@@ -46,7 +47,8 @@ static class StrategyRules
     {
         var season = Records(request).Strategy;
         var (level, turns) = (request.Int("pClearLevel"), request.Count("pClearTurn"));
-        Unless(StrategyDayRewardTBL.GerDataList() is [var first, .., var last] && level >= first.Level && level <= last.Level, DBError);
+        Unless(StrategyDayRewardTBL.GerDataList() is [var first, .., var last] && level >= first.Level
+            && level <= last.Level, DBError);
         if (level > season.Level || level == season.Level && turns < season.Turns) (season.Level, season.Turns) = (level, turns);
         request.Did(MISSION_TYPE.Strategy_Training_Clear);
         reply.Row("oAnsInfo", ("cRank", RankOf(season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));
@@ -72,16 +74,17 @@ static class StrategyRules
             ("cRank", place.Rank), ("cClearLevel", place.Level), ("cClearTurn", place.Turns),
             .. (place.Rival ?? me).Columns,
         ]);
-        reply.Rows("oHistoryInfo", Enumerable.Range(1, 5).Select(back => Season.Current - back).Where(number => number > 0), number =>
-        {
-            var best = Ranking(new() { Number = number })[0];
-            var end = Season.EndOf(number);
-            return
-            [
-                ("cSeasonNo", number), ("cClearLevel", best.Level), ("cClearTurn", best.Turns),
-                ("cYear", end.Year), ("cMonth", end.Month), ("cDay", end.Day), .. best.Rival!.Columns,
-            ];
-        });
+        reply.Rows("oHistoryInfo",
+            Enumerable.Range(1, 5).Select(back => Season.Current - back).Where(number => number > 0), number =>
+            {
+                var best = Ranking(new() { Number = number })[0];
+                var end = Season.EndOf(number);
+                return
+                [
+                    ("cSeasonNo", number), ("cClearLevel", best.Level), ("cClearTurn", best.Turns),
+                    ("cYear", end.Year), ("cMonth", end.Month), ("cDay", end.Day), .. best.Rival!.Columns,
+                ];
+            });
     }
 
     /// <summary>Asked each time the screen opens; the client says nothing when no season's reward waits.</summary>

@@ -47,7 +47,8 @@ static class SummonRules
 
         reply.Row("oInfo",
             ("summonID", row.ReferenceID), ("cSummonCount", state.Count), ("cCostType", paidBy), ("cAdsSummon", forAdvert),
-            ("cCostItemUIdx", Key.Of(row.nCostItemID)), ("cLeftCostItemCount", bag.Count(row.nCostItemID)), ("cLeftRuby", profile.Ruby));
+            ("cCostItemUIdx", Key.Of(row.nCostItemID)), ("cLeftCostItemCount", bag.Count(row.nCostItemID)),
+            ("cLeftRuby", profile.Ruby));
         reply.Rows("oSummonInfo", drawn, card => [("cUidx", Key.Of(card.Id)), ("cCardID", card.Id), ("cCardCount", card.Count)]);
     }
 
@@ -84,7 +85,8 @@ static class SummonRules
     }
 
     static SummonGradeRefData GradesOf(SummonListRefData banner) => (banner.eSummonType == SummonType.Nivra
-        ? SummonGradeTBL.GetData(banner.nSummonGradeID) : AideSummonGradeTBL.GetData(banner.nSummonGradeID)) ?? throw new Refusal(DBError);
+        ? SummonGradeTBL.GetData(banner.nSummonGradeID) : AideSummonGradeTBL.GetData(banner.nSummonGradeID))
+            ?? throw new Refusal(DBError);
 
     static IReadOnlyList<SummonDetailItem> PoolOf(SummonListRefData banner, int grade) => (banner.eSummonType == SummonType.Nivra
         ? SummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)
@@ -136,7 +138,10 @@ static class SummonRules
     static void Renew(SummonListRefData row, Banner state)
     {
         var isHeroine = row.eSummonType == SummonType.Nivra;
-        int[] all = [.. (SummonSelectTBL.GetGroupData(isHeroine ? HeroinesToChoose : AidesToChoose) ?? []).Select(choice => choice.cardId)];
+        int[] all =
+        [
+            .. (SummonSelectTBL.GetGroupData(isHeroine ? HeroinesToChoose : AidesToChoose) ?? []).Select(choice => choice.cardId),
+        ];
         World.Random.Shuffle(all);
         var count = DefaultDataTBL.GetData(
             isHeroine ? DefaultData.select_pickup_summon_nivra_count : DefaultData.select_pickup_summon_aide_count);
@@ -151,6 +156,7 @@ static class SummonRules
         // A choice that ran out while the player looked at it still counts.
         Unless(state.Target == 0 && state.Choice.Contains(target), Stale);
         (state.Target, state.Until) = (target, EndOfChoice);
-        reply.Row("oInfo", ("cSummonID", row.ReferenceID), ("cTargetCardID", target), ("cRemainTimeSec", Day.SecondsUntil(state.Until)));
+        reply.Row("oInfo", ("cSummonID", row.ReferenceID), ("cTargetCardID", target),
+            ("cRemainTimeSec", Day.SecondsUntil(state.Until)));
     }
 }

@@ -65,7 +65,8 @@ public sealed record Team(Cards Cards, int[][] Decks)
         var card = Cards.Heroines[place.Item];
         return
         [
-            ("cUidx", Key.Of(place.Item)), ("cCardIdx", place.Item), ("cStar", card.Star), ("cLevel", card.Level), ("cSkinID", card.Skin),
+            ("cUidx", Key.Of(place.Item)), ("cCardIdx", place.Item), ("cStar", card.Star), ("cLevel", card.Level),
+            ("cSkinID", card.Skin),
             ("cAffectionExp", card.Affection), ("cSlotIndex", place.Index + 1),
             .. card.Aides.Index().SelectMany(slot => Aide($"cAide{slot.Index + 1}", dressed ? slot.Item : 0)),
             .. card.Equipment.Select((item, slot) => ($"cEquipItem{slot + 1}", (object)(dressed ? item : 0))),
@@ -97,10 +98,12 @@ public sealed record Team(Cards Cards, int[][] Decks)
         .Sum(card => (long)Card(card.Key, card.Value, cards).GetOverall(null));
 
     /// <summary>Fifty for each percent that an aide lends.</summary>
-    public static long PowerOfAides(Cards cards) => cards.Aides.Where(held => held.Value.Star > 0 && AideTBL.GetData(held.Key) != null)
-        .Select(held => new AideData(held.Key, 0) { Star = held.Value.Star, Level = held.Value.Level })
-        .Sum(aide => (long)Whole.Of(
-            50 * (aide.GetStat(AIDE_STAT_TYPE.ATK, 0) + aide.GetStat(AIDE_STAT_TYPE.DEF, 0) + aide.GetStat(AIDE_STAT_TYPE.HP, 0))));
+    public static long PowerOfAides(Cards cards) =>
+        cards.Aides.Where(held => held.Value.Star > 0 && AideTBL.GetData(held.Key) != null)
+            .Select(held => new AideData(held.Key, 0) { Star = held.Value.Star, Level = held.Value.Level })
+            .Sum(aide => (long)Whole.Of(
+                50 * (aide.GetStat(AIDE_STAT_TYPE.ATK, 0) + aide.GetStat(AIDE_STAT_TYPE.DEF, 0)
+                    + aide.GetStat(AIDE_STAT_TYPE.HP, 0))));
 
     static CardData Card(int id, Heroine heroine, Cards wardrobe)
     {

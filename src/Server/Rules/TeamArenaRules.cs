@@ -1,6 +1,8 @@
 namespace Nivra.Server;
 
-/// <summary>The team arena: who wins against somebody of a better rank takes his place. Each rank yields something by the minute.</summary>
+/// <summary>
+/// The team arena: who wins against somebody of a better rank takes his place. Each rank yields something by the minute.
+/// </summary>
 static class TeamArenaRules
 {
     const int Player = 0;
@@ -36,7 +38,8 @@ static class TeamArenaRules
     {
         if (request.Get<TeamArena>().Ranking.Count == 0) return;
         var arena = Arena(request);
-        reply.Row("oTeamArenaInfo", ("cRank", RankOf(arena, Player)), ("cRankRewardCount", arena.Gathered), ("cElapsedTimeMin", 0));
+        reply.Row("oTeamArenaInfo", ("cRank", RankOf(arena, Player)), ("cRankRewardCount", arena.Gathered),
+            ("cElapsedTimeMin", 0));
     }
 
     static (string, object)[] Row(Request request, TeamArena arena, int id)

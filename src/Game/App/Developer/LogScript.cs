@@ -4,7 +4,9 @@ using Serilog.Events;
 
 namespace Nivra.Game;
 
-/// <summary>What the game logs, over the game: a small button at the edge shows and hides it. <c>./play --developer</c> brings it along.</summary>
+/// <summary>
+/// What the game logs, over the game: a small button at the edge shows and hides it. <c>./play --developer</c> brings it along.
+/// </summary>
 public sealed class LogScript : Component, IUpdate, ILogEventSink
 {
     const int Kept = 200;

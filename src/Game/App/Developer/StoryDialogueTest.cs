@@ -1,12 +1,16 @@
 namespace Nivra.Game;
 
-/// <summary>Any story at once, by its kind or by its number: <c>./play --screen StoryDialogueTest</c>. Volumes are only tried out.</summary>
+/// <summary>
+/// Any story at once, by its kind or by its number: <c>./play --screen StoryDialogueTest</c>. Volumes are only tried out.
+/// </summary>
 public sealed class StoryDialogueTest : baseUI
 {
     static readonly (string Name, Func<IReadOnlyList<int>> Stories)[] kinds =
     [
-        ("Stages", StoryStageTBL.GetAllStoryKeyList), ("Heroines", StoryCharacterTBL.GetAllStoryKeyList), ("Dates", StoryDateTBL.GetAllStoryKeyList),
-        ("Aides", StoryAideTBL.GetAllStoryKeyList), ("Talks", StoryDailytalkTBL.GetAllStoryKeyList), ("Events", StoryEventTBL.GetAllStoryKeyList),
+        ("Stages", StoryStageTBL.GetAllStoryKeyList), ("Heroines", StoryCharacterTBL.GetAllStoryKeyList),
+        ("Dates", StoryDateTBL.GetAllStoryKeyList),
+        ("Aides", StoryAideTBL.GetAllStoryKeyList), ("Talks", StoryDailytalkTBL.GetAllStoryKeyList),
+        ("Events", StoryEventTBL.GetAllStoryKeyList),
     ];
 
     Grid<DialogueCellData, DialogueCell> list = null!;
@@ -16,10 +20,13 @@ public sealed class StoryDialogueTest : baseUI
 
     protected override void Layout(Node root) => root.Add(Page("Stories", Leave, Above.Nothing, parts: [
         Tabs(Place.Top(64, down: 8, side: 16), OnClickCategory, [.. kinds.Select(kind => (Words)kind.Name)]),
-        Panel(Place.Fill(16, 80, 16, SoundPanel.Height + 208), list = List<DialogueCellData, DialogueCell>(Place.Fill(8, 8, 8, 8), 72)),
-        Button("Play", Look.Primary, Place.BottomMiddle(0, SoundPanel.Height + 120, 320, Style.ButtonHeight), () => Play(list.Items[list.Selected].stroyId)),
+        Panel(Place.Fill(16, 80, 16, SoundPanel.Height + 208),
+            list = List<DialogueCellData, DialogueCell>(Place.Fill(8, 8, 8, 8), 72)),
+        Button("Play", Look.Primary, Place.BottomMiddle(0, SoundPanel.Height + 120, 320, Style.ButtonHeight),
+            () => Play(list.Items[list.Selected].stroyId)),
         number = Field("Number", Place.BottomLeft(16, SoundPanel.Height + 32, 472, Style.ButtonHeight), 9),
-        quickStart = Button("Start", Look.Secondary, Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight), QuickStart),
+        quickStart = Button("Start", Look.Secondary,
+            Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight), QuickStart),
         sound = new SoundPanel().At(Place.Bottom(SoundPanel.Height, up: 16, side: 16))]));
 
     protected override void Created()

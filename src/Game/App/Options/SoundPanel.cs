@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>How loud music, effects and voices are. One hears a change at once; whether it lasts is up to whoever shows the panel.</summary>
+/// <summary>
+/// How loud music, effects and voices are. One hears a change at once; whether it lasts is up to whoever shows the panel.
+/// </summary>
 public sealed class SoundPanel : Component
 {
     public const float Height = 3 * Line + 16;
@@ -11,7 +13,8 @@ public sealed class SoundPanel : Component
     Player? effect, voice;
 
     public SoundPanel() => Node.Add(Picture("panels/inner_panel", Place.Fill()),
-        music = new Volume("menu/music", Texts.Music, share => GameOption.BGMVolume = share * GameOption.BGMMaxValue, mute => GameOption.BGM_Mute = mute).At(Row(0)),
+        music = new Volume("menu/music", Texts.Music, share => GameOption.BGMVolume = share * GameOption.BGMMaxValue,
+            mute => GameOption.BGM_Mute = mute).At(Row(0)),
         effects = new Volume("menu/notice", Texts.Effects, share =>
         {
             GameOption.EffectVoluem = share * GameOption.EffectMaxValue;

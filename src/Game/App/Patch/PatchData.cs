@@ -2,7 +2,9 @@ using System.Text.Json.Serialization;
 
 namespace Nivra.Game;
 
-/// <summary>The version document: which release is out, and where its servers are. An empty game server is the one in the program.</summary>
+/// <summary>
+/// The version document: which release is out, and where its servers are. An empty game server is the one in the program.
+/// </summary>
 sealed record VersionData
 {
     // Not init: the generated reader would then overwrite the start values of absent keys.

@@ -1,7 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// What players do, for whoever balances the game: lines in the log, sent nowhere. Milestones come from what the game reports anyway.
+/// What players do, for whoever balances the game: lines in the log, sent nowhere. Milestones come from what the game reports
+/// anyway.
 /// </summary>
 sealed class Analytics : IPlatform
 {
@@ -13,13 +14,17 @@ sealed class Analytics : IPlatform
     static readonly string[] missions = ["DAILYMISSION", "WEEKLYMISSION", "GUIDEMISSION", "ACHIEVEMENT", "EVENTMISSION"];
 
     /// <summary>Who plays that far within so many days, does so at this level and stage.</summary>
-    static readonly (string Key, int Level, int Stage)[] pace = [("lunch_playtime_3day", 58, 806), ("lunch_playtime_7day", 105, 1302)];
+    static readonly (string Key, int Level, int Stage)[] pace =
+    [
+        ("lunch_playtime_3day", 58, 806), ("lunch_playtime_7day", 105, 1302),
+    ];
 
     /// <summary>The names by which the counting service knows them.</summary>
     static readonly Dictionary<string, string> keys = new()
     {
         ["REGISTER"] = "registration", ["FIRST_OPEN"] = "first_open", ["MAIN_EVENT_BANNER"] = "main_event_banner",
-        ["MAIN_SHOP_EXCHANGE"] = "main_shop_exchange", ["MAIN_MISSION"] = "main_mission", ["MAIN_ATTENDANCE_CHECK"] = "main_Attendance_check",
+        ["MAIN_SHOP_EXCHANGE"] = "main_shop_exchange", ["MAIN_MISSION"] = "main_mission",
+        ["MAIN_ATTENDANCE_CHECK"] = "main_Attendance_check",
         ["MAIN_GUAID"] = "main_guaid", ["MAIN_SUMMON"] = "main_summon", ["PURCHASE_PAKAGE_YU"] = "purchase_pakage_yu",
         ["PURCHASE_PAKAGE_AIDE"] = "purchase_pakage_Aide", ["PURCHASE_PAKAGE_LUNCH"] = "purchase_pakage_lunch",
         ["PURCHASE_PAKAGE_DAILY"] = "purchase_pakage_daily", ["PURCHASE_PAKAGE_WEEKLY"] = "purchase_pakage_weekly",

@@ -16,7 +16,8 @@ public sealed partial class LocalStore : IStore
             $"<size=32><color=#FFD766>{Say(row.nameKey)}</color></size>\n\n{Say(Texts.NoMoneyMoves)}", row.COST,
             () =>
             {
-                var receipt = new Receipt(product, row.buyCost, "KRW", Guid.NewGuid().ToString("N"), Guid.NewGuid().ToString("N"));
+                var receipt = new Receipt(product, row.buyCost, "KRW", Guid.NewGuid().ToString("N"),
+                    Guid.NewGuid().ToString("N"));
                 Keep([.. Open(), receipt]);
                 LocalAccounts.Later(() => done(receipt, 0));
             },
@@ -36,7 +37,10 @@ public sealed partial class LocalStore : IStore
 
     static Receipt[] Open()
     {
-        try { return File.Exists(Path) ? JsonSerializer.Deserialize(File.ReadAllBytes(Path), Json.Default.ReceiptArray) ?? [] : []; }
+        try
+        {
+            return File.Exists(Path) ? JsonSerializer.Deserialize(File.ReadAllBytes(Path), Json.Default.ReceiptArray) ?? [] : [];
+        }
         catch (Exception error) when (error is IOException or JsonException or UnauthorizedAccessException)
         {
             Logger.W($"{Path} can't be read: {error.Message}");

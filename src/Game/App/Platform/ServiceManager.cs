@@ -1,6 +1,9 @@
 namespace Nivra.Game;
 
-/// <summary>Who the player is to the game server, and how he pays: the server expects it, the store takes it, the server hands over the goods.</summary>
+/// <summary>
+/// Who the player is to the game server, and how he pays: the server expects it, the store takes it, the server hands over the
+/// goods.
+/// </summary>
 public static class ServiceManager
 {
     /// <param name="Paid">What its buyer does once the server has handed over the goods.</param>

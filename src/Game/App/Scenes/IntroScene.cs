@@ -99,7 +99,8 @@ public sealed partial class IntroScene : SceneRoot
 
     void StartLogin(LoginType type)
     {
-        if (type == LoginType.GUEST) GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.GuestQuestion), () => GameBaseManager.Login(type, Enter));
+        if (type == LoginType.GUEST)
+            GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.GuestQuestion), () => GameBaseManager.Login(type, Enter));
         else GameBaseManager.Login(type, Enter);
     }
 

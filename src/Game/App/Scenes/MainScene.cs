@@ -1,10 +1,15 @@
 namespace Nivra.Game;
 
-/// <summary>The lobby. It opens the screen that belongs to where the player comes from, and watches the day and the servers.</summary>
+/// <summary>
+/// The lobby. It opens the screen that belongs to where the player comes from, and watches the day and the servers.
+/// </summary>
 public sealed class MainScene : SceneRoot
 {
     /// <summary>How the player came to the lobby.</summary>
-    public enum StartType { None, Field, Dungeon, FieldReady, DungeonReady, Challenge, ChallengeReady, Contents, ContentsReady, Event }
+    public enum StartType
+    {
+        None, Field, Dungeon, FieldReady, DungeonReady, Challenge, ChallengeReady, Contents, ContentsReady, Event,
+    }
 
     /// <summary>Seconds between two looks at the news and the servers, and after a new day that the server refused.</summary>
     const double Look = 55, NextTry = 60;
@@ -65,7 +70,9 @@ public sealed class MainScene : SceneRoot
         switch (Starttype)
         {
             case StartType.Dungeon or StartType.DungeonReady: OnField(); break;
-            case StartType.Contents or StartType.ContentsReady: GlobalUI.Get<ContentsListUI>().ApplyNext(ready: Starttype == StartType.ContentsReady); break;
+            case StartType.Contents or StartType.ContentsReady:
+                GlobalUI.Get<ContentsListUI>().ApplyNext(ready: Starttype == StartType.ContentsReady);
+                break;
             case StartType.Event: OnEvent(); break;
         }
     }

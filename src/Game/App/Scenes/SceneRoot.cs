@@ -4,8 +4,8 @@ namespace Nivra.Game;
 public abstract class SceneRoot : Component
 {
     /// <summary>
-    /// Puts what the scene needs on its lowest canvas before anybody sees it, over as many frames as it likes; it yields the share
-    /// that is done.
+    /// Puts what the scene needs on its lowest canvas before anybody sees it, over as many frames as it likes; it yields the
+    /// share that is done.
     /// </summary>
     protected internal virtual IEnumerable<float> Build(Node canvas) => [];
 }

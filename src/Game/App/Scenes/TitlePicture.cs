@@ -9,12 +9,14 @@ public sealed class TitlePicture : Component, IUpdate
     static readonly ParticleStyle
         twinkling = new()
         {
-            Sprite = "title_twinkle", Rate = 2.4f, Head = 4, Shape = SpawnShape.Box, Speed = 0, Life = (1.5f, 3.5f), Size = (14, 34),
+            Sprite = "title_twinkle", Rate = 2.4f, Head = 4, Shape = SpawnShape.Box, Speed = 0, Life = (1.5f, 3.5f),
+            Size = (14, 34),
             Growth = [0, 1, .5f, 1, 0], Colors = [Color.White],
         },
         lanterns = new()
         {
-            Sprite = "title_mote", Rate = 5, Head = 8, Shape = SpawnShape.Box, Speed = (12, 36), Angle = (65, 115), Life = (5, 10), Size = (8, 20),
+            Sprite = "title_mote", Rate = 5, Head = 8, Shape = SpawnShape.Box, Speed = (12, 36), Angle = (65, 115),
+            Life = (5, 10), Size = (8, 20),
             Growth = [0, 1, .7f, 1, 0], Colors = [Colors.Read("ffb347")],
         };
 
@@ -57,13 +59,15 @@ public sealed class TitlePicture : Component, IUpdate
         Layer(.15f, new Particles(twinkling).At(Place.Top(620)));
         Layer(.45f, new Particles(lanterns).At(Place.Bottom(420)));
         Layer(.8f, Letter(-262, 230, 84, -14, 3.1), Letter(276, 40, 70, 12, 2.6), Letter(236, 250, 52, 18, 3.7));
-        Layer(1, serin = new Puppet($"model_{DefaultDataTBL.GetData(DefaultData.title_char_skin)}") { Watches = true }.At(Place.BottomMiddle(0, -268, 800, 1360)));
+        Layer(1, serin = new Puppet($"model_{DefaultDataTBL.GetData(DefaultData.title_char_skin)}") { Watches = true }
+            .At(Place.BottomMiddle(0, -268, 800, 1360)));
         Layer(1.3f, Drift("title_cloud_near", Place.BottomMiddle(0, -20, 1000, 340), 30));
         Node.Add(new Box { Color = Color.Transparent, Lower = Colors.Read("1f1650") }.At(Place.Bottom(420)));
         var motto = Text(Texts.Motto, Place.TopMiddle(0, 240, 560, 40), 28, color: Colors.Read("ffeab8"));
         (motto.OutlineWidth, motto.Outline) = (4, Style.Night);
         name = Layer(.5f,
-            Picture(World.Language == 1 ? "title/nivra" : "title/nivra_ko", Place.TopMiddle(0, 16, 600, 240), Fit.Contain), motto);
+            Picture(World.Language == 1 ? "title/nivra" : "title/nivra_ko", Place.TopMiddle(0, 16, 600, 240), Fit.Contain),
+            motto);
     }
 
     Node Layer(float near, params ReadOnlySpan<Node> parts)

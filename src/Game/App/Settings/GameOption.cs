@@ -75,7 +75,8 @@ public static partial class GameOption
         VoiceVoluem = Share("VoiceVoluem", EffectMaxValue);
         (bSkillEffect, bProjectile) = (Flag("SkillEffectView", true), Flag("ProjectileView", true));
         (bRewardPush, FirstEnter) = (Flag("RewardPush", true), Flag("FirstEnter", true));
-        (bEnableContentsPush, bEnableAdPush, bEnableAdNightPush) = (Flag("ContentsPush", true), Flag("AdPush", true), Flag("NightPush", true));
+        (bEnableContentsPush, bEnableAdPush, bEnableAdNightPush) =
+            (Flag("ContentsPush", true), Flag("AdPush", true), Flag("NightPush", true));
         (LowMode, bSummonListAutoScroll) = (Flag("LowMode", false), Flag("bSummonListAutoScroll", true));
         CutScenetype = (CutSceneType)Math.Clamp(Kept.Get("CutSceneType", 0), 0, 2);
         Frame = Math.Clamp(Kept.Get("Frame", 50), 30, 60);
@@ -216,7 +217,8 @@ public static partial class GameOption
     public static string GetBattleClearKey(eGameMode mode, STAGE_DIFFICULTY_TYPE difficulty = default) =>
         $"battle_clear_{mode}" + (mode == eGameMode.Stage && difficulty == STAGE_DIFFICULTY_TYPE.HARD ? "_HARD" : "");
 
-    public static bool CheckBattleSkip(eGameMode mode, eArenaType arena = default) => Kept.Get(GetBattleSkipKey(mode, arena), 0) != 0;
+    public static bool CheckBattleSkip(eGameMode mode, eArenaType arena = default) =>
+        Kept.Get(GetBattleSkipKey(mode, arena), 0) != 0;
 
     public static bool CheckBattleClear(eGameMode mode, STAGE_DIFFICULTY_TYPE difficulty = default) =>
         Kept.Get(GetBattleClearKey(mode, difficulty), 0) != 0;

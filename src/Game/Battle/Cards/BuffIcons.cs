@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>The buffs of a card in the order in which they came, with their turns and, where they pile up, how many there are.</summary>
+/// <summary>
+/// The buffs of a card in the order in which they came, with their turns and, where they pile up, how many there are.
+/// </summary>
 public sealed class BuffIcons : Component
 {
     const int Most = 6;
@@ -13,7 +15,8 @@ public sealed class BuffIcons : Component
         {
             ref var icon = ref icons[i];
             Node.Add(icon.Node = Group(Place.BottomLeft(i * (size + 2), 0, size, size), icon.Icon = Picture("", Place.Fill()),
-                icon.Turns = Count(Place.Fill(right: -3, bottom: -5), size * .55f), icon.Pile = Count(Place.Fill(left: -2, top: -5), size * .55f, Align.TopLeft)));
+                icon.Turns = Count(Place.Fill(right: -3, bottom: -5), size * .55f),
+                icon.Pile = Count(Place.Fill(left: -2, top: -5), size * .55f, Align.TopLeft)));
             icon.Node.Hide();
         }
     }

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>What is written on a card: element, class and level, buffs, HP and the gauge. A boss has it all on one wide plate.</summary>
+/// <summary>
+/// What is written on a card: element, class and level, buffs, HP and the gauge. A boss has it all on one wide plate.
+/// </summary>
 public sealed class CardPlate : Component, IUpdate
 {
     /// <summary>Below this share of its bar a card is in danger.</summary>
@@ -21,7 +23,8 @@ public sealed class CardPlate : Component, IUpdate
         var (who, level) = (card.CARD_DATA.BaseData, $"Lv.{card.CARD_DATA.LEVEL}");
         var (bar, side) = isBoss ? (40, 20) : (28, 10);
         if (isBoss)
-            Node.Add(Picture("panels/dark_panel", Place.Fill()), Picture(Icons.Element(who.Property), Place.TopLeft(14, -10, 52, 52)),
+            Node.Add(Picture("panels/dark_panel", Place.Fill()),
+                Picture(Icons.Element(who.Property), Place.TopLeft(14, -10, 52, 52)),
                 Words($"{Say(who.NameIndex)}  <size=20>{level}</size>", Place.TopLeft(74, 6, 300, 34), 26, Align.Left));
         else
             Node.Add(
@@ -33,7 +36,8 @@ public sealed class CardPlate : Component, IUpdate
             Picture("panels/bar_back", Place.Bottom(14, up: 8, side: side + 8)),
             gauge = Picture("panels/bar_fill_violet", Place.Bottom(10, up: 10, side: side + 10)),
             full = Picture("panels/bar_fill_gold", Place.Bottom(10, up: 10, side: side + 10)),
-            buffs = new BuffIcons(isBoss ? 34 : 28).At(isBoss ? Place.TopRight(20, 4, 216, 34) : Place.Bottom(28, up: 52, side: 14)),
+            buffs = new BuffIcons(isBoss ? 34 : 28)
+                .At(isBoss ? Place.TopRight(20, 4, 216, 34) : Place.Bottom(28, up: 52, side: 14)),
             alert = Picture("marks/alert", isBoss ? Place.BottomLeft(4, 21, 40, 40) : Place.TopRight(10, 42, 36, 36)));
         (gauge.Fill, full.Opacity, alert.Opacity) = (0, 0, 0);
     }

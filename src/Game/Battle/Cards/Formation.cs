@@ -12,7 +12,9 @@ public sealed record Formation(float Scale, params Vector2[] Places)
         one = new(1.7f, new Vector2(0, 284)),
         boss = new(2.1f, new Vector2(0, 292));
 
-    /// <summary>By how much a deck with empty slots moves to stand in the middle of its half; who stands beside whom stays.</summary>
+    /// <summary>
+    /// By how much a deck with empty slots moves to stand in the middle of its half; who stands beside whom stays.
+    /// </summary>
     public Vector2 Center(ReadOnlySpan<SimulationCard?> cards)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));

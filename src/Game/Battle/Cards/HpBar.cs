@@ -27,9 +27,12 @@ public sealed class HpBar : Component, IUpdate
         IsBoss = isBoss;
         var inside = Place.Fill(3, 3, 3, 3);
         Node.Add(Picture("panels/bar_back", Place.Fill()),
-            next = Picture("", inside), shield = Picture("panels/bar_fill_sky", inside), lost = Picture("panels/bar_fill_gold", inside),
+            next = Picture("", inside),
+            shield = Picture("panels/bar_fill_sky", inside),
+            lost = Picture("panels/bar_fill_gold", inside),
             hp = Picture(card.bMyDeck ? "panels/bar_fill_green" : "panels/bar_fill_red", inside),
-            shieldAbove = Picture("panels/bar_fill_sky", inside), text = Count(Place.Fill(12, 0, 12, 0), isBoss ? 23 : 16, Align.Middle));
+            shieldAbove = Picture("panels/bar_fill_sky", inside),
+            text = Count(Place.Fill(12, 0, 12, 0), isBoss ? 23 : 16, Align.Middle));
         (text.Weight, text.OutlineWidth, text.Outline) = (.3f, 2.25f, Style.Night);
         if (isBoss) next.Sprite = lost.Sprite = hp.Sprite = "panels/bar_fill_white";
         shieldAbove.Color = Color.White.Fade(.75f);

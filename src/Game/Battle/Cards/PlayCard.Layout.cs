@@ -33,7 +33,8 @@ public sealed partial class PlayCard
         Node.Scale = new(Bulk);
         window = new Node("Figure", model = new InGameLive2DModel(data).At(Standing(data)));
         if (!isBoss) window.Attach(new Mask("masks/figure"));
-        Node shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(72, up: Rim, side: Rim));
+        Node shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }
+            .At(Place.Bottom(72, up: Rim, side: Rim));
         Node.Add(body = Group(Place.Fill(),
             frame.Back,
             turnFrame = Frame(Color.Lime), warning = Frame(Colors.Read("ff4050")),

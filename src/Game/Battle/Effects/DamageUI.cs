@@ -27,7 +27,8 @@ public sealed class DamageUI : Component, IUpdate
 
     sealed class Number : Component
     {
-        public readonly Image Shadow = Picture("shine/glow", Place.At(0, 0, 340, 170)), Burst = Picture("effects/burst", Place.At(0, 0, 350, 180));
+        public readonly Image Shadow = Picture("shine/glow", Place.At(0, 0, 340, 170)),
+            Burst = Picture("effects/burst", Place.At(0, 0, 350, 180));
         public readonly Label Label = new Label { OutlineWidth = 3.5f }.At(Place.At(0, 0, 200, 60));
         public PlayCard? Owner;
         public float Age, Height, Swing;
@@ -49,7 +50,8 @@ public sealed class DamageUI : Component, IUpdate
 
     /// <param name="result">How the elements have met.</param>
     /// <param name="bonus">In percent; it gets a line of its own.</param>
-    public void ApplyDamage(PlayCard card, int amount, bool isCritical, PROPERTY_RESULT result = PROPERTY_RESULT.NONE, int bonus = 0)
+    public void ApplyDamage(
+        PlayCard card, int amount, bool isCritical, PROPERTY_RESULT result = PROPERTY_RESULT.NONE, int bonus = 0)
     {
         var label = Show(card, isCritical ? critical
             : result switch { PROPERTY_RESULT.WEAK => weak, PROPERTY_RESULT.COUNTER => counter, _ => hit });
@@ -75,7 +77,8 @@ public sealed class DamageUI : Component, IUpdate
         var number = numbers[next++ % Most];
         var label = number.Label;
         (number.Owner, number.Age, number.Height, number.Swing) = (card, 0, Rise * .6f, Time.Random.NextSingle() * 2 - 1);
-        (label.Size, label.Weight, label.Color, label.Lower, label.Outline) = (kind.Size, kind.Size / 28, kind.Top, kind.Foot, kind.Rim);
+        (label.Size, label.Weight, label.Color, label.Lower, label.Outline) =
+            (kind.Size, kind.Size / 28, kind.Top, kind.Foot, kind.Rim);
         number.Burst.Visible = kind.Bursts;
         number.Node.Rotation = 4 - 3 * number.Swing;
         number.Node.Show();

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Gives blows their weight: time stands still for some frames, and the field trembles. Also keeps the speed of the battle.</summary>
+/// <summary>
+/// Gives blows their weight: time stands still for some frames, and the field trembles. Also keeps the speed of the battle.
+/// </summary>
 public sealed class Impact : Component, IUpdate
 {
     /// <summary>Seconds of stillness and pixels of trembling for a usual blow, and the most of both.</summary>

@@ -4,7 +4,10 @@ namespace Nivra.Game;
 /// <param name="most">More than this at once is never drawn.</param>
 public sealed class Stamps(int most) : Visual, IUpdate
 {
-    /// <summary>The share of a life in which a light appears, and from which on it fades. Things are there at once and go late, and what flies stays to its end.</summary>
+    /// <summary>
+    /// The share of a life in which a light appears, and from which on it fades. Things are there at once and go late, and what
+    /// flies stays to its end.
+    /// </summary>
     const float Appeared = .08f, Fading = .45f, Going = .82f;
 
     struct Mark
@@ -33,7 +36,8 @@ public sealed class Stamps(int most) : Visual, IUpdate
         if (Count == marks.Length) return;
         var random = Time.Random;
         var (turn, facing) = (random.NextSingle() * MathF.Tau, row.Upright ? MathF.PI / 2 : direction);
-        if (row.Spread > 0) at += new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * row.Spread * size * MathF.Sqrt(random.NextSingle());
+        if (row.Spread > 0)
+            at += new Vector2(MathF.Cos(turn), MathF.Sin(turn)) * row.Spread * size * MathF.Sqrt(random.NextSingle());
         var angle = (row.Upright ? 0 : direction) + Radians(row.Turn.Pick(random));
         if (row.Shift != default) at += Turned(row.Shift, angle) * size;
         var speed = row.Speed == default ? default
@@ -41,7 +45,8 @@ public sealed class Stamps(int most) : Visual, IUpdate
         var height = row.Size.Pick(random) * size;
         marks[Count++] = new()
         {
-            Row = row, Sprite = Assets.Sprite(row.Sprite), At = at, Speed = speed, Age = -delay - row.Delay.Pick(random), Life = life > 0 ? life : row.Life,
+            Row = row, Sprite = Assets.Sprite(row.Sprite), At = at, Speed = speed, Age = -delay - row.Delay.Pick(random),
+            Life = life > 0 ? life : row.Life,
             Height = height, Width = length > 0 ? length : height * row.Wide, Angle = angle,
             Spin = Radians(row.Spin.Pick(random)), Color = color, Trail = trail, Shift = row.Shift * size,
         };
@@ -88,20 +93,24 @@ public sealed class Stamps(int most) : Visual, IUpdate
         for (var i = 0; i < Count; i++)
         {
             ref readonly var mark = ref marks[i];
-            if (mark.Age < 0 || mark.Row.Solid != solid || mark.Sprite is not { } sprite || sprite.Picture.Texture is not { } texture) continue;
+            if (mark.Age < 0 || mark.Row.Solid != solid || mark.Sprite is not { } sprite
+                || sprite.Picture.Texture is not { } texture) continue;
             var (row, share) = (mark.Row, mark.Age / mark.Life);
             var fading = row.Place == StampPlace.Flying ? 1 : solid ? Going : Fading;
             var shown = row.Opacity * Math.Min(solid ? 1 : share / Appeared, share < fading ? 1 : (1 - share) / (1 - fading));
             var color = painter.Tint(mark.Color * shown);
             if (!solid) color.A = 0;
             var grown = (row.From + (row.To - row.From) * Ease.OutCubic.At(share)) / 2;
-            var (along, across) = (Turned(new(mark.Width * grown, 0), mark.Angle), Turned(new(0, mark.Height * grown), mark.Angle));
+            var (along, across) = (Turned(new(mark.Width * grown, 0), mark.Angle),
+                Turned(new(0, mark.Height * grown), mark.Angle));
             if (row.Stretch > 0 && mark.Speed != default)
             {
                 var way = Vector2.Normalize(mark.Speed);
-                (along, across) = (way * (mark.Width * grown + mark.Speed.Length() * row.Stretch), new Vector2(-way.Y, way.X) * mark.Height * grown);
+                (along, across) = (way * (mark.Width * grown + mark.Speed.Length() * row.Stretch),
+                    new Vector2(-way.Y, way.X) * mark.Height * grown);
             }
-            painter.Quad(texture, mark.At - along + across, mark.At + along + across, mark.At - along - across, mark.At + along - across,
+            painter.Quad(texture, mark.At - along + across, mark.At + along + across, mark.At - along - across,
+                mark.At + along - across,
                 Painter.Uv(sprite, new(0, 0, 1, 1)), color);
         }
     }

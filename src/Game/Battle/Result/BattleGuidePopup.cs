@@ -5,13 +5,15 @@ public sealed class BattleGuidePopup : baseUI
 {
     const float Line = 104, Mark = 64;
 
-    protected override void Layout(Node root) => root.Add(Popup(Texts.HowBattlesGo, 640, 860, Leave, Column(Place.Fill(), gap: 8, parts:
-    [
-        Beats(Element(PROPERTY.FIRE), Element(PROPERTY.WIND), Element(PROPERTY.WATER), Element(PROPERTY.FIRE)),
-        Beats(Element(PROPERTY.DARK), Element(PROPERTY.LIGHT), Together(PROPERTY.FIRE, PROPERTY.WATER, PROPERTY.WIND)),
-        About("marks/element_fire", Texts.AboutElements), About("menu/battle", Texts.AboutGauge), About("marks/class_defender", Texts.AboutRows),
-        About("elementForm_DE6", Texts.AboutTeams), About("buff_icon_1", Texts.AboutEffects),
-    ])));
+    protected override void Layout(Node root) =>
+        root.Add(Popup(Texts.HowBattlesGo, 640, 860, Leave, Column(Place.Fill(), gap: 8, parts:
+        [
+            Beats(Element(PROPERTY.FIRE), Element(PROPERTY.WIND), Element(PROPERTY.WATER), Element(PROPERTY.FIRE)),
+            Beats(Element(PROPERTY.DARK), Element(PROPERTY.LIGHT), Together(PROPERTY.FIRE, PROPERTY.WATER, PROPERTY.WIND)),
+            About("marks/element_fire", Texts.AboutElements), About("menu/battle", Texts.AboutGauge),
+            About("marks/class_defender", Texts.AboutRows),
+            About("elementForm_DE6", Texts.AboutTeams), About("buff_icon_1", Texts.AboutEffects),
+        ])));
 
     public void Apply() => Open();
 
@@ -34,5 +36,6 @@ public sealed class BattleGuidePopup : baseUI
         Row(Place.Fill(), gap: 0, parts: [.. elements.Select(Element)]));
 
     static Node About(string picture, int text) => Panel(Place.Top(Line),
-        Picture(picture, Place.MiddleLeft(20, 0, Mark, Mark), Fit.Contain), Text(text, Place.Fill(104, 8, 20, 8), align: Align.Left, wrap: true));
+        Picture(picture, Place.MiddleLeft(20, 0, Mark, Mark), Fit.Contain),
+        Text(text, Place.Fill(104, 8, 20, 8), align: Align.Left, wrap: true));
 }

@@ -13,10 +13,14 @@ static class BattleResults
         eGameMode.Stage => OfStage(won, again),
         eGameMode.Pvp => OfArena(won),
         eGameMode.Tower => OfTower(won),
-        eGameMode.AttributeDungeon => OfDungeon(mode, won, AttributeDungeonManager.I.ClearResult, "ATT_DUNGEON", AttributeDungeonManager.I.ReferenceData?.ReferenceID),
+        eGameMode.AttributeDungeon =>
+            OfDungeon(mode, won, AttributeDungeonManager.I.ClearResult, "ATT_DUNGEON",
+                AttributeDungeonManager.I.ReferenceData?.ReferenceID),
         eGameMode.TrainingCenter => OfTraining(won),
         eGameMode.Strategy => OfStrategy(won),
-        eGameMode.EventDungeon => OfDungeon(mode, won, EventManager.I.m_DungeonClearRewardList, "EVENT_DUNGEON", EventManager.I.m_DungeonEventSubReferenceData?.m_Index, canRetry: false),
+        eGameMode.EventDungeon =>
+            OfDungeon(mode, won, EventManager.I.m_DungeonClearRewardList, "EVENT_DUNGEON",
+                EventManager.I.m_DungeonEventSubReferenceData?.m_Index, canRetry: false),
         eGameMode.EventStage => OfEventStage(won),
         _ => OfHunt(won),
     };
@@ -25,17 +29,31 @@ static class BattleResults
     {
         var (stages, row) = (StageManager.I, StageManager.I.ReferenceData!);
         stages.SetBattleStageIndex(Normal, row.ReferenceID);
-        if (!won) return new(eGameMode.Stage, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby], Note = $"STAGE_FAIL_{row.ReferenceID}" };
+        if (!won)
+            return new(eGameMode.Stage, false)
+            {
+                Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby],
+                Note = $"STAGE_FAIL_{row.ReferenceID}",
+            };
 
         var stars = stages.GetStar(Normal, row.ReferenceID);
-        if (again) return new(eGameMode.Stage, true) { Stars = stars, Notice = Say(Texts.FirstRewardTaken), Ways = [ResultWay.Map, ResultWay.Lobby] };
+        if (again)
+            return new(eGameMode.Stage, true)
+            {
+                Stars = stars, Notice = Say(Texts.FirstRewardTaken), Ways = [ResultWay.Map, ResultWay.Lobby],
+            };
         return new(eGameMode.Stage, true)
         {
             Stars = stars, Notice = Say(Texts.RewardTaken), Rewards = [.. row.dropItems.Where(Exists)], Rates = row,
-            Ways = [.. stages.IsNextStage(Normal) ? [ResultWay.Next] : stages.IsNextTheme(Normal) ? [ResultWay.NextPlace] : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby],
+            Ways =
+            [
+                .. stages.IsNextStage(Normal) ? [ResultWay.Next] : stages.IsNextTheme(Normal) ? [ResultWay.NextPlace]
+                    : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby,
+            ],
             Story = StoryStageTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0,
             Mission = MissionOf(MISSION_TYPE.Stage_Clear_ID, row.ReferenceID),
-            HotDeal = CashShopProductTBL.GetTypeListData(CashShopType.Stage_Hot_deal).Find(offer => offer.shopTypeVale == row.ReferenceID)?.ReferenceID ?? 0,
+            HotDeal = CashShopProductTBL.GetTypeListData(CashShopType.Stage_Hot_deal)
+                .Find(offer => offer.shopTypeVale == row.ReferenceID)?.ReferenceID ?? 0,
             LevelUp = stages.ClearResults[(int)Normal].LevelUp,
             Note = $"STAGE_CLEAR_{row.ReferenceID}_{stars}",
         };
@@ -45,12 +63,17 @@ static class BattleResults
     {
         var (stages, row) = (StageManager.I, StageManager.I.HardReferenceData!);
         stages.SetBattleStageIndex(Hard, row.ReferenceID);
-        if (!won) return new(eGameMode.Stage, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby] };
+        if (!won)
+            return new(eGameMode.Stage, false)
+            {
+                Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby],
+            };
 
         var goesOn = onField && stages.IsNextStage(Hard) && stages.CanPayHard;
         return new(eGameMode.Stage, true)
         {
-            Stars = stages.GetStar(Hard, row.ReferenceID), Notice = Say(Texts.RewardTaken), Rewards = stages.ClearResults[(int)Hard].DropItem,
+            Stars = stages.GetStar(Hard, row.ReferenceID), Notice = Say(Texts.RewardTaken),
+            Rewards = stages.ClearResults[(int)Hard].DropItem,
             Tickets = StageManager.HardTickets, NeedsAdvert = stages.HardNeedsAdvert,
             Ways = [.. goesOn ? [ResultWay.Next] : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby],
         };
@@ -59,19 +82,35 @@ static class BattleResults
     static BattleResult OfTower(bool won)
     {
         var floor = TowerManager.I.ReferenceData!;
-        if (!won) return new(eGameMode.Tower, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Lobby], Note = $"TOWER_FAIL_{floor.ReferenceID}" };
+        if (!won)
+            return new(eGameMode.Tower, false)
+            {
+                Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Lobby], Note = $"TOWER_FAIL_{floor.ReferenceID}",
+            };
         return new(eGameMode.Tower, true)
         {
             Notice = Say(Texts.RewardTaken), Rewards = RewardsOf(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount),
-            Ways = TowerManager.IsClearTower(floor.TowerType, floor.ReferenceID) ? [ResultWay.Lobby] : [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby],
-            Mission = MissionOf(MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER), floor.ReferenceID),
+            Ways = TowerManager.IsClearTower(floor.TowerType, floor.ReferenceID)
+                ? [ResultWay.Lobby]
+                : [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby],
+            Mission = MissionOf(MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER),
+                floor.ReferenceID),
             Note = $"TOWER_CLEAR_{floor.ReferenceID}",
         };
     }
 
-    static BattleResult OfDungeon(eGameMode mode, bool won, List<DropItem_Info> rewards, string note, int? id, bool canRetry = true) => won
-        ? new(mode, true) { Notice = Say(Texts.RewardTaken), Rewards = rewards, Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"{note}_CLEAR_{id}" }
-        : new(mode, false) { Ways = [canRetry ? ResultWay.TryAgain : ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby], Note = $"{note}_FAIL_{id}" };
+    static BattleResult OfDungeon(
+        eGameMode mode, bool won, List<DropItem_Info> rewards, string note, int? id, bool canRetry = true) => won
+            ? new(mode, true)
+            {
+                Notice = Say(Texts.RewardTaken), Rewards = rewards, Ways = [ResultWay.GoBack, ResultWay.Lobby],
+                Note = $"{note}_CLEAR_{id}",
+            }
+            : new(mode, false)
+            {
+                Ways = [canRetry ? ResultWay.TryAgain : ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby],
+                Note = $"{note}_FAIL_{id}",
+            };
 
     static BattleResult OfTraining(bool won)
     {
@@ -91,7 +130,12 @@ static class BattleResults
     static BattleResult OfStrategy(bool won)
     {
         var strategy = StrategyManager.I;
-        if (!won) return new(eGameMode.Strategy, false) { Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.GoBack, ResultWay.Lobby], Note = $"STRATEGY_FAIL_LEVEL{strategy.newLevel}" };
+        if (!won)
+            return new(eGameMode.Strategy, false)
+            {
+                Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.GoBack, ResultWay.Lobby],
+                Note = $"STRATEGY_FAIL_LEVEL{strategy.newLevel}",
+            };
         var day = StrategyDayRewardTBL.GetDataByLevel(strategy.newLevel);
         return new(eGameMode.Strategy, true)
         {
@@ -105,12 +149,15 @@ static class BattleResults
     {
         var row = EventManager.I.m_StageReferenceData!;
         if (!won) return new(eGameMode.EventStage, false) { Ways = [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby] };
-        var (stage, isFirst) = (EventManager.I.GetEventStageData(row.ReferenceID), EventManager.I.GetEventStageData(row.ReferenceID) is { m_FirstClear: true });
+        var (stage, isFirst) = (EventManager.I.GetEventStageData(row.ReferenceID),
+            EventManager.I.GetEventStageData(row.ReferenceID) is { m_FirstClear: true });
         return new(eGameMode.EventStage, true)
         {
             Stars = stage?.m_StarCount ?? 0, Notice = Say(isFirst ? Texts.RewardTaken : Texts.FirstRewardTaken),
             Rewards = isFirst ? EventManager.I.m_StageClearRewardList : [],
-            Story = isFirst ? StoryEventTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0 : 0, Ways = [ResultWay.GoBack, ResultWay.Lobby],
+            Story = isFirst
+                ? StoryEventTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0
+                : 0, Ways = [ResultWay.GoBack, ResultWay.Lobby],
         };
     }
 
@@ -122,7 +169,12 @@ static class BattleResults
         {
             Notice = Say(Texts.RewardTaken), Rewards = hunt.m_ClearRewardList,
             NeedsAdvert = hunt.m_ToDayPlayCount >= SubjugationManager.ToDayMaxPlayCount + hunt.m_AdCount,
-            Ways = [.. level < SubjugationTBL.GetEndData()?.ReferenceID ? [ResultWay.Next] : (ReadOnlySpan<ResultWay>)[], ResultWay.GoBack, ResultWay.Lobby],
+            Ways =
+            [
+                .. level < SubjugationTBL.GetEndData()?.ReferenceID
+                    ? [ResultWay.Next]
+                    : (ReadOnlySpan<ResultWay>)[], ResultWay.GoBack, ResultWay.Lobby,
+            ],
         };
     }
 
@@ -138,7 +190,8 @@ static class BattleResults
                 + Tinted($"({change:+0;-0;+0})", change >= 0 ? Color.Lime : Color.Red));
         else
         {
-            lines.Add(string.Join("  ", arena.m_TeamBattleResults.Select(isWon => Tinted(isWon ? "Win" : "Lose", Tints.Result(isWon)))));
+            lines.Add(string.Join("  ",
+                arena.m_TeamBattleResults.Select(isWon => Tinted(isWon ? "Win" : "Lose", Tints.Result(isWon)))));
             lines.Add(point == change ? Say(Texts.SameRank, point)
                 : Tinted($"{Say(Texts.Rank, change)} > {Say(Texts.Rank, point)}", point < change ? Color.Lime : Color.Red));
         }
@@ -156,7 +209,8 @@ static class BattleResults
 
     /// <summary>The title of a guide mission that this clear brings forward.</summary>
     static string MissionOf(MISSION_TYPE type, int value) =>
-        GuideMissionTBL.GetData(type, value) is { } row && MissionManager.I.GetMissionData(row.ReferenceID) is { } mission && mission.count < mission.needCount
+        GuideMissionTBL.GetData(type, value) is { } row && MissionManager.I.GetMissionData(row.ReferenceID) is { } mission
+            && mission.count < mission.needCount
             ? mission.titleText : "";
 
     /// <summary>Says what the number behind it is.</summary>

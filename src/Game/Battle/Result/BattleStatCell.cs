@@ -23,7 +23,8 @@ sealed class BattleStatCell : Cell<BattleStat>
                 name = Strong("", Place.TopLeft(100, 12, 320, 32), align: Align.Left),
                 power = Kit.Picture("", Place.TopLeft(100, 46, 28, 28), Fit.Contain),
                 strength = Text("", Place.TopLeft(134, 46, 200, 28), Style.Small, Align.Left, Style.Gold),
-                frame = Kit.Picture("", Place.MiddleRight(16, 0, 136, 56)), outcome = Strong("", Place.MiddleRight(36, 0, 96, 44))),
+                frame = Kit.Picture("", Place.MiddleRight(16, 0, 136, 56)),
+                outcome = Strong("", Place.MiddleRight(36, 0, 96, 44))),
             columns = Group(Place.Fill()), stat = Group(Place.Fill(top: 4, bottom: 4), card));
         card.Node.Place = Place.MiddleLeft(6, 0, 84, 105);
         side.Touchable = columns.Touchable = stat.Touchable = false;
@@ -49,14 +50,17 @@ sealed class BattleStatCell : Cell<BattleStat>
             strength.Text = UIUtil.GetValueToString(item.Power);
             (outcome.Text, outcome.Color) = (StringTBL.GetData(item.Won ? Texts.Won : Texts.Lost), Tints.Result(item.Won));
             ground.Color = Tints.Result(item.Won);
-            (frame.Sprite, frame.FlipX) = item.Won ? ("stageprep_power_deco_frame_blue", false) : ("stageprep_power_deco_frame_red", true);
+            (frame.Sprite, frame.FlipX) = item.Won
+                ? ("stageprep_power_deco_frame_blue", false)
+                : ("stageprep_power_deco_frame_red", true);
         }
         if (item.Card is not { } fighter) return;
         card.SetUp(fighter.CardData);
         for (var i = 0; i < values.Length; i++)
         {
             var value = fighter.GetValue((eBattleStatsRecordType)i);
-            (values[i].Value.Text, values[i].Bar.Fill) = (UIUtil.GetValueToString(value), item.Totals[i] > 0 ? (float)value / item.Totals[i] : 0);
+            (values[i].Value.Text, values[i].Bar.Fill) =
+                (UIUtil.GetValueToString(value), item.Totals[i] > 0 ? (float)value / item.Totals[i] : 0);
         }
     }
 }

@@ -10,24 +10,28 @@ public sealed partial class GameEndUI
     static readonly ParticleStyle
         confetti = new()
         {
-            Sprite = "effects/petal", Rate = 9, Head = 5, Shape = SpawnShape.Box, Life = (3, 5), Speed = (60, 150), Angle = (245, 285), Size = (18, 36),
+            Sprite = "effects/petal", Rate = 9, Head = 5, Shape = SpawnShape.Box, Life = (3, 5), Speed = (60, 150),
+            Angle = (245, 285), Size = (18, 36),
             Growth = [0, 1, 1, 1, 0], Colors = [Color.White, Color.White], Turn = (0, 360), Spin = (-160, 160), Glow = false,
         },
         glitter = new()
         {
-            Sprite = "effects/star", Burst = 36, Life = (.8f, 1.5f), Speed = (300, 1100), Drag = .92f, Gravity = new(0, -500), Size = (20, 52),
+            Sprite = "effects/star", Burst = 36, Life = (.8f, 1.5f), Speed = (300, 1100), Drag = .92f, Gravity = new(0, -500),
+            Size = (20, 52),
             Growth = [1, 1, 0], Colors = [Color.White, Color.White], Spin = (-300, 300), Glow = false,
         },
         rain = new()
         {
-            Sprite = "effects/streak", Rate = 50, Head = 1, Shape = SpawnShape.Box, Life = (.4f, .7f), Speed = (700, 1000), Angle = 260, Size = (14, 30),
+            Sprite = "effects/streak", Rate = 50, Head = 1, Shape = SpawnShape.Box, Life = (.4f, .7f), Speed = (700, 1000),
+            Angle = 260, Size = (14, 30),
             Growth = [1, 1], Colors = [Color.Transparent, Style.Faint.Fade(.4f), Color.Transparent], Stretch = .07f,
         };
 
     readonly Image[] stars = new Image[3];
     readonly List<RewardCell> cells = [];
     readonly Dictionary<ResultWay, Node> wayButtons = [];
-    Node joy = null!, sorrow = null!, burst = null!, banner = null!, starRow = null!, ways = null!, panel = null!, contents = null!, record = null!;
+    Node joy = null!, sorrow = null!, burst = null!, banner = null!, starRow = null!, ways = null!, panel = null!,
+        contents = null!, record = null!;
     Box shade = null!;
     Image ribbon = null!;
     Puppet hero = null!;
@@ -39,7 +43,9 @@ public sealed partial class GameEndUI
     {
         root.Add(
             shade = new Box().At(Place.Fill()),
-            joy = Group(Place.Fill(), Shine(Place.At(0, 110, 1500, 1500), Style.Gold.Fade(.75f)), new Particles(confetti).At(Place.Fill())),
+            joy = Group(Place.Fill(),
+                Shine(Place.At(0, 110, 1500, 1500), Style.Gold.Fade(.75f)),
+                new Particles(confetti).At(Place.Fill())),
             hero = new Puppet().At(Place.TopMiddle(0, 208, 828, 1472)),
             sorrow = new Particles(rain).At(Place.Fill()),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(320, up: 180)),
@@ -47,10 +53,14 @@ public sealed partial class GameEndUI
             new Box { Color = Style.Shade.Fade(.7f), Lower = Color.Transparent }.At(Place.Top(140)),
             stage = Heading("", Place.TopMiddle(0, 20, 384, 44)),
             burst = new Particles(glitter).At(Place.At(0, 440, 0, 0)),
-            banner = Group(Place.At(0, 466, 680, 212), ribbon = Picture("", Place.Fill()), outcome = Heading("", Place.At(0, 8, 440, 110))),
+            banner = Group(Place.At(0, 466, 680, 212),
+                ribbon = Picture("", Place.Fill()),
+                outcome = Heading("", Place.At(0, 8, 440, 110))),
             panel = Group(default, Picture("panels/window", Place.Fill()), contents = Column(Place.Fill(28, 28, 28, 24), gap: 8),
                 starRow = Group(Place.TopMiddle(0, -Star + 28, 3 * Star, Star)),
-                record = Group(Place.TopMiddle(0, -40, 280, 64), Picture("panels/title_plate", Place.Fill()), Text(Texts.NewRecord, Place.Fill(64, 4, 64, 8)))),
+                record = Group(Place.TopMiddle(0, -40, 280, 64),
+                    Picture("panels/title_plate", Place.Fill()),
+                    Text(Texts.NewRecord, Place.Fill(64, 4, 64, 8)))),
             ways = Group(Place.BottomMiddle(0, 24, 672, 172)),
             statistics = Button(Texts.BattleRecord, Look.Plain, Place.TopRight(16, 16, 144, 56), OnClickBattleResultStatUI));
         for (var i = 0; i < stars.Length; i++)
@@ -72,7 +82,8 @@ public sealed partial class GameEndUI
             ? (Colors.Read("fffbe0"), Colors.Read("ffc93c"), Colors.Read("6a1040"))
             : (Color.White, Style.Faint, Style.Night);
         // The place of a battle stays in sight; a screen of the lobby must not shine through.
-        (shade.Color, shade.Lower) = (Style.Dusk.Fade(!OnField ? 1 : won ? .35f : .6f), Style.Night.Fade(!OnField ? 1 : won ? .4f : .7f));
+        (shade.Color, shade.Lower) =
+            (Style.Dusk.Fade(!OnField ? 1 : won ? .35f : .6f), Style.Night.Fade(!OnField ? 1 : won ? .4f : .7f));
         (joy.On, sorrow.On) = (won, !won);
         hero.Figure = best == null ? "" : Icons.Model(best.SkinID);
         hero.Face = won ? Faces.OfVictory[Time.Random.Next(Faces.OfVictory.Length)] : Faces.Of(Mood.Sad);
@@ -108,7 +119,8 @@ public sealed partial class GameEndUI
     Node Mission() => Row(Place.Top(NoticeLine), gap: 8, parts:
     [
         Picture("menu/missions", Place.At(0, 0, NoticeLine, NoticeLine), Fit.Contain),
-        new Label(result.Mission) { Color = Style.Gold }.At(Place.At(0, 0, Math.Min(540, new Label(result.Mission).PreferredWidth), NoticeLine)),
+        new Label(result.Mission) { Color = Style.Gold }
+            .At(Place.At(0, 0, Math.Min(540, new Label(result.Mission).PreferredWidth), NoticeLine)),
     ]);
 
     static Node Rates(StageReferenceData row)
@@ -163,7 +175,8 @@ public sealed partial class GameEndUI
             wayButtons[way] = button;
             if (i == 0) ways.Add(button);
             else others.Add(button);
-            if (way == ResultWay.Next && result.NeedsAdvert) button.Node.Add(Picture(Icons.Advert, Place.MiddleRight(16, 4, 56, 56), Fit.Contain));
+            if (way == ResultWay.Next && result.NeedsAdvert)
+                button.Node.Add(Picture(Icons.Advert, Place.MiddleRight(16, 4, 56, 56), Fit.Contain));
             else if (way == ResultWay.Next && result.Tickets > 0) button.Node.Add(Tickets());
         }
     }

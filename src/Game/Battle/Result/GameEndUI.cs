@@ -23,7 +23,8 @@ public sealed partial class GameEndUI : baseUI
     public void CheckGetStageReward()
     {
         var (stages, type) = (StageManager.I, StageManager.I.m_DiffcultyType);
-        bReward = SceneManager.m_GameMode == eGameMode.Stage && stages.GetStarInfo(type, stages.GetSelectStageIndex(type)) is { IsReward: true };
+        bReward = SceneManager.m_GameMode == eGameMode.Stage
+            && stages.GetStarInfo(type, stages.GetSelectStageIndex(type)) is { IsReward: true };
     }
 
     public override void Sample()
@@ -55,9 +56,13 @@ public sealed partial class GameEndUI : baseUI
     /// <summary>She who has done most in this battle.</summary>
     static CardData? Hero() => !OnField ? DeckManager.I.GetCurrentDeckCardList().FirstOrDefault()
         : BattleSimulator.I.RoundRecordList.SelectMany(round => round.battleStatsRecordList).Where(card => card.m_bMyPlayer)
-            .GroupBy(card => card.CardData).MaxBy(card => card.Sum(round => round.GetValue(eBattleStatsRecordType.Deal) + round.GetValue(eBattleStatsRecordType.Heal)))?.Key;
+            .GroupBy(card => card.CardData)
+            .MaxBy(card => card.Sum(round =>
+                round.GetValue(eBattleStatsRecordType.Deal) + round.GetValue(eBattleStatsRecordType.Heal)))?.Key;
 
-    /// <summary>A lesson begins at once, so that no quick tap passes it by, but shows only when the rewards have been seen.</summary>
+    /// <summary>
+    /// A lesson begins at once, so that no quick tap passes it by, but shows only when the rewards have been seen.
+    /// </summary>
     void HoldLesson()
     {
         var begins = result.Mode switch
@@ -180,7 +185,9 @@ public sealed partial class GameEndUI : baseUI
     {
         if (!isActiveUI || isBusy) return;
         isBusy = true;
-        var reward = result.Mode == eGameMode.Stage ? ADS_REWARD_TYPE.E_ADD_HARD_STAGE_CNT : ADS_REWARD_TYPE.E_ADD_SUBJUGATION_CNT;
+        var reward = result.Mode == eGameMode.Stage
+            ? ADS_REWARD_TYPE.E_ADD_HARD_STAGE_CNT
+            : ADS_REWARD_TYPE.E_ADD_SUBJUGATION_CNT;
         NetManager.ViewAdsReward(reward, 0, 0, worked =>
         {
             isBusy = false;
@@ -225,8 +232,11 @@ public sealed partial class GameEndUI : baseUI
     void RememberEvent()
     {
         var events = EventManager.I;
-        var part = result.Mode == eGameMode.EventDungeon ? events.m_DungeonEventSubReferenceData : events.m_StageEventSubReferenceData;
+        var part = result.Mode == eGameMode.EventDungeon
+            ? events.m_DungeonEventSubReferenceData
+            : events.m_StageEventSubReferenceData;
         if (part == null) return;
-        (events.StartEventMainData, events.StartEventSubData) = (events.GetEventMainData(part.m_GroupId), events.GetEventSubData(part.m_Index));
+        (events.StartEventMainData, events.StartEventSubData) =
+            (events.GetEventMainData(part.m_GroupId), events.GetEventSubData(part.m_Index));
     }
 }

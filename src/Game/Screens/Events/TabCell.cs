@@ -14,7 +14,9 @@ abstract class TabCell<T> : Cell<T>
 
     protected void Show(int title, bool waits, bool open = true)
     {
-        (ground.Sprite, ground.Node.Place) = Selected ? ("buttons/tab_on", Place.Fill()) : ("buttons/tab_off", Place.Fill(top: 8));
+        (ground.Sprite, ground.Node.Place) = Selected
+            ? ("buttons/tab_on", Place.Fill())
+            : ("buttons/tab_off", Place.Fill(top: 8));
         name.Text = StringTBL.GetData(title);
         name.On(Selected ? Look.Primary : Look.Plain);
         if (!Selected) name.Color = Style.Faint;

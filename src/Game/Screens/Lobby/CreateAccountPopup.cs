@@ -29,7 +29,8 @@ public sealed class CreateAccountPopup : baseUI
             guide = Text("", Place.Top(32, down: 272, side: Style.Inside), Style.Small, color: Style.Faint),
             ok = Button("", Look.Primary, Place.BottomMiddle(0, 40, 280, Style.ButtonHeight), OnOk),
             priceObj = Group(Place.BottomRight(24, 52, 100, 48),
-                Picture("items/ruby", Place.MiddleLeft(0, 0, 40, 40), Fit.Contain), price = Text("", Place.Fill(left: 44), align: Align.Left)),
+                Picture("items/ruby", Place.MiddleLeft(0, 0, 40, 40), Fit.Contain),
+                price = Text("", Place.Fill(left: 44), align: Align.Left)),
             close)));
         input.Changed = _ => CheckNickName();
     }
@@ -73,7 +74,9 @@ public sealed class CreateAccountPopup : baseUI
             return;
         }
         ok.SetButtonActive(false);
-        NetManager.UpdateUserProfile(type == CreateAccountType.Introduce ? ProfilePart.Words : ProfilePart.Name, input.Text, Received);
+        NetManager.UpdateUserProfile(type == CreateAccountType.Introduce
+            ? ProfilePart.Words
+            : ProfilePart.Name, input.Text, Received);
     }
 
     void Received(bool taken)

@@ -13,7 +13,9 @@ sealed class BossView : Component
         model.At(Place.Fill(bottom: 56)),
         new Box { Color = Style.Night.Fade(.75f), Radius = 24 }.At(Place.Bottom(48)),
         Row(Place.Bottom(48), gap: 8, parts: [
-            element = Picture("", Place.At(0, 0, 44, 44), Fit.Contain), name = new Label("", Style.Large) { FitWidth = true, OutlineWidth = 3, Outline = Style.Dark }.At(Place.At(0, 0, 0, 48)),
+            element = Picture("", Place.At(0, 0, 44, 44), Fit.Contain),
+            name = new Label("", Style.Large) { FitWidth = true, OutlineWidth = 3, Outline = Style.Dark }
+                .At(Place.At(0, 0, 0, 48)),
             powerIcon = Picture("menu/boss", Place.At(0, 0, 40, 40), Fit.Contain),
             power = Text("", Place.At(0, 0, 96, 44), align: Align.Left)]));
 
@@ -24,7 +26,8 @@ sealed class BossView : Component
 
     public void Show(eGameMode mode, int monsters)
     {
-        if (MonsterSetTBL.GetData(monsters) is not { } set || CharacterTBL.GetData(Array.Find(set.MonsterID, id => id > 0)) is not { } boss)
+        if (MonsterSetTBL.GetData(monsters) is not { } set
+            || CharacterTBL.GetData(Array.Find(set.MonsterID, id => id > 0)) is not { } boss)
         {
             Logger.E($"MonsterSetTBL not found data ID = {monsters}");
             return;

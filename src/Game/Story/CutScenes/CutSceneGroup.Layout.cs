@@ -17,7 +17,9 @@ public sealed partial class CutSceneGroup
             Picture("grounds/night", Place.Fill(), Fit.Cover),
             comic.At(Place.Fill()), touch = Pressable(Place.Fill(), OnTouch), figure.At(Place.Fill()),
             box.At(Place.Bottom(TellingBox.Height, up: 32, side: Style.Gap)),
-            face = Group(Place.BottomRight(40, TellingBox.Height - 12, 104, 104), Picture("panels/slot_rare", Place.Fill()), portrait = Picture("", Place.Fill(8, 8, 8, 8), Fit.Contain)),
+            face = Group(Place.BottomRight(40, TellingBox.Height - 12, 104, 104),
+                Picture("panels/slot_rare", Place.Fill()),
+                portrait = Picture("", Place.Fill(8, 8, 8, 8), Fit.Contain)),
             auto = CheckBox(Texts.AutoPlay, Place.TopLeft(24, 24, 200, 56), OnAuto),
             skip = Button(Texts.SkipStory, Look.Plain, Place.TopRight(24, 24, 144, 56), OnSkip),
             next = Button(Texts.Next, Look.Gold, Place.TopRight(24, 24, 144, 56), OnNext));

@@ -1,8 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// Plays cut-scenes one after the other: comics, whose panels come with their lines, and somebody in her place who answers a touch.
-/// One sequence tells them all.
+/// Plays cut-scenes one after the other: comics, whose panels come with their lines, and somebody in her place who answers a
+/// touch. One sequence tells them all.
 /// </summary>
 public sealed partial class CutSceneGroup : baseUI
 {

@@ -1,8 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// The frame of every card, and the back that belongs behind its figure. The element gives colour and ornament, the grade of birth
-/// the metal and how high the ornament climbs.
+/// The frame of every card, and the back that belongs behind its figure. The element gives colour and ornament, the grade of
+/// birth the metal and how high the ornament climbs.
 /// </summary>
 public sealed class CardFrame : Component
 {

@@ -71,7 +71,9 @@ public abstract class baseUI : Component
         PlayBGM();
     }
 
-    /// <summary>One step back: an inner page closes, else the screen, unless it has to stay. True when the screen has gone.</summary>
+    /// <summary>
+    /// One step back: an inner page closes, else the screen, unless it has to stay. True when the screen has gone.
+    /// </summary>
     public bool OnExit()
     {
         if (isActiveUI && (CloseInnerPage() || Stays())) return false;
@@ -137,7 +139,9 @@ public abstract class baseUI : Component
         Close();
     }
 
-    /// <summary>A hidden screen of its own under an object; those of the manager come from <see cref="GlobalUI.Get{T}()"/>.</summary>
+    /// <summary>
+    /// A hidden screen of its own under an object; those of the manager come from <see cref="GlobalUI.Get{T}()"/>.
+    /// </summary>
     public static T Load<T>(Node parent, Screen? row = null) where T : baseUI, new()
     {
         var screen = new T();

@@ -97,7 +97,8 @@ public static partial class Kit
         new Box { Color = Style.Night.Fade(.55f), Lower = Style.Night.Fade(.9f) }.At(Place.Fill(top: 64)));
 
     /// <summary>A sunken ground for lists and figures.</summary>
-    public static Node Panel(Place at, params ReadOnlySpan<Node> parts) => Group(at, Picture("panels/inner_panel", Place.Fill())).Add(parts);
+    public static Node Panel(Place at, params ReadOnlySpan<Node> parts) =>
+        Group(at, Picture("panels/inner_panel", Place.Fill())).Add(parts);
 
     /// <summary>A number that matters, below its name; its place is 84 high.</summary>
     public static Node Figure(Words name, Place at, out Label value) => Group(at, Picture("panels/dark_panel", Place.Fill()),
@@ -125,12 +126,16 @@ public static partial class Kit
         return Group(at, light, rays);
     }
 
-    /// <summary>The light behind a great moment: rays in a rose haze, without which gold would turn grey on the night, and sparks.</summary>
+    /// <summary>
+    /// The light behind a great moment: rays in a rose haze, without which gold would turn grey on the night, and sparks.
+    /// </summary>
     public static Node Glory(Place at)
     {
         var haze = Picture("shine/glow", Place.Fill(-200, -120, -200, -120));
         (haze.Color, haze.Glow) = (Colors.Read("c8389c").Fade(.6f), true);
-        var glory = Group(at, haze, Shine(Place.Fill(), Colors.Read("ffc050")), new Particles(Bursts.Twinkles).At(Place.Fill(160, 160, 160, 160)));
+        var glory = Group(at, haze,
+            Shine(Place.Fill(), Colors.Read("ffc050")),
+            new Particles(Bursts.Twinkles).At(Place.Fill(160, 160, 160, 160)));
         glory.Touchable = false;
         return glory;
     }
@@ -152,11 +157,12 @@ public static partial class Kit
     public static string Say(int text, params ReadOnlySpan<object?> values) => string.Format(StringTBL.GetData(text), values);
 
     /// <summary>A single line that is larger than usual is heavy too; what wraps is there to be read.</summary>
-    public static Label Text(Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null, bool wrap = false) =>
-        new Label(text.Text, size)
-        {
-            Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap, Heavy = size > Style.Body && !wrap,
-        }.At(at);
+    public static Label Text(
+        Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null, bool wrap = false) =>
+            new Label(text.Text, size)
+            {
+                Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap, Heavy = size > Style.Body && !wrap,
+            }.At(at);
 
     /// <summary>The name of a row or of a thing, above what is said about it.</summary>
     public static Label Strong(Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null)
@@ -177,7 +183,8 @@ public static partial class Kit
     /// <summary>Says that a touch anywhere closes what is shown, whatever shines through from below.</summary>
     public static Node CloseHint(float up)
     {
-        var hint = Group(Place.BottomMiddle(0, up - 8, 360, 48), new Box { Color = Style.Shade.Fade(.8f), Radius = 24 }.At(Place.Fill()),
+        var hint = Group(Place.BottomMiddle(0, up - 8, 360, 48),
+            new Box { Color = Style.Shade.Fade(.8f), Radius = 24 }.At(Place.Fill()),
             Text(Texts.TouchToClose, Place.Fill(), Style.Small));
         hint.Touchable = false;
         return hint;
@@ -199,7 +206,8 @@ public static partial class Kit
 
     // ---- what can be touched ----
 
-    public static UI_Button Button(Words text, Look look, Place at, Action press) => new UI_Button(text.Text, look).At(at).OnClick(press);
+    public static UI_Button Button(Words text, Look look, Place at, Action press) =>
+        new UI_Button(text.Text, look).At(at).OnClick(press);
 
     /// <summary>A picture that is pressed.</summary>
     public static Button IconButton(string sprite, Place at, Action press)
@@ -219,7 +227,8 @@ public static partial class Kit
 
     public static Toggle Switch(Place at, Action<bool> changed)
     {
-        Node on = Picture("buttons/toggle_on", Place.Fill(), Fit.Contain), off = Picture("buttons/toggle_off", Place.Fill(), Fit.Contain);
+        Node on = Picture("buttons/toggle_on", Place.Fill(), Fit.Contain),
+            off = Picture("buttons/toggle_off", Place.Fill(), Fit.Contain);
         var toggle = new Toggle { OnLook = on, OffLook = off, Changed = changed }.At(at);
         toggle.Node.Add(on, off);
         return toggle.AsSwitch();
@@ -263,20 +272,26 @@ public static partial class Kit
     /// <summary>How far something is: "gold", "green", "sky", "rose", "violet" or "red".</summary>
     public static UI_ProgressBar Bar(string color, Place at, bool text = true) => new UI_ProgressBar(color, text).At(at);
 
-    public static Tabs Tabs(Place at, Action<int> chosen, params ReadOnlySpan<Words> names) => new Tabs(names) { Chosen = chosen }.At(at);
+    public static Tabs Tabs(Place at, Action<int> chosen, params ReadOnlySpan<Words> names) =>
+        new Tabs(names) { Chosen = chosen }.At(at);
 
     // ---- lists ----
 
     /// <summary>Rows below each other, as wide as the list.</summary>
-    public static Grid<TItem, TCell> List<TItem, TCell>(Place at, float height, float gap = Style.Unit) where TCell : Cell<TItem>, new() =>
-        Grid<TItem, TCell>(at, 1, new(0, height), gap);
+    public static Grid<TItem, TCell> List<TItem, TCell>(Place at, float height, float gap = Style.Unit)
+        where TCell : Cell<TItem>, new() =>
+            Grid<TItem, TCell>(at, 1, new(0, height), gap);
 
     public static Grid<TItem, TCell> Grid<TItem, TCell>(Place at, int columns, Vector2 cell, float gap = Style.Unit)
         where TCell : Cell<TItem>, new() =>
-        new Grid<TItem, TCell> { Columns = columns, CellSize = cell, Gap = new(gap), Before = Style.Unit, After = Style.Unit }.At(at);
+        new Grid<TItem, TCell>
+        {
+            Columns = columns, CellSize = cell, Gap = new(gap), Before = Style.Unit, After = Style.Unit,
+        }.At(at);
 
     /// <summary>Empty slots beneath the first rows, so that a few things don't lie lost in a large panel.</summary>
-    public static Grid<TItem, TCell> WithSlots<TItem, TCell>(this Grid<TItem, TCell> grid, int rows) where TCell : Cell<TItem>, new()
+    public static Grid<TItem, TCell> WithSlots<TItem, TCell>(this Grid<TItem, TCell> grid, int rows)
+        where TCell : Cell<TItem>, new()
     {
         var (size, pitch) = (grid.CellSize, grid.CellSize + grid.Gap);
         for (var i = 0; i < rows * grid.Columns; i++)

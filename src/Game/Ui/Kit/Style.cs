@@ -32,7 +32,9 @@ public static class Style
     /// <summary>What is taken, sold or closed steps back this far, and can still be read.</summary>
     public const float Spent = .65f;
 
-    /// <summary>Words on a button: white in a rim of the button's own deep tone, but stamped into gold, which is too light for that.</summary>
+    /// <summary>
+    /// Words on a button: white in a rim of the button's own deep tone, but stamped into gold, which is too light for that.
+    /// </summary>
     public static Label On(this Label label, Look look)
     {
         (label.Color, label.Outline) = look switch

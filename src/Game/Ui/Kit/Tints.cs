@@ -55,5 +55,6 @@ public static class Tints
 
     public static Color Result(bool won) => Colors.Read(won ? "33d9e5" : "ff6868");
 
-    public static Color Difficulty(STAGE_DIFFICULTY_TYPE difficulty) => Colors.Read(difficulty == STAGE_DIFFICULTY_TYPE.HARD ? "ff6600" : "33d9e5");
+    public static Color Difficulty(STAGE_DIFFICULTY_TYPE difficulty) =>
+        Colors.Read(difficulty == STAGE_DIFFICULTY_TYPE.HARD ? "ff6600" : "33d9e5");
 }

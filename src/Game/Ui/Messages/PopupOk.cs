@@ -10,7 +10,8 @@ public sealed class PopupOk : baseUI
     protected override void Layout(Node root) =>
         root.Add(box = new MessageBox(Button(Texts.Ok, Look.Primary, Place.At(0, 0, 256, Style.ButtonHeight), Leave)));
 
-    public override void Sample() => SetEx(StringTBL.GetData(Texts.PackageArrived), UIUtil.GetValueToString(1500), null, "items/ruby");
+    public override void Sample() =>
+        SetEx(StringTBL.GetData(Texts.PackageArrived), UIUtil.GetValueToString(1500), null, "items/ruby");
 
     /// <param name="final">The session ends with the answer: no later message may take its place.</param>
     public void Set(string text, Action? close = null, bool final = false) => Fill(text, "", "", close, final);

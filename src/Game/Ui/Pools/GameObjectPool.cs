@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Keeps hidden copies of an object that comes and goes often, such as a damage number, so that none is built in play.</summary>
+/// <summary>
+/// Keeps hidden copies of an object that comes and goes often, such as a damage number, so that none is built in play.
+/// </summary>
 public sealed class GameObjectPool : Component
 {
     readonly Func<Node> make;

@@ -3,7 +3,8 @@ namespace Nivra.Game;
 /// <summary>The contents of an item box, each with its share of all chances.</summary>
 public sealed class ItemBoxInfoPopup : ItemRatePopup
 {
-    public override void Sample() => Apply(ItemTBL.All.Find(item => item.MainCategory == ITEM_CATEGORY.RANDOM_BOX)?.ReferenceID ?? 0);
+    public override void Sample() =>
+        Apply(ItemTBL.All.Find(item => item.MainCategory == ITEM_CATEGORY.RANDOM_BOX)?.ReferenceID ?? 0);
 
     public void Apply(int item)
     {
@@ -11,6 +12,9 @@ public sealed class ItemBoxInfoPopup : ItemRatePopup
         var contents = row == null ? [] : ItemBoxTBL.GetItemBoxGroupList(row.CategoryValue);
         var all = contents.Sum(part => (float)part.Ratio);
         Show(row == null ? "" : StringTBL.GetData(row.NameID),
-            [.. contents.Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = all > 0 ? part.Ratio / all * 100 : 0 })]);
+            [.. contents.Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount)
+            {
+                DropRate = all > 0 ? part.Ratio / all * 100 : 0,
+            })]);
     }
 }

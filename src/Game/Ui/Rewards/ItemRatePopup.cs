@@ -13,10 +13,13 @@ public class ItemRatePopup : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Popup(out box, out name, Width, 0, Leave,
-            Panel(Place.Fill(), grid = Grid<DropItem_Info, ItemRateCell>(Place.Fill(8, 4, 8, 4), Columns, new(128, Row), Style.Gap))));
+            Panel(Place.Fill(),
+                grid = Grid<DropItem_Info, ItemRateCell>(Place.Fill(8, 4, 8, 4), Columns, new(128, Row), Style.Gap))));
     }
 
-    public override void Sample() => Apply([new(REWARD_ITEM_TYPE.GOLD, 0, 100) { DropRate = 62.5f }, new(REWARD_ITEM_TYPE.CARD, 1102, 1) { DropRate = .0375f }]);
+    public override void Sample() =>
+        Apply([new(REWARD_ITEM_TYPE.GOLD, 0, 100) { DropRate = 62.5f },
+            new(REWARD_ITEM_TYPE.CARD, 1102, 1) { DropRate = .0375f }]);
 
     public void Apply(IReadOnlyList<DropItem_Info> drops) => Show(StringTBL.GetData(Texts.Chances), drops);
 

@@ -20,7 +20,9 @@ public static class ItemTips
                 Tip(Say(point?.NameID ?? Texts.MissionPoint), Say(point?.DescID ?? Texts.MissionPoint));
                 break;
             case REWARD_ITEM_TYPE.NIVRA_COSTUME when SkinTBL.GetData(info.nID) is { } costume:
-                Tip(Say(costume.NameID), CharacterTBL.GetData(costume.BaseCharID) is { } wearer ? Say(Texts.CostumeOf, Say(wearer.NameIndex)) : "");
+                Tip(Say(costume.NameID), CharacterTBL.GetData(costume.BaseCharID) is { } wearer
+                    ? Say(Texts.CostumeOf, Say(wearer.NameIndex))
+                    : "");
                 break;
         }
 
@@ -30,8 +32,10 @@ public static class ItemTips
 
         void Item(ItemReferenceData item)
         {
-            if (item.MainCategory == ITEM_CATEGORY.Equip && !info.bRandom) ShowEquip(at, new ItemData(0, info.nID, info.nCount), held: false);
-            else if (item.MainCategory == ITEM_CATEGORY.PRESENT && info.nID != ItemData.PlainPresent) ShowPresent(at, new ItemData(0, info.nID, info.nCount));
+            if (item.MainCategory == ITEM_CATEGORY.Equip && !info.bRandom)
+                ShowEquip(at, new ItemData(0, info.nID, info.nCount), held: false);
+            else if (item.MainCategory == ITEM_CATEGORY.PRESENT && info.nID != ItemData.PlainPresent)
+                ShowPresent(at, new ItemData(0, info.nID, info.nCount));
             else Tip(Say(item.NameID), Say(item.MainCategory == ITEM_CATEGORY.Equip ? Texts.AnyClass : item.DescID));
         }
     }
@@ -54,7 +58,8 @@ public static class ItemTips
     public static void ShowPresent(Node at, ItemData item)
     {
         var fans = GiftTBL.GetGiftPreferList(item.ITEM_ID).Select(id => CharacterTBL.GetData(id)).Where(card => card != null);
-        var text = $"<color=#3ABCB0>{Say(Texts.LikedBy)}:\n{string.Join(", ", fans.Select(card => Say(card!.NameIndex)))}</color>\n\n{Say(item.refData.DescID)}";
+        var text =
+            $"<color=#3ABCB0>{Say(Texts.LikedBy)}:\n{string.Join(", ", fans.Select(card => Say(card!.NameIndex)))}</color>\n\n{Say(item.refData.DescID)}";
         Show(at, item, text, item.StackCount > 0 ? Say(Texts.Owned, item.StackCount) : "");
     }
 

@@ -42,12 +42,15 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
     }
 
     /// <summary>
-    /// The first place, of nine around the touched point, where the whole box is inside the canvas: with its upper right corner at
-    /// the point, its upper left, its lower right, its lower left, then above, below, left, right and over it.
+    /// The first place, of nine around the touched point, where the whole box is inside the canvas: with its upper right corner
+    /// at the point, its upper left, its lower right, its lower left, then above, below, left, right and over it.
     /// </summary>
     public static Vector2 Beside(Vector2 point, Vector2 size)
     {
-        ReadOnlySpan<Vector2> ways = [new(-1, -1), new(1, -1), new(-1, 1), new(1, 1), new(0, 1), new(0, -1), new(-1, 0), new(1, 0), new(0, 0)];
+        ReadOnlySpan<Vector2> ways =
+        [
+            new(-1, -1), new(1, -1), new(-1, 1), new(1, 1), new(0, 1), new(0, -1), new(-1, 0), new(1, 0), new(0, 0),
+        ];
         var room = new Vector2(Stage.Width, Stage.Height) / 2;
         foreach (var way in ways)
         {
@@ -66,7 +69,8 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
                 return Lobby(Texts.View, () => ShowCard(card));
             case REWARD_ITEM_TYPE.AIDE when AideInventoryManager.I.GetCardByIdx(item.nID) is { } aide:
                 return Lobby(Texts.View, () => ShowAide(aide));
-            case REWARD_ITEM_TYPE.NIVRA_COSTUME when SkinTBL.GetData(item.nID) is { } skin && InventoryManager.I.GetCardByIdx(skin.BaseCharID) is { } wearer:
+            case REWARD_ITEM_TYPE.NIVRA_COSTUME
+                when SkinTBL.GetData(item.nID) is { } skin && InventoryManager.I.GetCardByIdx(skin.BaseCharID) is { } wearer:
                 return Lobby(Texts.View, () => ShowCostume(wearer));
             case REWARD_ITEM_TYPE.ITEM when ItemTBL.GetData(item.nID) is { } row:
                 if (row.MainCategory is ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX)
@@ -77,7 +81,8 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
         return ("", null);
 
         // Elsewhere there is no lobby to come back to.
-        static (string, Action?) Lobby(int text, Action view) => Stage.Scene.Name == "MainScene" ? (StringTBL.GetData(text), view) : ("", null);
+        static (string, Action?) Lobby(int text, Action view) =>
+            Stage.Scene.Name == "MainScene" ? (StringTBL.GetData(text), view) : ("", null);
     }
 
     static void ShowCard(CardData card)
@@ -103,7 +108,8 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
 
     static void ShowEvent(int subEvent)
     {
-        if (EventSubTBL.GetData(subEvent) is { } part && EventManager.I.GetEventMainData(part.m_GroupId) is { m_bIngEvent: true } running)
+        if (EventSubTBL.GetData(subEvent) is { } part
+            && EventManager.I.GetEventMainData(part.m_GroupId) is { m_bIngEvent: true } running)
         {
             GlobalUI.CloseAllPopup();
             var screen = GlobalUI.Get<EventMainUI>();

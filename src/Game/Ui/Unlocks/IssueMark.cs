@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>A red dot that knows what it stands for. It looks again after each reply, and when it is shown or uncovered.</summary>
+/// <summary>
+/// A red dot that knows what it stands for. It looks again after each reply, and when it is shown or uncovered.
+/// </summary>
 public sealed class IssueMark : Component
 {
     static readonly List<IssueMark> shown = [];

@@ -8,7 +8,9 @@ public sealed class UI_Button : Component
     readonly Node dot;
     Look look;
 
-    /// <summary>Kept here: a child that is asked for its size while this one is being laid out would stay in the wrong place.</summary>
+    /// <summary>
+    /// Kept here: a child that is asked for its size while this one is being laid out would stay in the wrong place.
+    /// </summary>
     float height = Style.ButtonHeight;
 
     public UI_Button(string text, Look look)

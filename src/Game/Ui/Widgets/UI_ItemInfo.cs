@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>A slot that shows any reward: its picture on the ground of its grade, how much of it, and what it is when touched.</summary>
+/// <summary>
+/// A slot that shows any reward: its picture on the ground of its grade, how much of it, and what it is when touched.
+/// </summary>
 public sealed class UI_ItemInfo : Component
 {
     const float CountSize = 25;
@@ -56,7 +58,8 @@ public sealed class UI_ItemInfo : Component
     }
 
     /// <summary>Keeps the number readable in something that is scaled as a whole.</summary>
-    public void SeenAt(float scale) => (count.Size, count.OutlineWidth) = (CountSize / MathF.Pow(scale, .6f), 2.5f / MathF.Sqrt(scale));
+    public void SeenAt(float scale) =>
+        (count.Size, count.OutlineWidth) = (CountSize / MathF.Pow(scale, .6f), 2.5f / MathF.Sqrt(scale));
 
     public void SetUp(DropItem_Info info)
     {

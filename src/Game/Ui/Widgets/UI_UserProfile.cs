@@ -21,9 +21,11 @@ public sealed class UI_UserProfile : Component
         name.Text = player.UserID;
         level.Text = $"Lv.{player.UserLevel}";
         portrait.Sprite = Icons.Portrait(player.ProfileCardID);
-        if (player.ProfileFrameID > 0 && Assets.HasSprite(Icons.Item(player.ProfileFrameID))) frame.Sprite = Icons.Item(player.ProfileFrameID);
+        if (player.ProfileFrameID > 0 && Assets.HasSprite(Icons.Item(player.ProfileFrameID)))
+            frame.Sprite = Icons.Item(player.ProfileFrameID);
         exp.Bar.Value = player.GetExpPercent();
     }
 
-    void ExplainExp() => GlobalUI.Get<ToolTipUI>().Apply(name, StringTBL.GetData(Texts.UserExp), StringTBL.GetData(Texts.AboutUserExp));
+    void ExplainExp() => GlobalUI.Get<ToolTipUI>()
+        .Apply(name, StringTBL.GetData(Texts.UserExp), StringTBL.GetData(Texts.AboutUserExp));
 }

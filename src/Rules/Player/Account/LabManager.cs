@@ -10,7 +10,8 @@ public sealed class LabManager : Singleton<LabManager>
 
     public override void Init() => currentLabType = eLabType.Enhance;
 
-    public static int LevelOf(eLabType lab) => lab == eLabType.Enhance ? PlayerData.I.EnchanceLabLevel : PlayerData.I.ResourceLabLevel;
+    public static int LevelOf(eLabType lab) =>
+        lab == eLabType.Enhance ? PlayerData.I.EnchanceLabLevel : PlayerData.I.ResourceLabLevel;
 
     /// <summary>The lab can be raised now.</summary>
     public static bool IsIssue(eLabType lab)
@@ -24,7 +25,8 @@ public sealed class LabManager : Singleton<LabManager>
 
     public bool IsIssueLevelUp() => IsIssue(currentLabType);
 
-    public bool IsIssue() => ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.LAB) && (IsIssue(eLabType.Enhance) || IsIssue(eLabType.Resource));
+    public bool IsIssue() =>
+        ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.LAB) && (IsIssue(eLabType.Enhance) || IsIssue(eLabType.Resource));
 
     /// <summary>False, and nothing is sent, when the lab cannot be raised.</summary>
     public bool LevelUp(Action<bool> done)

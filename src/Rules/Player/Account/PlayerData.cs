@@ -1,6 +1,8 @@
 namespace Nivra.Rules;
 
-/// <summary>The logged-in player: name, level, currencies, countdowns, summon banners and level-sync slots. Replies fill it.</summary>
+/// <summary>
+/// The logged-in player: name, level, currencies, countdowns, summon banners and level-sync slots. Replies fill it.
+/// </summary>
 public sealed class PlayerData : Singleton<PlayerData>
 {
     const int FreeSummonWait = 8 * 3600 - 1;
@@ -160,7 +162,8 @@ public sealed class PlayerData : Singleton<PlayerData>
 
     /// <summary>The idle reward stops growing after so many seconds; monthly passes add hours.</summary>
     public static int MaxIdleSeconds =>
-        (DefaultDataTBL.GetData(DefaultData.ah_max_hour_basic) + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Time)) * 3600;
+        (DefaultDataTBL.GetData(DefaultData.ah_max_hour_basic)
+            + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Time)) * 3600;
 
     public void SetAhTime(int elapsedSeconds)
     {
@@ -202,7 +205,8 @@ public sealed class PlayerData : Singleton<PlayerData>
     /// <summary>The free summon of this kind was used: the next one comes in eight hours.</summary>
     public void RefreshFreeSummonInfo(SummonType type)
     {
-        if (summons.Find(banner => banner.SummonData.bFreeSummon && banner.SummonData.eSummonType == type) is not { } banner) return;
+        if (summons.Find(banner => banner.SummonData.bFreeSummon && banner.SummonData.eSummonType == type) is not { } banner)
+            return;
         banner.SummonTimer.StartTimer(FreeSummonWait);
         FreeTimer(type)?.StartTimer(FreeSummonWait);
     }

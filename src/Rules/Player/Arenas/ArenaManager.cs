@@ -64,7 +64,8 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         m_CurrArenaOpponentInfo = null;
         ClearInfo = null;
         Array.Clear(m_TeamBattleResults);
-        foreach (var list in (ReadOnlySpan<List<ArenaDataInfo>>)[upRankers, teamArenaUpRankers, arenaBattleRecord, arenaRanking, arenaSeasonRecord])
+        foreach (var list in (ReadOnlySpan<List<ArenaDataInfo>>)[upRankers, teamArenaUpRankers, arenaBattleRecord, arenaRanking,
+            arenaSeasonRecord])
             list.Clear();
         opponents.Clear();
         teamArenaOpponents.Clear();
@@ -86,11 +87,13 @@ public sealed class ArenaManager : Singleton<ArenaManager>
 
     public void GetRankingInfo(eArenaType arena, Action<bool>? done = null) => World.Requests.ArenaRanking(arena, Pause(done));
 
-    public void GetBattleRecord(eArenaType arena, Action<bool>? done = null) => World.Requests.ArenaBattleRecord(arena, Pause(done));
+    public void GetBattleRecord(eArenaType arena, Action<bool>? done = null) =>
+        World.Requests.ArenaBattleRecord(arena, Pause(done));
 
     public void GetOppenentDeck(eArenaType arena, int userIdx, Action<bool> done)
     {
-        m_CurrArenaOpponentInfo = (arena == eArenaType.team ? teamArenaOpponents : opponents).Find(opponent => opponent.userIdx == userIdx);
+        m_CurrArenaOpponentInfo = (arena == eArenaType.team ? teamArenaOpponents : opponents)
+            .Find(opponent => opponent.userIdx == userIdx);
         World.Requests.ArenaOpponentDeck(arena, userIdx, Pause(done));
     }
 
@@ -146,7 +149,8 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     public bool IsSingleRankReward() => !bSingleRankReward && mySingleArenaInfo.prevRank != 0;
 
     /// <summary>A count of battles has been reached whose reward waits.</summary>
-    public bool IsChallengeReward() => ArenaCountTBL.GetData().Exists(row => recvPlayReward < row.Count && row.Count <= totalPlayCount);
+    public bool IsChallengeReward() =>
+        ArenaCountTBL.GetData().Exists(row => recvPlayReward < row.Count && row.Count <= totalPlayCount);
 
     /// <summary>More than half of what can be gathered is there.</summary>
     public bool IsTeamReward() => DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value) / 2 < myTeamArenaInfo.point;
@@ -155,5 +159,6 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     public bool IsIssue(eArenaType arena) => arena == eArenaType.team
         ? ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.ARENA_3_VS_3) && IsTeamReward()
         : ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.ARENA)
-            && (IsChallengeReward() || IsSingleRankReward() || todayPlayCount < DefaultDataTBL.GetData(DefaultData.arena_free_count));
+            && (IsChallengeReward() || IsSingleRankReward()
+                || todayPlayCount < DefaultDataTBL.GetData(DefaultData.arena_free_count));
 }

@@ -44,7 +44,8 @@ public sealed class RankingManager : Singleton<RankingManager>
         myCount = 0;
     }
 
-    public void AddInfoList(HOF_Type type, long count, UserInfoData leader) => leaders[type] = new() { count = count, userInfo = leader };
+    public void AddInfoList(HOF_Type type, long count, UserInfoData leader) =>
+        leaders[type] = new() { count = count, userInfo = leader };
     public Rank? GetInfoData(HOF_Type type) => leaders.GetValueOrDefault(type);
 
     /// <summary>Rewards were taken: the kind's red dot goes with the last of them.</summary>

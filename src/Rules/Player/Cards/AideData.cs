@@ -23,7 +23,8 @@ public sealed class AideData(int aideId, int key)
     public int SkinID { get; set; }
 
     public void Copy(AideData source) =>
-        (CardKey, Level, Star, StackCount, SkinID) = (source.CardKey, source.Level, source.Star, source.StackCount, source.SkinID);
+        (CardKey, Level, Star, StackCount, SkinID) =
+            (source.CardKey, source.Level, source.Star, source.StackCount, source.SkinID);
 
     public string NAME => StringTBL.GetData(BaseData.NameIndex);
     public int MAX_STAR => Math.Min(AideGradeDataTBL.GetMaxStar(BaseData.BoneStar), MostStars);
@@ -42,9 +43,12 @@ public sealed class AideData(int aideId, int key)
     public int LINK_CHAR => InventoryManager.I.GetLinkAideIndex(CardKey);
 
     /// <summary>Her buffs only help a heroine of her own element.</summary>
-    public bool GetUseBuff() => LINK_CHAR is > 0 and var key && InventoryManager.I.GetCardByKey(key)?.BaseData.Property == BaseData.Property;
+    public bool GetUseBuff() =>
+        LINK_CHAR is > 0 and var key && InventoryManager.I.GetCardByKey(key)?.BaseData.Property == BaseData.Property;
 
-    /// <summary>What she lends, in percent of the heroine's own stat; the tables hold hundredths. Single precision, in this order.</summary>
+    /// <summary>
+    /// What she lends, in percent of the heroine's own stat; the tables hold hundredths. Single precision, in this order.
+    /// </summary>
     public float GetStat(AIDE_STAT_TYPE type, int addStar)
     {
         var value = BaseData.Stats[(int)type] + BaseData.LvStats[(int)type] * (Level - 1);

@@ -283,7 +283,9 @@ public sealed class CardData
     float LevelStat(STAT_TYPE type) =>
         StatTBL.GetData(BaseData.StatID) is { } growth ? growth.Stat[(int)type] * (LEVEL - 1) : 0;
 
-    /// <summary>The stat with everything that lasts: lab, aides, affection, equipment, costumes, monster set. Battle buffs come on top.</summary>
+    /// <summary>
+    /// The stat with everything that lasts: lab, aides, affection, equipment, costumes, monster set. Battle buffs come on top.
+    /// </summary>
     public float GetStat(STAT_TYPE type)
     {
         if (BaseData is null) return 0;

@@ -54,7 +54,8 @@ public sealed class DeckManager : Singleton<DeckManager>
         {
             DECK_USE_TYPE.E_INVEN => (DECK_INDEX.E_NORMAL_1, DECK_INDEX.E_PVP_3VS3_1),
             DECK_USE_TYPE.E_STAGE => (DECK_INDEX.E_NORMAL_1, DECK_INDEX.E_NORMAL_5),
-            DECK_USE_TYPE.E_PVP when ArenaManager.I.arenaType == eArenaType.single => (DECK_INDEX.E_PVP_1VS1_1, DECK_INDEX.E_PVP_1VS1_1),
+            DECK_USE_TYPE.E_PVP when ArenaManager.I.arenaType == eArenaType.single =>
+                (DECK_INDEX.E_PVP_1VS1_1, DECK_INDEX.E_PVP_1VS1_1),
             DECK_USE_TYPE.E_PVP => (DECK_INDEX.E_PVP_3VS3_1, DECK_INDEX.E_PVP_3VS3_3),
             DECK_USE_TYPE.E_STRATEGY => (DECK_INDEX.E_STRATEGY_1, DECK_INDEX.E_STRATEGY_5),
             DECK_USE_TYPE.E_SUBJUGATION => (DECK_INDEX.E_SUBJUGATION_1, DECK_INDEX.E_SUBJUGATION_5),
@@ -126,7 +127,8 @@ public sealed class DeckManager : Singleton<DeckManager>
     public List<CardData> OpponentDeck { get; set; } = [];
     public int oppontIdx { get; set; }
 
-    public int GetMonsterPower(eGameMode mode, MonsterSetReferenceData set) => GetDeckPower(MakeMonsterDeck(mode, set)).totalOverall;
+    public int GetMonsterPower(eGameMode mode, MonsterSetReferenceData set) =>
+        GetDeckPower(MakeMonsterDeck(mode, set)).totalOverall;
 
     public List<CardData> MakeMonsterDeck(eGameMode mode, MonsterSetReferenceData set)
     {
@@ -154,7 +156,8 @@ public sealed class DeckManager : Singleton<DeckManager>
     /// <summary>The monster set of the battle being prepared; modes with several waves give each its own. 0 for none.</summary>
     public static int GetMonsterSetID(eGameMode mode, int wave) => mode switch
     {
-        eGameMode.Stage when StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.NORMAL => StageManager.I.ReferenceData?.MonsterSetID,
+        eGameMode.Stage when StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.NORMAL =>
+            StageManager.I.ReferenceData?.MonsterSetID,
         eGameMode.Stage => Wave(StageManager.I.HardReferenceData?.MonsterSet, wave),
         eGameMode.Tower => TowerManager.I.ReferenceData?.MonsterSetID,
         eGameMode.AttributeDungeon => AttributeDungeonManager.I.ReferenceData?.MonsterSetID,
@@ -179,7 +182,10 @@ public sealed class DeckManager : Singleton<DeckManager>
         {
             var saved = World.Settings.Get(deck.ToString(), "");
             if (saved == "") continue;
-            int[] fields = [.. saved.Split('|').Take(Places + 1).TakeWhile(field => int.TryParse(field, out _)).Select(int.Parse)];
+            int[] fields =
+            [
+                .. saved.Split('|').Take(Places + 1).TakeWhile(field => int.TryParse(field, out _)).Select(int.Parse),
+            ];
             if (fields.Length <= Places)
                 Logger.W($"The saved deck {deck} cannot be read: {saved}");
             else if (fields[0] == PlayerData.I.UserIndex)

@@ -158,7 +158,8 @@ public sealed class InventoryManager : Singleton<InventoryManager>
     /// <summary>Key of the card that wears the aide, 0 for none.</summary>
     public int GetLinkAideIndex(int aideKey) => Invenlist.Find(card => card.GetSlotAideIndex(aideKey) > 0)?.CardKey ?? 0;
 
-    public List<int> GetEquipCardList(int itemKey) => [.. Invenlist.Where(card => card.isEquipKey(itemKey)).Select(card => card.CardKey)];
+    public List<int> GetEquipCardList(int itemKey) =>
+        [.. Invenlist.Where(card => card.isEquipKey(itemKey)).Select(card => card.CardKey)];
 
     // Lists for the screens
 

@@ -68,7 +68,8 @@ public sealed partial class EventManager
     }
 
     public List<MissionData>? GetMissionList(int subId) => missions.GetValueOrDefault(subId);
-    public MissionData? GetMissionData(int id) => missions.Values.SelectMany(list => list).FirstOrDefault(mission => mission.index == id);
+    public MissionData? GetMissionData(int id) =>
+        missions.Values.SelectMany(list => list).FirstOrDefault(mission => mission.index == id);
 
     bool MissionWaits(int subId) => GetMissionList(subId)?.Exists(mission => mission.state == MissionState.Reward) ?? false;
 
@@ -96,9 +97,11 @@ public sealed partial class EventManager
     public List<EventMissionPassData> GetMissionPassList(int group) =>
         passSteps.FindAll(step => EventSubTBL.GetData(step.eventSubID)?.m_TypeValue1 == group);
 
-    public EventMissionPassData? GetMissionPassData(int group, int id) => GetMissionPassList(group).Find(step => step.missionID == id);
+    public EventMissionPassData? GetMissionPassData(int group, int id) =>
+        GetMissionPassList(group).Find(step => step.missionID == id);
 
-    public bool IsGetMissionPassReward(int group) => GetMissionPassList(group).Exists(step => step.isGetReward || step.isGetPassReward);
+    public bool IsGetMissionPassReward(int group) =>
+        GetMissionPassList(group).Exists(step => step.isGetReward || step.isGetPassReward);
 
     /// <summary>Everything is taken, the paid track included.</summary>
     public bool IsGetMissionPassClear(int group) =>
@@ -117,12 +120,16 @@ public sealed partial class EventManager
         var row = sub.m_RefData;
         return row.m_Type switch
         {
-            EVENT_TYPE.DUNGEON => !(GetEventDungeonClearData(row.m_Index)?.m_TodayPlayCount >= DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num)),
+            EVENT_TYPE.DUNGEON =>
+                !(GetEventDungeonClearData(row.m_Index)?.m_TodayPlayCount >= DefaultDataTBL.GetData(
+                    DefaultData.event_dungeon_play_num)),
             EVENT_TYPE.GACHA => GetEventGachaData(row.m_Index) is { } gacha
                 && (EventGachaRewardTBL.GetEventGachaRewardRefDataList(row.m_TypeValue1)
                         .Exists(reward => reward.m_Level <= gacha.m_TotalCount && reward.m_Index > gacha.m_ReceiveId)
                     || ItemInvenManager.I.GetItemCount(row.m_TypeValue3) > 0),
-            EVENT_TYPE.MISSION => m_MissionIssueIdxList.Count > 0 ? m_MissionIssueIdxList.Contains(row.m_Index) : MissionWaits(row.m_Index),
+            EVENT_TYPE.MISSION => m_MissionIssueIdxList.Count > 0
+                ? m_MissionIssueIdxList.Contains(row.m_Index)
+                : MissionWaits(row.m_Index),
             EVENT_TYPE.ATTENDANCE => GetEventAttendanceData(row.m_Index) is { m_RewardCount: > 0 } attendance
                 && attendance.m_DayCount < AttendanceTBL.GetTypeMaxDayData((AttendanceType)row.m_TypeValue1)?.Day,
             EVENT_TYPE.STAGE => EventStageThemeTBL.GetData(row.m_TypeValue1) != null && ThemeRewardWaits(row.m_TypeValue1),

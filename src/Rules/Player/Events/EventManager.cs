@@ -90,7 +90,8 @@ public sealed partial class EventManager : Singleton<EventManager>
     static bool HasRunOut(CustomTimer timer) => timer is { IsActive: true, REMAIN_TIME: < 0 };
 
     public EventMainData? GetEventMainData(int id) => mainEvents.Find(main => main.m_RefData.m_Index == id);
-    public List<EventMainData> GetIngEventMainDatas() => mainEvents.FindAll(main => main.m_bIngEvent && main.m_RefData.m_Index != AttendanceEvent);
+    public List<EventMainData> GetIngEventMainDatas() =>
+        mainEvents.FindAll(main => main.m_bIngEvent && main.m_RefData.m_Index != AttendanceEvent);
     public EventSubData? GetEventSubData(int id) => subEvents.Find(sub => sub.m_RefData.m_Index == id);
 
     /// <summary>The contents of a main event.</summary>
@@ -119,7 +120,8 @@ public sealed partial class EventManager : Singleton<EventManager>
         m_DungeonClearRewardList = rewards;
         if (m_DungeonEventSubReferenceData is not { } sub || m_DungeonReferenceData is not { } step) return;
         var before = GetEventDungeonClearData(sub.m_Index);
-        AddEventDungeonClearData(sub.m_Index, Math.Max(step.m_Index, before?.m_LastIndex ?? 0), 1 + (before?.m_TodayPlayCount ?? 0));
+        AddEventDungeonClearData(sub.m_Index, Math.Max(step.m_Index, before?.m_LastIndex ?? 0),
+            1 + (before?.m_TodayPlayCount ?? 0));
     }
 
     // Stages and their themes
@@ -127,7 +129,8 @@ public sealed partial class EventManager : Singleton<EventManager>
     public void SetStageReferenceData(EventSubRefData subEvent, EventStageRefData stage) =>
         (m_StageEventSubReferenceData, m_StageReferenceData) = (subEvent, stage);
 
-    public void AddEventStageData(int stage, int starCount) => StageOf(stage).m_StarCount = Math.Max(StageOf(stage).m_StarCount, starCount);
+    public void AddEventStageData(int stage, int starCount) =>
+        StageOf(stage).m_StarCount = Math.Max(StageOf(stage).m_StarCount, starCount);
 
     EventStageData StageOf(int id)
     {

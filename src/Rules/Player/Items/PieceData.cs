@@ -12,8 +12,10 @@ public sealed class PieceData
     {
         cardIndex = id;
         if (InventoryManager.I.GetCardByIdx(id) is { } card)
-            (cardType, cardKey, bornRare, stackPiece) = (REWARD_ITEM_TYPE.CARD, card.CardKey, card.BaseData.BoneStar, card.StackCount);
+            (cardType, cardKey, bornRare, stackPiece) =
+                (REWARD_ITEM_TYPE.CARD, card.CardKey, card.BaseData.BoneStar, card.StackCount);
         else if (AideInventoryManager.I.GetCardByIdx(id) is { } aide)
-            (cardType, cardKey, bornRare, stackPiece) = (REWARD_ITEM_TYPE.AIDE, aide.CardKey, aide.BaseData.BoneStar, aide.StackCount);
+            (cardType, cardKey, bornRare, stackPiece) =
+                (REWARD_ITEM_TYPE.AIDE, aide.CardKey, aide.BaseData.BoneStar, aide.StackCount);
     }
 }

@@ -26,14 +26,16 @@ public static class Rewards
     /// <summary>Free pieces of an equipment; one bound to a class counts with those of the other classes.</summary>
     public static long GetEquipItemCount(ItemEquipReferenceData row) => row.EquipClass == CLASS.NONE
         ? ItemInvenManager.I.GetEquipItemCount(row.ReferenceID)
-        : ItemEquipTBL.GetRandomItemList(row.Parts, row.Grade).Sum(variant => ItemInvenManager.I.GetEquipItemCount(variant.ReferenceID));
+        : ItemEquipTBL.GetRandomItemList(row.Parts, row.Grade)
+            .Sum(variant => ItemInvenManager.I.GetEquipItemCount(variant.ReferenceID));
 
     /// <summary>What a box of this group may hold, each part with its share of all chances.</summary>
     public static List<DropItem_Info> ChancesOf(int boxGroup)
     {
         var parts = ItemBoxTBL.GetItemBoxGroupList(boxGroup);
         var all = parts.Sum(part => (float)part.Ratio);
-        return [.. parts.Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = all > 0 ? part.Ratio / all * 100 : 0 })];
+        return [.. parts.Select(part =>
+            new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = all > 0 ? part.Ratio / all * 100 : 0 })];
     }
 
     /// <summary>A new list in which equal rewards are one entry, in the order in which players see them.</summary>

@@ -1,6 +1,8 @@
 namespace Nivra.Rules;
 
-/// <summary>A page of a find game: a band of a picture from <paramref name="Top"/> down, what lies in it, and what of that counts.</summary>
+/// <summary>
+/// A page of a find game: a band of a picture from <paramref name="Top"/> down, what lies in it, and what of that counts.
+/// </summary>
 public sealed record FindPage(int Picture, int Top, int Height, HidingSpotRefData[] Things, HidingSpotRefData[] Sought);
 
 /// <summary>What lies where in the pictures of the find games. A stage is the same each time.</summary>
@@ -22,14 +24,16 @@ public static class HiddenThings
     {
         int[] sought = [.. stage.m_HiddenNameID.Select(name => name - Names)];
         var things = Lay(stage.Picture, new(stage.m_Index), sought);
-        return new(stage.Picture, 0, HidingSpotTBL.Side, things, [.. sought.Select(number => things.First(thing => thing.Thing == number))]);
+        return new(stage.Picture, 0, HidingSpotTBL.Side, things,
+            [.. sought.Select(number => things.First(thing => thing.Thing == number))]);
     }
 
     public static FindPage Of(FindDifferenceStageRefData stage)
     {
         var random = new Random(stage.m_Index);
         var things = Lay(stage.Picture, random);
-        var open = things.Where(thing => thing.Y - thing.Size / 2 >= stage.Top && thing.Y + thing.Size / 2 <= stage.Top + PairHeight)
+        var open = things.Where(thing => thing.Y - thing.Size / 2 >= stage.Top
+            && thing.Y + thing.Size / 2 <= stage.Top + PairHeight)
             .OrderBy(_ => random.Next()).ToList();
         var differences = new HidingSpotRefData[Differences];
         for (var i = 0; i < differences.Length; i++)
@@ -48,12 +52,16 @@ public static class HiddenThings
     static HidingSpotRefData[] Lay(int picture, Random random, params int[] sought)
     {
         var laid = new List<HidingSpotRefData>();
-        foreach (var spots in HidingSpotTBL.Of(picture).GroupBy(row => row.Thing).OrderBy(spots => (spots.Count(), !sought.Contains(spots.Key))))
-            laid.Add(spots.OrderBy(row => (Crowds(row), random.Next())).First(row => !laid.Exists(other => other.Spot == row.Spot)));
+        foreach (var spots in HidingSpotTBL.Of(picture).GroupBy(row => row.Thing)
+            .OrderBy(spots => (spots.Count(), !sought.Contains(spots.Key))))
+            laid.Add(spots.OrderBy(row => (Crowds(row), random.Next()))
+                .First(row => !laid.Exists(other => other.Spot == row.Spot)));
         return [.. laid.OrderBy(thing => thing.Spot)];
 
-        bool Crowds(HidingSpotRefData row) => sought.Contains(row.Thing) && laid.Exists(other => sought.Contains(other.Thing) && AreClose(row, other));
+        bool Crowds(HidingSpotRefData row) =>
+            sought.Contains(row.Thing) && laid.Exists(other => sought.Contains(other.Thing) && AreClose(row, other));
     }
 
-    static bool AreClose(HidingSpotRefData one, HidingSpotRefData other) => double.Hypot(one.X - other.X, one.Y - other.Y) < Apart;
+    static bool AreClose(HidingSpotRefData one, HidingSpotRefData other) =>
+        double.Hypot(one.X - other.X, one.Y - other.Y) < Apart;
 }

@@ -15,7 +15,8 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
     const int FirstTheme = 101, FirstStage = 10101, AllStars = 3;
 
     sealed class Game(
-        DefaultData freePlays, Func<IReadOnlyList<MiniGameThemeRefData>> themes, Func<int, IReadOnlyList<MiniGameStageRefData>> stages)
+        DefaultData freePlays, Func<IReadOnlyList<MiniGameThemeRefData>> themes,
+        Func<int, IReadOnlyList<MiniGameStageRefData>> stages)
     {
         public readonly Dictionary<int, MiniGameStageData> Stages = [];
         public readonly Dictionary<int, MiniGameThemeData> Themes = [];
@@ -86,7 +87,8 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
     /// <summary>The stage being played is done.</summary>
     public void ClearStage(eMiniGameType type, int starCount) => AddStageData(type, GetStageIndex(type), starCount);
 
-    public void AddThemeData(eMiniGameType type, int theme, bool[] isRewards) => this[type].Themes[theme] = new(type, theme, isRewards);
+    public void AddThemeData(eMiniGameType type, int theme, bool[] isRewards) =>
+        this[type].Themes[theme] = new(type, theme, isRewards);
 
     public MiniGameStageData? GetStageData(eMiniGameType type, int stage) => this[type].Stages.GetValueOrDefault(stage);
     public MiniGameThemeData? GetThemeData(eMiniGameType type, int theme) => this[type].Themes.GetValueOrDefault(theme);
@@ -134,7 +136,8 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
         && (IsIssue(eMiniGameType.FindDifference)
             || Reached >= DefaultDataTBL.GetData(DefaultData.sliding_open_stage)
             && (IsIssue(eMiniGameType.SlidingPuzzle)
-                || Reached >= DefaultDataTBL.GetData(DefaultData.hidden_picture_open_stage) && IsIssue(eMiniGameType.FindHidden)));
+                || Reached >= DefaultDataTBL.GetData(DefaultData.hidden_picture_open_stage)
+                    && IsIssue(eMiniGameType.FindHidden)));
 
     /// <summary>No theme that the server named has a reward left.</summary>
     public bool IsAllClearCheck() => games.All(game => game.Themes.Values.All(theme => theme.m_IsRewards.All(taken => taken)));

@@ -1,6 +1,8 @@
 namespace Nivra.Rules;
 
-/// <summary>A picture in pieces with one cell free, into which the pieces beside it can slide. Cells and pieces count row by row.</summary>
+/// <summary>
+/// A picture in pieces with one cell free, into which the pieces beside it can slide. Cells and pieces count row by row.
+/// </summary>
 public sealed class SlidingBoard
 {
     /// <summary>Slides for each cell until it counts as mixed.</summary>

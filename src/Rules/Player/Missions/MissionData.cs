@@ -9,7 +9,8 @@ public enum MissionState { Ready, Reward, Clear }
 /// <param name="goal">How often, or which stage, floor or level.</param>
 /// <param name="whom">The heroine or aide it is about, if any.</param>
 public sealed class MissionData(
-    int id, MissionCategory category, MISSION_TYPE type, int goal, int whom, int nameId, DropItem_Info[] rewards, int guideLevel = 0)
+    int id, MissionCategory category, MISSION_TYPE type, int goal, int whom, int nameId, DropItem_Info[] rewards,
+    int guideLevel = 0)
 {
     public int index { get; } = id;
     public MissionCategory category { get; } = category;
@@ -23,7 +24,8 @@ public sealed class MissionData(
 
     /// <summary>Some goals are reached or not; of the others the count is shown.</summary>
     public int needCount { get; } = IsReachedOrNot(type)
-        || type is MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL or MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL or MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL
+        || type is MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL or MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL
+            or MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL
         ? 1 : goal;
 
     public int count { get; private set; }
@@ -31,7 +33,8 @@ public sealed class MissionData(
 
     /// <summary>For these the server counts the last stage or floor.</summary>
     static bool IsReachedOrNot(MISSION_TYPE type) =>
-        type is >= MISSION_TYPE.Stage_Clear_ID and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID or MISSION_TYPE.SPECIFY_EVENT_DUNGEON_CLEAR;
+        type is >= MISSION_TYPE.Stage_Clear_ID and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID
+            or MISSION_TYPE.SPECIFY_EVENT_DUNGEON_CLEAR;
 
     public MissionState state => count < needCount ? MissionState.Ready : isReward ? MissionState.Clear : MissionState.Reward;
 
@@ -49,7 +52,8 @@ public sealed class MissionData(
         object? subject = type switch
         {
             MISSION_TYPE.Stage_Clear_ID => StageTBL.GetData(goal) is { } stage ? StageManager.CovertTitle(stage) : null,
-            >= MISSION_TYPE.InfinityTower_BASE_Clear_ID and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID => TowerStageTBL.GetData(goal)?.StageNum,
+            >= MISSION_TYPE.InfinityTower_BASE_Clear_ID and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID =>
+                TowerStageTBL.GetData(goal)?.StageNum,
             MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL or MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL =>
                 CharacterTBL.GetData(whom) is { } heroine ? StringTBL.GetData(heroine.NameIndex) : null,
             MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL or MISSION_TYPE.SPECIFY_AIDE_LEVEL_GOAL =>

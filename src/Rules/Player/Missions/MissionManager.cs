@@ -25,23 +25,28 @@ public sealed class MissionManager : Singleton<MissionManager>
         {
             case MissionCategory.Daily when DailyMissionTBL.GetData(id) is { } row:
                 category = row.type == MISSION_TYPE.Daily_Point_Goal ? MissionCategory.DailyReward : category;
-                mission = new(id, category, row.type, row.mission_Value, 0, row.name, Rewards(row.Rewardtype, row.RewardID, row.RewardCount));
+                mission = new(id, category, row.type, row.mission_Value, 0, row.name,
+                    Rewards(row.Rewardtype, row.RewardID, row.RewardCount));
                 break;
 
             case MissionCategory.Weekly when WeeklyMissionTBL.GetData(id) is { } row:
                 category = row.type == MISSION_TYPE.Weekly_Point_Goal ? MissionCategory.WeeklyReward : category;
-                mission = new(id, category, row.type, row.mission_Value, 0, row.name, Rewards(row.Rewardtype, row.RewardID, row.RewardCount));
+                mission = new(id, category, row.type, row.mission_Value, 0, row.name,
+                    Rewards(row.Rewardtype, row.RewardID, row.RewardCount));
                 break;
 
             case MissionCategory.Guide when GuideMissionTBL.GetData(id) is { } row:
                 if (isReward && row.next_mission > 0) guideMaxLevel = Math.Max(guideMaxLevel, row.level + 1);
-                mission = new(id, category, row.type, row.mission_Value, 0, row.nameID, Rewards(row.Rewardtype, row.RewardID, row.RewardCount), row.level);
+                mission = new(id, category, row.type, row.mission_Value, 0, row.nameID,
+                    Rewards(row.Rewardtype, row.RewardID, row.RewardCount), row.level);
                 break;
 
             case MissionCategory.Achievement when AchievementMissionTBL.GetData(id) is { } row:
                 // A finished achievement gives way to the next one of its chain, which the server reports by itself.
                 if (isReward && row.next_missionID > 0) missions.RemoveAll(held => held.category == category && held.index == id);
-                else mission = new(id, category, row.type, row.mission_Value, 0, row.nameIndex, Rewards(row.Rewardtype, row.RewardID, row.RewardCount));
+                else
+                    mission = new(id, category, row.type, row.mission_Value, 0, row.nameIndex,
+                        Rewards(row.Rewardtype, row.RewardID, row.RewardCount));
                 break;
         }
         if (mission == null) return;
@@ -55,7 +60,8 @@ public sealed class MissionManager : Singleton<MissionManager>
         [.. kinds.Select((kind, i) => new DropItem_Info(kind, ids[i], counts[i]))];
 
     IEnumerable<MissionData> Of(MissionCategory category) =>
-        missions.Where(mission => mission.category == category).OrderBy(mission => mission.Order).ThenBy(mission => mission.index);
+        missions.Where(mission => mission.category == category).OrderBy(mission => mission.Order)
+            .ThenBy(mission => mission.index);
 
     public List<MissionData> GetMissionList(MissionCategory category) => [.. Of(category)];
     public MissionData? GetMissionData(int id) => missions.Find(mission => mission.index == id);

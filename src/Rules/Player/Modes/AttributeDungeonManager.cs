@@ -87,7 +87,9 @@ public sealed class AttributeDungeonManager : Singleton<AttributeDungeonManager>
         bReceive = true;
     }
 
-    /// <summary>Makes sure of a record for each element and lights the dots of those open today. The third open day lights none.</summary>
+    /// <summary>
+    /// Makes sure of a record for each element and lights the dots of those open today. The third open day lights none.
+    /// </summary>
     public void InitialAttDungeonInfo()
     {
         var today = (int)World.Clock.Now.DayOfWeek;

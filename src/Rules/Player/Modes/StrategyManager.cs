@@ -10,11 +10,14 @@ public sealed class StrategyRankInfo
 /// <summary>The best of a past season.</summary>
 public sealed class StrategySeasonRankInfo
 {
-    public int nSeasonNo, clearLevel, clearTurn, recordYear, recordMonth, recordDay, userId, userLevel, profileCardID, profileFrameID;
+    public int nSeasonNo, clearLevel, clearTurn, recordYear, recordMonth, recordDay, userId, userLevel, profileCardID,
+        profileFrameID;
     public string name = "";
 }
 
-/// <summary>Strategy training: a season's enemies at a level that the player chooses, ranked by level and then by turns.</summary>
+/// <summary>
+/// Strategy training: a season's enemies at a level that the player chooses, ranked by level and then by turns.
+/// </summary>
 public sealed class StrategyManager : Singleton<StrategyManager>
 {
     /// <summary>The level cleared last.</summary>

@@ -62,7 +62,8 @@ public sealed class PackageManager : Singleton<PackageManager>
     }
 
     public List<ShopProductData> GetPackageList(CashShopType type) => bought.FindAll(held => held.pType == type);
-    public List<ShopProductData> GetPackageList(CashShopType type, int productId) => bought.FindAll(held => held.pType == type && held.nUID == productId);
+    public List<ShopProductData> GetPackageList(CashShopType type, int productId) =>
+        bought.FindAll(held => held.pType == type && held.nUID == productId);
     public ShopProductData? GetPackageData(int productId) => bought.Find(held => held.nUID == productId);
 
     /// <summary>Something was paid for, which the first-purchase benefit asks for.</summary>
@@ -71,18 +72,21 @@ public sealed class PackageManager : Singleton<PackageManager>
 
     /// <summary>The player owns the pass of an event.</summary>
     public bool HasMissionPass(int eventSubId) =>
-        CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass).Find(product => product.shopTypeVale == eventSubId) is { } pass
+        CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass)
+            .Find(product => product.shopTypeVale == eventSubId) is { } pass
         && GetPackageList(CashShopType.Mission_Pass, pass.ReferenceID).Count > 0;
 
     /// <summary>Hot deals with time left that were not bought.</summary>
     public List<ShopInfoData> GetHotDealList() =>
-        hotDeals.FindAll(deal => deal.endTimer.REMAIN_TIME > 0 && GetPackageList(CashShopType.Stage_Hot_deal, deal.nId).Count == 0);
+        hotDeals.FindAll(deal => deal.endTimer.REMAIN_TIME > 0
+            && GetPackageList(CashShopType.Stage_Hot_deal, deal.nId).Count == 0);
 
     /// <summary>What the monthly passes grant of one kind, all together.</summary>
     public int AddMonthlyTypeValue(MonthlyType type) => GetPackageList(CashShopType.Monthly)
         .Select(pass => CashShopProductTBL.GetData(pass.pType, pass.nUID)?.shopTypeVale)
         .Distinct()
-        .Sum(option => option is { } id && CashShopMonthlyTBL.GetData(id) is { } row && Array.IndexOf(row.type, type) is >= 0 and var slot ? row.value[slot] : 0);
+        .Sum(option => option is { } id && CashShopMonthlyTBL.GetData(id) is { } row
+            && Array.IndexOf(row.type, type) is >= 0 and var slot ? row.value[slot] : 0);
 
     // Buying
 
@@ -116,15 +120,16 @@ public sealed class PackageManager : Singleton<PackageManager>
     }
 
     /// <summary>Noted when the player looks at the confirmation, whether he buys or not.</summary>
-    static string IntentOf(CashShopProductReferenceData product) => (product.type, product.ReferenceID, product.shopTypeVale) switch
-    {
-        (CashShopType.Event_Package, >= 41001 and <= 41005, _) => "PURCHASE_PAKAGE_LUNCH",
-        (CashShopType.Event_Package, >= 43001 and <= 43005, _) => "PURCHASE_PAKAGE_YU",
-        (CashShopType.Event_Package, >= 45001 and <= 45005, _) => "PURCHASE_PAKAGE_AIDE",
-        (CashShopType.Regular_Package, _, 3) => "PURCHASE_PAKAGE_MONTHLY",
-        (CashShopType.Regular_Package, _, 2) => "PURCHASE_PAKAGE_WEEKLY",
-        (CashShopType.Regular_Package, _, _) => "PURCHASE_PAKAGE_DAILY",
-        (CashShopType.Monthly, _, _) => "PURCHASE_MONTHLY_PAYMENT",
-        _ => "PURCHASE_COMMON",
-    };
+    static string IntentOf(CashShopProductReferenceData product) =>
+        (product.type, product.ReferenceID, product.shopTypeVale) switch
+        {
+            (CashShopType.Event_Package, >= 41001 and <= 41005, _) => "PURCHASE_PAKAGE_LUNCH",
+            (CashShopType.Event_Package, >= 43001 and <= 43005, _) => "PURCHASE_PAKAGE_YU",
+            (CashShopType.Event_Package, >= 45001 and <= 45005, _) => "PURCHASE_PAKAGE_AIDE",
+            (CashShopType.Regular_Package, _, 3) => "PURCHASE_PAKAGE_MONTHLY",
+            (CashShopType.Regular_Package, _, 2) => "PURCHASE_PAKAGE_WEEKLY",
+            (CashShopType.Regular_Package, _, _) => "PURCHASE_PAKAGE_DAILY",
+            (CashShopType.Monthly, _, _) => "PURCHASE_MONTHLY_PAYMENT",
+            _ => "PURCHASE_COMMON",
+        };
 }

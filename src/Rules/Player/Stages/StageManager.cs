@@ -1,6 +1,8 @@
 namespace Nivra.Rules;
 
-/// <summary>The player's way through the story campaign, normal and hard: stages reached and chosen, stars, theme rewards.</summary>
+/// <summary>
+/// The player's way through the story campaign, normal and hard: stages reached and chosen, stars, theme rewards.
+/// </summary>
 public sealed class StageManager : Singleton<StageManager>
 {
     /// <summary>Rewards that the result screen shows.</summary>
@@ -108,7 +110,9 @@ public sealed class StageManager : Singleton<StageManager>
     /// <summary>Stars for a won battle, by the heroines lost in it.</summary>
     public static int ClearStars(int deadCount) => deadCount switch { 0 => 3, <= 3 => 2, _ => 1 };
 
-    /// <summary>Counts a won battle before the server has confirmed it. True when the stage has all its stars, now or before.</summary>
+    /// <summary>
+    /// Counts a won battle before the server has confirmed it. True when the stage has all its stars, now or before.
+    /// </summary>
     public bool IsPerfectClear(STAGE_DIFFICULTY_TYPE type, int deadCount)
     {
         var stage = this[type].Selected;
@@ -128,7 +132,8 @@ public sealed class StageManager : Singleton<StageManager>
     {
         var reached = this[STAGE_DIFFICULTY_TYPE.NORMAL].Reached;
         var isFirstClear = reached >= StartStageIndexs[0] && reached < stage;
-        return isFirstClear && StageTBL.GetData(stage) is { } row && StageTBL.GetData(row.NextStageID) is { } next && next.ThemaIndex > row.ThemaIndex
+        return isFirstClear && StageTBL.GetData(stage) is { } row && StageTBL.GetData(row.NextStageID) is { } next
+            && next.ThemaIndex > row.ThemaIndex
             ? next.ThemaIndex
             : -1;
     }
@@ -162,14 +167,16 @@ public sealed class StageManager : Singleton<StageManager>
         StageTBL.GetSubStageList(themeNo).TrueForAll(stage => GetStar(STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID) == 3);
 
     /// <summary>The star rewards taken, by the id of the theme's row.</summary>
-    public ThemeRewardInfo? GetThemaRewardInfo(STAGE_DIFFICULTY_TYPE type, int themeId) => this[type].ThemeRewards.GetValueOrDefault(themeId);
+    public ThemeRewardInfo? GetThemaRewardInfo(STAGE_DIFFICULTY_TYPE type, int themeId) =>
+        this[type].ThemeRewards.GetValueOrDefault(themeId);
 
     public void SetThemeRewardInfo(STAGE_DIFFICULTY_TYPE type, int themeId, bool reward1, bool reward2, bool reward3) =>
         this[type].ThemeRewards[themeId] = new(themeId, [reward1, reward2, reward3]);
 
     // Stars that the stage map has still to show
 
-    public void AddGetFxStarInfo(STAGE_DIFFICULTY_TYPE type, int stage, int from, int to) => this[type].NewStars[stage] = new(stage, from, to);
+    public void AddGetFxStarInfo(STAGE_DIFFICULTY_TYPE type, int stage, int from, int to) =>
+        this[type].NewStars[stage] = new(stage, from, to);
     public FxStarInfo? GetFxStarInfo(STAGE_DIFFICULTY_TYPE type, int stage) => this[type].NewStars.GetValueOrDefault(stage);
     public void RemoveGetFxStarInfo(STAGE_DIFFICULTY_TYPE type, int stage) => this[type].NewStars.Remove(stage);
     public void ClearGetFxStarInfo(STAGE_DIFFICULTY_TYPE type) => this[type].NewStars.Clear();
@@ -181,13 +188,15 @@ public sealed class StageManager : Singleton<StageManager>
     /// <summary>The server's count of one reward; it replaces the one before.</summary>
     public void SetAccumulatedReward(DropItem_Info reward)
     {
-        if (AccumulatedRewardList.Find(item => item.eType == reward.eType && item.nID == reward.nID) is { } held) held.nCount = reward.nCount;
+        if (AccumulatedRewardList.Find(item => item.eType == reward.eType && item.nID == reward.nID) is { } held)
+            held.nCount = reward.nCount;
         else AccumulatedRewardList.Add(reward);
     }
 
     // Hard mode: a battle costs a ticket or an advert
 
-    public static DropItem_Info HardTicketItemInfo => new(REWARD_ITEM_TYPE.ITEM, DefaultDataTBL.GetData(DefaultData.hard_stage_ticket_id));
+    public static DropItem_Info HardTicketItemInfo =>
+        new(REWARD_ITEM_TYPE.ITEM, DefaultDataTBL.GetData(DefaultData.hard_stage_ticket_id));
 
     public static int HardTickets => (int)ItemInvenManager.I.GetItemCount(HardTicketItemInfo.nID);
 
@@ -199,10 +208,12 @@ public sealed class StageManager : Singleton<StageManager>
     public bool HardNeedsAdvert => HardTickets == 0 && CheckCanViewAds();
 
     /// <summary>Every advert watched so far has been used for a battle, and another is allowed.</summary>
-    public bool CheckCanViewAds() => HardAdsBalttleCount < MaxHardAdsBalttleCount && HardAdsBalttleCount == HardAdsBattleViewCount;
+    public bool CheckCanViewAds() =>
+        HardAdsBalttleCount < MaxHardAdsBalttleCount && HardAdsBalttleCount == HardAdsBattleViewCount;
 
     /// <summary>A watched advert waits to be used.</summary>
-    public bool CheckCanAdsBattle() => HardAdsBalttleCount < MaxHardAdsBalttleCount && HardAdsBalttleCount < HardAdsBattleViewCount;
+    public bool CheckCanAdsBattle() =>
+        HardAdsBalttleCount < MaxHardAdsBalttleCount && HardAdsBalttleCount < HardAdsBattleViewCount;
 
     // Texts
 
@@ -210,7 +221,8 @@ public sealed class StageManager : Singleton<StageManager>
     public static string CovertTitle(HardStageRefData stage) => $"{CovertThemeNo(stage)}-{stage.SubIndex}";
     public static int CovertThemeNo(HardStageRefData stage) => HardStageThemeTBL.GetData(stage.ThemaIndex)?.ThemaNo ?? 0;
 
-    public string CurrentStageText() => StageTBL.GetData(GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is { } stage ? CovertTitle(stage) : "0";
+    public string CurrentStageText() =>
+        StageTBL.GetData(GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is { } stage ? CovertTitle(stage) : "0";
 
     /// <summary>Red dot: a reached stage story has not been rewarded yet.</summary>
     public bool GetStroyRewardCheck()
@@ -218,6 +230,7 @@ public sealed class StageManager : Singleton<StageManager>
         var reached = GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
         return StageTBL.GetData(reached) is { } last && Enumerable.Range(1, last.ThemaIndex).Any(chapter =>
             StoryStageTBL.GetStoryList(chapter) is { } stories && stories.Exists(story =>
-                story.reward_type != 0 && story.type_value <= reached && !PlayerData.I.RewardStoryList.Contains(story.ReferenceID)));
+                story.reward_type != 0 && story.type_value <= reached
+                    && !PlayerData.I.RewardStoryList.Contains(story.ReferenceID)));
     }
 }

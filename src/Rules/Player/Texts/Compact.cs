@@ -12,7 +12,8 @@ public readonly struct Compact(long value) : ISpanFormattable
             > 100_000 => (value / 1000, "K"),
             _ => (value, ""),
         };
-        if (!amount.TryFormat(into, out written, unit == "" ? "N0" : "", provider) || !unit.TryCopyTo(into[written..])) return false;
+        if (!amount.TryFormat(into, out written, unit == "" ? "N0" : "", provider) || !unit.TryCopyTo(into[written..]))
+            return false;
         written += unit.Length;
         return true;
     }

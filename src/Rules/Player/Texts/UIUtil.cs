@@ -100,10 +100,13 @@ public static class UIUtil
         _ => "",
     };
 
-    /// <summary>What someone in the hall of fame has reached: a stage, a floor, or a number written in the given format.</summary>
+    /// <summary>
+    /// What someone in the hall of fame has reached: a stage, a floor, or a number written in the given format.
+    /// </summary>
     public static string GetHOFTitleText(MISSION_TYPE type, string format, long value) => type switch
     {
-        MISSION_TYPE.Stage_Clear_ID => StageTBL.GetData((int)value) is { } stage ? Text(222102, StageManager.CovertTitle(stage)) : $"{value}",
+        MISSION_TYPE.Stage_Clear_ID =>
+            StageTBL.GetData((int)value) is { } stage ? Text(222102, StageManager.CovertTitle(stage)) : $"{value}",
         >= MISSION_TYPE.InfinityTower_BASE_Clear_ID and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID =>
             TowerStageTBL.GetData((int)value) is { } floor ? Text(222000 + (int)type, floor.StageNum) : $"{value:N0}",
         _ => string.Format(format, value),

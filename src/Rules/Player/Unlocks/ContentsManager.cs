@@ -24,7 +24,8 @@ public static class ContentsManager
         message = "";
         var content = OpenedBy(mission);
         if (IsReached(content)) return true;
-        if (GetStageReferenceData(content) is { } stage) message = string.Format(StringTBL.GetData(113250), StageManager.CovertTitle(stage));
+        if (GetStageReferenceData(content) is { } stage)
+            message = string.Format(StringTBL.GetData(113250), StageManager.CovertTitle(stage));
         return false;
     }
 
@@ -62,10 +63,12 @@ public static class ContentsManager
 
     static CONTENT_OPEN_STAGE_TYPE OpenedBy(MISSION_TYPE mission) => mission switch
     {
-        MISSION_TYPE.InfinityTower_Clear or >= MISSION_TYPE.InfinityTower_BASE_Clear_ID and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID =>
+        MISSION_TYPE.InfinityTower_Clear or >= MISSION_TYPE.InfinityTower_BASE_Clear_ID
+            and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID =>
             CONTENT_OPEN_STAGE_TYPE.DEFAULT_AND_INFINITY_DUNGEON,
         MISSION_TYPE.Arena_Battle_Play => CONTENT_OPEN_STAGE_TYPE.ARENA,
-        MISSION_TYPE.TrainingCenter_Play or MISSION_TYPE.Accumulate_TrainingCenter_Score => CONTENT_OPEN_STAGE_TYPE.TRAINING_CENTER,
+        MISSION_TYPE.TrainingCenter_Play or MISSION_TYPE.Accumulate_TrainingCenter_Score =>
+            CONTENT_OPEN_STAGE_TYPE.TRAINING_CENTER,
         MISSION_TYPE.Elemental_Dungeon_Clear => CONTENT_OPEN_STAGE_TYPE.ATTRIBUTE_DUNGEON,
         MISSION_TYPE.Strategy_Training_Clear => CONTENT_OPEN_STAGE_TYPE.STRATEGY,
         MISSION_TYPE.LAB_LEVEL_UP => CONTENT_OPEN_STAGE_TYPE.LAB,

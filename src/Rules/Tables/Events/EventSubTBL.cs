@@ -25,7 +25,9 @@ public sealed class EventSubRefData(TableRow row)
     public readonly int m_GroupId = row.Int(1);
     public readonly EVENT_TYPE m_Type = (EVENT_TYPE)row.Int(2);
 
-    /// <summary>By kind: the group of its dungeon, rewards, missions or pass; its calendar or theme; where a link leads.</summary>
+    /// <summary>
+    /// By kind: the group of its dungeon, rewards, missions or pass; its calendar or theme; where a link leads.
+    /// </summary>
     public readonly int m_TypeValue1 = row.Int(3);
 
     /// <summary>The boxes of a gacha; the page that a link opens.</summary>

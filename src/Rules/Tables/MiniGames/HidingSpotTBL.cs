@@ -1,7 +1,8 @@
 namespace Nivra.Rules;
 
 /// <summary>What can lie where in the crowded pictures of the find games: a row for each thing that fits a spot.</summary>
-public sealed class HidingSpotTBL() : AbstactReferenceContainer<HidingSpotTBL, HidingSpotRefData>(row => new(row), group: spot => spot.Picture)
+public sealed class HidingSpotTBL()
+    : AbstactReferenceContainer<HidingSpotTBL, HidingSpotRefData>(row => new(row), group: spot => spot.Picture)
 {
     /// <summary>Pixels of a picture's side.</summary>
     public const int Side = 720;
@@ -13,7 +14,9 @@ public sealed class HidingSpotRefData(TableRow row)
 {
     public readonly int Picture = row.Int(1), Spot = row.Int(2);
 
-    /// <summary>The first <see cref="HiddenThings.Named"/> are in every picture; the others are loose props of this one.</summary>
+    /// <summary>
+    /// The first <see cref="HiddenThings.Named"/> are in every picture; the others are loose props of this one.
+    /// </summary>
     public readonly int Thing = row.Int(3);
 
     public readonly string Sprite = row.Text(4);

@@ -10,8 +10,11 @@ sealed class AttendanceCalendar : AttendancePage
     readonly AttendanceType type;
     readonly Grid<AttendanceDay, AttendanceDayCell> attendanceGridView;
 
-    /// <param name="name">Written on its banner. A festival's calendar has neither: its keeper stands on the festival's own ground.</param>
-    public AttendanceCalendar(int subEvent, AttendanceType type, Action<bool> refresh, string icon = "", int name = 0) : base(icon, refresh)
+    /// <param name="name">
+    /// Written on its banner. A festival's calendar has neither: its keeper stands on the festival's own ground.
+    /// </param>
+    public AttendanceCalendar(int subEvent, AttendanceType type, Action<bool> refresh, string icon = "", int name = 0)
+        : base(icon, refresh)
     {
         (this.subEvent, this.type) = (subEvent, type);
         var days = AttendanceTBL.GetTypeList(type).Count;
@@ -38,7 +41,8 @@ sealed class AttendanceCalendar : AttendancePage
     EventAttendanceData? State => EventManager.I.GetEventAttendanceData(subEvent);
 
     /// <summary>Days whose presents can be taken at once.</summary>
-    int Due => State is not { m_RewardCount: > 0 and var count } ? 0 : EventSubTBL.GetData(subEvent)?.m_TypeValue2 == 1 ? count : 1;
+    int Due => State is not { m_RewardCount: > 0 and var count } ? 0
+        : EventSubTBL.GetData(subEvent)?.m_TypeValue2 == 1 ? count : 1;
 
     public override void Show()
     {

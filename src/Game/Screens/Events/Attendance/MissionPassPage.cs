@@ -45,14 +45,16 @@ sealed class MissionPassPage : AttendancePage
 
     int SubEvent => (number == 1 ? ByLevel : ByStage) + (IsFollowing ? 1 : 0);
 
-    CashShopProductReferenceData? Product => CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass).ElementAtOrDefault(Group - 1);
+    CashShopProductReferenceData? Product =>
+        CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass).ElementAtOrDefault(Group - 1);
 
     public override void Show()
     {
         currentText.Text = number == 1 ? $"<size=24><color=#F9D104>{PlayerData.I.UserLevel:n0}</color></size>"
             : $"<size=24><color=#B55CF9>{StageManager.I.CurrentStageText()}</color></size>";
         missionListView.Show(EventManager.I.GetMissionPassList(Group));
-        buyButton.Node.On = Product is { } pass && PackageManager.I.GetPackageList(CashShopType.Mission_Pass, pass.ReferenceID).Count == 0;
+        buyButton.Node.On = Product is { } pass
+            && PackageManager.I.GetPackageList(CashShopType.Mission_Pass, pass.ReferenceID).Count == 0;
         buyButton.Text = Product?.COST ?? "";
     }
 
@@ -108,7 +110,8 @@ sealed class PassStepCell : Cell<EventMissionPassData>
             : ("benefit_stage_icon", Color.White,
                 StageTBL.GetData(step.data.value) is { } stage ? StageManager.CovertTitle(stage) : "데이터 없음");
         rewards[0].Show(step.data.rewardItems[0], step.isReward, step.isGetReward);
-        for (var i = 1; i < rewards.Length; i++) rewards[i].Show(step.data.rewardItems[i], step.isPassReward, step.isGetPassReward);
+        for (var i = 1; i < rewards.Length; i++)
+            rewards[i].Show(step.data.rewardItems[i], step.isPassReward, step.isGetPassReward);
         ground.Sprite = step.isGetReward || step.isGetPassReward ? "panels/list_row_selected"
             : step.isReward && step.isPassReward ? "panels/list_row_disabled" : "panels/list_row";
     }
@@ -126,7 +129,9 @@ sealed class PassReward : Component
     {
         this.take = take;
         item.Scale = .76f;
-        Node.Add(item, done = Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain), issue = Badge(Place.TopRight(-4, -4, 28, 28)),
+        Node.Add(item,
+            done = Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain),
+            issue = Badge(Place.TopRight(-4, -4, 28, 28)),
             Pressable(Place.Fill(), Press));
     }
 

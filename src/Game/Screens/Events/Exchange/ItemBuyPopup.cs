@@ -39,7 +39,9 @@ public sealed class ItemBuyPopup : baseUI
 
     /// <summary>As many as the player can pay, where there is no limit.</summary>
     static long Most(TradeShopListRefData goods) =>
-        goods.sale_count > 0 || goods.Price <= 0 ? 1 : Rewards.GetItemHave(goods.cost_item_type, goods.cost_item_id) / goods.Price;
+        goods.sale_count > 0 || goods.Price <= 0
+            ? 1
+            : Rewards.GetItemHave(goods.cost_item_type, goods.cost_item_id) / goods.Price;
 
     void ShowPrice()
     {

@@ -57,7 +57,8 @@ public sealed partial class TradeShopUI : baseUI
     protected internal override void OnNewDay() => NetManager.TradeShopInfo(Refresh);
 
     IEnumerable<TradeShopListRefData> WaresOf(TradeShopRefData shop) => shop.isRandom
-        ? Shops.randomList.GetValueOrDefault(selectType, []).Order().Select(TradeShopListTBL.GetData).OfType<TradeShopListRefData>()
+        ? Shops.randomList.GetValueOrDefault(selectType, []).Order().Select(TradeShopListTBL.GetData)
+            .OfType<TradeShopListRefData>()
         : (TradeShopListTBL.GetGroup(shop.ReferenceID) ?? []).Take(shop.product_count).Where(IsChosen);
 
     /// <summary>Two shops have pieces only, by the element or the class that the player looks for.</summary>
@@ -91,10 +92,13 @@ public sealed partial class TradeShopUI : baseUI
     // ---- other wares ----
 
     /// <summary>Monthly passes add free ones.</summary>
-    int MoreResets => selectType == TradeShopType.RandomShop ? PackageManager.I.AddMonthlyTypeValue(MonthlyType.TradeShop_Random_Reset) : 0;
+    int MoreResets => selectType == TradeShopType.RandomShop
+        ? PackageManager.I.AddMonthlyTypeValue(MonthlyType.TradeShop_Random_Reset)
+        : 0;
 
     /// <summary>0 while one is free.</summary>
-    int ResetCost(TradeShopRefData shop) => Shops.GetResetCount(selectType) < shop.reset_FreeCount + MoreResets ? 0 : shop.reset_Cost;
+    int ResetCost(TradeShopRefData shop) =>
+        Shops.GetResetCount(selectType) < shop.reset_FreeCount + MoreResets ? 0 : shop.reset_Cost;
 
     void ShowResets(TradeShopRefData shop)
     {

@@ -9,13 +9,17 @@ static class Wares
     public static bool IsSoldOut(this TradeShopListRefData ware) => ware.sale_count > 0 && ware.Bought() >= ware.sale_count
         || ware.sale_item_type == REWARD_ITEM_TYPE.NIVRA_COSTUME && InventoryManager.I.IsSkin(ware.sale_item_id);
 
-    public static DropItem_Info Goods(this TradeShopListRefData ware, long count) => new(ware.sale_item_type, ware.sale_item_id, ware.sale_item_value * count);
+    public static DropItem_Info Goods(this TradeShopListRefData ware, long count) =>
+        new(ware.sale_item_type, ware.sale_item_id, ware.sale_item_value * count);
 
     /// <summary>What so many of it cost, as a button shows it.</summary>
-    public static (string Icon, string Amount, bool TooMuch) Cost(this TradeShopListRefData ware, long count) => ware.cost_item_type switch
-    {
-        REWARD_ITEM_TYPE.NONE => ("", StringTBL.GetData(Texts.Free), false),
-        REWARD_ITEM_TYPE.AD => ("", StringTBL.GetData(Texts.WatchAd), false),
-        var kind => (Icons.Of(kind, ware.cost_item_id), $"{ware.Price * count:N0}", !Rewards.isItemBuy(kind, ware.cost_item_id, ware.Price * count)),
-    };
+    public static (string Icon, string Amount, bool TooMuch) Cost(this TradeShopListRefData ware, long count) =>
+        ware.cost_item_type switch
+        {
+            REWARD_ITEM_TYPE.NONE => ("", StringTBL.GetData(Texts.Free), false),
+            REWARD_ITEM_TYPE.AD => ("", StringTBL.GetData(Texts.WatchAd), false),
+            var kind =>
+                (Icons.Of(kind, ware.cost_item_id), $"{ware.Price * count:N0}",
+                    !Rewards.isItemBuy(kind, ware.cost_item_id, ware.Price * count)),
+        };
 }

@@ -99,7 +99,8 @@ public sealed class EventStageUI : EventPartUI
         const int OfEvent = 4;
         var story = StoryEventTBL.GetData(WatchedStory);
         WatchedStory = 0;
-        if (story != null && story.reward_type != REWARD_ITEM_TYPE.NONE && !PlayerData.I.RewardStoryList.Contains(story.ReferenceID))
+        if (story != null && story.reward_type != REWARD_ITEM_TYPE.NONE
+            && !PlayerData.I.RewardStoryList.Contains(story.ReferenceID))
             NetManager.StoryReward(story.ReferenceID, OfEvent);
     }
 

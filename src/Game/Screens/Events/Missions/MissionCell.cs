@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>A mission: how far it is, what it gives, and the way on. Its list hears the mission's id when the reward is to be taken.</summary>
+/// <summary>
+/// A mission: how far it is, what it gives, and the way on. Its list hears the mission's id when the reward is to be taken.
+/// </summary>
 public sealed class MissionCell : Cell<MissionData>
 {
     public const float Height = 128;

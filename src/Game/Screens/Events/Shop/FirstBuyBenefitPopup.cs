@@ -39,7 +39,8 @@ public sealed class FirstBuyBenefitPopup : baseUI
             Leave();
             toShop();
         }
-        else if (PackageManager.I.HasPaid() && CashShopProductTBL.GetData(Present) is { } present) PackageManager.I.BuyItem(present, Leave);
+        else if (PackageManager.I.HasPaid() && CashShopProductTBL.GetData(Present) is { } present)
+            PackageManager.I.BuyItem(present, Leave);
         else
         {
             Leave();

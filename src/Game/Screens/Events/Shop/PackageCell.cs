@@ -34,7 +34,12 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
         soldOutObj.On = soldOut;
         buyBtn.Text = soldOut ? Say(Texts.SoldOut) : product.Price();
         buyBtn.SetButtonActive(!soldOut);
-        buyBtn.Look = product.buyType switch { CashShopBuyType.Free => Verb.Claim, CashShopBuyType.AD => Verb.WatchAd, _ => Verb.Buy };
+        buyBtn.Look = product.buyType switch
+        {
+            CashShopBuyType.Free => Verb.Claim,
+            CashShopBuyType.AD => Verb.WatchAd,
+            _ => Verb.Buy,
+        };
         buyBtn.SetButtonNotifyCation(product.buyType == CashShopBuyType.Free && !soldOut);
     }
 }

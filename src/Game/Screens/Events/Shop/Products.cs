@@ -3,7 +3,8 @@ namespace Nivra.Game;
 /// <summary>What the shop's screens ask of a product.</summary>
 static class Products
 {
-    public static int Bought(this CashShopProductReferenceData product) => PackageManager.I.GetPackageList(product.type, product.ReferenceID).Count;
+    public static int Bought(this CashShopProductReferenceData product) =>
+        PackageManager.I.GetPackageList(product.type, product.ReferenceID).Count;
 
     /// <summary>A pass is on sale again when enough of its days have gone.</summary>
     public static bool IsSoldOut(this CashShopProductReferenceData product) => product.type == CashShopType.Monthly
@@ -19,8 +20,9 @@ static class Products
     };
 
     /// <summary>What a page of the shop sells.</summary>
-    public static IEnumerable<CashShopProductReferenceData> Of(CashShopReferenceData page) => CashShopProductTBL.GetTypeListData(page.type)
-        .Where(product => page.type != CashShopType.Event_Package || product.shopTypeVale == page.ReferenceID);
+    public static IEnumerable<CashShopProductReferenceData> Of(CashShopReferenceData page) =>
+        CashShopProductTBL.GetTypeListData(page.type)
+            .Where(product => page.type != CashShopType.Event_Package || product.shopTypeVale == page.ReferenceID);
 
     public static bool IsFreeOneLeft(IEnumerable<CashShopProductReferenceData> products) =>
         products.Any(product => product.buyType == CashShopBuyType.Free && !product.IsSoldOut());

@@ -29,7 +29,9 @@ public sealed class ShopBuyPopup : baseUI
         var isPass = product.type == CashShopType.Monthly;
         action = buyAction;
         titleText.Text = StringTBL.GetData(product.nameKey);
-        contentsText.Text = isPass ? $"{StringTBL.GetData(Texts.EveryDayAPresent)}\n{StringTBL.GetData(Texts.BuyThis)}" : StringTBL.GetData(Texts.BuyThis);
+        contentsText.Text = isPass
+            ? $"{StringTBL.GetData(Texts.EveryDayAPresent)}\n{StringTBL.GetData(Texts.BuyThis)}"
+            : StringTBL.GetData(Texts.BuyThis);
         rewards.Show(product.type == CashShopType.Mission_Pass ? Due(product) : product.itemInfo);
         (frameRect.Place, shelf.Place) =
             isPass ? (Place.At(0, 50, 680, 600), Place.Top(304)) : (Place.At(0, -10, 680, 478), Place.Top(192));
@@ -39,10 +41,13 @@ public sealed class ShopBuyPopup : baseUI
         Open();
     }
 
-    /// <summary>What a mission pass gives at once: itself, and everything for which the player has come far enough already.</summary>
+    /// <summary>
+    /// What a mission pass gives at once: itself, and everything for which the player has come far enough already.
+    /// </summary>
     static List<DropItem_Info> Due(CashShopProductReferenceData pass) => Rewards.SetDropItemListSort([.. pass.itemInfo,
         .. EventManager.I.GetMissionPassList(EventSubTBL.GetData(pass.shopTypeVale)?.m_TypeValue1 ?? 0)
-            .Where(step => step.missionCount >= step.missionNeedCount).SelectMany(step => step.data.rewardItems.Skip(step.isReward ? 1 : 0))]);
+            .Where(step => step.missionCount >= step.missionNeedCount)
+            .SelectMany(step => step.data.rewardItems.Skip(step.isReward ? 1 : 0))]);
 
     /// <summary>The popup goes first: the store may ask something itself.</summary>
     void OnClickBuy()

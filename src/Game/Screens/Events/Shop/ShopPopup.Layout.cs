@@ -17,7 +17,8 @@ public sealed partial class ShopPopup
     {
         root.Add(Page(Texts.Shop, Leave, scene: "places/shop", parts: [
             Dusk(1040),
-            tabs = new Grid<ShopInfoData, ShopTabCell>(Axes.Horizontal) { CellSize = new(172, 0), Chosen = OnClickTab }.At(Place.Top(72, side: 16)),
+            tabs = new Grid<ShopInfoData, ShopTabCell>(Axes.Horizontal) { CellSize = new(172, 0), Chosen = OnClickTab }
+                .At(Place.Top(72, side: 16)),
             Group(Place.Fill(16, 80, 16, 0),
                 rubies = Grid<CashShopProductReferenceData, RubyCell>(Place.Fill(), 2, new(0, 316), 12),
                 passes = List<CashShopProductReferenceData, PassCell>(Place.Fill(), 328, 12),
@@ -34,7 +35,8 @@ public sealed partial class ShopPopup
 
     /// <summary>Somebody stands on its right; the left is in shadow, for words.</summary>
     internal static Node Banner(Place at, out Image picture, params ReadOnlySpan<Node> parts) =>
-        Glimpse(at, at.Size.Y > BannerHeight ? "masks/header" : "masks/shop", out picture, Picture("masks/side", Place.Fill())).Add(parts);
+        Glimpse(at, at.Size.Y > BannerHeight ? "masks/header" : "masks/shop", out picture,
+            Picture("masks/side", Place.Fill())).Add(parts);
 
     /// <summary>Shines on the dark side of a tall banner.</summary>
     internal static Node Prize(string icon) => Group(Place.MiddleLeft(16, 0, 240, 240),
@@ -57,5 +59,6 @@ public sealed partial class ShopPopup
 
 sealed class ShopTabCell : TabCell<ShopInfoData>
 {
-    public override void Show(ShopInfoData page) => Show(page.refData!.nameKey, Products.IsFreeOneLeft(Products.Of(page.refData)));
+    public override void Show(ShopInfoData page) =>
+        Show(page.refData!.nameKey, Products.IsFreeOneLeft(Products.Of(page.refData)));
 }

@@ -1,7 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// The shop for money: rubies, monthly passes, parcels that come back every day, week and month, and what is only there for an event.
+/// The shop for money: rubies, monthly passes, parcels that come back every day, week and month, and what is only there for an
+/// event.
 /// </summary>
 public sealed partial class ShopPopup : baseUI, IUpdate
 {
@@ -15,7 +16,8 @@ public sealed partial class ShopPopup : baseUI, IUpdate
 
     /// <summary>Newest first, without those that have ended.</summary>
     static List<ShopInfoData> Pages =>
-        [.. PackageManager.I.shopList.Where(shop => shop is { nId: < NoPage, refData: not null, endTimer.REMAIN_TIME: > 0 }).Reverse()];
+        [.. PackageManager.I.shopList.Where(shop => shop is { nId: < NoPage, refData: not null, endTimer.REMAIN_TIME: > 0 })
+            .Reverse()];
 
     public override void Sample() => Apply(CashShopType.Event_Package);
 
@@ -63,7 +65,8 @@ public sealed partial class ShopPopup : baseUI, IUpdate
                 passes.Show([.. products]);
                 break;
             case CashShopType.Regular_Package:
-                for (var i = 0; i < 3; i++) period.Mark(i, Products.IsFreeOneLeft(products.Where(product => product.shopTypeVale == i + 1)));
+                for (var i = 0; i < 3; i++)
+                    period.Mark(i, Products.IsFreeOneLeft(products.Where(product => product.shopTypeVale == i + 1)));
                 ShowPackages(products.Where(product => product.shopTypeVale == period.Selected + 1));
                 break;
             case CashShopType.Event_Package:

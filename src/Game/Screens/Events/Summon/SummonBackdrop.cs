@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Who may answer the call, before the altar: the banner's guest, or one after the other of those with the brightest stars.</summary>
+/// <summary>
+/// Who may answer the call, before the altar: the banner's guest, or one after the other of those with the brightest stars.
+/// </summary>
 sealed class SummonBackdrop : Component
 {
     const double Each = 8, EachStory = 10, Change = .5;

@@ -14,7 +14,8 @@ static class SummonBanners
             : AideSummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)) ?? [];
 
     /// <summary>Whom the banner is about: whoever the player chose, or its guest. 0 for a banner for everybody.</summary>
-    public static int Guest(this summon_Info banner) => banner.targetId > 0 ? banner.targetId : banner.SummonData.Odds()?.nPickupCardID ?? 0;
+    public static int Guest(this summon_Info banner) =>
+        banner.targetId > 0 ? banner.targetId : banner.SummonData.Odds()?.nPickupCardID ?? 0;
 
     /// <summary>It calls everybody alike, and promises somebody legendary after enough calls.</summary>
     public static bool ForEverybody(this summon_Info banner) => banner.SummonData.nCeiling_group != 0 && banner.targetId == 0;

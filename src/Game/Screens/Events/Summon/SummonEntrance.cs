@@ -1,8 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// One who answered: her card turns over in the light of her grade, then she steps out of it, says who she is, and stays until the
-/// player goes on. The higher her grade, the longer she keeps him guessing.
+/// One who answered: her card turns over in the light of her grade, then she steps out of it, says who she is, and stays until
+/// the player goes on. The higher her grade, the longer she keeps him guessing.
 /// </summary>
 sealed partial class SummonEntrance : Component
 {

@@ -13,7 +13,10 @@ sealed partial class SummonInfo
 
     public SummonInfo()
     {
-        Label Big(Place at) => new Label("", 48) { Align = Align.Left, OutlineWidth = 6, Outline = Style.Dark, Shrink = true }.At(at);
+        Label Big(Place at) => new Label("", 48)
+        {
+            Align = Align.Left, OutlineWidth = 6, Outline = Style.Dark, Shrink = true,
+        }.At(at);
         var shade = new Box { Color = Style.Shade.Fade(0), Lower = Style.Shade.Fade(.9f) }.At(Place.Bottom(520));
         shade.Node.Touchable = false;
         Node.Add(backdrop.At(Place.Fill()), shade,

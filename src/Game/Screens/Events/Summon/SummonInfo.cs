@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>The page of a banner: who may answer, what a call costs, and how far it is to the meeting that is sure to come.</summary>
+/// <summary>
+/// The page of a banner: who may answer, what a call costs, and how far it is to the meeting that is sure to come.
+/// </summary>
 sealed partial class SummonInfo : Component, IUpdate
 {
     /// <summary>Seconds after which an ended choice may be asked for again.</summary>
@@ -17,7 +19,8 @@ sealed partial class SummonInfo : Component, IUpdate
         banner = info;
         backdrop.Apply(info);
         var everybody = info.ForEverybody();
-        (title.Node.On, guest.On, mileageObj.On, charInfo.On, pityText.Node.On) = (everybody, !everybody, !everybody, !everybody, everybody);
+        (title.Node.On, guest.On, mileageObj.On, charInfo.On, pityText.Node.On) =
+            (everybody, !everybody, !everybody, !everybody, everybody);
         title.Text = StringTBL.GetData(Row.nNameID);
         pityText.Text = Say(Texts.UntilSure, Row.nCount_mileage - info.nStackCount);
         one.Text = Say(Row.OfHeroines() ? Texts.Once : Texts.WhistleOnce);
@@ -59,7 +62,9 @@ sealed partial class SummonInfo : Component, IUpdate
         var end = PlayerData.I.ServerTime.AddSeconds(Math.Max(0, shown));
         // The row has the dates of the banner's first time; it may have come again since.
         var later = Math.Round((end - Row.endTime).TotalDays);
-        (var start, end) = banner.isSelectPickUp ? (end.AddDays(-7), end) : (Row.startTime.AddDays(later), Row.endTime.AddDays(later));
+        (var start, end) = banner.isSelectPickUp
+            ? (end.AddDays(-7), end)
+            : (Row.startTime.AddDays(later), Row.endTime.AddDays(later));
         remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.EventEnded)
             : $"{StringTBL.GetData(Texts.Period)}\n{Date(start)} ~ {Date(end)}";
 
@@ -90,7 +95,8 @@ sealed partial class SummonInfo : Component, IUpdate
     /// <param name="count">1 or 10.</param>
     public void Draw(int count)
     {
-        if (Row.Price(count).TooMuch) GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.RubiesForSummon), GlobalUI.Get<TopbarUI>().OnShopRuby);
+        if (Row.Price(count).TooMuch)
+            GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.RubiesForSummon), GlobalUI.Get<TopbarUI>().OnShopRuby);
         else SummonBanners.Confirm(() => Call(count, forAdvert: false));
     }
 
@@ -116,7 +122,8 @@ sealed partial class SummonInfo : Component, IUpdate
     void OnClickCharInfo()
     {
         GlobalUI.AddSubSceneBack(Screen);
-        if (Row.OfHeroines() && InventoryManager.I.GetCardByIdx(banner.Guest()) is { } card) GlobalUI.Get<PlayerInfoUI>().Apply(card);
+        if (Row.OfHeroines() && InventoryManager.I.GetCardByIdx(banner.Guest()) is { } card)
+            GlobalUI.Get<PlayerInfoUI>().Apply(card);
         else if (AideInventoryManager.I.GetCardByIdx(banner.Guest()) is { } aide) GlobalUI.Get<AideInfoUI>().Apply(aide);
         else GlobalUI.DeleteSubSceneBack(Screen);
     }

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Calls for heroines and aides: a banner for everybody, others for somebody to be met now, or for whom the player longs.</summary>
+/// <summary>
+/// Calls for heroines and aides: a banner for everybody, others for somebody to be met now, or for whom the player longs.
+/// </summary>
 public sealed partial class SummonListUI : baseUI
 {
     List<summon_Info> summonList = [];
@@ -34,7 +36,8 @@ public sealed partial class SummonListUI : baseUI
 
     public void SetGoodsUI()
     {
-        if (GlobalUI.Get<TopbarUI>().CurrentScene == this && current != null) GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, current.nID);
+        if (GlobalUI.Get<TopbarUI>().CurrentScene == this && current != null)
+            GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, current.nID);
     }
 
     /// <summary>Opened from an event, the screen leads back there instead of on, and takes the menu's room.</summary>
@@ -48,7 +51,8 @@ public sealed partial class SummonListUI : baseUI
             current = next;
             OnReveal();
         }
-        else if (ContentsManager.CheckUnLockContent(eContents.SelectSummon)) GlobalUI.Get<SummonSelectPopup>().Apply(next, SelectSummon);
+        else if (ContentsManager.CheckUnLockContent(eContents.SelectSummon))
+            GlobalUI.Get<SummonSelectPopup>().Apply(next, SelectSummon);
         else if (ContentsManager.GetStageReferenceData(eContents.SelectSummon) is { } stage)
             GlobalUI.ShowShortMessage(Say(Texts.ClosedUntil, StageManager.CovertTitle(stage)));
     }
@@ -66,7 +70,8 @@ public sealed partial class SummonListUI : baseUI
     public void RetrySummon(int count) => page.Draw(count < 2 ? 1 : 10);
 
     /// <summary>The banner in the list, scrolled into view: what the tutorial points at.</summary>
-    public Node? GetSummonSlotItemRectTransform(int summon) => listView.Reach(summonList.FindIndex(banner => banner.nID == summon))?.Node;
+    public Node? GetSummonSlotItemRectTransform(int summon) =>
+        listView.Reach(summonList.FindIndex(banner => banner.nID == summon))?.Node;
 
     public Node TutoSummonButtonRect => page.TenButton;
 }

@@ -29,7 +29,8 @@ sealed class SummonOpening : Component
         var music = SoundManager.Play(Channel.Effect, Music);
         Build();
         IEnumerable<Wait>[] answers = [Glimmer(), Comets(), Sunrise(), Heavens()];
-        foreach (var wait in answers.Take(grade).Prepend(Send()).Append(Descend(grade)).SelectMany(step => step)) yield return wait;
+        foreach (var wait in answers.Take(grade).Prepend(Send()).Append(Descend(grade)).SelectMany(step => step))
+            yield return wait;
         music?.Stop(.4);
     }
 
@@ -47,7 +48,9 @@ sealed class SummonOpening : Component
         Node.Clear();
         Node.Add(
             view = Group(Place.Fill(),
-                far = Layer("far"), sky = Group(Place.Fill()), ground = Group(Place.Fill(), altar = Layer("middle"), near = Layer("near")),
+                far = Layer("far"),
+                sky = Group(Place.Fill()),
+                ground = Group(Place.Fill(), altar = Layer("middle"), near = Layer("near")),
                 veil = new Box { Color = Style.Shade }.At(Place.Fill(-80, -80, -80, -80)), front = Group(Place.Fill()),
                 light = new SummonLight().At(AtStar(1000))));
         (veil.Opacity, light.Node.On) = (0, false);
@@ -108,7 +111,8 @@ sealed class SummonOpening : Component
     IEnumerable<Wait> Sunrise()
     {
         sky.Clear();
-        var dawn = new Box { Color = Colors.Read("2c1858"), Lower = Colors.Read("ffa848") }.At(Place.Fill(-80, -80, -80, -80)).Node;
+        var dawn = new Box { Color = Colors.Read("2c1858"), Lower = Colors.Read("ffa848") }
+            .At(Place.Fill(-80, -80, -80, -80)).Node;
         sky.Add(dawn);
         dawn.Opacity = 0;
         dawn.FadeTo(.8f, .3);

@@ -20,7 +20,9 @@ sealed class SummonResultCard : Component
         Node.Place = Place.At(0, 0, CardInfoUI.Width, CardInfoUI.Height);
         Node.Add(
             face = Pressable(Place.Fill(), Explain,
-                reverse = Group(Place.Fill(), Picture("summon/reverse", Place.Fill()), rim = Picture("", Place.Fill(-8, -10, -8, -10))),
+                reverse = Group(Place.Fill(),
+                    Picture("summon/reverse", Place.Fill()),
+                    rim = Picture("", Place.Fill(-8, -10, -8, -10))),
                 front = Group(Place.Fill(),
                     few = Group(Place.Fill(),
                         edge.At(Place.Fill(4, 4, 4, 4)),

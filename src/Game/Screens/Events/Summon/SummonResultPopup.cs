@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Who answered: first the light in which they come, then each whole card by herself, then everything together.</summary>
+/// <summary>
+/// Who answered: first the light in which they come, then each whole card by herself, then everything together.
+/// </summary>
 public sealed partial class SummonResultPopup : baseUI
 {
     /// <summary>A diamond of eight, and two within it.</summary>
@@ -21,9 +23,12 @@ public sealed partial class SummonResultPopup : baseUI
 
     public override void Sample()
     {
-        Apply([new(REWARD_ITEM_TYPE.CARD, 1103, 10, true), new(REWARD_ITEM_TYPE.CARD, 2501, 2, false), new(REWARD_ITEM_TYPE.CARD, 3303, 10, false),
-            new(REWARD_ITEM_TYPE.CARD, 4101, 1, false), new(REWARD_ITEM_TYPE.CARD, 1302, 3, false), new(REWARD_ITEM_TYPE.CARD, 5402, 10, true),
-            new(REWARD_ITEM_TYPE.CARD, 2201, 1, false), new(REWARD_ITEM_TYPE.CARD, 4402, 2, false), new(REWARD_ITEM_TYPE.CARD, 3101, 1, false),
+        Apply([new(REWARD_ITEM_TYPE.CARD, 1103, 10, true), new(REWARD_ITEM_TYPE.CARD, 2501, 2, false),
+            new(REWARD_ITEM_TYPE.CARD, 3303, 10, false),
+            new(REWARD_ITEM_TYPE.CARD, 4101, 1, false), new(REWARD_ITEM_TYPE.CARD, 1302, 3, false),
+            new(REWARD_ITEM_TYPE.CARD, 5402, 10, true),
+            new(REWARD_ITEM_TYPE.CARD, 2201, 1, false), new(REWARD_ITEM_TYPE.CARD, 4402, 2, false),
+            new(REWARD_ITEM_TYPE.CARD, 3101, 1, false),
             new(REWARD_ITEM_TYPE.CARD, 2302, 1, false)], 1);
     }
 

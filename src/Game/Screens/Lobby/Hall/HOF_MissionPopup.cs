@@ -27,7 +27,8 @@ public sealed class HOF_MissionPopup : baseUI
         listView.GoTo(0);
     }
 
-    internal static RankMissionData? Reached(HonorMissionReferenceData honour) => RankingManager.I.hof_Missionlist.Find(held => held.missionID == honour.ReferenceID);
+    internal static RankMissionData? Reached(HonorMissionReferenceData honour) =>
+        RankingManager.I.hof_Missionlist.Find(held => held.missionID == honour.ReferenceID);
 
     /// <summary>What can be taken first; then what was taken, the latest first; then what is still to be reached.</summary>
     protected internal override void OnReveal()
@@ -79,7 +80,8 @@ sealed class HOF_MissionCell : Cell<HonorMissionReferenceData>
         nameText.Text = held?.userInfo.userName ?? "";
         dateText.Text = held?.dateTime is { } date ? $"{Say(Texts.FullDate, date.Year, date.Month, date.Day)} {date:HH:mm}" : "";
         userInfo.Node.On = held != null;
-        if (held?.userInfo is { } first) userInfo.SetUser(first.userID, first.profileCardID, first.profileframeID, first.userLevel);
+        if (held?.userInfo is { } first)
+            userInfo.SetUser(first.userID, first.profileCardID, first.profileframeID, first.userLevel);
         emptyObj.On = readyObj.On = held == null;
         (rewardObj.Node.On, clearObj.On) = (held is { isReward: false }, held is { isReward: true });
         itemInfo.SetUp(new(honour.Rewardtype, honour.RewardID, honour.RewardCount));

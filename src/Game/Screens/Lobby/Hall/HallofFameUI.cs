@@ -21,7 +21,8 @@ public sealed class HallofFameUI : baseUI
             list = Grid<HOF_Type, HOF_ContentItem>(Place.Fill(left: 16, right: 16), 2, new(0, 144)),
             detail = Group(Place.Fill(),
                 ranks.At(Place.Fill(16, 0, 16, 128)), Picture("panels/bottom_bar", Place.Bottom(116)),
-                receiveBtn = Button(Texts.Honours, Look.Gold, Place.BottomMiddle(0, 14, 400, 80), () => GlobalUI.Get<HOF_MissionPopup>().Apply(kind)))]));
+                receiveBtn = Button(Texts.Honours, Look.Gold, Place.BottomMiddle(0, 14, 400, 80),
+                    () => GlobalUI.Get<HOF_MissionPopup>().Apply(kind)))]));
         list.Chosen = index => Show((HOF_Type)index);
     }
 
@@ -67,7 +68,11 @@ public sealed class HallofFameUI : baseUI
         ranks.Show(Hall.hof_Ranklist.Select(Line), Line(new()
         {
             rank = Hall.myRank, count = Hall.myCount,
-            userInfo = new() { userID = player.UserIndex, userName = player.UserID, userLevel = player.UserLevel, profileCardID = player.ProfileCardID, profileframeID = player.ProfileFrameID },
+            userInfo = new()
+            {
+                userID = player.UserIndex, userName = player.UserID, userLevel = player.UserLevel,
+                profileCardID = player.ProfileCardID, profileframeID = player.ProfileFrameID,
+            },
         }));
     }
 

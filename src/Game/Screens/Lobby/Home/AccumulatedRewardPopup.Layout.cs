@@ -28,7 +28,8 @@ public sealed partial class AccumulatedRewardPopup
                 bar,
                 Row(Place.Top(56, down: 216), gap: 8, parts: [.. rates.Select(rate => rate.Node)]),
                 Panel(Place.Fill(top: 280, bottom: 104),
-                    rewardGridView = Grid<DropItem_Info, ItemCell>(Place.Fill(8, 10, 8, 6), 5, new(112, 112), gap: 4).WithSlots(2),
+                    rewardGridView = Grid<DropItem_Info, ItemCell>(Place.Fill(8, 10, 8, 6), 5, new(112, 112), gap: 4)
+                        .WithSlots(2),
                     nothing = Nothing(Texts.ChestIsEmpty)),
                 fastButton = Button(Texts.Fill, Look.Secondary, Place.BottomLeft(0, 0, 272, 80), () => FastRewardPopup.Show()),
                 receive = Button(Texts.Claim, Verb.Claim, Place.BottomRight(0, 0, 312, 80), OnClick_Reward)),
@@ -37,7 +38,8 @@ public sealed partial class AccumulatedRewardPopup
                 Text(Texts.AboutFill, Place.Top(64, down: 120), wrap: true),
                 text_FR_RemainCount = Strong("", Place.Top(32, down: 192), color: Style.Gold),
                 text_FR_RemainTime = Text("", Place.Top(28, down: 224), Style.Small, color: Style.Faint),
-                btn_FR_Recv = new UI_PriceButton(Texts.Claim, Verb.Claim, OnClick_FastReward).At(Place.BottomMiddle(0, 0, 280, 96))));
+                btn_FR_Recv = new UI_PriceButton(Texts.Claim, Verb.Claim, OnClick_FastReward)
+                    .At(Place.BottomMiddle(0, 0, 280, 96))));
     }
 
     /// <summary>How much of one thing a minute brings.</summary>

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>The next thing to do, for whoever doesn't know where to go: leads there, or gives the reward for what is done.</summary>
+/// <summary>
+/// The next thing to do, for whoever doesn't know where to go: leads there, or gives the reward for what is done.
+/// </summary>
 sealed class GuideMissionButton : Component
 {
     readonly Label descText;

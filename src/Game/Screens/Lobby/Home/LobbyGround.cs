@@ -6,7 +6,8 @@ sealed class LobbyGround : Component
     /// <summary>Specks of light in the air.</summary>
     static readonly ParticleStyle motes = new()
     {
-        Sprite = "shine/glow", Rate = 2.5f, Head = 12, Life = (7, 12), Speed = (4, 18), Angle = (50, 130), Size = (8, 22), Shape = SpawnShape.Box,
+        Sprite = "shine/glow", Rate = 2.5f, Head = 12, Life = (7, 12), Speed = (4, 18), Angle = (50, 130), Size = (8, 22),
+        Shape = SpawnShape.Box,
         Growth = [0, 1, .7f, 1, 0], Colors = [Color.Transparent, Colors.Read("ffe9a8"), Colors.Read("ffe9a8"), Color.Transparent],
     };
 

@@ -12,7 +12,8 @@ public sealed partial class MainSceneUI
         var talks = PlayerData.I.dailyTalkCount;
         if (Reached < TalkStage && StageTBL.GetData(TalkStage) is { } stage)
             GlobalUI.ShowShortMessage(Say(Texts.OpenedByStage, StageManager.CovertTitle(stage)));
-        else if (talks > DefaultDataTBL.GetData(DefaultData.daily_talk_add_count)) GlobalUI.ShowShortMessage(Say(Texts.NoMoreTalks));
+        else if (talks > DefaultDataTBL.GetData(DefaultData.daily_talk_add_count))
+            GlobalUI.ShowShortMessage(Say(Texts.NoMoreTalks));
         else if (talks == 0) PlayDailyTalkStory();
         else GlobalUI.Get<DailyTalkGuidePopup>().Apply(PlayDailyTalkStory);
     }
@@ -20,6 +21,8 @@ public sealed partial class MainSceneUI
     void PlayDailyTalkStory()
     {
         if (Talk is not { } talk) GlobalUI.ShowShortMessage(Say(Texts.NoTalkToday));
-        else GlobalUI.Get<StoryDialoguePopup>().ApplyData(talk.ReferenceID, points => NetManager.StoryDailyTalkResult(talk.ReferenceID, points));
+        else
+            GlobalUI.Get<StoryDialoguePopup>()
+                .ApplyData(talk.ReferenceID, points => NetManager.StoryDailyTalkResult(talk.ReferenceID, points));
     }
 }

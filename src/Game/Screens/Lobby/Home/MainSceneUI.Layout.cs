@@ -6,7 +6,8 @@ public sealed partial class MainSceneUI
     const float Foot = 276;
 
     readonly LobbyGround ground = new();
-    UI_RoundButton missions = null!, dailyTalkBtn = null!, mail = null!, attendance = null!, shop = null!, exchange = null!, firstBuy = null!;
+    UI_RoundButton missions = null!, dailyTalkBtn = null!, mail = null!, attendance = null!, shop = null!, exchange = null!,
+        firstBuy = null!;
     GuideMissionButton guideMissionButton = null!;
     JourneyButton journey = null!;
     IdleRewardButton idle = null!;
@@ -17,7 +18,8 @@ public sealed partial class MainSceneUI
 
     protected override void Layout(Node root)
     {
-        var shade = new Box { Color = Style.Shade.Fade(0), Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(Foot + 160, up: Style.Menu));
+        var shade = new Box { Color = Style.Shade.Fade(0), Lower = Style.Shade.Fade(.85f) }
+            .At(Place.Bottom(Foot + 160, up: Style.Menu));
         shade.Node.Touchable = false;
         root.Add(ground, shade, ground.Dialogue,
             Column(Place.TopLeft(12, Style.TopBar + 16, UI_RoundButton.Width, 640), parts: [
@@ -37,7 +39,8 @@ public sealed partial class MainSceneUI
                 idle = new IdleRewardButton(onClickAccumulatedPopup).At(Place.BottomLeft(4, 16, 152, 136)),
                 journey = new JourneyButton(onClickStage).At(Place.BottomRight(0, 16, 496, 136))),
             ServerMaintenance = Group(Place.Top(64, down: Style.TopBar),
-                Picture("panels/toast", Place.Fill()), ServerMaintenanceMsg = Text("", Place.Fill(48, 4, 48, 4), color: Style.Gold)));
+                Picture("panels/toast", Place.Fill()),
+                ServerMaintenanceMsg = Text("", Place.Fill(48, 4, 48, 4), color: Style.Gold)));
         ServerMaintenance.Hide();
     }
 

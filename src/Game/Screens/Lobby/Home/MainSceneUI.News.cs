@@ -71,7 +71,8 @@ public sealed partial class MainSceneUI
         exchange.SetButtonNotifyCation(TradeShopManager.I.isIssue);
         shop.SetButtonNotifyCation(CashShopProductTBL.GetFreeListData()
             .Exists(gift => gift.type != CashShopType.First_Buy && PackageManager.I.GetPackageData(gift.ReferenceID) == null));
-        firstBuy.Node.On = !PackageManager.I.GetPackageList(CashShopType.First_Buy).Exists(bought => bought.nUID == FirstPurchase);
+        firstBuy.Node.On = !PackageManager.I.GetPackageList(CashShopType.First_Buy)
+            .Exists(bought => bought.nUID == FirstPurchase);
         firstBuy.SetButtonNotifyCation(PackageManager.I.HasPaid());
     }
 }

@@ -57,7 +57,8 @@ public sealed partial class MainSceneUI : baseUI
 
     void Prompt()
     {
-        if (ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON) && GameOption.bTodayNotice(TODAY_TYPE.NOTICE))
+        if (ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON)
+            && GameOption.bTodayNotice(TODAY_TYPE.NOTICE))
             prompts.Enqueue(GlobalUI.Get<NoticePopup>().Apply);
         if (PackageManager.I.isHotDealOpen) prompts.Enqueue(onClickHotdeal);
         if (PlayerData.I.GameReview == 0 && Reached >= DefaultDataTBL.GetData(DefaultData.assessment_guidance_stage))
@@ -75,7 +76,9 @@ public sealed partial class MainSceneUI : baseUI
 
     /// <summary>After the last stage it stays that one.</summary>
     static StageReferenceData NextStage =>
-        StageTBL.GetData(Reached) is not { } last ? StageTBL.GetData(StageTBL.GetFirstStageID())! : StageTBL.GetData(last.NextStageID) ?? last;
+        StageTBL.GetData(Reached) is not { } last
+            ? StageTBL.GetData(StageTBL.GetFirstStageID())!
+            : StageTBL.GetData(last.NextStageID) ?? last;
 
     // ---- the buttons ----
 
@@ -117,7 +120,8 @@ public sealed partial class MainSceneUI : baseUI
     void onClickAttendanceUI()
     {
         World.Platform.Note("MAIN_ATTENDANCE_CHECK");
-        NetManager.EventMissionInfo(ofPasses: true, _ => NetManager.EventMissionInfo(ofPasses: false, _ => GlobalUI.Get<AttendanceUI>().Apply()));
+        NetManager.EventMissionInfo(ofPasses: true,
+            _ => NetManager.EventMissionInfo(ofPasses: false, _ => GlobalUI.Get<AttendanceUI>().Apply()));
     }
 
     void OnClickCashShop() => GlobalUI.Get<ShopPopup>().Apply(CashShopType.Event_Package);

@@ -21,13 +21,15 @@ public sealed class ReviewPopup : baseUI
         for (var i = 0; i < Most; i++)
         {
             var star = i + 1;
-            stars.Add(Pressable(Place.At(0, 0, 96, 96), () => OnSelectStar(star), StarGroup[i] = Picture("", Place.Fill(), Fit.Contain)));
+            stars.Add(Pressable(Place.At(0, 0, 96, 96), () => OnSelectStar(star),
+                StarGroup[i] = Picture("", Place.Fill(), Fit.Contain)));
         }
         root.Add(Popup(Texts.HowIsIt, 608, 608, Leave,
             Panel(Place.Top(180), Shine(Place.At(0, 0, 240, 240), Style.Gold),
                 Picture("char_half_3303", Place.BottomMiddle(0, 4, 184, 184), Fit.Contain)),
             Text(Texts.AboutReview, Place.Top(72, down: 188), wrap: true),
-            choice = Group(Place.Fill(), stars, Button(Texts.Send, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnStep1Ok)),
+            choice = Group(Place.Fill(), stars,
+                Button(Texts.Send, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnStep1Ok)),
             words = Group(Place.Fill(),
                 input_SendMsg = Field(Texts.TellUs, Place.Top(72, down: 280), Letters),
                 text_InputLimit = Text("", Place.Top(28, down: 360), Style.Small, Align.Right, Style.Faint),

@@ -6,7 +6,8 @@ public sealed partial class UserProfilePopup
     readonly Node[] deckPlaces = new Node[DeckManager.Places];
     readonly UI_UserProfile userProfile = new();
     Node userInfoObj = null!, profileObj = null!;
-    Label introduceText = null!, userIdText = null!, stageProgressText = null!, infiniteProgressText = null!, totalCombatPowerText = null!;
+    Label introduceText = null!, userIdText = null!, stageProgressText = null!, infiniteProgressText = null!,
+        totalCombatPowerText = null!;
     Grid<CardCellInfo, ProfileCell> profileGirdView = null!;
     Tabs pageToggle = null!;
     Image thumbnailImage = null!, frameImage = null!;
@@ -33,8 +34,10 @@ public sealed partial class UserProfilePopup
                 userIdText = Text("", Place.Fill(left: 120, right: 140), Style.Small),
                 Button(Texts.Copy, Look.Plain, Place.MiddleRight(8, 0, 116, 52), OnClickUserIdCopy)),
             Row(Place.Bottom(Style.ButtonHeight + 8), gap: 24, parts: [
-                Button(Texts.News, Look.Secondary, Place.At(0, 0, 280, Style.ButtonHeight), () => GlobalUI.Get<NoticePopup>().Apply()),
-                Button(Texts.Options, Look.Secondary, Place.At(0, 0, 280, Style.ButtonHeight), () => GlobalUI.Get<OptionPopup>().Apply())])]),
+                Button(Texts.News, Look.Secondary, Place.At(0, 0, 280, Style.ButtonHeight),
+                    () => GlobalUI.Get<NoticePopup>().Apply()),
+                Button(Texts.Options, Look.Secondary, Place.At(0, 0, 280, Style.ButtonHeight),
+                    () => GlobalUI.Get<OptionPopup>().Apply())])]),
         profileObj = Popup(Texts.ChangePicture, 656, 1000, Leave, parts: [
             Panel(Place.Top(160),
                 Group(Place.MiddleLeft(24, 0, 124, 124),
@@ -42,8 +45,10 @@ public sealed partial class UserProfilePopup
                 selectTitle = Text("", Place.TopLeft(172, 32, 412, 44), Style.Large, Align.Left),
                 selectText = Text("", Place.TopLeft(172, 80, 412, 64), Style.Small, Align.TopLeft, Style.Faint, wrap: true)),
             pageToggle = Tabs(Place.Top(72, down: 172), _ => SetProfilePage(), Texts.Pictures, Texts.PictureFrames),
-            Panel(Place.Fill(top: 244, bottom: 96), profileGirdView = Grid<CardCellInfo, ProfileCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108))),
-            useButton = Button(Texts.Use, Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClickUseProfileButton)]));
+            Panel(Place.Fill(top: 244, bottom: 96),
+                profileGirdView = Grid<CardCellInfo, ProfileCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108))),
+            useButton = Button(Texts.Use, Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight),
+                OnClickUseProfileButton)]));
 
     protected override void Created()
     {

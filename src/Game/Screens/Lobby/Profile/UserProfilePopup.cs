@@ -30,7 +30,8 @@ public sealed partial class UserProfilePopup : baseUI
         userIdText.Text = GameBaseManager.userId;
         stageProgressText.Text = StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is { } stage
             ? StageManager.CovertTitle(stage) : Say(Texts.None);
-        infiniteProgressText.Text = $"{TowerStageTBL.GetData(TowerManager.I.GetLastStageID(TOWER_TYPE.BASIC_TOWER))?.StageNum ?? 0}";
+        infiniteProgressText.Text =
+            $"{TowerStageTBL.GetData(TowerManager.I.GetLastStageID(TOWER_TYPE.BASIC_TOWER))?.StageNum ?? 0}";
 
         var cards = DeckManager.I.GetCurrentDeckCardList();
         for (var i = 0; i < deckCardInfo.Length; i++)
@@ -44,7 +45,8 @@ public sealed partial class UserProfilePopup : baseUI
     void OnClickSimpleInfo(int place)
     {
         var cards = DeckManager.I.GetCurrentDeckCardList();
-        if (place < cards.Count) GlobalUI.Get<SimpleCardInfoPopup>().Apply(cards[place], DeckManager.I.GetDeckPower(cards).teamBuff);
+        if (place < cards.Count)
+            GlobalUI.Get<SimpleCardInfoPopup>().Apply(cards[place], DeckManager.I.GetDeckPower(cards).teamBuff);
     }
 
     static void OnClickUserIdCopy()

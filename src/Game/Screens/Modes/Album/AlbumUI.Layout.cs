@@ -19,8 +19,10 @@ public sealed partial class AlbumUI
     {
         entries =
         [
-            new(Texts.JourneyStories, "album_journey", eIssueMarkMenuType.StageStory, () => SelectCategory(AlbumStoryType.Chapter)),
-            new(Texts.FestivalStories, "album_festival", eIssueMarkMenuType.EventStory, () => SelectCategory(AlbumStoryType.Event)),
+            new(Texts.JourneyStories, "album_journey", eIssueMarkMenuType.StageStory,
+                () => SelectCategory(AlbumStoryType.Chapter)),
+            new(Texts.FestivalStories, "album_festival", eIssueMarkMenuType.EventStory,
+                () => SelectCategory(AlbumStoryType.Event)),
             new(Texts.Heroines, "album_heroines", eIssueMarkMenuType.CharacterStory,
                 () => SelectCategory(AlbumStoryType.Character), () => PicturesOf(OfHeroines)),
             new(Texts.Aides, "album_aides", eIssueMarkMenuType.AideStory,
@@ -29,7 +31,8 @@ public sealed partial class AlbumUI
         root.Add(Page(Texts.Album, Leave, parts: [
             categoryObj = Column(Place.Fill(16, 8, 16, 16), gap: 16, parts: [.. entries.Select(entry => entry.Node)]),
             panel = Panel(Place.Fill(8, 0, 8, 8),
-                chapterListView = List<StoryChapter, StoryChapterCell>(Place.Fill(12, 4, 12, 4), StoryChapterCell.Height, Style.Gap),
+                chapterListView = List<StoryChapter, StoryChapterCell>(Place.Fill(12, 4, 12, 4),
+                    StoryChapterCell.Height, Style.Gap),
                 storyListView = List<StoryEntry, CardStoryCell>(Place.Fill(12, 4, 12, 4), CardStoryCell.Height, Style.Gap),
                 cardStoryObj = Group(Place.Fill(),
                     elements = Filter.Elements(Place.TopLeft(16, 12, 400, 56), _ => SetCardListView()),

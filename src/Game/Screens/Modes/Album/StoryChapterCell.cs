@@ -34,5 +34,7 @@ sealed record StoryChapter(int Number, string Title, List<StoryEntry> Stories, b
         .Select(chapter => new StoryChapter(chapter, $"Chapter{chapter}", StoryEntry.OfChapter(chapter)));
 
     public static IEnumerable<StoryChapter> OfFestivals => StoryEventTBL.GetStoryChapterList()
-        .Select(chapter => new StoryChapter(chapter, EventStageThemeTBL.GetData(chapter) is { } theme ? Say(theme.m_NameId) : "", StoryEntry.OfEvent(chapter), OfFestival: true));
+        .Select(chapter => new StoryChapter(chapter, EventStageThemeTBL.GetData(chapter) is { } theme
+            ? Say(theme.m_NameId)
+            : "", StoryEntry.OfEvent(chapter), OfFestival: true));
 }

@@ -38,7 +38,8 @@ public sealed class ArenaUI() : ArenaScreen(eArenaType.single)
     {
         var row = ArenaCountTBL.GetData()[step];
         if (StatusOf(row) != eStatus.on)
-            GlobalUI.Get<ArenaItemTipPopUp>().Apply(countRewards[step], [.. RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount)]);
+            GlobalUI.Get<ArenaItemTipPopUp>()
+                .Apply(countRewards[step], [.. RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount)]);
         else if (!Arena.bButtonPause) Arena.SingleArenaPlayReward(_ => SetChallengeInfo());
     }
 }

@@ -13,7 +13,8 @@ public sealed partial class AttributeDungeonListUI : baseUI
     static AttributeDungeonManager Dungeons => AttributeDungeonManager.I;
 
     int LastCleared => Dungeons.ClearInfoList.GetValueOrDefault(element)?.lastStageID ?? -1;
-    DailyPlays Plays => new(Dungeons.ClearInfoList.GetValueOrDefault(element)?.playCount ?? 0, Dungeons.GetAttributeDungeonADCount(element));
+    DailyPlays Plays =>
+        new(Dungeons.ClearInfoList.GetValueOrDefault(element)?.playCount ?? 0, Dungeons.GetAttributeDungeonADCount(element));
 
     static bool IsOpen(PROPERTY element) => AttributeDungeonTBL.GetData(element)?.IsOpenOn(World.Clock.Now.DayOfWeek) == true;
 
@@ -85,7 +86,8 @@ public sealed partial class AttributeDungeonListUI : baseUI
         levels.Selected = at;
         var stage = stages[at];
         boss.Show(eGameMode.AttributeDungeon, stage.MonsterSetID);
-        rewards.Show(ItemBoxTBL.GetItemBoxGroupList(stage.ClearRewardBox).Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount)));
+        rewards.Show(ItemBoxTBL.GetItemBoxGroupList(stage.ClearRewardBox)
+            .Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount)));
         Plays.Show(quickClear, IsOpen(element));
         quickClear.Show(at + 1, isCleared: stage.ReferenceID <= LastCleared, hasPlays: IsOpen(element) && !Plays.IsOver);
     }

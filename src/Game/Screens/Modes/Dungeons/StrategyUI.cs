@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>A season's enemies at a level that the player dares: the best level ranks him, and brings a reward each day.</summary>
+/// <summary>
+/// A season's enemies at a level that the player dares: the best level ranks him, and brings a reward each day.
+/// </summary>
 public sealed class StrategyUI : baseUI
 {
     /// <summary>Seconds between two steps of a held button, and after the first second.</summary>
@@ -81,7 +83,8 @@ public sealed class StrategyUI : baseUI
     protected internal override void OnReveal()
     {
         if (StrategyTBL.GetData(Strategy.currentRefID) is { } season) boss.Show(eGameMode.Strategy, season.MonsterSet[^1]);
-        if ((StrategyDayRewardTBL.GetDataByLevel(Strategy.newLevel) ?? StrategyDayRewardTBL.GerDataList().LastOrDefault()) is { } row)
+        if ((StrategyDayRewardTBL.GetDataByLevel(Strategy.newLevel)
+            ?? StrategyDayRewardTBL.GerDataList().LastOrDefault()) is { } row)
             rewards.Show(RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount));
         level.Text = Say(Texts.Level, Strategy.newLevel);
         rank.Text = RankMark.InWords(Strategy.newRank);
@@ -107,7 +110,8 @@ public sealed class StrategyUI : baseUI
 
     void OnClickBattle()
     {
-        if (StrategyTBL.GetData(Strategy.currentRefID) is not { } season || StrategyDayRewardTBL.GetDataByLevel(Strategy.set_Level) is not { } day) return;
+        if (StrategyTBL.GetData(Strategy.currentRefID) is not { } season
+            || StrategyDayRewardTBL.GetDataByLevel(Strategy.set_Level) is not { } day) return;
         GlobalUI.AddSubSceneBack(this);
         Strategy.ApplyStageStrategy(season, day);
         Strategy.strategyBattleTitle = $"{Say(Texts.Strategy)} - {Say(Texts.Level, Strategy.set_Level)}";

@@ -120,6 +120,7 @@ public sealed class SubjugationUI : baseUI
     {
         GlobalUI.AddSubSceneBack(this);
         Hunt.m_SubjugationReferenceData = level;
-        GlobalUI.Get<BattleReadyUI>().ApplyFromSubjugation(level!, "places/moor", $"{Say(Texts.Hunt)} - LEVEL {level!.ReferenceID}");
+        GlobalUI.Get<BattleReadyUI>()
+            .ApplyFromSubjugation(level!, "places/moor", $"{Say(Texts.Hunt)} - LEVEL {level!.ReferenceID}");
     }
 }

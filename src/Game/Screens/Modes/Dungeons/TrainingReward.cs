@@ -19,5 +19,6 @@ sealed class TrainingReward : Cell<TrainingReferenceData>
     }
 
     public static IEnumerable<DropItem_Info> Of(TrainingReferenceData row) =>
-        new[] { (int)TrainingManager.I.rewardType - 1, 3, 4 }.Select(i => new DropItem_Info(row.RewardItemType[i], row.RewardItemID[i], row.RewardItemCount[i]));
+        new[] { (int)TrainingManager.I.rewardType - 1, 3, 4 }
+            .Select(i => new DropItem_Info(row.RewardItemType[i], row.RewardItemID[i], row.RewardItemCount[i]));
 }

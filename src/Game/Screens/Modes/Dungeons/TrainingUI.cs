@@ -96,7 +96,8 @@ public sealed class TrainingUI : baseUI
             return;
         }
         GlobalUI.AddSubSceneBack(this);
-        GlobalUI.Get<BattleReadyUI>().ApplyFromTraining(DefaultDataTBL.GetData(DefaultData.training_boss_id), "places/training", boss.BossName);
+        GlobalUI.Get<BattleReadyUI>()
+            .ApplyFromTraining(DefaultDataTBL.GetData(DefaultData.training_boss_id), "places/training", boss.BossName);
     }
 
     void OnClickClear()

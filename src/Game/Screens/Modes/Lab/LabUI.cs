@@ -12,7 +12,8 @@ public sealed partial class LabUI : baseUI
 
     static LabManager Lab => LabManager.I;
 
-    static List<LabReferenceData> Levels => Lab.currentLabType == eLabType.Enhance ? [.. LabEnchanceTBL.GetData()] : [.. LabResourceTBL.GetData()];
+    static List<LabReferenceData> Levels =>
+        Lab.currentLabType == eLabType.Enhance ? [.. LabEnchanceTBL.GetData()] : [.. LabResourceTBL.GetData()];
 
     /// <summary>The row of the player's level; beyond the table, its last one.</summary>
     static int Current => Math.Max(0, Math.Min(LabManager.LevelOf(Lab.currentLabType), Levels.Count) - 1);
@@ -38,7 +39,8 @@ public sealed partial class LabUI : baseUI
         var isLast = Current == levels.Count - 1;
         raise.Text = Say(isLast ? Texts.MostLevel : Texts.RaiseLevel);
         raise.Look = isLast ? Look.Plain : Verb.LevelUp;
-        owned.Text = $"{UIUtil.GetValueToString(ItemInvenManager.I.GetItemCount(row.CostItemID))} / {UIUtil.GetValueToString(row.CostItemCount)}";
+        owned.Text =
+            $"{UIUtil.GetValueToString(ItemInvenManager.I.GetItemCount(row.CostItemID))} / {UIUtil.GetValueToString(row.CostItemCount)}";
         owned.Color = Lab.IsIssueLevelUp() ? Style.Ink : Style.Bad;
     }
 
@@ -59,7 +61,8 @@ public sealed partial class LabUI : baseUI
     void OnClickLevelUp()
     {
         var before = Levels.ElementAtOrDefault(Current);
-        if (!Lab.LevelUp(worked => { if (worked) ReceiveLevelUpResult(before!); })) GlobalUI.ShowShortMessage(Say(Texts.TooFewMaterials));
+        if (!Lab.LevelUp(worked => { if (worked) ReceiveLevelUpResult(before!); }))
+            GlobalUI.ShowShortMessage(Say(Texts.TooFewMaterials));
     }
 
     void ReceiveLevelUpResult(LabReferenceData before)
@@ -67,7 +70,8 @@ public sealed partial class LabUI : baseUI
         var after = Levels[Current];
         changes[0].SetUp(Say(Texts.LabLevel), $"{before.ReferenceID}", $"{after.ReferenceID}");
         for (var i = 0; i < stats.Length; i++)
-            changes[i + 1].SetUp(Say(labs[(int)Lab.currentLabType].Stats[i]), LabStat.Percent(before.Stats[i]), LabStat.Percent(after.Stats[i]));
+            changes[i + 1].SetUp(Say(labs[(int)Lab.currentLabType].Stats[i]), LabStat.Percent(before.Stats[i]),
+                LabStat.Percent(after.Stats[i]));
         stars.PlayOnce();
         Bubble();
         result.Show();

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>A crowded picture with its loose things. Those looked for can be found once; a touch anywhere else is a miss.</summary>
+/// <summary>
+/// A crowded picture with its loose things. Those looked for can be found once; a touch anywhere else is a miss.
+/// </summary>
 sealed class CrowdedPicture : Component
 {
     public const float Scale = MiniGame.Width / HidingSpotTBL.Side;
@@ -35,7 +37,8 @@ sealed class CrowdedPicture : Component
         Image Layer(string sprite)
         {
             const float Side = HidingSpotTBL.Side;
-            return new Image(sprite) { Part = new(0, 1 - (page.Top + page.Height) / Side, 1, page.Height / Side) }.At(Place.Fill());
+            return new Image(sprite) { Part = new(0, 1 - (page.Top + page.Height) / Side, 1, page.Height / Side) }
+                .At(Place.Fill());
         }
     }
 

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>One picture, and a card for each of the six things that hide in it: its name, and its shadow until it is found.</summary>
+/// <summary>
+/// One picture, and a card for each of the six things that hide in it: its name, and its shadow until it is found.
+/// </summary>
 sealed class FindHidden : FindGame
 {
     readonly CrowdedPicture picture;
@@ -12,7 +14,8 @@ sealed class FindHidden : FindGame
         foreach (var (i, thing) in page.Sought.Index())
         {
             var (ground, shape, done) = cards[thing.Thing] = (Picture("panels/list_row", Place.Fill()),
-                Picture(thing.Sprite, Place.TopMiddle(0, 20, 104, 104)), Picture("marks/done", Place.TopRight(16, 16, 44, 44), Fit.Contain).Node);
+                Picture(thing.Sprite, Place.TopMiddle(0, 20, 104, 104)),
+                Picture("marks/done", Place.TopRight(16, 16, 44, 44), Fit.Contain).Node);
             shape.Color = Style.Shade.Fade(.85f);
             done.Hide();
             Node.Add(Group(Place.TopMiddle((i % 3 - 1) * 236, Width + Style.Gap + i / 3 * 196, 232, 192), ground, shape, done,

@@ -30,16 +30,20 @@ abstract class MiniGame : Component
     /// <summary>The game whose turn it is, at its stage.</summary>
     public static MiniGame Of(eMiniGameType game, int stage) => game switch
     {
-        eMiniGameType.FindDifference => new FindDifference(HiddenThings.Of(FindDifferenceStageTBL.GetData(stage) ?? FindDifferenceStageTBL.All[0]))
-        {
-            Duration = DefaultDataTBL.GetData(DefaultData.wrong_picture_time), Penalty = DefaultDataTBL.GetData(DefaultData.wrong_picture_time_del),
-            StarTimes = [20, 40], Music = $"bgm_in{World.Random.Next(3) + 1}",
-        },
-        eMiniGameType.FindHidden => new FindHidden(HiddenThings.Of(FindHiddenStageTBL.GetData(stage) ?? FindHiddenStageTBL.All[0]))
-        {
-            Duration = DefaultDataTBL.GetData(DefaultData.hidden_picture_time), Penalty = DefaultDataTBL.GetData(DefaultData.hidden_picture_time_del),
-            StarTimes = [20, 40], Music = Calm,
-        },
+        eMiniGameType.FindDifference =>
+            new FindDifference(HiddenThings.Of(FindDifferenceStageTBL.GetData(stage) ?? FindDifferenceStageTBL.All[0]))
+            {
+                Duration = DefaultDataTBL.GetData(DefaultData.wrong_picture_time),
+                Penalty = DefaultDataTBL.GetData(DefaultData.wrong_picture_time_del),
+                StarTimes = [20, 40], Music = $"bgm_in{World.Random.Next(3) + 1}",
+            },
+        eMiniGameType.FindHidden =>
+            new FindHidden(HiddenThings.Of(FindHiddenStageTBL.GetData(stage) ?? FindHiddenStageTBL.All[0]))
+            {
+                Duration = DefaultDataTBL.GetData(DefaultData.hidden_picture_time),
+                Penalty = DefaultDataTBL.GetData(DefaultData.hidden_picture_time_del),
+                StarTimes = [20, 40], Music = Calm,
+            },
         _ when SlidingPuzzleStageTBL.GetData(stage) is { } row => new SlidingPuzzle(row)
         {
             Duration = row.m_StarTimes[2], StarTimes = row.m_StarTimes[..2], Music = Calm,

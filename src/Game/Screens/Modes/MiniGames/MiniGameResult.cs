@@ -18,7 +18,9 @@ sealed class MiniGameResult : Component
         Node.Place = Place.Fill();
         Node.Add(Popup(Texts.PageDone, 600, 560, close: null,
             row, Text(page, Place.Top(40, down: 152), Style.Large),
-            Panel(Place.Top(160, down: 204), rewards.At(Place.Fill()), hadAll = Text(Texts.HadRewards, Place.Fill(), color: Style.Faint)),
+            Panel(Place.Top(160, down: 204),
+                rewards.At(Place.Fill()),
+                hadAll = Text(Texts.HadRewards, Place.Fill(), color: Style.Faint)),
             Button(Texts.Lobby, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), home),
             Button(Texts.ToSketchbook, Look.Primary, Place.BottomRight(0, 0, 264, Style.ButtonHeight), back)));
         Node.Hide();

@@ -46,7 +46,8 @@ public sealed partial class MiniGameUI : baseUI
         for (var i = 0; i < steps.Length; i++)
             steps[i].Show(Book?.dropItems[i] ?? new(), MiniGameManager.ThemeRewardStarCounts[i],
                 Games.GetThemeData(game, Theme)?.m_IsRewards[i] == true, CheckThemeReward(i));
-        pages.Show([.. Games.GetStages(game, Theme).Select(page => Games.GetStageData(game, page.m_Index) ?? new(game, page.m_Index, 0))]);
+        pages.Show([.. Games.GetStages(game, Theme)
+            .Select(page => Games.GetStageData(game, page.m_Index) ?? new(game, page.m_Index, 0))]);
         // Back from a page: it is in view again, once.
         pages.GoTo(Games.GetReturnIdx(game));
         Games.SetReturnIdx(game, -1);
@@ -54,8 +55,9 @@ public sealed partial class MiniGameUI : baseUI
 
     MiniGameThemeRefData? Book => Games.GetThemes(game).Find(theme => theme.m_Index == Theme);
 
-    bool CheckThemeReward(int step) => Reached >= Book?.m_OpenStage && Games.GetFindThemeStar(game, Theme) >= MiniGameManager.ThemeRewardStarCounts[step]
-        && Games.GetThemeData(game, Theme)?.m_IsRewards[step] != true;
+    bool CheckThemeReward(int step) =>
+        Reached >= Book?.m_OpenStage && Games.GetFindThemeStar(game, Theme) >= MiniGameManager.ThemeRewardStarCounts[step]
+            && Games.GetThemeData(game, Theme)?.m_IsRewards[step] != true;
 
     void OnClickMenuButton(int chosen)
     {

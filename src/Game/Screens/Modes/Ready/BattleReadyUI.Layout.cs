@@ -32,7 +32,8 @@ public sealed partial class BattleReadyUI
         {
             var place = i;
             slots[i] = new TeamSlot(i, () => OnClick_DeckCard(place), () => OnClickEmptySlot(place))
-                .At(Place.TopLeft(i % 3 * (TeamSlot.Width + Gap), i / 3 * (TeamSlot.Height + Gap), TeamSlot.Width, TeamSlot.Height));
+                .At(Place.TopLeft(i % 3 * (TeamSlot.Width + Gap), i / 3 * (TeamSlot.Height + Gap), TeamSlot.Width,
+                    TeamSlot.Height));
             formation.Add(slots[i]);
         }
 
@@ -80,7 +81,8 @@ public sealed partial class BattleReadyUI
     }
 
     static Node RowName(int name, float middle) => Group(Place.TopLeft(24, middle - 16, 80, 32),
-        new Box { Color = Style.Night.Fade(.75f), Radius = 16 }.At(Place.Fill()), Text(name, Place.Fill(8, 0, 8, 0), 18, color: Style.Faint));
+        new Box { Color = Style.Night.Fade(.75f), Radius = 16 }.At(Place.Fill()),
+        Text(name, Place.Fill(8, 0, 8, 0), 18, color: Style.Faint));
 
     static Image Star() => Picture("", Place.At(0, 0, 32, 32), Fit.Contain);
 }

@@ -1,8 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// Before every battle: who waits there, and who goes. All modes prepare here; each says in its <c>Apply</c> whom the player meets
-/// and which of his teams fight.
+/// Before every battle: who waits there, and who goes. All modes prepare here; each says in its <c>Apply</c> whom the player
+/// meets and which of his teams fight.
 /// </summary>
 public sealed partial class BattleReadyUI : baseUI
 {
@@ -100,7 +100,8 @@ public sealed partial class BattleReadyUI : baseUI
         _ => Say(Texts.StageTitle, stage.ThemaIndex, stage.SubIndex),
     };
 
-    static DECK_INDEX[] Range(DECK_INDEX from, int count) => [.. Enumerable.Range((int)from, count).Select(deck => (DECK_INDEX)deck)];
+    static DECK_INDEX[] Range(DECK_INDEX from, int count) =>
+        [.. Enumerable.Range((int)from, count).Select(deck => (DECK_INDEX)deck)];
 
     internal static string GroundOf(CampaignStage stage) => stage switch
     {

@@ -30,7 +30,8 @@ sealed class OpponentTeam : Component
     }
 
     /// <summary>Another player's team, as it meets one of the player's own.</summary>
-    public void Show(List<CardData> team, DECK_INDEX deck) => Show(team, CARD_FORMATION_TYPE.Default_6p, card => card.GetSlotIndex(deck));
+    public void Show(List<CardData> team, DECK_INDEX deck) =>
+        Show(team, CARD_FORMATION_TYPE.Default_6p, card => card.GetSlotIndex(deck));
 
     void Show(List<CardData> team, CARD_FORMATION_TYPE formation, Func<CardData, int> placeOf)
     {

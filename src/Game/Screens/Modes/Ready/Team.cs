@@ -97,7 +97,8 @@ public sealed class Team
         if (IsOnDevice)
         {
             foreach (var other in Resting)
-                if (PlacesOf(other) is var there && Cards.Exists(there.Contains)) Keep(other, [.. there.Select(card => places.Contains(card) ? null : card)]);
+                if (PlacesOf(other) is var there && Cards.Exists(there.Contains))
+                    Keep(other, [.. there.Select(card => places.Contains(card) ? null : card)]);
             Keep(Deck, places);
             done(true);
         }

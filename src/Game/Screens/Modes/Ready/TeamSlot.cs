@@ -15,7 +15,9 @@ public sealed class TeamSlot : Control
     {
         (this.place, this.choose, this.take) = (place, choose, _ => take());
         Node.Add(
-            empty = Group(Place.Fill(), Picture("panels/slot_empty", Place.Fill()), Picture("buttons/plus", Place.At(0, 0, 52, 52), Fit.Contain)),
+            empty = Group(Place.Fill(),
+                Picture("panels/slot_empty", Place.Fill()),
+                Picture("buttons/plus", Place.At(0, 0, 52, 52), Fit.Contain)),
             chosen = Picture("shine/glow", Place.Fill(-36, -36, -36, -36)),
             card.At(Place.Fill()));
         empty.Opacity = .75f;

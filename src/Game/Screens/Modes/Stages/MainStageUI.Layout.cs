@@ -23,8 +23,10 @@ public sealed partial class MainStageUI
             map = new StageMap(SelectSubStage),
             curtain = new Box { Color = Style.Night }.At(Place.Fill()),
             ways = new Ways(Leave, home: false),
-            chapter = new Label("", Style.Small) { OutlineWidth = 3, Outline = Style.Dark }.At(Place.Top(28, down: 12, side: 240)),
-            title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }.At(Place.Top(52, down: 40, side: 184)),
+            chapter = new Label("", Style.Small) { OutlineWidth = 3, Outline = Style.Dark }
+                .At(Place.Top(28, down: 12, side: 240)),
+            title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }
+                .At(Place.Top(52, down: 40, side: 184)),
             ruby.At(Place.TopRight(16, 24, 160, 48)),
             previous = IconButton("buttons/arrow_left", Place.BottomLeft(8, Bottom + 16, 64, 64), OnBackStage),
             following = IconButton("buttons/arrow_right", Place.BottomRight(8, Bottom + 16, 64, 64), OnNextStage),

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>The road of the campaign, one place at a time: its stages, the stars won there and what they earn, and the way on.</summary>
+/// <summary>
+/// The road of the campaign, one place at a time: its stages, the stars won there and what they earn, and the way on.
+/// </summary>
 public sealed partial class MainStageUI : baseUI
 {
     STAGE_DIFFICULTY_TYPE difficulty;
@@ -48,7 +50,8 @@ public sealed partial class MainStageUI : baseUI
 
     CampaignStage? Find(int stage) => IsHard ? HardStageTBL.GetData(stage) : StageTBL.GetData(stage);
     ThemaReferenceData? Row(int number) => IsHard ? HardStageThemeTBL.GetDataByNo(number) : ThemaTBL.GetDataByNo(number);
-    static int ThemeOf(CampaignStage stage) => stage is HardStageRefData hard ? StageManager.CovertThemeNo(hard) : stage.ThemaIndex;
+    static int ThemeOf(CampaignStage stage) =>
+        stage is HardStageRefData hard ? StageManager.CovertThemeNo(hard) : stage.ThemaIndex;
 
     IReadOnlyList<CampaignStage> StagesOf(int number) =>
         !IsHard ? StageTBL.GetSubStageList(number) : Row(number) is { } row ? HardStageTBL.GetSubStageList(row.ReferenceID) : [];
@@ -74,13 +77,16 @@ public sealed partial class MainStageUI : baseUI
             stages.Count(stage => stage.ReferenceID <= reached), IsHard);
         foreach (var (i, stage) in stages.Index())
         {
-            var state = stage.ReferenceID == next?.ReferenceID ? StageState.Next : stage.ReferenceID <= reached ? StageState.Cleared : StageState.Locked;
-            map[i].Apply(stage, state, Progress.GetStar(difficulty, stage.ReferenceID), Progress.GetFxStarInfo(difficulty, stage.ReferenceID),
+            var state = stage.ReferenceID == next?.ReferenceID ? StageState.Next
+                : stage.ReferenceID <= reached ? StageState.Cleared : StageState.Locked;
+            map[i].Apply(stage, state, Progress.GetStar(difficulty, stage.ReferenceID),
+                Progress.GetFxStarInfo(difficulty, stage.ReferenceID),
                 i == stages.Count - 1 && state != StageState.Cleared ? BossOf(stage) : "");
         }
 
         rewards.Show(StarGoals.Of(difficulty, Row(theme), stages.Count));
-        var won = stages.Select((stage, i) => (Star: Progress.GetFxStarInfo(difficulty, stage.ReferenceID)!, map[i].Node)).Where(one => one.Star != null).ToArray();
+        var won = stages.Select((stage, i) => (Star: Progress.GetFxStarInfo(difficulty, stage.ReferenceID)!, map[i].Node))
+            .Where(one => one.Star != null).ToArray();
         if (won.Length > 0) rewards.Fly(won);
         ShowDifficulty();
         ShowWayOn(next);
@@ -90,7 +96,9 @@ public sealed partial class MainStageUI : baseUI
         (step.Enabled, step.Node.Grey, step.Node.Opacity) = (isOpen, !isOpen, isOpen ? 1 : .5f);
 
     static string BossOf(CampaignStage stage) =>
-        MonsterSetTBL.GetData(stage is HardStageRefData hard ? hard.MonsterSet[0] : ((StageReferenceData)stage).MonsterSetID) is { } set
+        MonsterSetTBL.GetData(stage is HardStageRefData hard
+            ? hard.MonsterSet[0]
+            : ((StageReferenceData)stage).MonsterSetID) is { } set
         && CharacterTBL.GetData(Array.Find(set.MonsterID, id => id > 0)) is { } monster ? $"model_{monster.SkinID}" : "";
 
     /// <summary>The start of the next stage, or what has opened in its place.</summary>
@@ -99,7 +107,9 @@ public sealed partial class MainStageUI : baseUI
         nextArea.On = hasOpened || isEnd;
         nextAreaText.Text = isEnd ? Say(Texts.TheRoadEnds) : "";
         nextAreaButton.SetInstantBattle(isEnd ? null : Say(Texts.PlaceBefore + theme + 1));
-        instantBattle.SetInstantBattle(nextArea.On || next == null ? null : Say(Texts.StageName, ThemeOf(next), next.SubIndex), IsHard);
+        instantBattle.SetInstantBattle(nextArea.On || next == null
+            ? null
+            : Say(Texts.StageName, ThemeOf(next), next.SubIndex), IsHard);
         instantBattle.Advert = NeedsAdvert;
     }
 
@@ -156,7 +166,8 @@ public sealed partial class MainStageUI : baseUI
     void OnClickDifficultyButton()
     {
         difficulty = IsHard ? STAGE_DIFFICULTY_TYPE.NORMAL : STAGE_DIFFICULTY_TYPE.HARD;
-        var chosen = Find(Progress.GetSelectStageIndex(difficulty)) ?? Find(IsHard ? HardStageTBL.GetFirstStageID() : StageTBL.GetFirstStageID());
+        var chosen = Find(Progress.GetSelectStageIndex(difficulty))
+            ?? Find(IsHard ? HardStageTBL.GetFirstStageID() : StageTBL.GetFirstStageID());
         theme = chosen == null ? 1 : ThemeOf(chosen);
         Travel();
     }

@@ -20,7 +20,8 @@ static class MapAir
         Lights("ffffff", "bfe4ff", 12, up: -8),
         new()
         {
-            Sprite = "shine/glow", Rate = 70, Shape = SpawnShape.Box, Area = new(1000, 1400), Life = (.5f, .9f), Speed = (900, 1200),
+            Sprite = "shine/glow", Rate = 70, Shape = SpawnShape.Box, Area = new(1000, 1400), Life = (.5f, .9f),
+            Speed = (900, 1200),
             Angle = (256, 260), Size = 3, Growth = [1, 1], Stretch = .02f, Head = 1,
             Colors = [Color.White.Fade(.25f), Color.White.Fade(.25f)],
         },

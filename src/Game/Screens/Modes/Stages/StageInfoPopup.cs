@@ -23,11 +23,14 @@ public sealed partial class StageInfoPopup : baseUI
                 break;
             case HardStageRefData row:
                 opponents.Show(eGameMode.Stage, row.MonsterSet[0]);
-                ShowRewards([row.InitialDropItem, .. row.dropItems], isFirstTaken: isCleared && row.InitialDropItem.eType != REWARD_ITEM_TYPE.NONE, isRestTaken: false);
+                ShowRewards([row.InitialDropItem, .. row.dropItems],
+                    isFirstTaken: isCleared && row.InitialDropItem.eType != REWARD_ITEM_TYPE.NONE, isRestTaken: false);
                 break;
             case EventStageRefData row:
                 opponents.Show(eGameMode.EventStage, row.MonsterSetID);
-                ShowRewards([.. row.RewardItemType.Select((type, i) => new DropItem_Info(type, row.RewardItemID[i], row.RewardItemCount[i]))], isCleared, isCleared);
+                ShowRewards(
+                    [.. row.RewardItemType.Select((type, i) =>
+                        new DropItem_Info(type, row.RewardItemID[i], row.RewardItemCount[i]))], isCleared, isCleared);
                 break;
         }
         power.Text = UIUtil.GetValueToString(opponents.Power.totalOverall);

@@ -27,7 +27,8 @@ sealed class ThemaStars : Component
         for (var i = 0; i < Steps; i++)
         {
             var step = i + 1;
-            bar.Node.Add((steps[i] = new(() => OnReward(step))).At(new(new(step / 3f, .5f), new(step / 3f, .5f), new(.5f, .5f), default, new(84, 84))));
+            bar.Node.Add((steps[i] = new(() => OnReward(step)))
+                .At(new(new(step / 3f, .5f), new(step / 3f, .5f), new(.5f, .5f), default, new(84, 84))));
         }
         Node.Add(flying);
     }
@@ -85,7 +86,8 @@ sealed class ThemaStars : Component
 
     void Launch(Node from, double delay, int total)
     {
-        Node image = Picture("cards/star_gold", Place.Fill(), Fit.Contain), light = Picture("shine/glow", Place.Fill(-40, -40, -40, -40));
+        Node image = Picture("cards/star_gold", Place.Fill(), Fit.Contain),
+            light = Picture("shine/glow", Place.Fill(-40, -40, -40, -40));
         var star = Group(Place.At(0, 0, 40, 40), image, light);
         flying.Add(star);
         light.Hide();

@@ -10,7 +10,8 @@ public sealed class InfinityTowerListUI : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Tower, Leave, parts: [towers = List<TowerTypeReferenceData, TowerKind>(Place.Fill(16, 0, 16, 8), 168, 12)]));
+        root.Add(Page(Texts.Tower, Leave,
+            parts: [towers = List<TowerTypeReferenceData, TowerKind>(Place.Fill(16, 0, 16, 8), 168, 12)]));
         towers.Chosen = tower => OnClickItem((TOWER_TYPE)tower);
     }
 
@@ -33,5 +34,6 @@ public sealed class InfinityTowerListUI : baseUI
         GlobalUI.Get<InfinityTowerStepListUI>().Apply(tower, ready);
     }
 
-    public Node? GetTowerButtonRectTransform(TOWER_TYPE tower) => towers.CellOf(TowerTypeTBL.GetData().FindIndex(row => row.towerType == tower))?.Node;
+    public Node? GetTowerButtonRectTransform(TOWER_TYPE tower) =>
+        towers.CellOf(TowerTypeTBL.GetData().FindIndex(row => row.towerType == tower))?.Node;
 }

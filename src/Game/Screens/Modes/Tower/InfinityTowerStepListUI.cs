@@ -31,7 +31,8 @@ public sealed class InfinityTowerStepListUI : baseUI
         look = new(page.GetBelow<Scenery>()!);
     }
 
-    void OnClickRanking() => GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.BaseTower + (currentTowerType - TOWER_TYPE.BASIC_TOWER), this);
+    void OnClickRanking() =>
+        GlobalUI.Get<HallofFameUI>().Apply(HOF_Type.BaseTower + (currentTowerType - TOWER_TYPE.BASIC_TOWER), this);
 
     public override void Sample() => Apply(TOWER_TYPE.FIRE_TOWER);
 
@@ -48,7 +49,8 @@ public sealed class InfinityTowerStepListUI : baseUI
 
     protected internal override void OnReveal()
     {
-        var floors = TowerStageTBL.GetSubTowerStageList(currentTowerType).Take(TowerTypeTBL.GetFinalStage(currentTowerType)).ToArray();
+        var floors = TowerStageTBL.GetSubTowerStageList(currentTowerType)
+            .Take(TowerTypeTBL.GetFinalStage(currentTowerType)).ToArray();
         var next = Array.FindIndex(floors, floor => floor.ReferenceID == TowerManager.I.GetLastStageID(currentTowerType)) + 1;
         enterTowerStage = floors.ElementAtOrDefault(next);
         allClearObj.On = enterTowerStage == null;

@@ -56,6 +56,7 @@ sealed class TowerKind : Cell<TowerTypeReferenceData>
         if (allClear.On) return;
         if (!unable.On) Grid.Choose((int)Item.towerType);
         else if (!isOpenToday) GlobalUI.ShowShortMessage(Say(Texts.ClosedToday));
-        else if (StageTBL.GetData(Item.ConditionStage) is { } stage) GlobalUI.ShowShortMessage(Say(Texts.OpenedByStage, StageManager.CovertTitle(stage)));
+        else if (StageTBL.GetData(Item.ConditionStage) is { } stage)
+            GlobalUI.ShowShortMessage(Say(Texts.OpenedByStage, StageManager.CovertTitle(stage)));
     }
 }

@@ -15,7 +15,11 @@ public sealed class StarQuestion : Component
             then = new UI_StarInfo(36, big: true).At(Place.TopRight(0, 8, 232, 40)),
             Column(Place.Top(256, down: 80), gap: 8, parts: [.. changes.Select(row => row.At(Place.Top(56)).Node)]),
             Button(Texts.Cancel, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), Node.Hide),
-            Button(Texts.AddStar, Verb.AddStar, Place.BottomRight(0, 0, 264, Style.ButtonHeight), () => { Node.Hide(); yes(); })));
+            Button(Texts.AddStar, Verb.AddStar, Place.BottomRight(0, 0, 264, Style.ButtonHeight), () =>
+            {
+                Node.Hide();
+                yes();
+            })));
         Node.Hide();
     }
 
