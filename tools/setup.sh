@@ -27,6 +27,7 @@ display() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]
 if command -v apt-get >/dev/null; then
   need libfontconfig1 "finds the fonts of the system"
   fc-list :lang=ko 2>/dev/null | grep -q . || need fonts-nanum "a font with Korean letters"
+  [ -z "${testing:-}" ] || need fonts-nanum "the font with which the tests measure whether words fit"
   need libgl1 "OpenGL, which draws the game"
   need libgl1-mesa-dri "drivers for OpenGL"
   for library in libx11-6 libxext6 libxcursor1 libxi6 libxrandr2; do need $library "opens the window"; done
