@@ -42,14 +42,15 @@ static class Windows
     public static double Memory() => Measure("tour");
 
     /// <summary>
-    /// Bytes that a frame leaves behind, drawing included, on the one that leaves most of the lobby and these screens, while
-    /// nobody touches it.
+    /// Bytes that a frame leaves behind, drawing included, while nobody touches anything: the worst of the lobby and these.
     /// </summary>
     public static double Garbage() => Measure("rest");
 
     static readonly UI_TYPE[] resting =
-        [UI_TYPE.CardInventoryUI, UI_TYPE.ItemInventoryUI, UI_TYPE.MissionUI, UI_TYPE.MainStageUI, UI_TYPE.ShopPopup,
-            UI_TYPE.OptionPopup];
+    [
+        UI_TYPE.CardInventoryUI, UI_TYPE.ItemInventoryUI, UI_TYPE.MissionUI,
+        UI_TYPE.MainStageUI, UI_TYPE.ShopPopup, UI_TYPE.OptionPopup,
+    ];
 
     static double Measure(params string[] kind)
     {

@@ -21,8 +21,8 @@ if (folderLock is { IsTaken: true })
 }
 var log = new LoggerConfiguration()
     .WriteTo.Console(outputTemplate: "{Level:u3} {Message:l}{NewLine}{Exception}")
-    .WriteTo.File(Path.Combine(data, "log.txt"), rollOnFileSizeLimit: true, fileSizeLimitBytes: 4 << 20,
-        retainedFileCountLimit: 2);
+    .WriteTo.File(Path.Combine(data, "log.txt"),
+        rollOnFileSizeLimit: true, fileSizeLimitBytes: 4 << 20, retainedFileCountLimit: 2);
 if (tour != null) log.WriteTo.Sink(tour);
 var console = args.Contains("--developer") ? new LogScript() : null;
 if (console != null) log.WriteTo.Sink(console);

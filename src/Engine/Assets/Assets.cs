@@ -157,8 +157,8 @@ public static class Assets
             var all = new uint[levels[^1].From + 1];
             for (var i = 0; i < places.Length; i++)
             {
-                using var stream = new ZLibStream(Open(places[i] ?? throw new FileNotFoundException("there is none")),
-                    CompressionMode.Decompress);
+                using var stream = new ZLibStream(
+                    Open(places[i] ?? throw new FileNotFoundException("there is none")), CompressionMode.Decompress);
                 if (i > 0 || picture.Stack[i].Top != 0) Lay(stream, picture.Stack[i].Top, all, picture);
                 else stream.ReadExactly(MemoryMarshal.AsBytes(all.AsSpan(0, picture.Width * picture.Height)));
             }
@@ -249,11 +249,9 @@ public static class Assets
                     Keep(new(words[1], picture, new(At(2), At(3), At(4), At(5)), new(At(6), At(7), At(8), At(9))));
                     break;
                 case "pieces":
-                    Piece[] pieces =
-                    [
-                        .. Groups(6).Select(i =>
-                            new Piece(new(At(i), At(i + 1), At(i + 2), At(i + 3)), new(At(i + 4), At(i + 5)))),
-                    ];
+                    var pieces = Groups(6)
+                        .Select(i => new Piece(new(At(i), At(i + 1), At(i + 2), At(i + 3)), new(At(i + 4), At(i + 5))))
+                        .ToArray();
                     Keep(new(words[1], picture, new(0, 0, At(2), At(3)), default) { Pieces = pieces });
                     break;
                 case "stack":
@@ -298,9 +296,8 @@ public static class Assets
             var words = line.Split(' ');
             float At(int i) => float.Parse(words[i]);
             return new PuppetPart(words[0], words[1] == "-" ? "" : words[1], int.Parse(words[2]),
-                new Rectangle((int)At(3), (int)At(4), (int)At(5), (int)At(6)), new Vector2(At(7), At(8)),
-                new Vector2(At(9), At(10)),
-                new Vector2(At(11), At(12)), At(13), At(14), At(15));
+                new Rectangle((int)At(3), (int)At(4), (int)At(5), (int)At(6)),
+                new Vector2(At(7), At(8)), new Vector2(At(9), At(10)), new Vector2(At(11), At(12)), At(13), At(14), At(15));
         }).ToArray();
         return new PuppetData(name, picture, int.Parse(head[3]), int.Parse(head[4]), parts);
     }

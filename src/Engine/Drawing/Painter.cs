@@ -154,8 +154,8 @@ public sealed partial class Painter : IDisposable
             next = next with
             {
                 Mask = mask,
-                ToMask = back * Matrix3x2.CreateTranslation(-own.X, -own.Top) * Matrix3x2.CreateScale(1 / own.Width,
-                    -1 / own.Height),
+                ToMask = back * Matrix3x2.CreateTranslation(-own.X, -own.Top)
+                    * Matrix3x2.CreateScale(1 / own.Width, -1 / own.Height),
             };
             if (!mask.Inverted) next = next with { Clip = next.Clip.Overlap(node.CanvasBounds) };
         }
@@ -173,8 +173,8 @@ public sealed partial class Painter : IDisposable
         if (flat is null || flat.Width != width || flat.Height != height)
         {
             flat?.Dispose();
-            flat = new(device, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0,
-                RenderTargetUsage.PreserveContents);
+            flat = new(
+                device, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
         }
         device.SetRenderTarget(flat);
         device.Clear(Color.Transparent);

@@ -68,8 +68,8 @@ public sealed class Clip(string name, double length, bool loops = false)
         public abstract void Apply(Node node, Vector2 rest, double time);
     }
 
-    sealed class Track<T>(string part, (double At, T Value)[] keys, Ease ease, Func<T, T, float, T> mix,
-        Action<Node, T, Vector2> set)
+    sealed class Track<T>(
+        string part, (double At, T Value)[] keys, Ease ease, Func<T, T, float, T> mix, Action<Node, T, Vector2> set)
         : Track(part)
     {
         public override void Apply(Node node, Vector2 rest, double time)

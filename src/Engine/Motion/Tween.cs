@@ -57,9 +57,9 @@ public static class Tweens
         return tween;
     }
 
-    public static Tween Number(
-        this Node target, float from, float to, double seconds, Action<float> set, string? property = null) =>
-            target.Animate(seconds, t => set(from + (to - from) * t), property);
+    public static Tween Number(this Node target, float from, float to, double seconds,
+        Action<float> set, string? property = null) =>
+        target.Animate(seconds, t => set(from + (to - from) * t), property);
 
     public static Tween MoveTo(this Node target, Vector2 position, double seconds)
     {

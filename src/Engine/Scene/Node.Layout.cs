@@ -103,8 +103,8 @@ public sealed partial class Node
             var own = Bounds;
             var (a, b) = (Vector2.Transform(new(own.X, own.Y), World), Vector2.Transform(new(own.Right, own.Y), World));
             var (c, d) = (Vector2.Transform(new(own.X, own.Top), World), Vector2.Transform(new(own.Right, own.Top), World));
-            var (low, high) = (Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)),
-                Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
+            var low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
+            var high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
             return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
         }
     }

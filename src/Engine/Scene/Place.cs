@@ -14,8 +14,8 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
 
     /// <summary>Covers the parent but for a margin at each side.</summary>
     public static Place Fill(float left = 0, float top = 0, float right = 0, float bottom = 0) => new(
-        Vector2.Zero, Vector2.One, middle, new Vector2(left - right, bottom - top) / 2,
-        new Vector2(-left - right, -top - bottom));
+        Vector2.Zero, Vector2.One, middle,
+        new Vector2(left - right, bottom - top) / 2, new Vector2(-left - right, -top - bottom));
 
     /// <summary>A strip along the upper edge.</summary>
     public static Place Top(float height, float down = 0, float side = 0) => new(

@@ -84,9 +84,10 @@ sealed class Wave
             var end = file.Position + length + (length & 1);
             if (length < 0 || end > file.Length + 1) break;
             if (kind == 0x666D7420 && file.ReadAtLeast(head, 16, throwOnEndOfStream: false) == 16) // "fmt "
-                (channels, rate, bits) =
-                    (BinaryPrimitives.ReadInt16LittleEndian(head[2..]), BinaryPrimitives.ReadInt32LittleEndian(head[4..]),
-                        BinaryPrimitives.ReadInt16LittleEndian(head[14..]));
+                (channels, rate, bits) = (
+                    BinaryPrimitives.ReadInt16LittleEndian(head[2..]),
+                    BinaryPrimitives.ReadInt32LittleEndian(head[4..]),
+                    BinaryPrimitives.ReadInt16LittleEndian(head[14..]));
             else if (kind == 0x64617461 && bits == 16 && channels is 1 or 2 && rate is >= 8000 and <= 48000) // "data"
                 return new(file, length / (2 * channels) * 2 * channels, rate, channels);
             file.Position = end;

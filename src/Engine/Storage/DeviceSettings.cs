@@ -77,8 +77,8 @@ public class DeviceSettings
         {
             using (var file = File.Create(next))
             {
-                using var to = new Utf8JsonWriter(file,
-                    new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+                using var to = new Utf8JsonWriter(
+                    file, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
                 to.WriteStartObject();
                 foreach (var (key, value) in values)
                 {
@@ -89,8 +89,7 @@ public class DeviceSettings
                 }
                 to.WriteEndObject();
             }
-            // The system writes it out: a killed game loses nothing, and a slider that saves while it is dragged doesn't wait for
-            // the disk.
+            // The system writes it out: a killed game loses nothing, and a slider that saves as it moves waits for no disk.
             File.Move(next, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -4,9 +4,7 @@ using SkiaSharp;
 namespace Nivra.Engine;
 
 /// <summary>A letter of an installed font, and how far it moves the pen, in shares of the text size.</summary>
-/// <param name="Dense">
-/// Many strokes in one square, which would run together if they grew as much as those of Latin letters.
-/// </param>
+/// <param name="Dense">Many strokes in one square, which would run together if they grew as much as Latin ones.</param>
 readonly record struct Letter(int Face, ushort Glyph, float Advance, bool Dense);
 
 /// <summary>
@@ -16,9 +14,9 @@ static class Fonts
 {
     static readonly string[] preferred =
     [
-        "NanumSquareRound", "NanumSquareRoundOTF", "NanumSquareRoundEB", "Jua", "Gothic A1", "Pretendard", "NanumSquare", "SUIT",
-        "Apple SD Gothic Neo", "Malgun Gothic", "NanumBarunGothic", "Noto Sans KR", "Noto Sans CJK KR", "NanumGothic",
-        "Baekmuk Gulim",
+        "NanumSquareRound", "NanumSquareRoundOTF", "NanumSquareRoundEB", "Jua", "Gothic A1",
+        "Pretendard", "NanumSquare", "SUIT", "Apple SD Gothic Neo", "Malgun Gothic",
+        "NanumBarunGothic", "Noto Sans KR", "Noto Sans CJK KR", "NanumGothic", "Baekmuk Gulim",
     ];
 
     static readonly List<SKTypeface> faces = [];

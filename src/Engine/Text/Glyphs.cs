@@ -45,8 +45,8 @@ sealed class Glyphs(GraphicsDevice device) : IDisposable
     public Glyph Letter(Letter letter, float size, float outline, int step)
     {
         var (fine, rim) = ((int)MathF.Round(size * 4), (int)MathF.Round(outline * 4));
-        var key =
-            letter.Glyph | (ulong)(uint)letter.Face << 16 | (ulong)(uint)fine << 24 | (ulong)(uint)rim << 40 | (ulong)(uint)step << 52;
+        var key = letter.Glyph | (ulong)(uint)letter.Face << 16 | (ulong)(uint)fine << 24
+            | (ulong)(uint)rim << 40 | (ulong)(uint)step << 52;
         return known.TryGetValue(key, out var glyph) ? glyph : known[key] = Draw(letter, fine / 4f, rim / 4f, step);
     }
 
@@ -97,8 +97,8 @@ sealed class Glyphs(GraphicsDevice device) : IDisposable
         if (page.X + box.Width + 1 > Side) (page.X, page.Y, page.Row) = (1, page.Y + page.Row + 1, 0);
         var (x, y) = (page.X, page.Y);
         var info = new SKImageInfo(box.Width, box.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using (var surface = SKSurface.Create(info,
-            Marshal.UnsafeAddrOfPinnedArrayElement(page.Pixels, (y * Side + x) * 4), Side * 4))
+        using (var surface = SKSurface.Create(
+            info, Marshal.UnsafeAddrOfPinnedArrayElement(page.Pixels, (y * Side + x) * 4), Side * 4))
         {
             surface.Canvas.Translate(-box.Left, -box.Top);
             draw(surface.Canvas);

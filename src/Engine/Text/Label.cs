@@ -151,9 +151,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
     {
         if (!FitWidth && !FitHeight) return;
         var place = Node.Place.Size;
-        var wanted = new Vector2(FitWidth ? MathF.Ceiling(PreferredWidth) : place.X, FitHeight
-            ? MathF.Ceiling(PreferredHeight)
-            : place.Y);
+        var wanted = new Vector2(
+            FitWidth ? MathF.Ceiling(PreferredWidth) : place.X,
+            FitHeight ? MathF.Ceiling(PreferredHeight) : place.Y);
         if (wanted == place) return;
         Node.Resize(wanted.X, wanted.Y);
         if (Node.Parent?.Get<ILayout>() is { } around) Stage.Unsettle(around);
@@ -216,8 +216,8 @@ public sealed class Label(string text = "", float size = 24) : Visual
     {
         var letters = lines.Letters;
         var (growth, denseGrowth) = (Growth * shrunk, Math.Max(Weight, Lack * DenseShare) * shrunk);
-        var (upper, foot) = (painter.Tint(outline > 0 ? new(Outline, Outline.A * Color.A / 255) : Color),
-            painter.Tint(Lower ?? Color));
+        var upper = painter.Tint(outline > 0 ? new(Outline, Outline.A * Color.A / 255) : Color);
+        var foot = painter.Tint(Lower ?? Color);
         for (var l = 0; l < lines.Lines.Count; l++)
         {
             var line = lines.Lines[l];
@@ -228,9 +228,8 @@ public sealed class Label(string text = "", float size = 24) : Visual
                 ref readonly var letter = ref letters[i];
                 if (letter.Number >= Shown) return;
                 var color = outline == 0 && letter.Color is { } own ? painter.Tint(own) : upper;
-                painter.Letter(letter.Letter, letter.X, letter.Size,
-                    outline + (letter.Letter.Dense ? denseGrowth : growth), color,
-                    outline > 0 || Lower is null || letter.Color != null ? color : foot);
+                painter.Letter(letter.Letter, letter.X, letter.Size, outline + (letter.Letter.Dense ? denseGrowth : growth),
+                    color, outline > 0 || Lower is null || letter.Color != null ? color : foot);
             }
         }
     }

@@ -143,8 +143,10 @@ public sealed class Image(string sprite = "") : Visual
         Corner At(Vector2 share)
         {
             var (x, y) = ((share.X + 1) / 2, (share.Y + 1) / 2);
-            return new(new(to.X + to.Width * x, to.Y + to.Height * y),
-                new(uv.X + (uv.Z - uv.X) * x, uv.W + (uv.Y - uv.W) * y), Color);
+            return new(
+                new(to.X + to.Width * x, to.Y + to.Height * y),
+                new(uv.X + (uv.Z - uv.X) * x, uv.W + (uv.Y - uv.W) * y),
+                Color);
         }
     }
 }

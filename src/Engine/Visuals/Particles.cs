@@ -204,8 +204,9 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
                 across = new Vector2(-way.Y, way.X) * size * shape;
             }
             var at = middle + one.At;
-            painter.Quad(texture, at - along + across, at + along + across, at - along - across, at + along - across, uv,
-                painter.Tint(color));
+            painter.Quad(texture,
+                at - along + across, at + along + across, at - along - across, at + along - across,
+                uv, painter.Tint(color));
         }
     }
 

@@ -161,8 +161,8 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
             var part = data.Parts[i];
             var whole = Moved(i) * figureToNode;
             var (low, high) = (part.At, part.At + part.Size);
-            var uv = new Microsoft.Xna.Framework.Vector4(part.Source.Left / (float)data.Picture.Width,
-                part.Source.Top / (float)data.Picture.Height,
+            var uv = new Microsoft.Xna.Framework.Vector4(
+                part.Source.Left / (float)data.Picture.Width, part.Source.Top / (float)data.Picture.Height,
                 part.Source.Right / (float)data.Picture.Width, part.Source.Bottom / (float)data.Picture.Height);
             painter.Quad(texture, Vector2.Transform(low, whole), Vector2.Transform(new(high.X, low.Y), whole),
                 Vector2.Transform(new(low.X, high.Y), whole), Vector2.Transform(high, whole), uv, tint);
@@ -179,8 +179,8 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
         var unit = data.Height / 1280f;
         var breath = (1 - MathF.Cos(time * 1.75f)) / 2 * part.Breath * Life;
         // What hangs further out follows later.
-        var sway = (MathF.Sin(time * .9f - part.Sway * 1.1f) + .35f * MathF.Sin(time * 2.3f + 1 - part.Sway)) * part.Sway
-            * 1.3f * Life;
+        var sway = (MathF.Sin(time * .9f - part.Sway * 1.1f) + .35f * MathF.Sin(time * 2.3f + 1 - part.Sway))
+            * part.Sway * 1.3f * Life;
         var look = glance * part.Glance * Life;
         var turn = (sway - look.X * (part.Name is "face" or "head" ? 4 : 0)) * MathF.PI / 180;
         var own = Matrix3x2.CreateScale(1 + breath * .006f, 1 + breath * .012f, part.Pivot)

@@ -157,8 +157,9 @@ public sealed class GameWindow : Game
             Settle();
         }
         // However short a tap is, it lasts for a frame.
-        for (var pressed = false; events.TryPeek(out var one)
-            && !(pressed && one.Kind == Sdl.MouseUp); pressed |= one.Kind == Sdl.MouseDown)
+        for (var pressed = false;
+             events.TryPeek(out var one) && !(pressed && one.Kind == Sdl.MouseUp);
+             pressed |= one.Kind == Sdl.MouseDown)
         {
             events.Dequeue();
             try { Tell(one); }
@@ -225,8 +226,9 @@ public sealed class GameWindow : Game
         typing = Keys.Focus;
         if (typing is not Component field) { Sdl.Typing(null); return; }
         var (area, (scale, left, top)) = (field.Node.CanvasBounds, Letterbox());
-        Sdl.Typing(((int)(left + area.X * scale), (int)(top - area.Top * scale), (int)(area.Width * scale),
-            (int)(area.Height * scale)));
+        Sdl.Typing((
+            (int)(left + area.X * scale), (int)(top - area.Top * scale),
+            (int)(area.Width * scale), (int)(area.Height * scale)));
     }
 
     /// <summary>
@@ -332,9 +334,8 @@ public sealed class GameWindow : Game
     {
         if (current is not { painter: { } painter } window) return false;
         var (width, height) = ((int)Stage.Width, (int)Stage.Height);
-        using var target = new RenderTarget2D(window.GraphicsDevice, width, height, false, SurfaceFormat.Color,
-            DepthFormat.None, 0,
-            RenderTargetUsage.PreserveContents);
+        using var target = new RenderTarget2D(window.GraphicsDevice, width, height, false,
+            SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
         painter.Draw(target);
         window.GraphicsDevice.SetRenderTarget(null);
         var pixels = new byte[width * height * 4];

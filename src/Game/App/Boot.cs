@@ -95,9 +95,10 @@ public static class Boot
     /// <summary>What the parts of the game do at each other's moments.</summary>
     static void Listen()
     {
-        LoadingUI.Chosen = () => GameOption.bIsLoadingview && GameOption.BackgroundIllustList is var sets
-            && GameOption.SelectDeck < sets.Count
-            ? sets[GameOption.SelectDeck] : [];
+        LoadingUI.Chosen = () =>
+            GameOption.bIsLoadingview && GameOption.BackgroundIllustList is var sets && GameOption.SelectDeck < sets.Count
+                ? sets[GameOption.SelectDeck]
+                : [];
         if (listening) return;
         listening = true;
         NetManager.AccountLoaded += GameOption.CheckBackgroundIllusts;

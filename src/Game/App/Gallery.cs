@@ -18,14 +18,21 @@ sealed class Gallery : baseUI
                 Switch(Place.At(0, 0, 112, 56), _ => { }), CheckBox("한 번에", Place.At(0, 0, 160, 56), _ => { }),
                 Slide(Place.At(0, 0, 256, 24), _ => { })]),
             Field("이름을 적어 주세요", Place.Top(72, down: 632, side: 16), 12),
-            Bar("gold", Place.Top(32, down: 728, side: 16)), Bar("sky", Place.Top(24, down: 776, side: 16), text: false),
+            Bar("gold", Place.Top(32, down: 728, side: 16)),
+            Bar("sky", Place.Top(24, down: 776, side: 16), text: false),
             Row(Place.Top(112, down: 824, side: 16),
-                parts: [Slot(REWARD_ITEM_TYPE.GOLD, 0, 120000), Slot(REWARD_ITEM_TYPE.CARD, 1102, 10),
+                parts:
+                [
+                    Slot(REWARD_ITEM_TYPE.GOLD, 0, 120000),
+                    Slot(REWARD_ITEM_TYPE.CARD, 1102, 10),
                     Slot(REWARD_ITEM_TYPE.AIDE, 20001, 1),
-                    Slot(REWARD_ITEM_TYPE.ITEM, 180001, 12), Slot(REWARD_ITEM_TYPE.ITEM, 170130, 1)]),
-            Row(Place.Top(48, down: 960, side: 16), parts: [Stars(3, 5), Stars(9, 9), Stars(12, 12)]), rates,
-            Text("Small print says what happens if nothing else does.", Place.Top(24, down: 800), Style.Small,
-                color: Style.Faint)]));
+                    Slot(REWARD_ITEM_TYPE.ITEM, 180001, 12),
+                    Slot(REWARD_ITEM_TYPE.ITEM, 170130, 1),
+                ]),
+            Row(Place.Top(48, down: 960, side: 16), parts: [Stars(3, 5), Stars(9, 9), Stars(12, 12)]),
+            rates,
+            Text("Small print says what happens if nothing else does.", Place.Top(24, down: 800),
+                Style.Small, color: Style.Faint)]));
         rates.Show([new(4101, 1, 12.5f), new(2201, 2, 6.25f), new(3303, 3, 1.125f), new(1501, 4, .5f), new(2503, 6, .25f)]);
         list.Chosen = index => list.Selected = index;
         list.Show([.. Enumerable.Range(0, 500)]);

@@ -37,7 +37,9 @@ public static class Notifications
                 "display notification (item 2 of words) with title (item 1 of words)", "-e", "end run", title, text])
             : new("powershell", ["-NoProfile", "-Command", """
                 Add-Type -AssemblyName System.Windows.Forms
-                $icon = New-Object System.Windows.Forms.NotifyIcon -Property @{ Icon = [Drawing.SystemIcons]::Information; Visible = $true }
+                $icon = New-Object System.Windows.Forms.NotifyIcon
+                $icon.Icon = [Drawing.SystemIcons]::Information
+                $icon.Visible = $true
                 $icon.ShowBalloonTip(9000, $env:NIVRA_TITLE, $env:NIVRA_TEXT, 'None')
                 Start-Sleep 9
                 $icon.Dispose()

@@ -48,7 +48,8 @@ public static class Preview
             return;
         }
         if (Value(args, "--picture") is { } picture)
-            Stage.Persistent.Run(Take(picture,
+            Stage.Persistent.Run(Take(
+                picture,
                 [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)],
                 Number(args, "--film")));
     }

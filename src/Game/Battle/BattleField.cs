@@ -43,8 +43,9 @@ public sealed class BattleField : Component
     /// <summary>Shows the attack or the skill of the card that has stepped forward.</summary>
     /// <param name="isGreat">The others stand in the dark, and everything is larger.</param>
     /// <returns>Seconds until the next one may act.</returns>
-    public float Act(PlayCard owner, Effect effect, PROPERTY element, IReadOnlyList<BattleRecord> records,
-        IReadOnlyList<PlayCard> targets, bool isGreat)
+    public float Act(
+        PlayCard owner, Effect effect, PROPERTY element,
+        IReadOnlyList<BattleRecord> records, IReadOnlyList<PlayCard> targets, bool isGreat)
     {
         Effects.Aim(effect, owner, targets, isGreat);
         var seconds = Effects.Play(effect, element, owner, records, targets, isGreat);

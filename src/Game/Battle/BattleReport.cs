@@ -50,8 +50,8 @@ static class BattleReport
                 break;
             case eGameMode.EventStage when won && EventManager.I.m_StageReferenceData is { } stage:
                 EventManager.I.ClearEventStage(dead);
-                NetManager.EventStageClear(EventManager.GetSubEventIDByTypeValue1(stage.ThemaIndex),
-                    stage.ReferenceID, dead, done);
+                NetManager.EventStageClear(
+                    EventManager.GetSubEventIDByTypeValue1(stage.ThemaIndex), stage.ReferenceID, dead, done);
                 break;
             default:
                 done(true);
@@ -61,8 +61,8 @@ static class BattleReport
 
     /// <summary>All damage done to the training partner.</summary>
     static int TrainingScore() =>
-        BattleSimulator.I.RoundRecordList.Sum(round =>
-            round.battleStatsRecordList.Where(card => !card.m_bMyPlayer).Sum(card => card.m_TotalDamage));
+        BattleSimulator.I.RoundRecordList
+            .Sum(round => round.battleStatsRecordList.Where(card => !card.m_bMyPlayer).Sum(card => card.m_TotalDamage));
 
     static int Turns() =>
         BattleSimulator.I.RoundRecordList.Sum(round => round.battleRecordList is [.., var last] ? last.m_Turn + 1 : 0);

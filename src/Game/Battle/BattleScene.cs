@@ -31,8 +31,12 @@ public sealed partial class BattleScene : SceneRoot
         yield return .3f;
 
         var cut = new SkillCut().At(Place.Fill());
-        canvas.Add(new Reserve(SkillCut.Window), ground, drift,
-            field = new BattleField(mode), cut,
+        canvas.Add(
+            new Reserve(SkillCut.Window),
+            ground,
+            drift,
+            field = new BattleField(mode),
+            cut,
             hud = new BattleSceneUI { Skipped = Skip, Hurried = Hurry });
         if (BattleSimulator.I.RoundRecordList.Count == 0) yield break;
         foreach (var share in Prepare()) yield return .3f + .5f * share;

@@ -9,9 +9,9 @@ static class BattleSounds
 
     public static readonly string[] Common =
     [
-        "hit", "hit_fire", "hit_water", "hit_wind", "hit_light", "hit_dark", "slash", "arrow", "cast", "buff", "heal", "debuff",
-        "miss", "fall",
-        "revive", "ultimate", .. Enumerable.Range(2, DeckManager.Places - 1).Select(Felled), .. hitSoundClipNames,
+        "hit", "hit_fire", "hit_water", "hit_wind", "hit_light", "hit_dark",
+        "slash", "arrow", "cast", "buff", "heal", "debuff", "miss", "fall", "revive", "ultimate",
+        .. Enumerable.Range(2, DeckManager.Places - 1).Select(Felled), .. hitSoundClipNames,
     ];
 
     /// <summary>One skill has felled several.</summary>

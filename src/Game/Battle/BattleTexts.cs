@@ -3,17 +3,17 @@ namespace Nivra.Game;
 public static partial class Texts
 {
     // On the field
-    public const int Miss = 197001, Ready = 197002, Fight = 197003, Round = 197004, TurnsOver = 197005, NoBattle = 197006,
-        Turn = 112053;
+    public const int Miss = 197001, Ready = 197002, Fight = 197003,
+        Round = 197004, TurnsOver = 197005, NoBattle = 197006, Turn = 112053;
     public const int OpeningKind = 710089, OpeningTitle = 710090, StarRewardEarned = 850022;
 
     // The guide
-    public const int HowBattlesGo = 197030, AboutElements = 197031, AboutGauge = 197032, AboutRows = 197033, AboutTeams = 197034,
-        AboutEffects = 197035;
+    public const int HowBattlesGo = 197030, AboutElements = 197031, AboutGauge = 197032,
+        AboutRows = 197033, AboutTeams = 197034, AboutEffects = 197035;
 
     // The result
-    public const int Victory = 197010, Defeat = 197011, Next = 197012, NextPlace = 197013, ToMap = 197014, GoBack = 197015,
-        TryAgain = 197016;
+    public const int Victory = 197010, Defeat = 197011, Next = 197012,
+        NextPlace = 197013, ToMap = 197014, GoBack = 197015, TryAgain = 197016;
     public const int GrowStronger = 197017, WatchStory = 197018, BattleRecord = 197019, IdleRates = 197020, NewRecord = 197021;
     public const int Dealt = 197022, Healed = 197023, Taken = 197024, Won = 112028, Lost = 112029;
     public const int RewardTaken = 112020, FirstRewardTaken = 112021, LearntMove = 113077, GoodMatch = 113127;

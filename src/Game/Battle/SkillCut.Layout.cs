@@ -15,8 +15,8 @@ public sealed partial class SkillCut
 
     static readonly Stamp rush = new(StampPlace.Caster, "effects/streak", .6f)
     {
-        Count = 46, Size = (5, 16), Wide = 24, From = 1, Spread = 420, Speed = (900, 2000), Angle = 0, Delay = (-.3f, 1.2f),
-        Opacity = .6f,
+        Count = 46, Size = (5, 16), Wide = 24, From = 1, Spread = 420,
+        Speed = (900, 2000), Angle = 0, Delay = (-.3f, 1.2f), Opacity = .6f,
     };
 
     static readonly Stamp glint = new(StampPlace.Caster, "effects/spark", .5f)
@@ -24,8 +24,8 @@ public sealed partial class SkillCut
         Count = 16, Size = (30, 90), From = .2f, Spread = 380, Speed = (40, 200), Angle = 0, Delay = (.1f, .9f),
     };
 
-    readonly Box shade = new Box { Color = Style.Shade }.At(Place.Fill()), light = new Box().At(Place.Fill()),
-        flash = new Box().At(Place.Fill());
+    readonly Box shade = new Box { Color = Style.Shade }.At(Place.Fill());
+    readonly Box light = new Box().At(Place.Fill()), flash = new Box().At(Place.Fill());
     readonly Stamps behind = new Stamps(64).At(Place.Fill()), before = new Stamps(32).At(Place.Fill());
     readonly Puppet figure = new();
     readonly Node stage, window, upper, stand, plate;

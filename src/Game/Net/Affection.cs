@@ -42,9 +42,8 @@ public static partial class NetManager
         {
             var info = reply.First("oInfo");
             if (InventoryManager.I.GetCardByKey(info.Int("cUidx")) is { } heroine)
-                Strengthen(heroine, () => heroine.SkinID = info.Int("cSkinID") is > 0 and var worn
-                    ? worn
-                    : heroine.BaseData.SkinID);
+                Strengthen(heroine, () =>
+                    heroine.SkinID = info.Int("cSkinID") is > 0 and var worn ? worn : heroine.BaseData.SkinID);
         }, done);
 
     public static void EnchancelabLevelUp(eLabType lab, Action<bool>? done = null) => Send(

@@ -9,8 +9,8 @@ public static partial class NetManager
     static ArenaDataInfo PersonOf(Row row, eArenaType arena) => new()
     {
         type = (int)arena, userIdx = row.Int(row.Has("cOpponentIdx") ? "cOpponentIdx" : "cUserIdx"),
-        userName = row.Text("cUserName"),
-        userLevel = row.Int("cUserLevel"), profileID = row.Int("cProfileID"), frameID = row.Int("cFrameID"),
+        userName = row.Text("cUserName"), userLevel = row.Int("cUserLevel"),
+        profileID = row.Int("cProfileID"), frameID = row.Int("cFrameID"),
         rankNo = row.IntOr0("cRank"), power = row.IntOr0("cPower"), point = row.IntOr0("cPoint"),
         seasonNo = row.IntOr0("cSeasonNo"),
         Year = row.IntOr0("cYear"), Month = row.IntOr0("cMonth"), Day = row.IntOr0("cDay"),

@@ -23,8 +23,8 @@ public static partial class NetManager
         NETCALL.AideActive, "SetAideActive", [("pUidx", aide.CardKey)], reply =>
         {
             var info = reply.First("oInfo");
-            AideInventoryManager.I.ActiveCard(info.Int("cUidx"), info.Byte("cStar"), info.Byte("cLevel"),
-                info.Int("cStackCount"));
+            AideInventoryManager.I.ActiveCard(
+                info.Int("cUidx"), info.Byte("cStar"), info.Byte("cLevel"), info.Int("cStackCount"));
             GlobalUI.Get<SummonResultPopup>().Activate(REWARD_ITEM_TYPE.AIDE, info.Int("cCardIdx"));
         }, done);
 
@@ -106,8 +106,8 @@ public static partial class NetManager
                 {
                     first?.SetAideSlotIndex(info.Byte("cSlot1") - 1, info.Int("cEquipAideKey1"));
                     if (info.Int("cCardKey2") is > 0 and var second)
-                        InventoryManager.I.GetCardByKey(second)?.SetAideSlotIndex(info.Byte("cSlot2") - 1,
-                            info.Int("cEquipAideKey2"));
+                        InventoryManager.I.GetCardByKey(second)
+                            ?.SetAideSlotIndex(info.Byte("cSlot2") - 1, info.Int("cEquipAideKey2"));
                 });
             }, done);
 

@@ -21,8 +21,8 @@ public static partial class NetManager
             events.AddEventGachaData(row.Int("cEventID"), row.Int("cCount"), row.Int("cRecvID"));
         foreach (var row in reply.RowsIfAny("oMissionInfo")) TakeEventMission(row.Int("cEventID"), row);
         foreach (var row in reply.RowsIfAny("oAttendanceInfo"))
-            events.AddEventAttendanceData(row.Int("cEventID"), row.Int("cCount"), row.Byte("cRewardCount"),
-                row.Byte("cBonusReward"));
+            events.AddEventAttendanceData(
+                row.Int("cEventID"), row.Int("cCount"), row.Byte("cRewardCount"), row.Byte("cBonusReward"));
         foreach (var row in reply.RowsIfAny("oMissionPassInfo")) TakePassStep(row.Int("cEventID"), row);
         foreach (var row in reply.RowsIfAny("oBoxInfo")) events.AddRandomBox(row.Int("cEventID"), row.Int("cOpenCount"));
         foreach (var row in reply.RowsIfAny("oThemeInfo"))
@@ -88,8 +88,8 @@ public static partial class NetManager
     public static void EventGachaReward(int part, Action<bool>? done = null) => Send(
         NETCALL.EventGacha_Reward, "EventGacha_Reward", [("pEventID", part)], reply =>
         {
-            EventManager.I.AddEventGachaData(part, EventManager.I.GetEventGachaData(part)?.m_TotalCount ?? 0,
-                reply.Int("oRecvRewardID"));
+            EventManager.I.AddEventGachaData(
+                part, EventManager.I.GetEventGachaData(part)?.m_TotalCount ?? 0, reply.Int("oRecvRewardID"));
             NetReceive.Show(reply.Rewards());
         }, done);
 
@@ -101,8 +101,8 @@ public static partial class NetManager
                 rank = row.Int("cRank"), count = row.Int("cCount"), userInfo = UserOf(row),
             })];
             // Who hasn't drawn in this period has no place, whatever he had in the last.
-            var mine = EventManager.I.m_MyGachaRank = ranking.Find(place => place.userInfo.userID == PlayerData.I.UserIndex)
-                ?? new();
+            var mine = EventManager.I.m_MyGachaRank =
+                ranking.Find(place => place.userInfo.userID == PlayerData.I.UserIndex) ?? new();
             if (mine.rank > 100) ranking.Remove(mine);
             EventManager.I.m_GachaRankList = ranking;
         }, done);
@@ -162,8 +162,8 @@ public static partial class NetManager
         NETCALL.EventMissionPass_Reward, "EventMissionPass_Reward", [("pEventID", part), ("pMissionID", step)], reply =>
         {
             var row = reply.First("oMissionInfo");
-            EventManager.I.SetMissionPassData(part, row.Int("cMissionUID"), row.Byte("cIsReward") != 0,
-                row.Byte("cIsPassReward") != 0);
+            EventManager.I.SetMissionPassData(
+                part, row.Int("cMissionUID"), row.Byte("cIsReward") != 0, row.Byte("cIsPassReward") != 0);
             NetReceive.Show(reply.Rewards());
         }, done);
 

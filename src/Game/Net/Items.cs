@@ -59,8 +59,8 @@ public static partial class NetManager
                 {
                     first?.SetEquipSlotIndex(info.Byte("cSlot1") - 1, info.Int("cEquipItemKey1"));
                     if (info.Int("cCardKey2") is > 0 and var second)
-                        InventoryManager.I.GetCardByKey(second)?.SetEquipSlotIndex(info.Byte("cSlot2") - 1,
-                            info.Int("cEquipItemKey2"));
+                        InventoryManager.I.GetCardByKey(second)
+                            ?.SetEquipSlotIndex(info.Byte("cSlot2") - 1, info.Int("cEquipItemKey2"));
                 });
                 foreach (var row in reply.Rows("oItemInfo"))
                     if (ItemInvenManager.I.GetItemByKey(row.Int("cUidx")) is { } item) item.equipCount = row.Int("cEquipCount");
@@ -73,11 +73,8 @@ public static partial class NetManager
             PlayerData.I.SetGold(reply.First("oInfo").Long("cGold"));
             foreach (var row in reply.Rows("oMaterialItem"))
                 ItemInvenManager.I.UseItem(row.Int("ItemKey"), Math.Max(row.Int("ResultCount"), row.Int("EquipCount")));
-            List<DropItem_Info> made = [.. reply.Rows("oResultItem").Select(row =>
-                new DropItem_Info(REWARD_ITEM_TYPE.ITEM, row.Int("itemID"), row.Long("addCount"))
-                {
-                    nUidx = row.Int("ItemKey"),
-                })];
+            var made = reply.Rows("oResultItem").ConvertAll(row =>
+                new DropItem_Info(REWARD_ITEM_TYPE.ITEM, row.Int("itemID"), row.Long("addCount")) { nUidx = row.Int("ItemKey") });
             made.ForEach(NetReceive.ExcuteReward);
             NetReceive.Show(made);
         }, done);

@@ -94,8 +94,8 @@ public static partial class NetManager
         foreach (var row in reply.Rows("oSummonList"))
             player.AddSummonInfo(row.Int("cUID"), row.Int("cRemainTimeSec"), row.Int("cStackCount"));
         foreach (var row in reply.RowsIfAny("oItem"))
-            ItemInvenManager.I.AddItem(row.Int("cUidx"), row.Int("cItemIdx"), row.Long("cCount"), isNew: false,
-                row.Int("cEquipCount"));
+            ItemInvenManager.I.AddItem(
+                row.Int("cUidx"), row.Int("cItemIdx"), row.Long("cCount"), isNew: false, row.Int("cEquipCount"));
         Refill(player.RewardStoryList, reply, "oStory", row => row.Int("cStoryIdx"));
         Refill(player.SynchronizationList, reply, "oCharacterSync", row =>
         {

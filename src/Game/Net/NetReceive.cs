@@ -74,8 +74,8 @@ public static partial class NetReceive
         [Result_Enum.Not_Exists_CouponNo_OR_Expired] = 113396, [Result_Enum.Aleady_Used_Coupon] = 113397,
         [Result_Enum.Expired_Coupon] = 113398, [Result_Enum.Aleady_Used_CouponType] = 113399,
         [Result_Enum.CardskinNotSkinIndex] = 0, [Result_Enum.CardskinNotCondition] = 902398,
-        [Result_Enum.cardskinNotCardLevel] = 0,
-        [Result_Enum.Max_Card_Level] = 113403, [Result_Enum.NotEnough_Material] = 100049, [Result_Enum.NotEnough_Gold] = 700034,
+        [Result_Enum.cardskinNotCardLevel] = 0, [Result_Enum.Max_Card_Level] = 113403,
+        [Result_Enum.NotEnough_Material] = 100049, [Result_Enum.NotEnough_Gold] = 700034,
         [Result_Enum.NotEnough_Shoes] = 700037, [Result_Enum.NotEnoughHeart] = 902296, [Result_Enum.NotAttendance] = 0,
         [Result_Enum.NotHeart] = 902296, [Result_Enum.NotRuby] = 700054, [Result_Enum.NotEnough_MissionCount] = 700055,
         [Result_Enum.Not_Exists_PvpUser] = 0, [Result_Enum.Not_Find_PvpUser] = 0, [Result_Enum.Not_Exists_Reward] = 0,
@@ -84,8 +84,8 @@ public static partial class NetReceive
         [Result_Enum.packageUseNonce] = 0, [Result_Enum.packagePaymentIDWrong] = 0, [Result_Enum.packageTimeWrong] = 0,
         [Result_Enum.packagepUIDWrong] = 0, [Result_Enum.finished_purchase] = 113410, [Result_Enum.notexists_product] = 113411,
         [Result_Enum.notmatching_packageid] = 113412, [Result_Enum.Already_BuyPackage] = 113413,
-        [Result_Enum.Error_Buy_Limit] = 113414,
-        [Result_Enum.Is_Season_Passer] = 865226, [Result_Enum.Not_Exists_WalletAccount] = 710036, [Result_Enum.Not_VIP] = 710048,
+        [Result_Enum.Error_Buy_Limit] = 113414, [Result_Enum.Is_Season_Passer] = 865226,
+        [Result_Enum.Not_Exists_WalletAccount] = 710036, [Result_Enum.Not_VIP] = 710048,
         [Result_Enum.Not_Exists_ClearStage] = 700102, [Result_Enum.Not_Exists_AccumulatedReward] = 700103,
         [Result_Enum.Not_Exists_Rank] = 700114,
     };
@@ -101,9 +101,9 @@ public static partial class NetReceive
         if (lastWords.TryGetValue(code, out var text)) GlobalUI.ShowOKPupUp(StringTBL.GetData(text), Exit, final: true);
         else if (messages.TryGetValue(code, out text))
             // Without an account the start scene could only wait: back to the title, where one can try again.
-            GlobalUI.ShowOKPupUp(text == 0 ? code.ToString() : StringTBL.GetData(text), IsLogin(call)
-                ? NetManager.ToTitle
-                : null);
+            GlobalUI.ShowOKPupUp(
+                text == 0 ? code.ToString() : StringTBL.GetData(text),
+                IsLogin(call) ? NetManager.ToTitle : null);
         else switch (code)
         {
             case Result_Enum.UserInit:

@@ -19,9 +19,8 @@ public static partial class NetManager
     static CashShopType TakePurchase(Row row)
     {
         var type = (CashShopType)row.Int("cProductType");
-        PackageManager.I.AddPackageList(type, row.Int("cProductID"), type == CashShopType.Monthly
-            ? row.Int("cExpireTimeDay")
-            : 0);
+        PackageManager.I.AddPackageList(
+            type, row.Int("cProductID"), type == CashShopType.Monthly ? row.Int("cExpireTimeDay") : 0);
         return type;
     }
 
@@ -113,8 +112,8 @@ public static partial class NetManager
         {
             var info = reply.First("oInfo");
             TradeShopManager.I.AddBuyList(info.Int("cProductID"), info.Int("cBuyCount"));
-            var goods = new DropItem_Info((REWARD_ITEM_TYPE)info.Byte("cBuyItemType"), info.Int("cBuyItemID"),
-                info.Long("cBuyItemCount"))
+            var goods = new DropItem_Info(
+                (REWARD_ITEM_TYPE)info.Byte("cBuyItemType"), info.Int("cBuyItemID"), info.Long("cBuyItemCount"))
             {
                 nUidx = info.Int("cBuyItemKey"),
             };

@@ -42,8 +42,8 @@ public static partial class NetManager
             List<SummonedCard> cards = [.. reply.Rows("oSummonInfo").Select(row =>
             {
                 var (id, pieces) = (row.Int("cCardID"), row.Int("cCardCount"));
-                return new SummonedCard(kind, id, pieces,
-                    AddCard(kind, row.Int("cUidx"), id, pieces, Pieces.AreWholeCard(pieces)));
+                return new SummonedCard(
+                    kind, id, pieces, AddCard(kind, row.Int("cUidx"), id, pieces, Pieces.AreWholeCard(pieces)));
             })];
             GlobalUI.Get<SummonResultPopup>().Apply(cards, info.Flag("cAdsSummon") ? 0 : banner);
         }, done);
@@ -88,8 +88,8 @@ public static partial class NetManager
                 (banner.targetId, banner.nStackCount) = (row.Int("cTargetID"), row.Int("cSummonCount"));
                 banner.SummonTimer.StartTimer(row.Int("cRemainTimeSec"));
                 banner.selectCardList.Clear();
-                banner.selectCardList.AddRange(row.Text("cCardList").Split('|', StringSplitOptions.RemoveEmptyEntries)
-                    .Select(int.Parse));
+                banner.selectCardList.AddRange(
+                    row.Text("cCardList").Split('|', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse));
             }
         }, done);
 

@@ -43,9 +43,8 @@ public sealed record Lesson(
         [(7, 4)] = new(_ => On<MainStageUI>()?.TutoBackButtonRect, LessonTap.Later, IsRound: true),
         [(8, 1)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
         [(8, 3)] = new(card => On<InventoryUI>()?.GeInvenCardCellRectTransform(card), LessonTap.After),
-        [(8, 4)] = new(_ => On<PlayerInfoUI>() is { } info && info.CanActiveCard()
-            ? info.TutoCardActiveRect
-            : null, LessonTap.WithPopup, Popup: UI_TYPE.SummonResultPopup),
+        [(8, 4)] = new(_ => On<PlayerInfoUI>() is { } info && info.CanActiveCard() ? info.TutoCardActiveRect : null,
+            LessonTap.WithPopup, Popup: UI_TYPE.SummonResultPopup),
         [(8, 6)] = new(_ => On<PlayerInfoUI>()?.TutoAffectionRect),
         [(8, 7)] = new(_ => On<PlayerInfoUI>()?.TutoStoryRect, LessonTap.After),
         [(8, 8)] = new(story => On<CardStoryListPopup>()?.GetCardStoryCellRectTransform(story)),
@@ -58,7 +57,9 @@ public sealed record Lesson(
         [(10, 4)] = Mode(eContents.Setting, LessonTap.After) with { IsRound = true },
         [(11, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After) with { Then = _ => On<SummonListUI>()?.MovePageIndex(1) },
         [(11, 4)] = new(_ => On<SummonListUI>()?.TutoSummonButtonRect),
-        [(12, 4)] = Mode(eContents.Lab), [(13, 4)] = Mode(eContents.Dungeon), [(14, 4)] = Mode(eContents.Trainning),
+        [(12, 4)] = Mode(eContents.Lab),
+        [(13, 4)] = Mode(eContents.Dungeon),
+        [(14, 4)] = Mode(eContents.Trainning),
         [(15, 4)] = Mode(eContents.Arena),
         [(16, 3)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
         [(16, 4)] = new(_ => On<InventoryUI>()?.TutoLevelSyncButtonRect),
@@ -67,9 +68,8 @@ public sealed record Lesson(
         [(20, 1)] = Result(ResultWay.Lobby, LessonTap.Later),
         [(20, 4)] = new(_ => On<MainSceneUI>()?.TutoTradeRect, Then: _ => Stage.Scene.Run(ChangeTab(TradeShopType.AideShop))),
         [(21, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After),
-        [(21, 4)] = new(_ => FirstChoice() is { } banner
-            ? On<SummonListUI>()?.GetSummonSlotItemRectTransform(banner)
-            : null, IsOptional: true),
+        [(21, 4)] = new(_ => FirstChoice() is { } banner ? On<SummonListUI>()?.GetSummonSlotItemRectTransform(banner) : null,
+            IsOptional: true),
         [(22, 4)] = Mode(eContents.Subjugation),
     };
 
@@ -113,9 +113,8 @@ public sealed record Lesson(
         On<TradeShopUI>()?.Apply(shop);
     }
 
-    static int? FirstChoice() =>
-        PlayerData.I.GetSummonMenuList()
-            .Find(banner => banner.SummonData.summonSelectType == SummonSelectType.Nivra_Select_Pick)?.nID;
+    static int? FirstChoice() => PlayerData.I.GetSummonMenuList()
+        .Find(banner => banner.SummonData.summonSelectType == SummonSelectType.Nivra_Select_Pick)?.nID;
 
     static T? On<T>() where T : baseUI => Stage.Scene.GetBelow<T>() is { isActiveUI: true } screen ? screen : null;
 }

@@ -92,8 +92,10 @@ public sealed partial class StoryDialoguePopup
         if (line.MiniCharID > 0) portrait.Sprite = $"mini_char_img_{line.MiniCharID}";
         ground.Node.On = line.BgNo > 0;
         if (line.BgNo > 0) ground.Sprite = $"story_bg_{line.BgNo}";
-        SetUpIllustration(line.IllustNo > 0 ? $"story_illust_{line.IllustNo}"
-            : line.AideID > 0 ? $"aide_full_{line.AideID}" : "");
+        SetUpIllustration(
+            line.IllustNo > 0 ? $"story_illust_{line.IllustNo}"
+            : line.AideID > 0 ? $"aide_full_{line.AideID}"
+            : "");
         if (line.EffectSoundID is not ("0" or "")) SoundManager.Play(Channel.Effect, line.EffectSoundID);
         if (line.BGMSoundID is not ("0" or "")) Sounds.Music(line.BGMSoundID);
     }
@@ -156,9 +158,10 @@ public sealed partial class StoryDialoguePopup
         if (speaksBeside > 0) portraitFrame.MoveTo(portraitFrame.Position with { X = Beside }, Slide).Ease(Ease.InOutQuad);
         else if (line is { MainCharID: > Aides and < Monsters, CharNameStrID: > 0 }) puppet.Play(Motion.Hop);
         // Nobody reads out what nobody says.
-        writer.DoPlay(Named(line.DialogueStrID), line.CharNameStrID > 0
-            ? $"story_voice_{line.ReferenceID}"
-            : "", line is { MainCharID: > 0, MiniCharID: 0 } ? puppet : null);
+        writer.DoPlay(
+            Named(line.DialogueStrID),
+            line.CharNameStrID > 0 ? $"story_voice_{line.ReferenceID}" : "",
+            line is { MainCharID: > 0, MiniCharID: 0 } ? puppet : null);
     }
 
     /// <summary>The whole line at once, without a voice.</summary>

@@ -22,7 +22,9 @@ public sealed class TellingBox : Component
         words = Text("", Place.Fill(40, 44, 40, 24), size, Align.TopLeft, wrap: true);
         words.Leading = 1.15f;
         Writer = words.Node.Attach(new TypeWriter(words));
-        Node.Add(Picture("panels/window", Place.Fill()), words,
+        Node.Add(
+            Picture("panels/window", Place.Fill()),
+            words,
             nameTag = Group(Place.TopLeft(24, -28, Narrowest, 56),
                 Picture("panels/title_plate", Place.Fill()),
                 speaker = Heading("", Place.Fill(16, 0, 16, 4))),

@@ -124,8 +124,8 @@ public sealed partial class TutorialUI
             var (corner, step) = Math.DivRem(number, Steps + 1);
             var (sine, cosine) = MathF.SinCos((corner + (float)step / Steps) * MathF.PI / 2);
             var middle = area.Center + inner * new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
-            return (middle + new Vector2(cosine, sine) * radius, middle
-                + new Vector2(cosine, sine) * (Stage.Width + Stage.Height));
+            var way = new Vector2(cosine, sine);
+            return (middle + way * radius, middle + way * (Stage.Width + Stage.Height));
         }
     }
 
@@ -145,9 +145,8 @@ public sealed partial class TutorialUI
 
         static IEnumerable<Rect> WordsOf(Node node) => !node.On ? []
             : node.Get<Label>() is not { Text.Length: > 0 } label ? node.Children.SelectMany(WordsOf)
-            : [label.Align == Align.Middle
-                ? Around(node.Center, new(label.PreferredWidth, label.PreferredHeight))
-                : node.CanvasBounds];
+            : label.Align == Align.Middle ? [Around(node.Center, new(label.PreferredWidth, label.PreferredHeight))]
+            : [node.CanvasBounds];
 
         static float Overlap(Rect one, Rect other) => MathF.Round(
             Math.Max(0, Math.Min(one.Right, other.Right) - Math.Max(one.X, other.X))

@@ -103,15 +103,17 @@ public static class Stations
             yield return Wait.For(.5);
         }
         yield return player.Scene("MainScene");
-        yield return player.Until(() => Stage.Scene.GetBelow<TutorialUI>() is { isActiveUI: true },
-            "Nobody shows the player around");
+        yield return player.Until(
+            () => Stage.Scene.GetBelow<TutorialUI>() is { isActiveUI: true }, "Nobody shows the player around");
         yield return Wait.For(3);
     }
 
     /// <summary>The tutorial leads from screen to screen.</summary>
     static Func<Tour, IEnumerable<Wait>> FollowTo(UI_TYPE screen, int steps = 1) => player =>
-        [.. Enumerable.Repeat(0, steps).Select(_ => player.Follow()),
-            player.Until(() => GlobalUI.IsShown(screen), $"{screen} doesn't open")];
+    [
+        .. Enumerable.Repeat(0, steps).Select(_ => player.Follow()),
+        player.Until(() => GlobalUI.IsShown(screen), $"{screen} doesn't open"),
+    ];
 
     static IEnumerable<Wait> Fight(Tour player)
     {
@@ -134,8 +136,8 @@ public static class Stations
         yield return player.Scene("MainScene");
         yield return player.Follow();
         yield return player.Scene("BattleScene");
-        yield return Wait.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true }
-            || GlobalUI.IsShown(UI_TYPE.GameEndUI));
+        yield return Wait.Until(() =>
+            Stage.Scene.GetBelow<SkillCut>() is { IsShown: true } || GlobalUI.IsShown(UI_TYPE.GameEndUI));
         yield return player.Until(() => Stage.Scene.GetBelow<SkillCut>() is { IsShown: true }, "Nobody uses a great skill");
         yield return Wait.For(.5);
     }

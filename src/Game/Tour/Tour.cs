@@ -158,9 +158,9 @@ public sealed class Tour(string pictures = "") : ILogEventSink
         return Wait.Until(() =>
         {
             if (condition()) return true;
-            return Time.Real < end ? false
-                : throw new TimeoutException(
-                    $"{otherwise}. In {Stage.Scene.Name} one can tap: {string.Join(", ", Reachable().Select(Describe).Distinct())}");
+            if (Time.Real < end) return false;
+            var controls = string.Join(", ", Reachable().Select(Describe).Distinct());
+            throw new TimeoutException($"{otherwise}. In {Stage.Scene.Name} one can tap: {controls}");
         });
     }
 

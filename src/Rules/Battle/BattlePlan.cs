@@ -29,8 +29,8 @@ public sealed class BattlePlan(eGameMode mode)
                 // The opponent's cards have their slots in the deck of the same round, like the player's.
                 var deck = DECK_INDEX.E_PVP_3VS3_1 + i;
                 plan.AddMine(deck);
-                plan.OpponentDecks.Add(LineUp.OfDeck(ArenaManager.I.arenaDeck.ElementAtOrDefault(i)?.arenaCardList ?? [],
-                    deck, false));
+                plan.OpponentDecks.Add(
+                    LineUp.OfDeck(ArenaManager.I.arenaDeck.ElementAtOrDefault(i)?.arenaCardList ?? [], deck, false));
             }
         else if (hard)
             plan.AddSeries(DECK_INDEX.E_HARD_STAGE_1, StageManager.I.HardReferenceData?.MaxSetCount ?? 0);

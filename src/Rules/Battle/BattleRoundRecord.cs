@@ -22,8 +22,8 @@ public sealed class BattleRoundRecord(LineUp mine, LineUp opponent)
     public List<BattleStatsRecord> battleStatsRecordList = [];
 
     /// <summary>By slot, from 0; empty slots have 0.</summary>
-    public readonly int[] m_MyDeckHPs = new int[6], m_OpponentHPs = new int[6], m_MyDeckShields = new int[6],
-        m_OpponentShields = new int[6];
+    public readonly int[] m_MyDeckHPs = new int[6], m_OpponentHPs = new int[6],
+        m_MyDeckShields = new int[6], m_OpponentShields = new int[6];
 }
 
 /// <summary>What one card did and suffered in a round.</summary>

@@ -78,8 +78,8 @@ public sealed partial class BattleSimulator
         }
 
         if (row.m_ValueMins[3] != 0 && IsMarked(target, row))
-            damage = Strike(record, target, row.m_Attribute,
-                skill.Value(3) * 0.01f * Damage(caster, target.GetStat(STAT_TYPE.DEF)));
+            damage = Strike(
+                record, target, row.m_Attribute, skill.Value(3) * 0.01f * Damage(caster, target.GetStat(STAT_TYPE.DEF)));
 
         if (row.m_ValueMins[2] != 0 && skill.Value(2) > dice.Percent())
             Record_SkillBuff(caster, skill, target, record, false);
@@ -117,8 +117,8 @@ public sealed partial class BattleSimulator
         }
     }
 
-    void Record_SkillBuff(SimulationCard caster, ACTIVE_SKILL_INFO skill, SimulationCard target,
-        BattleRecord record, bool passive)
+    void Record_SkillBuff(
+        SimulationCard caster, ACTIVE_SKILL_INFO skill, SimulationCard target, BattleRecord record, bool passive)
     {
         var ids = skill.ReferenceData.m_BuffIDs;
         for (var i = 0; i < ids.Length; i++)
@@ -135,8 +135,9 @@ public sealed partial class BattleSimulator
     static bool IsBlocked(SimulationCard target, SKILL_BUFF_TYPE type)
     {
         if (type is not (SKILL_BUFF_TYPE.DECREASE_STAT_1 or SKILL_BUFF_TYPE.DECREASE_STAT_2
-            or SKILL_BUFF_TYPE.BLOCK_RESURRECTION or
-            SKILL_BUFF_TYPE.REMOVE_BUFF or SKILL_BUFF_TYPE.BLOCK_HEAL or >= SKILL_BUFF_TYPE.DOT_FIRE)) return false;
+            or SKILL_BUFF_TYPE.BLOCK_RESURRECTION or SKILL_BUFF_TYPE.REMOVE_BUFF or SKILL_BUFF_TYPE.BLOCK_HEAL
+            or >= SKILL_BUFF_TYPE.DOT_FIRE))
+            return false;
         if (target.FindBuff(SKILL_BUFF_TYPE.BLOCK_DEBUFF) is not { } shelter) return false;
         for (var i = 0; i < 5; i++)
             if (shelter.GetValue(i) == (int)type) return true;

@@ -69,9 +69,8 @@ public sealed partial class BattleSimulator
             SKILL_TRIGGER_CONDITION_TYPE.TURN => turn >= value,
             SKILL_TRIGGER_CONDITION_TYPE.LEES_THAN_HP => caster.CUR_HP_RATE * 100 < value,
             SKILL_TRIGGER_CONDITION_TYPE.DAMAGED or SKILL_TRIGGER_CONDITION_TYPE.MAIN_ATTACK
-                or SKILL_TRIGGER_CONDITION_TYPE.NORMAL_ATTACK or
-                SKILL_TRIGGER_CONDITION_TYPE.ACTIVE_CRITICAL or SKILL_TRIGGER_CONDITION_TYPE.SUCCESS_EVASION =>
-                    dice.Percent() <= value,
+                or SKILL_TRIGGER_CONDITION_TYPE.NORMAL_ATTACK or SKILL_TRIGGER_CONDITION_TYPE.ACTIVE_CRITICAL
+                or SKILL_TRIGGER_CONDITION_TYPE.SUCCESS_EVASION => dice.Percent() <= value,
             _ => true,
         };
     }

@@ -7,8 +7,8 @@ public sealed partial class BattleSimulator
 {
     void FindSkillTargets(SimulationCard caster, SkillReferenceData skill, List<SimulationCard> targets)
     {
-        var ownSide = skill.m_Type is SKILL_TYPE.HEAL or SKILL_TYPE.BUFF or SKILL_TYPE.PASSIVE_BUFF or SKILL_TYPE.RESURRECTION
-            or SKILL_TYPE.CHARGE_GUAGE;
+        var ownSide = skill.m_Type is SKILL_TYPE.HEAL or SKILL_TYPE.BUFF or SKILL_TYPE.PASSIVE_BUFF
+            or SKILL_TYPE.RESURRECTION or SKILL_TYPE.CHARGE_GUAGE;
         var side = ownSide ? Friends(caster) : Enemies(caster);
         var count = skill.m_TargetCount;
 

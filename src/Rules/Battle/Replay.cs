@@ -24,8 +24,8 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
     public bool HasNextRound => round + 1 < rounds.Count;
 
     /// <summary>
-    /// Brings the decks of the next round. A side that fights on keeps its deck, with HP and gauges; a new deck needs new
-    /// watchers.
+    /// Brings the decks of the next round.
+    /// A side that fights on keeps its deck, with HP and gauges; a new deck needs new watchers.
     /// </summary>
     public void StartNextRound()
     {
@@ -40,8 +40,8 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
     }
 
     /// <summary>
-    /// What happens next: one record, or those of all targets of a skill. Empty at the end of the round. The list is good until
-    /// the next call.
+    /// What happens next: one record, or those of all targets of a skill. Empty at the end of the round.
+    /// The list is good until the next call.
     /// </summary>
     public IReadOnlyList<BattleRecord> Take()
     {

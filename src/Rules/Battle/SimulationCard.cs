@@ -180,10 +180,10 @@ public sealed class SimulationCard
 
         var before = buffs.Count;
         for (var i = buffs.Count - 1; i >= 0; i--)
-            if (alive
-                ? !buffs[i].isPassive && buffs[i].m_Turn <= 0
-                : buffs[i].m_Type != SKILL_BUFF_TYPE.BLOCK_RESURRECTION || buffs[i].m_Turn <= 0)
-                Drop(i);
+        {
+            var (buff, isOver) = (buffs[i], buffs[i].m_Turn <= 0);
+            if (alive ? !buff.isPassive && isOver : buff.m_Type != SKILL_BUFF_TYPE.BLOCK_RESURRECTION || isOver) Drop(i);
+        }
         if (buffs.Count != before) RefreshBuff();
     }
 

@@ -54,8 +54,8 @@ static class AccountRules
             ("cFindDiffPlayCount", uses[Use.FindDifference]), ("cFindHiddenPlayCount", uses[Use.FindHidden]),
             ("cSlidingPlayCount", uses[Use.SlidingPuzzle]), ("cTodayFirst", FirstToday(profile) ? 0 : 1),
             ("cAdsSummon", uses[Use.HeroineAdvert] > 0), ("cAdsAideSummon", uses[Use.AideAdvert] > 0),
-            ("cTalkCount", uses[Use.DailyTalk]), ("cProfileID", profile.Face), ("cFrameID", profile.Frame),
-            ("cDesc", profile.Words));
+            ("cTalkCount", uses[Use.DailyTalk]),
+            ("cProfileID", profile.Face), ("cFrameID", profile.Frame), ("cDesc", profile.Words));
 
         var cards = request.Get<Cards>();
         reply.Rows("oCard", cards.Heroines, pair => Row(pair.Key, pair.Value));
@@ -66,16 +66,21 @@ static class AccountRules
             ("cStar", pair.Value.Star), ("cLevel", pair.Value.Level),
         ]);
         reply.Rows("oCardDeck", request.Get<Decks>().Slots.Index(), deck =>
-            [("cDeckNo", deck.Index + 1),
-                .. deck.Item.Select((heroine, place) => ($"cSlot{place + 1}", (object)Key.Of(heroine)))]);
+        [
+            ("cDeckNo", deck.Index + 1),
+            .. deck.Item.Select((heroine, place) => ($"cSlot{place + 1}", (object)Key.Of(heroine))),
+        ]);
         TellBanners(request, reply);
         reply.Rows("oItem", request.Get<Bag>().Items, pair =>
-            [("cUidx", Key.Of(pair.Key)), ("cItemIdx", pair.Key), ("cCount", pair.Value.Count),
-                ("cEquipCount", pair.Value.Worn)]);
+        [
+            ("cUidx", Key.Of(pair.Key)), ("cItemIdx", pair.Key), ("cCount", pair.Value.Count), ("cEquipCount", pair.Value.Worn),
+        ]);
         reply.Rows("oStory", profile.Stories, story => [("cStoryIdx", story)]);
         reply.Rows("oCharacterSync", request.Get<SyncSlots>().Slots.Index(), slot =>
-            [("cSlot", slot.Index + 1), ("cUidx", Key.Of(slot.Item.Heroine)),
-                ("cLockTimeSec", Day.SecondsUntil(slot.Item.LockedUntil))]);
+        [
+            ("cSlot", slot.Index + 1), ("cUidx", Key.Of(slot.Item.Heroine)),
+            ("cLockTimeSec", Day.SecondsUntil(slot.Item.LockedUntil)),
+        ]);
     }
 
     static void TellBanners(Request request, Reply reply) => reply.Rows("oSummonList", Banners.Open, banner =>

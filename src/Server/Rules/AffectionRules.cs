@@ -34,8 +34,8 @@ static class AffectionRules
         var card = request.Get<Cards>().Awake(id);
         var date = StoryDateTBL.GetData(request.Int("pStoryID"));
         Unless(date?.CharacterID == id, DBError);
-        Unless(uses[Use.Date] < DefaultDataTBL.GetData(DefaultData.go_out_count_max) + request.Monthly(MonthlyType.Date_Count),
-            Not_Enough_Count);
+        var most = DefaultDataTBL.GetData(DefaultData.go_out_count_max) + request.Monthly(MonthlyType.Date_Count);
+        Unless(uses[Use.Date] < most, Not_Enough_Count);
         uses[Use.Date]++;
         // No date can go better than with all its good answers.
         var best = StoryDialogueTBL.GetDialogueList(date!.ReferenceID)?.Sum(line => Math.Max(0, line.AffectionPoint)) ?? 0;

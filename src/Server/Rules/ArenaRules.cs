@@ -72,7 +72,8 @@ static class ArenaRules
     {
         var season = arena.Season;
         var near = Rival.All.OrderBy(rival => Math.Abs(PointsOf(rival, season.Number) - season.Points))
-            .Take(Offered * 3).ToArray();
+            .Take(Offered * 3)
+            .ToArray();
         World.Random.Shuffle(near);
         arena.Opponents = near.Take(Offered).OrderBy(rival => PointsOf(rival, season.Number))
             .ToDictionary(rival => rival.Index, _ => 0);
@@ -150,8 +151,8 @@ static class ArenaRules
     public static void Tell(Reply reply, List<ArenaBattle> battles) => reply.Rows("oBattleRecord", battles, battle =>
     [
         ("cResult", battle.IsWon ? eBattleResult.Win : eBattleResult.Lose), ("cPoint", battle.Points),
-        ("cPrevRank", battle.RankBefore),
-        ("cRank", battle.Rank), ("cBattleTimeSec", (int)(Day.Now - battle.Date).TotalSeconds), ("cOpponentIdx", battle.Opponent),
+        ("cPrevRank", battle.RankBefore), ("cRank", battle.Rank),
+        ("cBattleTimeSec", (int)(Day.Now - battle.Date).TotalSeconds), ("cOpponentIdx", battle.Opponent),
         .. Rival.Of(battle.Opponent)?.Columns ?? [],
     ]);
 

@@ -40,8 +40,8 @@ static class CardRules
 
         var (first, second) = (items.Keys.ElementAtOrDefault(0), items.Keys.ElementAtOrDefault(1));
         reply.Row("oInfo", ("cUidx", Key.Of(id)), ("cLevel", card.Level), ("oGold", profile.Gold),
-            ("ItemUidx1", Key.Of(first)), ("ItemCount1", bag.Count(first)), ("ItemUidx2", Key.Of(second)),
-            ("ItemCount2", bag.Count(second)));
+            ("ItemUidx1", Key.Of(first)), ("ItemCount1", bag.Count(first)),
+            ("ItemUidx2", Key.Of(second)), ("ItemCount2", bag.Count(second)));
     }
 
     /// <summary>
@@ -55,8 +55,8 @@ static class CardRules
         {
             var row = ExpCharTBL.GetData(level) ?? throw new Refusal(Max_Card_Level);
             gold += row.costGold;
-            foreach (var (item, count) in ((int, int)[])[(row.costItem1_ID, row.costItem1_Count),
-                (row.costItem2_ID, row.costItem2_Count)])
+            (int, int)[] costs = [(row.costItem1_ID, row.costItem1_Count), (row.costItem2_ID, row.costItem2_Count)];
+            foreach (var (item, count) in costs)
                 if (item > 0 && count > 0) items[item] = items.GetValueOrDefault(item) + count;
         }
         return (gold, items);
@@ -97,8 +97,8 @@ static class CardRules
         var left = bag.Take(item, count);
         request.Did(MISSION_TYPE.AIDE_LevelUp, level - aide.Level);
         aide.Level = level;
-        reply.Row("oInfo", ("cUidx", Key.Of(id)), ("cLevel", level), ("oGold", profile.Gold), ("ItemUidx", Key.Of(item)),
-            ("ItemCount", left));
+        reply.Row("oInfo", ("cUidx", Key.Of(id)), ("cLevel", level), ("oGold", profile.Gold),
+            ("ItemUidx", Key.Of(item)), ("ItemCount", left));
     }
 
     // Stars
@@ -179,10 +179,10 @@ static class CardRules
     public static void ToMileage(Request request, Reply reply)
     {
         var (cards, bag) = (request.Get<Cards>(), request.Get<Bag>());
-        var heroines = Spend(request.List("pCardKeyList"), cards.Heroines, id => CharacterTBL.GetData(id)?.BoneStar ?? 0,
-            GradeDataTBL.GetMaxStar);
-        var aides = Spend(request.List("pAideKeyList"), cards.Aides, id => AideTBL.GetData(id)?.BoneStar ?? 0,
-            AideGradeDataTBL.GetMaxStar);
+        var heroines = Spend(
+            request.List("pCardKeyList"), cards.Heroines, id => CharacterTBL.GetData(id)?.BoneStar ?? 0, GradeDataTBL.GetMaxStar);
+        var aides = Spend(
+            request.List("pAideKeyList"), cards.Aides, id => AideTBL.GetData(id)?.BoneStar ?? 0, AideGradeDataTBL.GetMaxStar);
         Unless(heroines.Count + aides.Count > 0, NotEnough_Material);
         var item = DefaultDataTBL.GetData(DefaultData.character_mileage_item_id);
         var itemOfAides = DefaultDataTBL.GetData(DefaultData.aide_mileage_item_id);
@@ -191,8 +191,8 @@ static class CardRules
         if (gainOfAides > 0) bag.Add(itemOfAides, gainOfAides);
         reply.Row("oInfo",
             ("cCardMieageItemUidx", Key.Of(item)), ("cCardMileageItemID", item), ("cCardMileageItemCount", gain),
-            ("cAideMieageItemUidx", Key.Of(itemOfAides)), ("cAideMileageItemID", itemOfAides),
-            ("cAideMileageItemCount", gainOfAides));
+            ("cAideMieageItemUidx", Key.Of(itemOfAides)),
+            ("cAideMileageItemID", itemOfAides), ("cAideMileageItemCount", gainOfAides));
         reply.Rows("oCardInfo", heroines, spent => [("cCardUidx", Key.Of(spent.Id)), ("cMinusCount", spent.Pieces)]);
         reply.Rows("oAideInfo", aides, spent => [("cCardUidx", Key.Of(spent.Id)), ("cMinusCount", spent.Pieces)]);
     }
@@ -207,8 +207,8 @@ static class CardRules
             var born = bornStar(id);
             Unless(cards.TryGetValue(id, out var card) && card.Star >= mostStars(born), Stale);
             if (card!.Pieces == 0) continue;
-            var price = DefaultDataTBL.GetData(DefaultData.character_summon_mileage_normal_piece_value
-                + Math.Clamp(born - 1, 0, 3));
+            var price = DefaultDataTBL.GetData(
+                DefaultData.character_summon_mileage_normal_piece_value + Math.Clamp(born - 1, 0, 3));
             spent.Add((id, card.Pieces, (long)card.Pieces * price));
             card.Pieces = 0;
         }

@@ -90,8 +90,8 @@ static class EquipmentRules
         List<ItemEquipReferenceData> kinds = row.EquipClass == CLASS.NONE ? [row]
             : [row, .. ItemEquipTBL.GetRandomItemList(row.Parts, row.Grade).Where(other => other.ReferenceID != row.ReferenceID)];
         Unless(kinds.Sum(kind => bag.Free(kind.ReferenceID)) >= count, NotEnough_Material);
-        Dictionary<int, int> worn = kinds.ToDictionary(kind => kind.ReferenceID,
-            kind => bag.Items.GetValueOrDefault(kind.ReferenceID)?.Worn ?? 0);
+        Dictionary<int, int> worn = kinds.ToDictionary(
+            kind => kind.ReferenceID, kind => bag.Items.GetValueOrDefault(kind.ReferenceID)?.Worn ?? 0);
         HashSet<int> spent = [];
         Dictionary<int, long> made = [];
         for (var time = 0; time < times; time++)
@@ -126,8 +126,9 @@ static class EquipmentRules
         var ladder = ItemEquipTBL.GetPartsList((Equip_Parts)request.Count("pType", 4));
         var grade = request.Byte("pGrade");
         HashSet<int> touched = [];
-        for (var step = 0; step + 1 < ladder.Count && ladder[step + 1].Grade <= grade
-            && ladder[step + 1].EquipClass == CLASS.NONE; step++)
+        for (var step = 0;
+             step + 1 < ladder.Count && ladder[step + 1].Grade <= grade && ladder[step + 1].EquipClass == CLASS.NONE;
+             step++)
         {
             var row = ladder[step];
             var times = row.NeedCount > 0 ? bag.Free(row.ReferenceID) / row.NeedCount : 0;

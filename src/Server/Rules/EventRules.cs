@@ -36,11 +36,14 @@ static class EventRules
             ("cSubEventStartRemainSec", Day.SecondsUntil(Period.Of(part).Start)),
         ]);
         reply.Rows("oDungeonInfo", Running(EVENT_TYPE.DUNGEON).Where(part => events.Of(part.m_Index).Step > 0), part =>
-            [("cEventID", part.m_Index), ("cLastStageID", events.Of(part.m_Index).Step),
-                ("cTodayPlayCount", events.Of(part.m_Index).Plays)]);
+        [
+            ("cEventID", part.m_Index), ("cLastStageID", events.Of(part.m_Index).Step),
+            ("cTodayPlayCount", events.Of(part.m_Index).Plays),
+        ]);
         reply.Rows("oGachaInfo", Running(EVENT_TYPE.GACHA), part =>
-            [("cEventID", part.m_Index), ("cCount", events.Of(part.m_Index).Count),
-                ("cRecvID", events.Of(part.m_Index).Received)]);
+        [
+            ("cEventID", part.m_Index), ("cCount", events.Of(part.m_Index).Count), ("cRecvID", events.Of(part.m_Index).Received),
+        ]);
         reply.Rows("oAttendanceInfo", Running(EVENT_TYPE.ATTENDANCE), part => Row(part, events.Of(part.m_Index)));
         reply.Rows("oBoxInfo", Running(EVENT_TYPE.MAGIC_BOX), part =>
             [("cEventID", part.m_Index), ("cOpenCount", events.Of(part.m_Index).Plays)]);

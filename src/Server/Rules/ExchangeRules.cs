@@ -90,8 +90,8 @@ static class ExchangeRules
         var row = request.Grant(new DropItem_Info(ware.sale_item_type, ware.sale_item_id, (long)ware.sale_item_value * count));
         request.Did(MISSION_TYPE.Shop_Buy);
         reply.Row("oInfo", ("cProductID", id), ("cBuyCount", bought),
-            ("cBuyItemType", row[0].Item2), ("cBuyItemKey", row[1].Item2), ("cBuyItemID", row[2].Item2),
-            ("cBuyItemCount", row[3].Item2),
+            ("cBuyItemType", row[0].Item2), ("cBuyItemKey", row[1].Item2),
+            ("cBuyItemID", row[2].Item2), ("cBuyItemCount", row[3].Item2),
             ("cCostItemType", ware.cost_item_type), ("cCostItemKey", key), ("cCostItemCount", cost));
     }
 

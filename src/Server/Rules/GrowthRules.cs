@@ -9,8 +9,8 @@ static class GrowthRules
         var isResource = type == 2;
         var level = isResource ? profile.ResourceLab : profile.EnhanceLab;
         LabReferenceData? row = isResource ? LabResourceTBL.GetData(level) : LabEnchanceTBL.GetData(level);
-        Unless(row != null && level < (isResource ? LabResourceTBL.GetDataCount() : LabEnchanceTBL.GetDataCount()),
-            Max_Card_Level);
+        var levels = isResource ? LabResourceTBL.GetDataCount() : LabEnchanceTBL.GetDataCount();
+        Unless(row != null && level < levels, Max_Card_Level);
         var left = bag.Take(row!.CostItemID, row.CostItemCount);
         if (isResource)
         {
@@ -18,8 +18,8 @@ static class GrowthRules
             profile.ResourceLab++;
         }
         else profile.EnhanceLab++;
-        reply.Row("oInfo", ("cType", type), ("cLevel", level + 1), ("cItemUidx", Key.Of(row.CostItemID)),
-            ("cLeftItemCount", left));
+        reply.Row("oInfo", ("cType", type), ("cLevel", level + 1),
+            ("cItemUidx", Key.Of(row.CostItemID)), ("cLeftItemCount", left));
     }
 
     /// <summary>Puts a heroine into a slot or takes her out; then it rests for a day, unless rubies wake it.</summary>

@@ -17,7 +17,8 @@ static class HonourRules
         var growth = 1 - Math.Exp(-(1 + days) / Slowness);
         return [.. Rival.All.Select(rival => new Place(0, CountOf(rival, type, growth), rival))
             .Append(new(0, Progress.Of(request, (MISSION_TYPE)type), null))
-            .Where(place => place.Count > 0).OrderByDescending(place => place.Count)
+            .Where(place => place.Count > 0)
+            .OrderByDescending(place => place.Count)
             .Select((place, i) => place with { Rank = i + 1 })];
     }
 
@@ -32,9 +33,9 @@ static class HonourRules
         return type switch
         {
             HOF_Type.Stage_Clear => Reached(StageTBL.All, stage => stage.ReferenceID),
-            >= HOF_Type.BaseTower and <= HOF_Type.Wind_Tower =>
-                Reached(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER + (type - HOF_Type.BaseTower)),
-                    floor => floor.ReferenceID),
+            >= HOF_Type.BaseTower and <= HOF_Type.Wind_Tower => Reached(
+                TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER + (type - HOF_Type.BaseTower)),
+                floor => floor.ReferenceID),
             >= HOF_Type.Total and <= HOF_Type.Dark_Nivra =>
                 (long)(Team.PowerOfAll(rival.Team.Cards, PROPERTY.NONE + (type - HOF_Type.Total)) * (.3 + growth)),
             HOF_Type.Total_Aide => (long)(Team.PowerOfAides(rival.Team.Cards) * (.3 + growth)),
@@ -99,7 +100,8 @@ static class HonourRules
     {
         var (type, id) = ((HOF_Type)request.Byte("pMissionType"), request.Int("pMissionID"));
         var wanted = Achieved(request, type, Ranking(request, type))
-            .Where(honour => id == 0 || honour.Row.ReferenceID == id).ToArray();
+            .Where(honour => id == 0 || honour.Row.ReferenceID == id)
+            .ToArray();
         var due = Array.FindAll(wanted, honour => !honour.Honour.IsTaken);
         Unless(due.Length > 0, wanted.Length > 0 ? Aleady_Get_Reward : NotEnough_MissionCount);
         foreach (var (_, honour) in due) honour.IsTaken = true;

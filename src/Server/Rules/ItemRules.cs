@@ -30,8 +30,8 @@ static class ItemRules
         if (row.MainCategory == ITEM_CATEGORY.SELECT_BOX)
         {
             var (entries, chosen) = (ItemBoxTBL.GetItemBoxGroupList(row.CategoryValue), request.List("pSelectCount"));
-            Unless(chosen.Count == entries.Count && chosen.TrueForAll(n => n >= 0 && n <= count)
-                && chosen.Sum() == count, DBError);
+            var addsUp = chosen.Count == entries.Count && chosen.TrueForAll(n => n >= 0 && n <= count) && chosen.Sum() == count;
+            Unless(addsUp, DBError);
             rewards.AddRange(entries.Select((entry, i) =>
                 new DropItem_Info(entry.ItemType, entry.ItemID, entry.ItemCount * chosen[i])));
         }

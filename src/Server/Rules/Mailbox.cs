@@ -51,10 +51,8 @@ public sealed class Mailbox
     public void Send(Letter letter, params IEnumerable<DropItem_Info> gifts) => Mails.Add(new()
     {
         Id = ++LastId, Title = (int)letter, Words = (int)letter + 1, Sent = Day.Now, Until = Day.Now.AddDays(DaysKept),
-        Gifts =
-        [
-            .. gifts.Where(gift => gift.eType != REWARD_ITEM_TYPE.NONE)
-                .Select(gift => new Pile(gift.eType, gift.nID, gift.nCount)),
-        ],
+        Gifts = [.. gifts
+            .Where(gift => gift.eType != REWARD_ITEM_TYPE.NONE)
+            .Select(gift => new Pile(gift.eType, gift.nID, gift.nCount))],
     });
 }

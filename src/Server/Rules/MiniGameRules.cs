@@ -3,16 +3,15 @@ namespace Nivra.Server;
 /// <summary>Find the differences, find the hidden things, put the picture together.</summary>
 static class MiniGameRules
 {
-    sealed record Game(
-        Use Plays, string PlaysColumn, Func<IReadOnlyList<MiniGameThemeRefData>> Themes,
-        Func<int, IReadOnlyList<MiniGameStageRefData>> Stages);
+    sealed record Game(Use Plays, string PlaysColumn,
+        Func<IReadOnlyList<MiniGameThemeRefData>> Themes, Func<int, IReadOnlyList<MiniGameStageRefData>> Stages);
 
     static readonly Dictionary<eMiniGameType, Game> games = new()
     {
         [eMiniGameType.FindDifference] =
             new(Use.FindDifference, "cFindDiffPlayCnt", FindDifferenceThemeTBL.GetDataList, FindDifferenceStageTBL.GetDataList),
-        [eMiniGameType.FindHidden] = new(Use.FindHidden, "cFindHiddenPlayCnt", FindHiddenThemeTBL.GetDataList,
-            FindHiddenStageTBL.GetDataList),
+        [eMiniGameType.FindHidden] =
+            new(Use.FindHidden, "cFindHiddenPlayCnt", FindHiddenThemeTBL.GetDataList, FindHiddenStageTBL.GetDataList),
         [eMiniGameType.SlidingPuzzle] =
             new(Use.SlidingPuzzle, "cSlidingPlayCnt", SlidingPuzzleThemeTBL.GetDataList, SlidingPuzzleStageTBL.GetDataList),
     };

@@ -12,9 +12,9 @@ static class MissionRules
     {
         MissionCategory.Daily => DailyMissionTBL.GetData().Select(OfDay),
         MissionCategory.Weekly => WeeklyMissionTBL.GetData().Select(OfDay),
-        MissionCategory.Guide => GuideMissionTBL.All.Select(row =>
-            new Mission(row.ReferenceID, row.type, row.mission_Value, Rewards.Of(row.Rewardtype, row.RewardID, row.RewardCount),
-                Page: row.level)),
+        MissionCategory.Guide => GuideMissionTBL.All.Select(row => new Mission(
+            row.ReferenceID, row.type, row.mission_Value, Rewards.Of(row.Rewardtype, row.RewardID, row.RewardCount),
+            Page: row.level)),
         MissionCategory.Achievement => AchievementMissionTBL.GetData().Select(row => new Mission(
             row.ReferenceID, row.type, row.mission_Value, Rewards.Of(row.Rewardtype, row.RewardID, row.RewardCount),
             row.next_missionID)),
@@ -100,18 +100,19 @@ static class MissionRules
             taken.Add(mission);
             rewards.AddRange(request.Grant(mission.Rewards));
             foreach (var points in mission.Rewards.Where(reward => reward.eType == REWARD_ITEM_TYPE.MISSION_POINT))
-                request.Did(category == MissionCategory.Daily
-                    ? MISSION_TYPE.Daily_Point_Goal
-                    : MISSION_TYPE.Weekly_Point_Goal, points.nCount);
+                request.Did(
+                    category == MissionCategory.Daily ? MISSION_TYPE.Daily_Point_Goal : MISSION_TYPE.Weekly_Point_Goal,
+                    points.nCount);
         }
         var isOver = board.Missions.Exists(mission => wanted(mission) && board.Taken.Contains(mission.Id));
         Unless(taken.Count > 0, isOver ? Aleady_Get_Reward : NotEnough_MissionCount);
 
         // What was taken first: that makes room in a chain for the next one.
-        var changed = board.Missions.Where(mission => !taken.Contains(mission) && board.IsShown(mission) && (
-            mission.Goal is MISSION_TYPE.Daily_Point_Goal or MISSION_TYPE.Weekly_Point_Goal
+        var changed = board.Missions.Where(mission =>
+            !taken.Contains(mission) && board.IsShown(mission)
+            && (mission.Goal is MISSION_TYPE.Daily_Point_Goal or MISSION_TYPE.Weekly_Point_Goal
                 or MISSION_TYPE.Guide_Mission_Clear_Level
-            || taken.Exists(before => before.Next == mission.Id)));
+                || taken.Exists(before => before.Next == mission.Id)));
         reply.Set("oCategory", category).Rows("oRewardInfo", rewards).Rows("oMissionInfo", taken.Concat(changed), board.Row);
     }
 

@@ -51,9 +51,8 @@ static class ModeRules
 
         dungeons[element] = stages[Math.Max(place, last)].ReferenceID;
         request.Did(MISSION_TYPE.Elemental_Dungeon_Clear);
-        reply.Row("oAnsInfo",
-            ("cRuby", request.Get<Profile>().Ruby), ("cType", element), ("cPlayCount", plays),
-            ("cLastStageID", dungeons[element]));
+        reply.Row("oAnsInfo", ("cRuby", request.Get<Profile>().Ruby),
+            ("cType", element), ("cPlayCount", plays), ("cLastStageID", dungeons[element]));
         reply.Rows("oItemInfo", [request.Grant(Rewards.Draw(stages[place].ClearRewardBox))]);
     }
 

@@ -25,13 +25,13 @@ static class ProfileRules
                 break;
             case 3:
                 profile.Face = request.Int("pValue");
-                Unless((cards.Heroines.GetValueOrDefault(profile.Face)
-                    ?? cards.Aides.GetValueOrDefault(profile.Face)) is { Star: > 0 }, DBError);
+                var face = cards.Heroines.GetValueOrDefault(profile.Face) ?? cards.Aides.GetValueOrDefault(profile.Face);
+                Unless(face is { Star: > 0 }, DBError);
                 break;
             case 4:
                 profile.Frame = request.Int("pValue");
-                Unless(request.Get<Bag>().Count(profile.Frame) > 0
-                    && ItemTBL.GetData(profile.Frame)?.MainCategory == ITEM_CATEGORY.FRAME, DBError);
+                var isHeld = request.Get<Bag>().Count(profile.Frame) > 0;
+                Unless(isHeld && ItemTBL.GetData(profile.Frame)?.MainCategory == ITEM_CATEGORY.FRAME, DBError);
                 break;
             default: throw new Refusal(DBError);
         }

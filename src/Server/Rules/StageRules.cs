@@ -17,8 +17,8 @@ static class StageRules
     public static void HardInfo(Request request, Reply reply)
     {
         var (hard, uses) = (request.Get<Campaign>().Hard, request.Get<Uses>());
-        reply.Row("oInfo", ("cStageHardAdsPlayCnt", uses[Use.HardStageAdvert]),
-            ("cStageHardAdsViewCnt", uses[Use.HardStageAdvertWatched]));
+        reply.Row("oInfo",
+            ("cStageHardAdsPlayCnt", uses[Use.HardStageAdvert]), ("cStageHardAdsViewCnt", uses[Use.HardStageAdvertWatched]));
         // Also asked at midnight, when a chosen stage must not change under the player's finger.
         Stages(reply, hard, request.Get<Session>().IsFirst(request.Call) ? hard.Last : 0);
     }
@@ -49,13 +49,12 @@ static class StageRules
     public static void ClearHard(Request request, Reply reply)
     {
         var campaign = request.Get<Campaign>();
-        Unless(ContentsOpenStageTBL.GetData(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE) is not { } row
-            || campaign.Normal.Reached >= row.m_StageNo,
-            Not_Exists_ClearStage);
+        var opener = ContentsOpenStageTBL.GetData(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE);
+        Unless(opener is null || campaign.Normal.Reached >= opener.m_StageNo, Not_Exists_ClearStage);
         var stage = Open(HardStageTBL.GetData(request.Int("pStageID")), campaign.Hard, HardStageTBL.All);
 
-        var (uses, bag, ticket) =
-            (request.Get<Uses>(), request.Get<Bag>(), DefaultDataTBL.GetData(DefaultData.hard_stage_ticket_id));
+        var (uses, bag) = (request.Get<Uses>(), request.Get<Bag>());
+        var ticket = DefaultDataTBL.GetData(DefaultData.hard_stage_ticket_id);
         var forAdvert = request.Flag("pAdsPlay");
         if (forAdvert)
         {
@@ -66,8 +65,8 @@ static class StageRules
 
         var isFirst = campaign.Hard.Clear(stage.ReferenceID, request.Byte("pDeadCharCount"));
         var rewards = stage.dropItems.Append(Rewards.Draw(stage.m_ClearRewardBoxGroup));
-        reply.Row("oAnsInfo", ("cAdsPlay", forAdvert), ("cTicketItemKey", Key.Of(ticket)),
-            ("cLeftTicketCount", bag.Count(ticket)));
+        reply.Row("oAnsInfo", ("cAdsPlay", forAdvert),
+            ("cTicketItemKey", Key.Of(ticket)), ("cLeftTicketCount", bag.Count(ticket)));
         reply.Rows("oRewardInfo", request.Grant(isFirst ? rewards.Prepend(stage.InitialDropItem) : rewards));
     }
 
@@ -99,8 +98,8 @@ static class StageRules
         Take(request, reply, request.Get<Campaign>().Hard, row, HardStageTBL.GetSubStageList(row?.ReferenceID ?? 0), [1, 2, 3]);
     }
 
-    static void Take(Request request, Reply reply, Way way, ThemaReferenceData? row,
-        IReadOnlyCollection<CampaignStage> stages, int[] steps)
+    static void Take(
+        Request request, Reply reply, Way way, ThemaReferenceData? row, IReadOnlyCollection<CampaignStage> stages, int[] steps)
     {
         Unless(row != null && stages.Count > 0, DBError);
         var theme = row!.ReferenceID;

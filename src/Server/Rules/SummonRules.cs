@@ -47,8 +47,8 @@ static class SummonRules
 
         reply.Row("oInfo",
             ("summonID", row.ReferenceID), ("cSummonCount", state.Count), ("cCostType", paidBy), ("cAdsSummon", forAdvert),
-            ("cCostItemUIdx", Key.Of(row.nCostItemID)), ("cLeftCostItemCount", bag.Count(row.nCostItemID)),
-            ("cLeftRuby", profile.Ruby));
+            ("cCostItemUIdx", Key.Of(row.nCostItemID)),
+            ("cLeftCostItemCount", bag.Count(row.nCostItemID)), ("cLeftRuby", profile.Ruby));
         reply.Rows("oSummonInfo", drawn, card => [("cUidx", Key.Of(card.Id)), ("cCardID", card.Id), ("cCardCount", card.Count)]);
     }
 
@@ -84,9 +84,11 @@ static class SummonRules
         }
     }
 
-    static SummonGradeRefData GradesOf(SummonListRefData banner) => (banner.eSummonType == SummonType.Nivra
-        ? SummonGradeTBL.GetData(banner.nSummonGradeID) : AideSummonGradeTBL.GetData(banner.nSummonGradeID))
-            ?? throw new Refusal(DBError);
+    static SummonGradeRefData GradesOf(SummonListRefData banner) =>
+        (banner.eSummonType == SummonType.Nivra
+            ? SummonGradeTBL.GetData(banner.nSummonGradeID)
+            : AideSummonGradeTBL.GetData(banner.nSummonGradeID))
+        ?? throw new Refusal(DBError);
 
     static IReadOnlyList<SummonDetailItem> PoolOf(SummonListRefData banner, int grade) => (banner.eSummonType == SummonType.Nivra
         ? SummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)
@@ -138,10 +140,8 @@ static class SummonRules
     static void Renew(SummonListRefData row, Banner state)
     {
         var isHeroine = row.eSummonType == SummonType.Nivra;
-        int[] all =
-        [
-            .. (SummonSelectTBL.GetGroupData(isHeroine ? HeroinesToChoose : AidesToChoose) ?? []).Select(choice => choice.cardId),
-        ];
+        var choices = SummonSelectTBL.GetGroupData(isHeroine ? HeroinesToChoose : AidesToChoose) ?? [];
+        int[] all = [.. choices.Select(choice => choice.cardId)];
         World.Random.Shuffle(all);
         var count = DefaultDataTBL.GetData(
             isHeroine ? DefaultData.select_pickup_summon_nivra_count : DefaultData.select_pickup_summon_aide_count);

@@ -66,8 +66,7 @@ public sealed record Team(Cards Cards, int[][] Decks)
         return
         [
             ("cUidx", Key.Of(place.Item)), ("cCardIdx", place.Item), ("cStar", card.Star), ("cLevel", card.Level),
-            ("cSkinID", card.Skin),
-            ("cAffectionExp", card.Affection), ("cSlotIndex", place.Index + 1),
+            ("cSkinID", card.Skin), ("cAffectionExp", card.Affection), ("cSlotIndex", place.Index + 1),
             .. card.Aides.Index().SelectMany(slot => Aide($"cAide{slot.Index + 1}", dressed ? slot.Item : 0)),
             .. card.Equipment.Select((item, slot) => ($"cEquipItem{slot + 1}", (object)(dressed ? item : 0))),
         ];
@@ -101,9 +100,8 @@ public sealed record Team(Cards Cards, int[][] Decks)
     public static long PowerOfAides(Cards cards) =>
         cards.Aides.Where(held => held.Value.Star > 0 && AideTBL.GetData(held.Key) != null)
             .Select(held => new AideData(held.Key, 0) { Star = held.Value.Star, Level = held.Value.Level })
-            .Sum(aide => (long)Whole.Of(
-                50 * (aide.GetStat(AIDE_STAT_TYPE.ATK, 0) + aide.GetStat(AIDE_STAT_TYPE.DEF, 0)
-                    + aide.GetStat(AIDE_STAT_TYPE.HP, 0))));
+            .Sum(aide => (long)Whole.Of(50 * (
+                aide.GetStat(AIDE_STAT_TYPE.ATK, 0) + aide.GetStat(AIDE_STAT_TYPE.DEF, 0) + aide.GetStat(AIDE_STAT_TYPE.HP, 0))));
 
     static CardData Card(int id, Heroine heroine, Cards wardrobe)
     {

@@ -38,8 +38,8 @@ static class TeamArenaRules
     {
         if (request.Get<TeamArena>().Ranking.Count == 0) return;
         var arena = Arena(request);
-        reply.Row("oTeamArenaInfo", ("cRank", RankOf(arena, Player)), ("cRankRewardCount", arena.Gathered),
-            ("cElapsedTimeMin", 0));
+        reply.Row("oTeamArenaInfo",
+            ("cRank", RankOf(arena, Player)), ("cRankRewardCount", arena.Gathered), ("cElapsedTimeMin", 0));
     }
 
     static (string, object)[] Row(Request request, TeamArena arena, int id)

@@ -35,7 +35,8 @@ public sealed partial class OptionPopup
                 Panel(Place.Top(4 * Line + 16, down: 160),
                     Turn(0, Texts.RewardPush, out reward),
                     Turn(1, Texts.NewsPush, out contents),
-                    Turn(2, Texts.OfferPush, out adverts), Turn(3, Texts.NightPush, out night)),
+                    Turn(2, Texts.OfferPush, out adverts),
+                    Turn(3, Texts.NightPush, out night)),
                 delete = Button(Texts.DeleteAccount, Look.Danger, Place.TopMiddle(0, 456, 320, Style.ButtonHeight), OnDelete)),
             Footer(Place.Bottom(184, up: Style.ButtonHeight + Style.Gap)),
             Row(Place.Bottom(Style.ButtonHeight), parts: [

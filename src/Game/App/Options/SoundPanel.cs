@@ -12,8 +12,10 @@ public sealed class SoundPanel : Component
     readonly Volume music, effects, voices;
     Player? effect, voice;
 
-    public SoundPanel() => Node.Add(Picture("panels/inner_panel", Place.Fill()),
-        music = new Volume("menu/music", Texts.Music, share => GameOption.BGMVolume = share * GameOption.BGMMaxValue,
+    public SoundPanel() => Node.Add(
+        Picture("panels/inner_panel", Place.Fill()),
+        music = new Volume("menu/music", Texts.Music,
+            share => GameOption.BGMVolume = share * GameOption.BGMMaxValue,
             mute => GameOption.BGM_Mute = mute).At(Row(0)),
         effects = new Volume("menu/notice", Texts.Effects, share =>
         {

@@ -33,9 +33,10 @@ static class Web
     /// <summary>A bundle as it would come over a line: its index, and the files named there one after the other.</summary>
     sealed class Joined(string index) : Stream
     {
-        readonly Queue<string> files =
-            new([index, .. File.ReadLines(index).Where(line => line.StartsWith("file ", StringComparison.Ordinal))
-                .Select(line => Path.Combine(Assets.Folder(), line.Split(' ')[1]))]);
+        readonly Queue<string> files = new(File.ReadLines(index)
+            .Where(line => line.StartsWith("file ", StringComparison.Ordinal))
+            .Select(line => Path.Combine(Assets.Folder(), line.Split(' ')[1]))
+            .Prepend(index));
         FileStream? open;
 
         public override int Read(byte[] buffer, int offset, int count)

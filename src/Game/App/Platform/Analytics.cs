@@ -1,8 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// What players do, for whoever balances the game: lines in the log, sent nowhere. Milestones come from what the game reports
-/// anyway.
+/// What players do, for whoever balances the game: lines in the log, sent nowhere.
+/// Milestones come from what the game reports anyway.
 /// </summary>
 sealed class Analytics : IPlatform
 {
@@ -24,8 +24,8 @@ sealed class Analytics : IPlatform
     {
         ["REGISTER"] = "registration", ["FIRST_OPEN"] = "first_open", ["MAIN_EVENT_BANNER"] = "main_event_banner",
         ["MAIN_SHOP_EXCHANGE"] = "main_shop_exchange", ["MAIN_MISSION"] = "main_mission",
-        ["MAIN_ATTENDANCE_CHECK"] = "main_Attendance_check",
-        ["MAIN_GUAID"] = "main_guaid", ["MAIN_SUMMON"] = "main_summon", ["PURCHASE_PAKAGE_YU"] = "purchase_pakage_yu",
+        ["MAIN_ATTENDANCE_CHECK"] = "main_Attendance_check", ["MAIN_GUAID"] = "main_guaid",
+        ["MAIN_SUMMON"] = "main_summon", ["PURCHASE_PAKAGE_YU"] = "purchase_pakage_yu",
         ["PURCHASE_PAKAGE_AIDE"] = "purchase_pakage_Aide", ["PURCHASE_PAKAGE_LUNCH"] = "purchase_pakage_lunch",
         ["PURCHASE_PAKAGE_DAILY"] = "purchase_pakage_daily", ["PURCHASE_PAKAGE_WEEKLY"] = "purchase_pakage_weekly",
         ["PURCHASE_PAKAGE_MONTHLY"] = "purchase_pakage_monthly", ["PURCHASE_MONTHLY_PAYMENT"] = "purchase_monthly payment",

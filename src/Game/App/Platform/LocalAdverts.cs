@@ -12,8 +12,8 @@ public sealed class LocalAdverts : IAdverts
         var (back, left) = (GlobalUI.CanBackButton, (double)Seconds);
         var heroes = CharacterTBL.All.FindAll(row => row.InAlbum);
         var hero = heroes[World.Random.Next(heroes.Count)];
-        Label name = Heading(hero.NameIndex, Place.Bottom(64, up: 176)),
-            count = Text("", Place.TopLeft(24, 24, 240, 56), align: Align.Left);
+        Label name = Heading(hero.NameIndex, Place.Bottom(64, up: 176));
+        Label count = Text("", Place.TopLeft(24, 24, 240, 56), align: Align.Left);
         var film = Group(Place.Fill());
         film.Add(
             new Box { Color = Tints.Element(hero.Property), Lower = Style.Night }.At(Place.Fill()),

@@ -16,8 +16,8 @@ public sealed partial class LocalStore : IStore
             $"<size=32><color=#FFD766>{Say(row.nameKey)}</color></size>\n\n{Say(Texts.NoMoneyMoves)}", row.COST,
             () =>
             {
-                var receipt = new Receipt(product, row.buyCost, "KRW", Guid.NewGuid().ToString("N"),
-                    Guid.NewGuid().ToString("N"));
+                var receipt = new Receipt(
+                    product, row.buyCost, "KRW", Guid.NewGuid().ToString("N"), Guid.NewGuid().ToString("N"));
                 Keep([.. Open(), receipt]);
                 LocalAccounts.Later(() => done(receipt, 0));
             },

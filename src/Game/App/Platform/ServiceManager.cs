@@ -1,8 +1,8 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// Who the player is to the game server, and how he pays: the server expects it, the store takes it, the server hands over the
-/// goods.
+/// Who the player is to the game server, and how he pays:
+/// the server expects it, the store takes it, the server hands over the goods.
 /// </summary>
 public static class ServiceManager
 {

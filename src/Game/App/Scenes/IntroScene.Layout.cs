@@ -12,8 +12,8 @@ public sealed partial class IntroScene
             TitlePicture.Take(),
             Pressable(Place.Fill(), OnClickStart, guideObj = Prompt()),
             line = Text("", Place.Bottom(32, up: 80), Style.Small),
-            version = Text(VersionController.DisplayVersion, Place.BottomLeft(Style.Gap, Style.Gap, 320, 32), Style.Small,
-                Align.Left, Style.Faint),
+            version = Text(VersionController.DisplayVersion, Place.BottomLeft(Style.Gap, Style.Gap, 320, 32),
+                Style.Small, Align.Left, Style.Faint),
             buildVersion = Text("", Place.BottomRight(Style.Gap, Style.Gap, 368, 32), Style.Small, Align.Right, Style.Faint),
             loginObj = Column(Place.BottomMiddle(0, 128, 400, 160), parts: [
                 Button(Texts.AsGuest, Look.Primary, Place.At(0, 0, 400, Style.ButtonHeight), () => StartLogin(LoginType.GUEST)),

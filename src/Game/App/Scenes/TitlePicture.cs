@@ -9,15 +9,13 @@ public sealed class TitlePicture : Component, IUpdate
     static readonly ParticleStyle
         twinkling = new()
         {
-            Sprite = "title_twinkle", Rate = 2.4f, Head = 4, Shape = SpawnShape.Box, Speed = 0, Life = (1.5f, 3.5f),
-            Size = (14, 34),
-            Growth = [0, 1, .5f, 1, 0], Colors = [Color.White],
+            Sprite = "title_twinkle", Rate = 2.4f, Head = 4, Shape = SpawnShape.Box, Speed = 0,
+            Life = (1.5f, 3.5f), Size = (14, 34), Growth = [0, 1, .5f, 1, 0], Colors = [Color.White],
         },
         lanterns = new()
         {
             Sprite = "title_mote", Rate = 5, Head = 8, Shape = SpawnShape.Box, Speed = (12, 36), Angle = (65, 115),
-            Life = (5, 10), Size = (8, 20),
-            Growth = [0, 1, .7f, 1, 0], Colors = [Colors.Read("ffb347")],
+            Life = (5, 10), Size = (8, 20), Growth = [0, 1, .7f, 1, 0], Colors = [Colors.Read("ffb347")],
         };
 
     readonly List<(Node Layer, Vector2 Home, float Near)> layers = [];

@@ -14,7 +14,8 @@ public sealed class BuffIcons : Component
         for (var i = 0; i < Most; i++)
         {
             ref var icon = ref icons[i];
-            Node.Add(icon.Node = Group(Place.BottomLeft(i * (size + 2), 0, size, size), icon.Icon = Picture("", Place.Fill()),
+            Node.Add(icon.Node = Group(Place.BottomLeft(i * (size + 2), 0, size, size),
+                icon.Icon = Picture("", Place.Fill()),
                 icon.Turns = Count(Place.Fill(right: -3, bottom: -5), size * .55f),
                 icon.Pile = Count(Place.Fill(left: -2, top: -5), size * .55f, Align.TopLeft)));
             icon.Node.Hide();

@@ -23,7 +23,8 @@ public sealed class CardPlate : Component, IUpdate
         var (who, level) = (card.CARD_DATA.BaseData, $"Lv.{card.CARD_DATA.LEVEL}");
         var (bar, side) = isBoss ? (40, 20) : (28, 10);
         if (isBoss)
-            Node.Add(Picture("panels/dark_panel", Place.Fill()),
+            Node.Add(
+                Picture("panels/dark_panel", Place.Fill()),
                 Picture(Icons.Element(who.Property), Place.TopLeft(14, -10, 52, 52)),
                 Words($"{Say(who.NameIndex)}  <size=20>{level}</size>", Place.TopLeft(74, 6, 300, 34), 26, Align.Left));
         else

@@ -26,7 +26,8 @@ public sealed class HpBar : Component, IUpdate
         if (isBoss) boss = new BossBar(card.MAX_HP, mode);
         IsBoss = isBoss;
         var inside = Place.Fill(3, 3, 3, 3);
-        Node.Add(Picture("panels/bar_back", Place.Fill()),
+        Node.Add(
+            Picture("panels/bar_back", Place.Fill()),
             next = Picture("", inside),
             shield = Picture("panels/bar_fill_sky", inside),
             lost = Picture("panels/bar_fill_gold", inside),

@@ -25,18 +25,24 @@ static class Auras
     static readonly Dictionary<string, Aura> all = new()
     {
         ["burn"] = new(5, PROPERTY.FIRE, new Stamp(Target, "effects/flame", .8f)
-            { Size = (22, 44), Shift = new(0, -60), Spread = 76, Speed = (50, 130), Angle = 0, Upright = true, From = .4f,
-                To = .9f, Ink = Ink.White, Solid = true }),
+        {
+            Size = (22, 44), Shift = new(0, -60), Spread = 76, Speed = (50, 130), Angle = 0, Upright = true,
+            From = .4f, To = .9f, Ink = Ink.White, Solid = true,
+        }),
         ["bleed"] = new(3, PROPERTY.FIRE, new Stamp(Target, "effects/streak", .6f)
             { Size = (8, 14), Wide = 2.5f, Spread = 70, Lift = -700, Upright = true, Stretch = .05f, From = 1, Opacity = .9f }),
         ["poison"] = new(6, PROPERTY.DARK, new Stamp(Target, "shine/glow", 1)
             { Size = (44, 84), Shift = new(0, -50), Spread = 80, Speed = (30, 90), Angle = 0, Upright = true, From = .3f }),
         ["freeze"] = new(2.5f, PROPERTY.WATER, new Stamp(Target, "effects/shard", 1.4f)
-            { Size = (40, 84), Shift = new(0, -40), Spread = 96, Turn = (-30, 30), Upright = true, From = .7f, To = 1,
-                Ink = Ink.White, Solid = true, Opacity = .85f }),
+        {
+            Size = (40, 84), Shift = new(0, -40), Spread = 96, Turn = (-30, 30), Upright = true,
+            From = .7f, To = 1, Ink = Ink.White, Solid = true, Opacity = .85f,
+        }),
         ["stun"] = new(4, PROPERTY.LIGHT, new Stamp(Target, "effects/star", .8f)
-            { Size = (20, 32), Shift = new(0, 84), Spread = 56, Spin = 260, Upright = true, Speed = (20, 60), Ink = Ink.White,
-                Solid = true }),
+        {
+            Size = (20, 32), Shift = new(0, 84), Spread = 56, Spin = 260, Upright = true, Speed = (20, 60),
+            Ink = Ink.White, Solid = true,
+        }),
         ["shield"] = new(1.4f, PROPERTY.WATER, new Stamp(Target, "effects/shield", 1.5f)
             { Size = 280, Wide = .9f, Upright = true, From = .97f, To = 1.02f, Opacity = .5f }),
         ["regen"] = new(2.5f, PROPERTY.WIND, new Stamp(Target, "effects/plus", 1)

@@ -34,8 +34,9 @@ public sealed class BattleEffects : Component, IUpdate
     /// <summary>Lets a card act on the targets of one attack or skill.</summary>
     /// <param name="isGreat">Everything is larger, and heavier.</param>
     /// <returns>Seconds until the next one may act.</returns>
-    public float Play(Effect effect, PROPERTY element, PlayCard owner, IReadOnlyList<BattleRecord> records,
-        IReadOnlyList<PlayCard> targets, bool isGreat = false)
+    public float Play(
+        Effect effect, PROPERTY element, PlayCard owner,
+        IReadOnlyList<BattleRecord> records, IReadOnlyList<PlayCard> targets, bool isGreat = false)
     {
         var (colors, last) = (ElementLook.Of(element), 0f);
         Say(0, effect.CastSound);
@@ -56,9 +57,8 @@ public sealed class BattleEffects : Component, IUpdate
     {
         for (var i = 0; i < targets.Count; i++)
             if (targets[i] is var target && target != owner && !target.StandsAlone)
-                above.Add(Effects.Aim, target.Home, 0, target.Card.bMyDeck == owner.Card.bMyDeck
-                    ? Style.Good
-                    : Foe, 0, target.Bulk,
+                above.Add(Effects.Aim, target.Home, 0,
+                    target.Card.bMyDeck == owner.Card.bMyDeck ? Style.Good : Foe, 0, target.Bulk,
                     life: effect.CastOf(isGreat) + i * effect.Step + effect.Flight);
     }
 
@@ -73,12 +73,11 @@ public sealed class BattleEffects : Component, IUpdate
     /// <summary>A shock in the middle of the field.</summary>
     public void Clash() => Show(Effects.Great, ElementLook.Of(PROPERTY.LIGHT), default, 0, 0, 1.3f);
 
-    void Strike(Effect effect, ElementLook colors, PlayCard owner, PlayCard target, BattleRecord record, float leaves,
-        bool isGreat, bool isLast)
+    void Strike(Effect effect, ElementLook colors, PlayCard owner, PlayCard target, BattleRecord record,
+        float leaves, bool isGreat, bool isLast)
     {
-        var (from, to, lands) = (effect.Falls
-            ? target.Home + new Vector2(150, 620)
-            : owner.Home, target.Home, leaves + effect.Flight);
+        var from = effect.Falls ? target.Home + new Vector2(150, 620) : owner.Home;
+        var (to, lands) = (target.Home, leaves + effect.Flight);
         var (way, direction) = (to - from, owner == target ? MathF.PI / 2 : MathF.Atan2(to.Y - from.Y, to.X - from.X));
         var (bulk, trail) = (isGreat ? 1.5f : 1, RandomTrailEffect.Between(from, to, effect.m_TrailType));
         Say(leaves, effect.FireSound);

@@ -27,8 +27,8 @@ public sealed class DamageUI : Component, IUpdate
 
     sealed class Number : Component
     {
-        public readonly Image Shadow = Picture("shine/glow", Place.At(0, 0, 340, 170)),
-            Burst = Picture("effects/burst", Place.At(0, 0, 350, 180));
+        public readonly Image Shadow = Picture("shine/glow", Place.At(0, 0, 340, 170));
+        public readonly Image Burst = Picture("effects/burst", Place.At(0, 0, 350, 180));
         public readonly Label Label = new Label { OutlineWidth = 3.5f }.At(Place.At(0, 0, 200, 60));
         public PlayCard? Owner;
         public float Age, Height, Swing;

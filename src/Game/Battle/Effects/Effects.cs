@@ -47,8 +47,8 @@ public static class Effects
     static readonly Dictionary<string, Effect> all = new()
     {
         // Normal attacks only.
-        ["claw"] = new(.34f, 0, dash, burst, heart, sparks, claws with { Shift = new(7, -5), Ink = Ink.Deep },
-            claws with { Ink = Ink.Bright })
+        ["claw"] = new(.34f, 0, dash, burst, heart, sparks,
+            claws with { Shift = new(7, -5), Ink = Ink.Deep }, claws with { Ink = Ink.Bright })
             { Leaps = true, Weight = 1, FireSound = "slash" },
         ["bash"] = new(.38f, 0, dash, burst with { Size = 560 }, heart, shock, sparks,
             new(Target, "effects/crack", .3f)
@@ -91,8 +91,8 @@ public static class Effects
             new(Target, "effects/rune", .9f) { Size = 250, From = 1.2f, To = .8f, Spin = -120 },
             new(Target, "effects/wisp", .8f)
             {
-                Count = 5, Size = (30, 54), Spread = 80, Speed = (20, 90), Spin = -300, Solid = true, Ink = Ink.White,
-                Delay = (0, .15f),
+                Count = 5, Size = (30, 54), Spread = 80, Speed = (20, 90),
+                Spin = -300, Solid = true, Ink = Ink.White, Delay = (0, .15f),
             })
             { m_TrailType = TRAIL_EFFECT_TYPE.CURVEED, Weight = .5f, Rest = .45f, CastSound = "cast", HitSound = "debuff" },
 
@@ -100,8 +100,8 @@ public static class Effects
             new(Target, "effects/ray", .8f) { Size = 420, Wide = .5f, From = .9f, To = 1, Upright = true, Opacity = .35f },
             new(Target, "effects/plus", .9f)
             {
-                Count = 7, Size = (20, 42), Spread = 90, Speed = (70, 170), Angle = (-8, 8), Upright = true, Delay = (0, .3f),
-                Ink = Ink.Bright,
+                Count = 7, Size = (20, 42), Spread = 90, Speed = (70, 170),
+                Angle = (-8, 8), Upright = true, Delay = (0, .3f), Ink = Ink.Bright,
             },
             new(Target, "effects/heart", 1)
             {
@@ -130,8 +130,8 @@ public static class Effects
             },
             new(Target, "effects/spark", 1)
             {
-                Count = 12, Size = (20, 50), Spread = 110, Speed = (60, 200), Angle = 0, Upright = true, Delay = (0, .5f),
-                Ink = Ink.Bright,
+                Count = 12, Size = (20, 50), Spread = 110, Speed = (60, 200),
+                Angle = 0, Upright = true, Delay = (0, .5f), Ink = Ink.Bright,
             },
             new(Target, "effects/feather", 1.4f)
             {
@@ -175,8 +175,8 @@ public static class Effects
         new(Target, "effects/rune", 1) { Size = 400, From = .5f, Spin = -70, Below = true },
         new(Target, "effects/spark", .9f)
         {
-            Count = 8, Size = (30, 70), Spread = 170, Below = true, Speed = (80, 260), Angle = 0, Upright = true,
-            Delay = (0, .3f), Ink = Ink.Bright,
+            Count = 8, Size = (30, 70), Spread = 170, Below = true, Speed = (80, 260),
+            Angle = 0, Upright = true, Delay = (0, .3f), Ink = Ink.Bright,
         },
     ];
 

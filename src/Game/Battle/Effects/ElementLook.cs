@@ -29,8 +29,8 @@ public sealed record ElementLook(string Bright, string Base, string Deep, string
             Bits("petal", 5, .95f, (22, 40)) with { Speed = (140, 460), Drag = .93f, Spin = (-400, 400), To = .5f },
             new(StampPlace.Target, "effects/slash", .4f)
             {
-                Count = 3, Size = (150, 250), Wide = .6f, Turn = (0, 360), Spin = 500, From = .6f, Shift = new(30, 0),
-                Opacity = .6f,
+                Count = 3, Size = (150, 250), Wide = .6f, Turn = (0, 360),
+                Spin = 500, From = .6f, Shift = new(30, 0), Opacity = .6f,
             }),
         new("fffad0", "ffc928", "a8761c", "hit_light", "effects/halo", Afterglow,
             Bits("star", 8, .7f, (26, 60)) with { Speed = (200, 500), Drag = .94f, Spin = (-300, 300), To = .3f },
@@ -41,8 +41,8 @@ public sealed record ElementLook(string Bright, string Base, string Deep, string
         new("ecd2ff", "9a3cff", "3c1478", "hit_dark", "effects/eclipse", Afterglow with { Ink = Ink.Deep, Opacity = 1 },
             new(StampPlace.Target, "effects/smoke", .6f)
             {
-                Count = 5, Size = (80, 130), Spread = 60, Speed = (20, 90), Spin = (-90, 90), Ink = Ink.Deep, Solid = true,
-                Opacity = .6f,
+                Count = 5, Size = (80, 130), Spread = 60, Speed = (20, 90),
+                Spin = (-90, 90), Ink = Ink.Deep, Solid = true, Opacity = .6f,
             },
             Bits("wisp", 7, .8f, (34, 70)) with { Speed = (60, 260), Drag = .9f, Spin = (-420, -200), To = .3f }),
     ];
@@ -51,15 +51,15 @@ public sealed record ElementLook(string Bright, string Base, string Deep, string
 
     static Stamp Sparks => new(StampPlace.Target, "effects/streak", .5f)
     {
-        Count = 8, Size = (5, 9), Wide = 2, Spread = 90, From = 1, To = .2f, Speed = (160, 460), Drag = .9f, Stretch = .05f,
-        Ink = Ink.Bright,
+        Count = 8, Size = (5, 9), Wide = 2, Spread = 90, From = 1, To = .2f,
+        Speed = (160, 460), Drag = .9f, Stretch = .05f, Ink = Ink.Bright,
     };
 
     /// <summary>The sign, rising around whom a great skill hits.</summary>
     public Stamp Crown { get; } = new(StampPlace.Target, Sign, .62f)
     {
-        Size = 560, Wide = .8f, From = .6f, To = 1.05f, Shift = new(0, 56), Upright = true, Ink = Ink.White,
-        Solid = true, Below = true,
+        Size = 560, Wide = .8f, From = .6f, To = 1.05f, Shift = new(0, 56),
+        Upright = true, Ink = Ink.White, Solid = true, Below = true,
     };
 
     public static ElementLook Of(PROPERTY element) => all[(int)element];

@@ -46,8 +46,7 @@ public sealed class Stamps(int most) : Visual, IUpdate
         marks[Count++] = new()
         {
             Row = row, Sprite = Assets.Sprite(row.Sprite), At = at, Speed = speed, Age = -delay - row.Delay.Pick(random),
-            Life = life > 0 ? life : row.Life,
-            Height = height, Width = length > 0 ? length : height * row.Wide, Angle = angle,
+            Life = life > 0 ? life : row.Life, Height = height, Width = length > 0 ? length : height * row.Wide, Angle = angle,
             Spin = Radians(row.Spin.Pick(random)), Color = color, Trail = trail, Shift = row.Shift * size,
         };
     }
@@ -93,24 +92,24 @@ public sealed class Stamps(int most) : Visual, IUpdate
         for (var i = 0; i < Count; i++)
         {
             ref readonly var mark = ref marks[i];
-            if (mark.Age < 0 || mark.Row.Solid != solid || mark.Sprite is not { } sprite
-                || sprite.Picture.Texture is not { } texture) continue;
+            if (mark.Age < 0 || mark.Row.Solid != solid || mark.Sprite is not { Picture.Texture: { } texture } sprite) continue;
             var (row, share) = (mark.Row, mark.Age / mark.Life);
             var fading = row.Place == StampPlace.Flying ? 1 : solid ? Going : Fading;
             var shown = row.Opacity * Math.Min(solid ? 1 : share / Appeared, share < fading ? 1 : (1 - share) / (1 - fading));
             var color = painter.Tint(mark.Color * shown);
             if (!solid) color.A = 0;
             var grown = (row.From + (row.To - row.From) * Ease.OutCubic.At(share)) / 2;
-            var (along, across) = (Turned(new(mark.Width * grown, 0), mark.Angle),
-                Turned(new(0, mark.Height * grown), mark.Angle));
+            var along = Turned(new(mark.Width * grown, 0), mark.Angle);
+            var across = Turned(new(0, mark.Height * grown), mark.Angle);
             if (row.Stretch > 0 && mark.Speed != default)
             {
                 var way = Vector2.Normalize(mark.Speed);
-                (along, across) = (way * (mark.Width * grown + mark.Speed.Length() * row.Stretch),
+                (along, across) = (
+                    way * (mark.Width * grown + mark.Speed.Length() * row.Stretch),
                     new Vector2(-way.Y, way.X) * mark.Height * grown);
             }
-            painter.Quad(texture, mark.At - along + across, mark.At + along + across, mark.At - along - across,
-                mark.At + along - across,
+            painter.Quad(texture,
+                mark.At - along + across, mark.At + along + across, mark.At - along - across, mark.At + along - across,
                 Painter.Uv(sprite, new(0, 0, 1, 1)), color);
         }
     }

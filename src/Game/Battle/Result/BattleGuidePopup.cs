@@ -10,9 +10,11 @@ public sealed class BattleGuidePopup : baseUI
         [
             Beats(Element(PROPERTY.FIRE), Element(PROPERTY.WIND), Element(PROPERTY.WATER), Element(PROPERTY.FIRE)),
             Beats(Element(PROPERTY.DARK), Element(PROPERTY.LIGHT), Together(PROPERTY.FIRE, PROPERTY.WATER, PROPERTY.WIND)),
-            About("marks/element_fire", Texts.AboutElements), About("menu/battle", Texts.AboutGauge),
+            About("marks/element_fire", Texts.AboutElements),
+            About("menu/battle", Texts.AboutGauge),
             About("marks/class_defender", Texts.AboutRows),
-            About("elementForm_DE6", Texts.AboutTeams), About("buff_icon_1", Texts.AboutEffects),
+            About("elementForm_DE6", Texts.AboutTeams),
+            About("buff_icon_1", Texts.AboutEffects),
         ])));
 
     public void Apply() => Open();

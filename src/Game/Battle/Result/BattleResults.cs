@@ -13,14 +13,13 @@ static class BattleResults
         eGameMode.Stage => OfStage(won, again),
         eGameMode.Pvp => OfArena(won),
         eGameMode.Tower => OfTower(won),
-        eGameMode.AttributeDungeon =>
-            OfDungeon(mode, won, AttributeDungeonManager.I.ClearResult, "ATT_DUNGEON",
-                AttributeDungeonManager.I.ReferenceData?.ReferenceID),
+        eGameMode.AttributeDungeon => OfDungeon(mode, won,
+            AttributeDungeonManager.I.ClearResult, "ATT_DUNGEON", AttributeDungeonManager.I.ReferenceData?.ReferenceID),
         eGameMode.TrainingCenter => OfTraining(won),
         eGameMode.Strategy => OfStrategy(won),
-        eGameMode.EventDungeon =>
-            OfDungeon(mode, won, EventManager.I.m_DungeonClearRewardList, "EVENT_DUNGEON",
-                EventManager.I.m_DungeonEventSubReferenceData?.m_Index, canRetry: false),
+        eGameMode.EventDungeon => OfDungeon(mode, won,
+            EventManager.I.m_DungeonClearRewardList, "EVENT_DUNGEON",
+            EventManager.I.m_DungeonEventSubReferenceData?.m_Index, canRetry: false),
         eGameMode.EventStage => OfEventStage(won),
         _ => OfHunt(won),
     };
@@ -45,11 +44,9 @@ static class BattleResults
         return new(eGameMode.Stage, true)
         {
             Stars = stars, Notice = Say(Texts.RewardTaken), Rewards = [.. row.dropItems.Where(Exists)], Rates = row,
-            Ways =
-            [
-                .. stages.IsNextStage(Normal) ? [ResultWay.Next] : stages.IsNextTheme(Normal) ? [ResultWay.NextPlace]
-                    : (ReadOnlySpan<ResultWay>)[], ResultWay.Map, ResultWay.Lobby,
-            ],
+            Ways = stages.IsNextStage(Normal) ? [ResultWay.Next, ResultWay.Map, ResultWay.Lobby]
+                : stages.IsNextTheme(Normal) ? [ResultWay.NextPlace, ResultWay.Map, ResultWay.Lobby]
+                : [ResultWay.Map, ResultWay.Lobby],
             Story = StoryStageTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0,
             Mission = MissionOf(MISSION_TYPE.Stage_Clear_ID, row.ReferenceID),
             HotDeal = CashShopProductTBL.GetTypeListData(CashShopType.Stage_Hot_deal)
@@ -93,24 +90,28 @@ static class BattleResults
             Ways = TowerManager.IsClearTower(floor.TowerType, floor.ReferenceID)
                 ? [ResultWay.Lobby]
                 : [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby],
-            Mission = MissionOf(MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER),
+            Mission = MissionOf(
+                MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER),
                 floor.ReferenceID),
             Note = $"TOWER_CLEAR_{floor.ReferenceID}",
         };
     }
 
     static BattleResult OfDungeon(
-        eGameMode mode, bool won, List<DropItem_Info> rewards, string note, int? id, bool canRetry = true) => won
-            ? new(mode, true)
-            {
-                Notice = Say(Texts.RewardTaken), Rewards = rewards, Ways = [ResultWay.GoBack, ResultWay.Lobby],
-                Note = $"{note}_CLEAR_{id}",
-            }
-            : new(mode, false)
+        eGameMode mode, bool won, List<DropItem_Info> rewards, string note, int? id, bool canRetry = true)
+    {
+        if (!won)
+            return new(mode, false)
             {
                 Ways = [canRetry ? ResultWay.TryAgain : ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby],
                 Note = $"{note}_FAIL_{id}",
             };
+        return new(mode, true)
+        {
+            Notice = Say(Texts.RewardTaken), Rewards = rewards, Ways = [ResultWay.GoBack, ResultWay.Lobby],
+            Note = $"{note}_CLEAR_{id}",
+        };
+    }
 
     static BattleResult OfTraining(bool won)
     {
@@ -149,15 +150,14 @@ static class BattleResults
     {
         var row = EventManager.I.m_StageReferenceData!;
         if (!won) return new(eGameMode.EventStage, false) { Ways = [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby] };
-        var (stage, isFirst) = (EventManager.I.GetEventStageData(row.ReferenceID),
-            EventManager.I.GetEventStageData(row.ReferenceID) is { m_FirstClear: true });
+        var stage = EventManager.I.GetEventStageData(row.ReferenceID);
+        var isFirst = stage is { m_FirstClear: true };
         return new(eGameMode.EventStage, true)
         {
             Stars = stage?.m_StarCount ?? 0, Notice = Say(isFirst ? Texts.RewardTaken : Texts.FirstRewardTaken),
             Rewards = isFirst ? EventManager.I.m_StageClearRewardList : [],
-            Story = isFirst
-                ? StoryEventTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0
-                : 0, Ways = [ResultWay.GoBack, ResultWay.Lobby],
+            Story = isFirst ? StoryEventTBL.FindTypeValue(row.ReferenceID)?.ReferenceID ?? 0 : 0,
+            Ways = [ResultWay.GoBack, ResultWay.Lobby],
         };
     }
 
@@ -169,12 +169,9 @@ static class BattleResults
         {
             Notice = Say(Texts.RewardTaken), Rewards = hunt.m_ClearRewardList,
             NeedsAdvert = hunt.m_ToDayPlayCount >= SubjugationManager.ToDayMaxPlayCount + hunt.m_AdCount,
-            Ways =
-            [
-                .. level < SubjugationTBL.GetEndData()?.ReferenceID
-                    ? [ResultWay.Next]
-                    : (ReadOnlySpan<ResultWay>)[], ResultWay.GoBack, ResultWay.Lobby,
-            ],
+            Ways = level < SubjugationTBL.GetEndData()?.ReferenceID
+                ? [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby]
+                : [ResultWay.GoBack, ResultWay.Lobby],
         };
     }
 
@@ -209,9 +206,10 @@ static class BattleResults
 
     /// <summary>The title of a guide mission that this clear brings forward.</summary>
     static string MissionOf(MISSION_TYPE type, int value) =>
-        GuideMissionTBL.GetData(type, value) is { } row && MissionManager.I.GetMissionData(row.ReferenceID) is { } mission
-            && mission.count < mission.needCount
-            ? mission.titleText : "";
+        GuideMissionTBL.GetData(type, value) is { } row
+        && MissionManager.I.GetMissionData(row.ReferenceID) is { } mission && mission.count < mission.needCount
+            ? mission.titleText
+            : "";
 
     /// <summary>Says what the number behind it is.</summary>
     static string Caption(int text) => $"<size=28>{Tinted(Say(text), Style.Faint)}</size>  ";

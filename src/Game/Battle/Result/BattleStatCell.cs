@@ -25,7 +25,8 @@ sealed class BattleStatCell : Cell<BattleStat>
                 strength = Text("", Place.TopLeft(134, 46, 200, 28), Style.Small, Align.Left, Style.Gold),
                 frame = Kit.Picture("", Place.MiddleRight(16, 0, 136, 56)),
                 outcome = Strong("", Place.MiddleRight(36, 0, 96, 44))),
-            columns = Group(Place.Fill()), stat = Group(Place.Fill(top: 4, bottom: 4), card));
+            columns = Group(Place.Fill()),
+            stat = Group(Place.Fill(top: 4, bottom: 4), card));
         card.Node.Place = Place.MiddleLeft(6, 0, 84, 105);
         side.Touchable = columns.Touchable = stat.Touchable = false;
         for (var i = 0; i < values.Length; i++)

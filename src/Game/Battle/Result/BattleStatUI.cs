@@ -32,9 +32,8 @@ public sealed class BattleStatUI : baseUI
         var mode = SceneManager.m_GameMode;
         // Orange on the pink band needs a dark rim.
         (title.Color, title.Outline) = (BattleTitle.Of(mode).Color, Style.Night);
-        titleLine.Color = Tints.Difficulty(mode == eGameMode.Stage
-            ? StageManager.I.m_DiffcultyType
-            : STAGE_DIFFICULTY_TYPE.NORMAL);
+        titleLine.Color = Tints.Difficulty(
+            mode == eGameMode.Stage ? StageManager.I.m_DiffcultyType : STAGE_DIFFICULTY_TYPE.NORMAL);
         page = 0;
         Open();
     }
@@ -63,11 +62,9 @@ public sealed class BattleStatUI : baseUI
             FrameID = mine ? me.ProfileFrameID : foe?.frameID ?? 0,
         };
         yield return new();
-        int[] totals =
-        [
-            .. Enumerable.Range(0, (int)eBattleStatsRecordType.Max)
-                .Select(kind => cards.Sum(card => card.GetValue((eBattleStatsRecordType)kind))),
-        ];
+        var totals = Enumerable.Range(0, (int)eBattleStatsRecordType.Max)
+            .Select(kind => cards.Sum(card => card.GetValue((eBattleStatsRecordType)kind)))
+            .ToArray();
         foreach (var card in cards) yield return new() { Card = card, Totals = totals };
     }
 }

@@ -10,28 +10,27 @@ public sealed partial class GameEndUI
     static readonly ParticleStyle
         confetti = new()
         {
-            Sprite = "effects/petal", Rate = 9, Head = 5, Shape = SpawnShape.Box, Life = (3, 5), Speed = (60, 150),
-            Angle = (245, 285), Size = (18, 36),
-            Growth = [0, 1, 1, 1, 0], Colors = [Color.White, Color.White], Turn = (0, 360), Spin = (-160, 160), Glow = false,
+            Sprite = "effects/petal", Rate = 9, Head = 5, Shape = SpawnShape.Box, Life = (3, 5),
+            Speed = (60, 150), Angle = (245, 285), Size = (18, 36), Growth = [0, 1, 1, 1, 0],
+            Colors = [Color.White, Color.White], Turn = (0, 360), Spin = (-160, 160), Glow = false,
         },
         glitter = new()
         {
             Sprite = "effects/star", Burst = 36, Life = (.8f, 1.5f), Speed = (300, 1100), Drag = .92f, Gravity = new(0, -500),
-            Size = (20, 52),
-            Growth = [1, 1, 0], Colors = [Color.White, Color.White], Spin = (-300, 300), Glow = false,
+            Size = (20, 52), Growth = [1, 1, 0], Colors = [Color.White, Color.White], Spin = (-300, 300), Glow = false,
         },
         rain = new()
         {
-            Sprite = "effects/streak", Rate = 50, Head = 1, Shape = SpawnShape.Box, Life = (.4f, .7f), Speed = (700, 1000),
-            Angle = 260, Size = (14, 30),
-            Growth = [1, 1], Colors = [Color.Transparent, Style.Faint.Fade(.4f), Color.Transparent], Stretch = .07f,
+            Sprite = "effects/streak", Rate = 50, Head = 1, Shape = SpawnShape.Box,
+            Life = (.4f, .7f), Speed = (700, 1000), Angle = 260, Size = (14, 30), Growth = [1, 1],
+            Colors = [Color.Transparent, Style.Faint.Fade(.4f), Color.Transparent], Stretch = .07f,
         };
 
     readonly Image[] stars = new Image[3];
     readonly List<RewardCell> cells = [];
     readonly Dictionary<ResultWay, Node> wayButtons = [];
-    Node joy = null!, sorrow = null!, burst = null!, banner = null!, starRow = null!, ways = null!, panel = null!,
-        contents = null!, record = null!;
+    Node joy = null!, sorrow = null!, burst = null!, banner = null!, starRow = null!,
+        ways = null!, panel = null!, contents = null!, record = null!;
     Box shade = null!;
     Image ribbon = null!;
     Puppet hero = null!;
@@ -56,7 +55,9 @@ public sealed partial class GameEndUI
             banner = Group(Place.At(0, 466, 680, 212),
                 ribbon = Picture("", Place.Fill()),
                 outcome = Heading("", Place.At(0, 8, 440, 110))),
-            panel = Group(default, Picture("panels/window", Place.Fill()), contents = Column(Place.Fill(28, 28, 28, 24), gap: 8),
+            panel = Group(default,
+                Picture("panels/window", Place.Fill()),
+                contents = Column(Place.Fill(28, 28, 28, 24), gap: 8),
                 starRow = Group(Place.TopMiddle(0, -Star + 28, 3 * Star, Star)),
                 record = Group(Place.TopMiddle(0, -40, 280, 64),
                     Picture("panels/title_plate", Place.Fill()),

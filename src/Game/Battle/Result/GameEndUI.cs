@@ -55,7 +55,8 @@ public sealed partial class GameEndUI : baseUI
 
     /// <summary>She who has done most in this battle.</summary>
     static CardData? Hero() => !OnField ? DeckManager.I.GetCurrentDeckCardList().FirstOrDefault()
-        : BattleSimulator.I.RoundRecordList.SelectMany(round => round.battleStatsRecordList).Where(card => card.m_bMyPlayer)
+        : BattleSimulator.I.RoundRecordList.SelectMany(round => round.battleStatsRecordList)
+            .Where(card => card.m_bMyPlayer)
             .GroupBy(card => card.CardData)
             .MaxBy(card => card.Sum(round =>
                 round.GetValue(eBattleStatsRecordType.Deal) + round.GetValue(eBattleStatsRecordType.Heal)))?.Key;

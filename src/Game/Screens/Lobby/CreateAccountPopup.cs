@@ -74,9 +74,8 @@ public sealed class CreateAccountPopup : baseUI
             return;
         }
         ok.SetButtonActive(false);
-        NetManager.UpdateUserProfile(type == CreateAccountType.Introduce
-            ? ProfilePart.Words
-            : ProfilePart.Name, input.Text, Received);
+        NetManager.UpdateUserProfile(
+            type == CreateAccountType.Introduce ? ProfilePart.Words : ProfilePart.Name, input.Text, Received);
     }
 
     void Received(bool taken)

@@ -9,8 +9,8 @@ public static partial class Texts
 
     /// <summary>Names of the places; the first theme's follows it.</summary>
     public const int PlaceBefore = 192000;
-    public const int SetOut = 192010, NewRoad = 192011, TheRoadEnds = 192012, FirstRewards = 192013, IdleHere = 192014,
-        Finds = 192015;
+    public const int SetOut = 192010, NewRoad = 192011, TheRoadEnds = 192012,
+        FirstRewards = 192013, IdleHere = 192014, Finds = 192015;
 
     // Before a battle
     public const int TeamNumber = 112009, EmptyTeam = 113404, EmptyTeams = 113301;
@@ -19,12 +19,12 @@ public static partial class Texts
 
     // The modes
     public const int Tower = 113014, Training = 110010, Arena = 110012, TeamArena = 110014, Strategy = 110015, Hunt = 110029;
-    public const int HallOfFame = 110007, Album = 110008, Dungeons = 192030, MiniGames = 192031, Lab = 192032,
-        Backgrounds = 192033, Look = 192034;
-    public const int Floor = 100017, Level = 100003, HuntLevel = 100064, ClosedToday = 113432, TopOfTower = 192035,
-        FallsBackTo = 192036;
-    public const int TimeLeft = 100013, PlaysLeft = 100002, ClearNow = 192037, ClearTheLevelBefore = 192038,
-        ClearTheOneBefore = 113254;
+    public const int HallOfFame = 110007, Album = 110008, Dungeons = 192030,
+        MiniGames = 192031, Lab = 192032, Backgrounds = 192033, Look = 192034;
+    public const int Floor = 100017, Level = 100003, HuntLevel = 100064,
+        ClosedToday = 113432, TopOfTower = 192035, FallsBackTo = 192036;
+    public const int TimeLeft = 100013, PlaysLeft = 100002, ClearNow = 192037,
+        ClearTheLevelBefore = 192038, ClearTheOneBefore = 113254;
     public const int BestResult = 192039, BestLevel = 192040, YourRank = 192041, RewardsOfLevel = 113109;
     public const int Growth = 192043, Seeds = 192044, DailyReward = 192045, Take = 100021, WinALevelFirst = 113302;
     public const int WholeDays = 100012, RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501;

@@ -16,8 +16,7 @@ sealed class ComicPage : Component
         [
             new(Place.TopLeft(16, 96, 688, 264), "comic_daybreak", new(0, 120)),
             new(Place.TopLeft(16, 372, 380, 580), "places/reading_room_day", new(-200, 0), "model_33031",
-                Place.BottomMiddle(10, -620, 690, 1226),
-                Mood.Surprised),
+                Place.BottomMiddle(10, -620, 690, 1226), Mood.Surprised),
             new(Place.TopLeft(408, 372, 296, 284), "places/kitchen_day", new(200, 0), "model_34011",
                 Place.BottomMiddle(0, -690, 590, 1048), Mood.Sly),
             new(Place.TopLeft(408, 668, 296, 284), "places/balcony_day", new(200, 0), "model_33031",

@@ -238,7 +238,8 @@ public static partial class GlobalUI
             if (!covered) return;
             covered = false;
             var top = popups.Count > 0 ? popups[^1]
-                : Live(UI_TYPE.TopBarUI) is TopbarUI bar ? bar.CurrentScene ?? bar.mainscene : null;
+                : Live(UI_TYPE.TopBarUI) is TopbarUI bar ? bar.CurrentScene ?? bar.mainscene
+                : null;
             if (top is { isActiveUI: true }) top.OnReveal();
             IssueMark.CheckAll();
         }

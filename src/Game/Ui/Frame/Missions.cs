@@ -21,8 +21,8 @@ public static partial class GlobalUI
                 return Campaign;
             case MISSION_TYPE.Stage_Clear_ID:
                 return StageTBL.GetData(mission.goal) != null ? () => Map(mission.goal) : Campaign;
-            case MISSION_TYPE.InfinityTower_Clear or >= MISSION_TYPE.InfinityTower_BASE_Clear_ID
-                and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID:
+            case MISSION_TYPE.InfinityTower_Clear
+                or >= MISSION_TYPE.InfinityTower_BASE_Clear_ID and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID:
                 return () => Content(eContents.InfinityTower);
             case MISSION_TYPE.Accumulated_Reward or MISSION_TYPE.Accumulated_DirectReward or MISSION_TYPE.Accumulate_Reward_Count:
                 return () => Get<TopbarUI>().mainscene?.onClickAccumulatedPopup();
@@ -30,13 +30,13 @@ public static partial class GlobalUI
                 return () => Summon(1);
             case MISSION_TYPE.AIDE_Summon:
                 return () => Summon(6);
-            case MISSION_TYPE.NIVRA_LevelUp or MISSION_TYPE.NIVRA_4STAR_COUNT or MISSION_TYPE.NIVRA_5STAR_COUNT
-                or MISSION_TYPE.NIVRA_6STAR_COUNT
+            case MISSION_TYPE.NIVRA_LevelUp
+                or MISSION_TYPE.NIVRA_4STAR_COUNT or MISSION_TYPE.NIVRA_5STAR_COUNT or MISSION_TYPE.NIVRA_6STAR_COUNT
                 or MISSION_TYPE.NIVRA_GRADE_UP_COUNT or MISSION_TYPE.NIVRA_LEVEL_Achieve or MISSION_TYPE.NIVRA_ACTIVE
                 or MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL or MISSION_TYPE.NIVRA_3STAR_COUNT:
                 return () => Cards(INVEN_TYPE.NIVRA, affection: false);
-            case MISSION_TYPE.AIDE_LevelUp or MISSION_TYPE.AIDE_4STAR_COUNT or MISSION_TYPE.AIDE_5STAR_COUNT
-                or MISSION_TYPE.AIDE_6STAR_COUNT
+            case MISSION_TYPE.AIDE_LevelUp
+                or MISSION_TYPE.AIDE_4STAR_COUNT or MISSION_TYPE.AIDE_5STAR_COUNT or MISSION_TYPE.AIDE_6STAR_COUNT
                 or MISSION_TYPE.AIDE_GRADE_UP_COUNT or MISSION_TYPE.AIDE_LEVEL_Achieve or MISSION_TYPE.GET_AIDE_STORY
                 or MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL or MISSION_TYPE.AIDE_3STAR_COUNT or MISSION_TYPE.SPECIFY_AIDE_LEVEL_GOAL:
                 return () => Cards(INVEN_TYPE.AIDE);

@@ -133,7 +133,8 @@ public static partial class Kit
     {
         var haze = Picture("shine/glow", Place.Fill(-200, -120, -200, -120));
         (haze.Color, haze.Glow) = (Colors.Read("c8389c").Fade(.6f), true);
-        var glory = Group(at, haze,
+        var glory = Group(at,
+            haze,
             Shine(Place.Fill(), Colors.Read("ffc050")),
             new Particles(Bursts.Twinkles).At(Place.Fill(160, 160, 160, 160)));
         glory.Touchable = false;
@@ -157,12 +158,12 @@ public static partial class Kit
     public static string Say(int text, params ReadOnlySpan<object?> values) => string.Format(StringTBL.GetData(text), values);
 
     /// <summary>A single line that is larger than usual is heavy too; what wraps is there to be read.</summary>
-    public static Label Text(
-        Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null, bool wrap = false) =>
-            new Label(text.Text, size)
-            {
-                Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap, Heavy = size > Style.Body && !wrap,
-            }.At(at);
+    public static Label Text(Words text, Place at,
+        float size = Style.Body, Align align = Align.Middle, Color? color = null, bool wrap = false) =>
+        new Label(text.Text, size)
+        {
+            Align = align, Color = color ?? Style.Ink, Wrap = wrap, Shrink = !wrap, Heavy = size > Style.Body && !wrap,
+        }.At(at);
 
     /// <summary>The name of a row or of a thing, above what is said about it.</summary>
     public static Label Strong(Words text, Place at, float size = Style.Body, Align align = Align.Middle, Color? color = null)
@@ -227,8 +228,8 @@ public static partial class Kit
 
     public static Toggle Switch(Place at, Action<bool> changed)
     {
-        Node on = Picture("buttons/toggle_on", Place.Fill(), Fit.Contain),
-            off = Picture("buttons/toggle_off", Place.Fill(), Fit.Contain);
+        Node on = Picture("buttons/toggle_on", Place.Fill(), Fit.Contain);
+        Node off = Picture("buttons/toggle_off", Place.Fill(), Fit.Contain);
         var toggle = new Toggle { OnLook = on, OffLook = off, Changed = changed }.At(at);
         toggle.Node.Add(on, off);
         return toggle.AsSwitch();
@@ -280,7 +281,7 @@ public static partial class Kit
     /// <summary>Rows below each other, as wide as the list.</summary>
     public static Grid<TItem, TCell> List<TItem, TCell>(Place at, float height, float gap = Style.Unit)
         where TCell : Cell<TItem>, new() =>
-            Grid<TItem, TCell>(at, 1, new(0, height), gap);
+        Grid<TItem, TCell>(at, 1, new(0, height), gap);
 
     public static Grid<TItem, TCell> Grid<TItem, TCell>(Place at, int columns, Vector2 cell, float gap = Style.Unit)
         where TCell : Cell<TItem>, new() =>

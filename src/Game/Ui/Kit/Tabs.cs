@@ -18,8 +18,8 @@ public sealed class Tabs : Component
         for (var i = 0; i < names.Length; i++)
         {
             var (index, name) = (i, names[i]);
-            var share = new Place(new((float)i / names.Length, 0), new((i + 1f) / names.Length, 1), new(.5f, 0),
-                default, new(-4, 0));
+            var share = new Place(
+                new((float)i / names.Length, 0), new((i + 1f) / names.Length, 1), new(.5f, 0), default, new(-4, 0));
             Node on = Kit.Group(Place.Fill(), Kit.Picture("buttons/tab_on", Place.Fill()), Name().On(Look.Primary)),
                 off = Kit.Group(Place.Fill(top: 8), Kit.Picture("buttons/tab_off", Place.Fill()), Name());
             tabs[i] = new Toggle { OnLook = on, OffLook = off, Changed = now => { if (now) Chosen?.Invoke(index); } }.At(share);

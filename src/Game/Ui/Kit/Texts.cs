@@ -8,16 +8,16 @@ public static partial class Texts
 
     // Modes
     public const int Guide = 190006, OpenedByStage = 100039, NotOpenYet = 113129, SparringPartner = 700010;
-    public const int AboutTraining = 113359, AboutDungeons = 113360, AboutLab = 113361, AboutArena = 113362,
-        AboutStrategy = 113363, AboutTeamArena = 113364;
+    public const int AboutTraining = 113359, AboutDungeons = 113360, AboutLab = 113361,
+        AboutArena = 113362, AboutStrategy = 113363, AboutTeamArena = 113364;
 
     // Messages
     public const int Ok = 106, Cancel = 107, Notice = 108, QuitQuestion = 109, NoConnection = 113, TooFewRubies = 902186;
     public const int Drew = 113418, Raised = 113419, EventOver = 113485, WhereNewsAre = 191859;
 
     // What the player owns
-    public const int Gold = 213001, AboutGold = 213002, Ruby = 213007, AboutRuby = 213008, UserExp = 213011,
-        AboutUserExp = 213012;
+    public const int Gold = 213001, AboutGold = 213002, Ruby = 213007,
+        AboutRuby = 213008, UserExp = 213011, AboutUserExp = 213012;
     public const int MissionPoint = 213015, PieceOf = 213009, AboutPiece = 213010, CostumeOf = 113455;
     public const int Owned = 113002, Amount = 113132;
 

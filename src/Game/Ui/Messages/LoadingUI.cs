@@ -39,11 +39,9 @@ public sealed class LoadingUI : baseUI
     {
         IReadOnlyList<int> chosen = Chosen();
         if (chosen.Count == 0)
-            chosen =
-            [
-                .. IllustBGTBL.GetAllData().Where(row => row.contents_type != AlwaysOpen && row.random_Default)
-                    .Select(row => row.ReferenceID),
-            ];
+            chosen = [.. IllustBGTBL.GetAllData()
+                .Where(row => row.contents_type != AlwaysOpen && row.random_Default)
+                .Select(row => row.ReferenceID)];
         Show(chosen.Count > 0 ? IllustBGTBL.GetData(chosen[World.Random.Next(chosen.Count)]) : null);
         tip.Text = LoadingStringTBL.GetRandomData();
         SetProgress(0);
@@ -56,10 +54,9 @@ public sealed class LoadingUI : baseUI
     {
         var ofAide = row?.contents_type == OfAides;
         picture.Sprite = row == null ? "" : ofAide ? $"aide_full_{row.illust_id}" : $"story_illust_{row.illust_id}";
-        var character = row == null
-            ? 0
-            : (ofAide ? StoryAideTBL.GetData(row.illust_id)?.CharacterID : StoryCharacterTBL.GetData(row.illust_id)?.CharacterID)
-                ?? 0;
+        var character = row == null ? 0
+            : ofAide ? StoryAideTBL.GetData(row.illust_id)?.CharacterID ?? 0
+            : StoryCharacterTBL.GetData(row.illust_id)?.CharacterID ?? 0;
         who.On = true;
         mark.Color = Color.White;
         if (CharacterTBL.GetData(character) is { } heroine)

@@ -17,8 +17,8 @@ public sealed class PopupOkCancel : baseUI
 
     /// <summary>A question about an amount of something; empty words are the usual ones.</summary>
     /// <param name="icon">What is paid or won.</param>
-    public void SetEx(string text, string value, Action? onOk, Action? onCancel, string icon = "", string title = "",
-        string okText = "", string cancelText = "")
+    public void SetEx(string text, string value, Action? onOk, Action? onCancel,
+        string icon = "", string title = "", string okText = "", string cancelText = "")
     {
         (this.onOk, this.onCancel) = (onOk, onCancel);
         ok.Text = Or(okText, Texts.Ok);

@@ -16,10 +16,9 @@ public sealed class BoxOpenPopup : baseUI
         chest = Group(Place.At(0, 0, 256, 256), picture = Picture("items/chest_gold", Place.Fill(), Fit.Contain)),
         stars = new Particles(new()
         {
-            Sprite = "cards/star_gold", Burst = 24, Rate = 14, Duration = 2, Life = (.8f, 1.6f), Speed = (160, 520),
-            Angle = (40, 140),
-            Gravity = new(0, -420), Size = (20, 52), Growth = [.5f, 1, .6f], Spin = (-200, 200),
-            Colors = [Color.White, Color.White, Color.Transparent], Glow = false,
+            Sprite = "cards/star_gold", Burst = 24, Rate = 14, Duration = 2, Life = (.8f, 1.6f),
+            Speed = (160, 520), Angle = (40, 140), Gravity = new(0, -420), Size = (20, 52), Growth = [.5f, 1, .6f],
+            Spin = (-200, 200), Colors = [Color.White, Color.White, Color.Transparent], Glow = false,
         }).At(Place.At(0, 24, 160, 40))));
 
     public override void Sample() => Apply(null);

@@ -17,9 +17,11 @@ public class ItemRatePopup : baseUI
                 grid = Grid<DropItem_Info, ItemRateCell>(Place.Fill(8, 4, 8, 4), Columns, new(128, Row), Style.Gap))));
     }
 
-    public override void Sample() =>
-        Apply([new(REWARD_ITEM_TYPE.GOLD, 0, 100) { DropRate = 62.5f },
-            new(REWARD_ITEM_TYPE.CARD, 1102, 1) { DropRate = .0375f }]);
+    public override void Sample() => Apply(
+    [
+        new(REWARD_ITEM_TYPE.GOLD, 0, 100) { DropRate = 62.5f },
+        new(REWARD_ITEM_TYPE.CARD, 1102, 1) { DropRate = .0375f },
+    ]);
 
     public void Apply(IReadOnlyList<DropItem_Info> drops) => Show(StringTBL.GetData(Texts.Chances), drops);
 

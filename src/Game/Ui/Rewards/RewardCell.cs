@@ -19,9 +19,9 @@ public sealed class RewardCell : ItemCell
 {
     static readonly ParticleStyle burst = new()
     {
-        Sprite = "cards/star_gold", Burst = 7, Life = (.4f, .8f), Speed = (90, 260), Drag = .9f, Gravity = new(0, -160),
-        Size = (12, 26), Growth = [.4f, 1, 0], Colors = [Color.White, Color.White, Color.Transparent],
-        Spin = (-180, 180), Glow = false,
+        Sprite = "cards/star_gold", Burst = 7, Life = (.4f, .8f), Speed = (90, 260),
+        Drag = .9f, Gravity = new(0, -160), Size = (12, 26), Growth = [.4f, 1, 0],
+        Colors = [Color.White, Color.White, Color.Transparent], Spin = (-180, 180), Glow = false,
     };
 
     readonly Particles stars = new Particles(burst).At(Place.Fill());

@@ -20,9 +20,8 @@ public static class ItemTips
                 Tip(Say(point?.NameID ?? Texts.MissionPoint), Say(point?.DescID ?? Texts.MissionPoint));
                 break;
             case REWARD_ITEM_TYPE.NIVRA_COSTUME when SkinTBL.GetData(info.nID) is { } costume:
-                Tip(Say(costume.NameID), CharacterTBL.GetData(costume.BaseCharID) is { } wearer
-                    ? Say(Texts.CostumeOf, Say(wearer.NameIndex))
-                    : "");
+                Tip(Say(costume.NameID),
+                    CharacterTBL.GetData(costume.BaseCharID) is { } wearer ? Say(Texts.CostumeOf, Say(wearer.NameIndex)) : "");
                 break;
         }
 
@@ -58,8 +57,8 @@ public static class ItemTips
     public static void ShowPresent(Node at, ItemData item)
     {
         var fans = GiftTBL.GetGiftPreferList(item.ITEM_ID).Select(id => CharacterTBL.GetData(id)).Where(card => card != null);
-        var text =
-            $"<color=#3ABCB0>{Say(Texts.LikedBy)}:\n{string.Join(", ", fans.Select(card => Say(card!.NameIndex)))}</color>\n\n{Say(item.refData.DescID)}";
+        var names = string.Join(", ", fans.Select(card => Say(card!.NameIndex)));
+        var text = $"<color=#3ABCB0>{Say(Texts.LikedBy)}:\n{names}</color>\n\n{Say(item.refData.DescID)}";
         Show(at, item, text, item.StackCount > 0 ? Say(Texts.Owned, item.StackCount) : "");
     }
 

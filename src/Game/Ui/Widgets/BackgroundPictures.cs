@@ -8,8 +8,9 @@ public sealed class BackgroundPictures : Component
 
     readonly Image picture, before;
 
-    public BackgroundPictures() =>
-        Node.Add(before = Picture("", Place.Fill(), Fit.Cover), picture = Picture("", Place.Fill(), Fit.Cover));
+    public BackgroundPictures() => Node.Add(
+        before = Picture("", Place.Fill(), Fit.Cover),
+        picture = Picture("", Place.Fill(), Fit.Cover));
 
     protected override void Activated() => this.Run(Pictures());
 

@@ -10,8 +10,7 @@ public sealed class TouchFx : Component
     static readonly ParticleStyle sparks = new()
     {
         Sprite = "effects/spark", Burst = 5, Life = (.25f, .45f), Speed = (60, 170), Drag = 2, Size = (12, 22),
-        Growth = [.6f, 1, 0],
-        Colors = [Colors.Read("fff3c4"), Colors.Read("ffe08a"), Color.Transparent],
+        Growth = [.6f, 1, 0], Colors = [Colors.Read("fff3c4"), Colors.Read("ffe08a"), Color.Transparent],
     };
 
     readonly Image ring = Picture("shine/ring", Place.Fill());

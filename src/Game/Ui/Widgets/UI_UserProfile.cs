@@ -26,6 +26,6 @@ public sealed class UI_UserProfile : Component
         exp.Bar.Value = player.GetExpPercent();
     }
 
-    void ExplainExp() => GlobalUI.Get<ToolTipUI>()
-        .Apply(name, StringTBL.GetData(Texts.UserExp), StringTBL.GetData(Texts.AboutUserExp));
+    void ExplainExp() =>
+        GlobalUI.Get<ToolTipUI>().Apply(name, StringTBL.GetData(Texts.UserExp), StringTBL.GetData(Texts.AboutUserExp));
 }

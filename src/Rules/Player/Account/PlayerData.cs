@@ -161,9 +161,9 @@ public sealed class PlayerData : Singleton<PlayerData>
     public int AR_ElapsedTimeSec { get; private set; }
 
     /// <summary>The idle reward stops growing after so many seconds; monthly passes add hours.</summary>
-    public static int MaxIdleSeconds =>
-        (DefaultDataTBL.GetData(DefaultData.ah_max_hour_basic)
-            + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Time)) * 3600;
+    public static int MaxIdleSeconds => (
+        DefaultDataTBL.GetData(DefaultData.ah_max_hour_basic)
+        + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Time)) * 3600;
 
     public void SetAhTime(int elapsedSeconds)
     {

@@ -64,9 +64,8 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         m_CurrArenaOpponentInfo = null;
         ClearInfo = null;
         Array.Clear(m_TeamBattleResults);
-        foreach (var list in (ReadOnlySpan<List<ArenaDataInfo>>)[upRankers, teamArenaUpRankers, arenaBattleRecord, arenaRanking,
-            arenaSeasonRecord])
-            list.Clear();
+        List<ArenaDataInfo>[] lists = [upRankers, teamArenaUpRankers, arenaBattleRecord, arenaRanking, arenaSeasonRecord];
+        foreach (var list in lists) list.Clear();
         opponents.Clear();
         teamArenaOpponents.Clear();
         arenaDeck.Clear();

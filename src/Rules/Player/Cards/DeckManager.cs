@@ -182,10 +182,10 @@ public sealed class DeckManager : Singleton<DeckManager>
         {
             var saved = World.Settings.Get(deck.ToString(), "");
             if (saved == "") continue;
-            int[] fields =
-            [
-                .. saved.Split('|').Take(Places + 1).TakeWhile(field => int.TryParse(field, out _)).Select(int.Parse),
-            ];
+            int[] fields = [.. saved.Split('|')
+                .Take(Places + 1)
+                .TakeWhile(field => int.TryParse(field, out _))
+                .Select(int.Parse),];
             if (fields.Length <= Places)
                 Logger.W($"The saved deck {deck} cannot be read: {saved}");
             else if (fields[0] == PlayerData.I.UserIndex)

@@ -120,9 +120,8 @@ public sealed partial class EventManager
         var row = sub.m_RefData;
         return row.m_Type switch
         {
-            EVENT_TYPE.DUNGEON =>
-                !(GetEventDungeonClearData(row.m_Index)?.m_TodayPlayCount >= DefaultDataTBL.GetData(
-                    DefaultData.event_dungeon_play_num)),
+            EVENT_TYPE.DUNGEON => !(GetEventDungeonClearData(row.m_Index)?.m_TodayPlayCount
+                >= DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num)),
             EVENT_TYPE.GACHA => GetEventGachaData(row.m_Index) is { } gacha
                 && (EventGachaRewardTBL.GetEventGachaRewardRefDataList(row.m_TypeValue1)
                         .Exists(reward => reward.m_Level <= gacha.m_TotalCount && reward.m_Index > gacha.m_ReceiveId)

@@ -120,8 +120,8 @@ public sealed partial class EventManager : Singleton<EventManager>
         m_DungeonClearRewardList = rewards;
         if (m_DungeonEventSubReferenceData is not { } sub || m_DungeonReferenceData is not { } step) return;
         var before = GetEventDungeonClearData(sub.m_Index);
-        AddEventDungeonClearData(sub.m_Index, Math.Max(step.m_Index, before?.m_LastIndex ?? 0),
-            1 + (before?.m_TodayPlayCount ?? 0));
+        AddEventDungeonClearData(
+            sub.m_Index, Math.Max(step.m_Index, before?.m_LastIndex ?? 0), 1 + (before?.m_TodayPlayCount ?? 0));
     }
 
     // Stages and their themes

@@ -77,8 +77,8 @@ public sealed class ItemInvenManager : Singleton<ItemInvenManager>
     public List<ItemData> GetEquipItemList(Equip_Parts part, CLASS type) => [.. Equipment.Where(item => Fits(item, part, type))];
 
     static bool Fits(ItemData item, Equip_Parts part, CLASS type) =>
-        item.equipRefData is { } row && row.Parts == part && row.EquipClass is var only && (only == CLASS.NONE || only == type)
-            && item.EQUIP_VALUE > 0;
+        item.equipRefData is { } row && row.Parts == part
+        && row.EquipClass is var only && (only == CLASS.NONE || only == type) && item.EQUIP_VALUE > 0;
 
     /// <summary>Grade of the best free piece of the inventory for a part, -1 without one.</summary>
     public int BestFreeGrade(Equip_Parts part, CLASS type)
@@ -94,6 +94,6 @@ public sealed class ItemInvenManager : Singleton<ItemInvenManager>
 
     /// <summary>Some pieces are enough to be put together.</summary>
     public bool IsCraftItem() =>
-        Invenlist.Exists(item => item.refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } row
-            && item.StackCount >= row.SubCategory);
+        Invenlist.Exists(item =>
+            item.refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } row && item.StackCount >= row.SubCategory);
 }

@@ -32,9 +32,10 @@ public static class HiddenThings
     {
         var random = new Random(stage.m_Index);
         var things = Lay(stage.Picture, random);
-        var open = things.Where(thing => thing.Y - thing.Size / 2 >= stage.Top
-            && thing.Y + thing.Size / 2 <= stage.Top + PairHeight)
-            .OrderBy(_ => random.Next()).ToList();
+        var open = things
+            .Where(thing => thing.Y - thing.Size / 2 >= stage.Top && thing.Y + thing.Size / 2 <= stage.Top + PairHeight)
+            .OrderBy(_ => random.Next())
+            .ToList();
         var differences = new HidingSpotRefData[Differences];
         for (var i = 0; i < differences.Length; i++)
         {
@@ -52,9 +53,10 @@ public static class HiddenThings
     static HidingSpotRefData[] Lay(int picture, Random random, params int[] sought)
     {
         var laid = new List<HidingSpotRefData>();
-        foreach (var spots in HidingSpotTBL.Of(picture).GroupBy(row => row.Thing)
-            .OrderBy(spots => (spots.Count(), !sought.Contains(spots.Key))))
-            laid.Add(spots.OrderBy(row => (Crowds(row), random.Next()))
+        var kinds = HidingSpotTBL.Of(picture).GroupBy(row => row.Thing);
+        foreach (var spots in kinds.OrderBy(spots => (spots.Count(), !sought.Contains(spots.Key))))
+            laid.Add(spots
+                .OrderBy(row => (Crowds(row), random.Next()))
                 .First(row => !laid.Exists(other => other.Spot == row.Spot)));
         return [.. laid.OrderBy(thing => thing.Spot)];
 

@@ -15,7 +15,8 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
     const int FirstTheme = 101, FirstStage = 10101, AllStars = 3;
 
     sealed class Game(
-        DefaultData freePlays, Func<IReadOnlyList<MiniGameThemeRefData>> themes,
+        DefaultData freePlays,
+        Func<IReadOnlyList<MiniGameThemeRefData>> themes,
         Func<int, IReadOnlyList<MiniGameStageRefData>> stages)
     {
         public readonly Dictionary<int, MiniGameStageData> Stages = [];

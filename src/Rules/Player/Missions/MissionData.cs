@@ -8,9 +8,8 @@ public enum MissionState { Ready, Reward, Clear }
 /// <summary>A mission with the player's progress.</summary>
 /// <param name="goal">How often, or which stage, floor or level.</param>
 /// <param name="whom">The heroine or aide it is about, if any.</param>
-public sealed class MissionData(
-    int id, MissionCategory category, MISSION_TYPE type, int goal, int whom, int nameId, DropItem_Info[] rewards,
-    int guideLevel = 0)
+public sealed class MissionData(int id, MissionCategory category, MISSION_TYPE type, int goal, int whom, int nameId,
+    DropItem_Info[] rewards, int guideLevel = 0)
 {
     public int index { get; } = id;
     public MissionCategory category { get; } = category;
@@ -26,7 +25,8 @@ public sealed class MissionData(
     public int needCount { get; } = IsReachedOrNot(type)
         || type is MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL or MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL
             or MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL
-        ? 1 : goal;
+        ? 1
+        : goal;
 
     public int count { get; private set; }
     public bool isReward { get; private set; }

@@ -60,7 +60,8 @@ public sealed class MissionManager : Singleton<MissionManager>
         [.. kinds.Select((kind, i) => new DropItem_Info(kind, ids[i], counts[i]))];
 
     IEnumerable<MissionData> Of(MissionCategory category) =>
-        missions.Where(mission => mission.category == category).OrderBy(mission => mission.Order)
+        missions.Where(mission => mission.category == category)
+            .OrderBy(mission => mission.Order)
             .ThenBy(mission => mission.index);
 
     public List<MissionData> GetMissionList(MissionCategory category) => [.. Of(category)];

@@ -77,16 +77,17 @@ public sealed class PackageManager : Singleton<PackageManager>
         && GetPackageList(CashShopType.Mission_Pass, pass.ReferenceID).Count > 0;
 
     /// <summary>Hot deals with time left that were not bought.</summary>
-    public List<ShopInfoData> GetHotDealList() =>
-        hotDeals.FindAll(deal => deal.endTimer.REMAIN_TIME > 0
-            && GetPackageList(CashShopType.Stage_Hot_deal, deal.nId).Count == 0);
+    public List<ShopInfoData> GetHotDealList() => hotDeals.FindAll(deal =>
+        deal.endTimer.REMAIN_TIME > 0 && GetPackageList(CashShopType.Stage_Hot_deal, deal.nId).Count == 0);
 
     /// <summary>What the monthly passes grant of one kind, all together.</summary>
     public int AddMonthlyTypeValue(MonthlyType type) => GetPackageList(CashShopType.Monthly)
         .Select(pass => CashShopProductTBL.GetData(pass.pType, pass.nUID)?.shopTypeVale)
         .Distinct()
         .Sum(option => option is { } id && CashShopMonthlyTBL.GetData(id) is { } row
-            && Array.IndexOf(row.type, type) is >= 0 and var slot ? row.value[slot] : 0);
+            && Array.IndexOf(row.type, type) is >= 0 and var slot
+            ? row.value[slot]
+            : 0);
 
     // Buying
 

@@ -229,8 +229,8 @@ public sealed class StageManager : Singleton<StageManager>
     {
         var reached = GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
         return StageTBL.GetData(reached) is { } last && Enumerable.Range(1, last.ThemaIndex).Any(chapter =>
-            StoryStageTBL.GetStoryList(chapter) is { } stories && stories.Exists(story =>
-                story.reward_type != 0 && story.type_value <= reached
-                    && !PlayerData.I.RewardStoryList.Contains(story.ReferenceID)));
+            StoryStageTBL.GetStoryList(chapter) is { } stories
+            && stories.Exists(story => story.reward_type != 0 && story.type_value <= reached
+                && !PlayerData.I.RewardStoryList.Contains(story.ReferenceID)));
     }
 }

@@ -63,8 +63,8 @@ public static class ContentsManager
 
     static CONTENT_OPEN_STAGE_TYPE OpenedBy(MISSION_TYPE mission) => mission switch
     {
-        MISSION_TYPE.InfinityTower_Clear or >= MISSION_TYPE.InfinityTower_BASE_Clear_ID
-            and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID =>
+        MISSION_TYPE.InfinityTower_Clear
+            or >= MISSION_TYPE.InfinityTower_BASE_Clear_ID and <= MISSION_TYPE.InfinityTower_DARK_Clear_ID =>
             CONTENT_OPEN_STAGE_TYPE.DEFAULT_AND_INFINITY_DUNGEON,
         MISSION_TYPE.Arena_Battle_Play => CONTENT_OPEN_STAGE_TYPE.ARENA,
         MISSION_TYPE.TrainingCenter_Play or MISSION_TYPE.Accumulate_TrainingCenter_Score =>

@@ -62,8 +62,8 @@ public static class IssueManager
     }
 
     static bool ContentsIssueCheck() =>
-        AttributeDungeonManager.I.IsIssue() || TrainingManager.I.IsIssue() || StrategyManager.I.IsIssue()
-            || LabManager.I.IsIssue()
+        AttributeDungeonManager.I.IsIssue() || TrainingManager.I.IsIssue()
+        || StrategyManager.I.IsIssue() || LabManager.I.IsIssue()
         || ArenaManager.I.IsIssue(eArenaType.single) || ArenaManager.I.IsIssue(eArenaType.team) || MiniGameManager.I.IsIssue();
 
     static bool MissionWaits(MissionCategory category) => MissionManager.I.GetMissionRewardCheck(category);

@@ -37,7 +37,8 @@ sealed class AttendanceTabCell : Cell<AttendancePage>
     readonly Node issueObj;
 
     public AttendanceTabCell() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
-        bgImage = Picture("", Place.Fill()), icon = Picture("", Place.TopMiddle(0, 8, 60, 60), Fit.Contain),
+        bgImage = Picture("", Place.Fill()),
+        icon = Picture("", Place.TopMiddle(0, 8, 60, 60), Fit.Contain),
         titleText = Text("", Place.Bottom(28, up: 8, side: 4), Label.Smallest),
         issueObj = Badge(Place.TopRight(-2, -2, 30, 30))));
 

@@ -129,7 +129,8 @@ sealed class PassReward : Component
     {
         this.take = take;
         item.Scale = .76f;
-        Node.Add(item,
+        Node.Add(
+            item,
             done = Picture("marks/done", Place.At(0, 0, 56, 56), Fit.Contain),
             issue = Badge(Place.TopRight(-4, -4, 28, 28)),
             Pressable(Place.Fill(), Press));

@@ -22,8 +22,10 @@ sealed class RandomBoxPage : AttendancePage
 
     public override void Show() => chest.Opacity = Opened < Most ? 1 : .5f;
 
-    public override (string Text, bool Active, bool Waits) Offer => (Opened == 0 ? StringTBL.GetData(Texts.ClaimGift)
-        : Say(Texts.BoxForAdvert, Most - Opened, DefaultDataTBL.GetData(DefaultData.magic_box_advertisement_num)),
+    public override (string Text, bool Active, bool Waits) Offer => (
+        Opened == 0
+            ? StringTBL.GetData(Texts.ClaimGift)
+            : Say(Texts.BoxForAdvert, Most - Opened, DefaultDataTBL.GetData(DefaultData.magic_box_advertisement_num)),
         Opened < Most, Opened == 0);
 
     public override bool ForAdvert => Opened > 0;

@@ -53,6 +53,6 @@ sealed class TradeTabItem : TabCell<TradeShopType>
 
     static bool IsFreeOneLeft(TradeShopType shop, TradeShopRefData open) =>
         TradeShopListTBL.GetFreeItemList(open.ReferenceID) is { } free
-            && free.Exists(id => TradeShopListTBL.GetData(id) is { } ware && !ware.IsSoldOut()
-                && (!open.isRandom || TradeShopManager.I.randomList.GetValueOrDefault(shop, []).Contains(id)));
+        && free.Exists(id => TradeShopListTBL.GetData(id) is { } ware && !ware.IsSoldOut()
+            && (!open.isRandom || TradeShopManager.I.randomList.GetValueOrDefault(shop, []).Contains(id)));
 }

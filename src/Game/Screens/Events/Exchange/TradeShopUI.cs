@@ -57,7 +57,8 @@ public sealed partial class TradeShopUI : baseUI
     protected internal override void OnNewDay() => NetManager.TradeShopInfo(Refresh);
 
     IEnumerable<TradeShopListRefData> WaresOf(TradeShopRefData shop) => shop.isRandom
-        ? Shops.randomList.GetValueOrDefault(selectType, []).Order().Select(TradeShopListTBL.GetData)
+        ? Shops.randomList.GetValueOrDefault(selectType, []).Order()
+            .Select(TradeShopListTBL.GetData)
             .OfType<TradeShopListRefData>()
         : (TradeShopListTBL.GetGroup(shop.ReferenceID) ?? []).Take(shop.product_count).Where(IsChosen);
 

@@ -18,8 +18,9 @@ static class Wares
         {
             REWARD_ITEM_TYPE.NONE => ("", StringTBL.GetData(Texts.Free), false),
             REWARD_ITEM_TYPE.AD => ("", StringTBL.GetData(Texts.WatchAd), false),
-            var kind =>
-                (Icons.Of(kind, ware.cost_item_id), $"{ware.Price * count:N0}",
-                    !Rewards.isItemBuy(kind, ware.cost_item_id, ware.Price * count)),
+            var kind => (
+                Icons.Of(kind, ware.cost_item_id),
+                $"{ware.Price * count:N0}",
+                !Rewards.isItemBuy(kind, ware.cost_item_id, ware.Price * count)),
         };
 }

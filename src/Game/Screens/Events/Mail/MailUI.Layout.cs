@@ -11,7 +11,8 @@ public sealed partial class MailUI
     {
         var room = Place.Fill(left: 16, right: 16, bottom: 116);
         root.Add(Page(Texts.Mail, Leave, scene: "places/reading_room", parts: [
-            emptyObj = Group(Place.TopMiddle(0, 160, 520, 208), Picture("panels/dark_panel", Place.Fill()),
+            emptyObj = Group(Place.TopMiddle(0, 160, 520, 208),
+                Picture("panels/dark_panel", Place.Fill()),
                 Picture("menu/mail", Place.TopMiddle(0, 24, 96, 96), Fit.Contain),
                 Text(Texts.NoLetters, Place.Bottom(40, up: 32, side: 24))),
             listView = List<MailData, MailItem>(room, 124),

@@ -8,7 +8,8 @@ sealed class MissionTabCell : Cell<int>
     readonly Node lockObj, issueObj;
 
     public MissionTabCell() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Item),
-        bgImage = Picture("", Place.Fill()), titleText = Text("", Place.Fill(8, 4, 8, 8)),
+        bgImage = Picture("", Place.Fill()),
+        titleText = Text("", Place.Fill(8, 4, 8, 8)),
         lockObj = Picture("marks/lock", Place.TopRight(-4, -6, 34, 34), Fit.Contain),
         issueObj = Badge(Place.TopRight(-4, -4, 28, 28))));
 

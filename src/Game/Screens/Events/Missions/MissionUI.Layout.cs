@@ -19,8 +19,8 @@ public sealed partial class MissionUI
             {
                 CellSize = new(112, 64), Gap = new(8), Before = 16, After = 16, Chosen = SelectGuide,
             }.At(Place.Top(72)),
-            guideMain = List<MissionData, MissionCell>(Place.Top(MissionCell.Height + 16, down: 72, side: 16),
-                MissionCell.Height),
+            guideMain = List<MissionData, MissionCell>(
+                Place.Top(MissionCell.Height + 16, down: 72, side: 16), MissionCell.Height),
             list = List<MissionData, MissionCell>(Place.Fill(), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),
             allReceiveBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 360, 80), OnClickAllReceiveMission)]));

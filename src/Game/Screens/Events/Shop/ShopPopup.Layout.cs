@@ -35,8 +35,8 @@ public sealed partial class ShopPopup
 
     /// <summary>Somebody stands on its right; the left is in shadow, for words.</summary>
     internal static Node Banner(Place at, out Image picture, params ReadOnlySpan<Node> parts) =>
-        Glimpse(at, at.Size.Y > BannerHeight ? "masks/header" : "masks/shop", out picture,
-            Picture("masks/side", Place.Fill())).Add(parts);
+        Glimpse(at, at.Size.Y > BannerHeight ? "masks/header" : "masks/shop", out picture, Picture("masks/side", Place.Fill()))
+            .Add(parts);
 
     /// <summary>Shines on the dark side of a tall banner.</summary>
     internal static Node Prize(string icon) => Group(Place.MiddleLeft(16, 0, 240, 240),

@@ -1,8 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>
-/// The shop for money: rubies, monthly passes, parcels that come back every day, week and month, and what is only there for an
-/// event.
+/// The shop for money: rubies, monthly passes, parcels that come back every day, week and month, and those of an event.
 /// </summary>
 public sealed partial class ShopPopup : baseUI, IUpdate
 {
@@ -15,9 +14,9 @@ public sealed partial class ShopPopup : baseUI, IUpdate
     int selectIndex = Usual, shownTime;
 
     /// <summary>Newest first, without those that have ended.</summary>
-    static List<ShopInfoData> Pages =>
-        [.. PackageManager.I.shopList.Where(shop => shop is { nId: < NoPage, refData: not null, endTimer.REMAIN_TIME: > 0 })
-            .Reverse()];
+    static List<ShopInfoData> Pages => [.. PackageManager.I.shopList
+        .Where(shop => shop is { nId: < NoPage, refData: not null, endTimer.REMAIN_TIME: > 0 })
+        .Reverse()];
 
     public override void Sample() => Apply(CashShopType.Event_Package);
 

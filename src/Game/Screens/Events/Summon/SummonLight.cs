@@ -9,8 +9,8 @@ public sealed class SummonLight : Component, IUpdate
     /// <summary>Of each grade's heart and ring, as shares of the whole: the highest fills it.</summary>
     static readonly (float Heart, float Ring)[] sizes = [(.2f, .3f), (.4f, .54f), (.46f, .78f), (.5f, 1)];
 
-    readonly Image glow = Picture("shine/glow", Place.Fill()), ring = Picture("", Place.Fill()),
-        heart = Picture("", Place.Fill());
+    readonly Image glow = Picture("shine/glow", Place.Fill());
+    readonly Image ring = Picture("", Place.Fill()), heart = Picture("", Place.Fill());
     readonly bool even;
     (float Heart, float Ring) size;
     double since;

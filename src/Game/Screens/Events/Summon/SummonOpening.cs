@@ -50,8 +50,11 @@ sealed class SummonOpening : Component
             view = Group(Place.Fill(),
                 far = Layer("far"),
                 sky = Group(Place.Fill()),
-                ground = Group(Place.Fill(), altar = Layer("middle"), near = Layer("near")),
-                veil = new Box { Color = Style.Shade }.At(Place.Fill(-80, -80, -80, -80)), front = Group(Place.Fill()),
+                ground = Group(Place.Fill(),
+                    altar = Layer("middle"),
+                    near = Layer("near")),
+                veil = new Box { Color = Style.Shade }.At(Place.Fill(-80, -80, -80, -80)),
+                front = Group(Place.Fill()),
                 light = new SummonLight().At(AtStar(1000))));
         (veil.Opacity, light.Node.On) = (0, false);
     }

@@ -10,9 +10,8 @@ public sealed class SummonRatePopup : baseUI
     protected override void Layout(Node root) => root.Add(Popup(Texts.Rates, 672, 1000, Leave,
         list = new Grid<ProbabilityData, SummonProbabilityListItem>
         {
-            Gap = new(0, 8), After = 8, LengthOf = row => row.cardId == 0
-                ? SummonProbabilityListItem.Title
-                : SummonProbabilityListItem.Card,
+            Gap = new(0, 8), After = 8,
+            LengthOf = row => row.cardId == 0 ? SummonProbabilityListItem.Title : SummonProbabilityListItem.Card,
         }.At(Place.Fill())));
 
     public override void Sample() => Apply(PlayerData.I.GetSummonMenuList().First(banner => !banner.isSelectPickUp));

@@ -23,13 +23,14 @@ public sealed partial class SummonResultPopup : baseUI
 
     public override void Sample()
     {
-        Apply([new(REWARD_ITEM_TYPE.CARD, 1103, 10, true), new(REWARD_ITEM_TYPE.CARD, 2501, 2, false),
-            new(REWARD_ITEM_TYPE.CARD, 3303, 10, false),
-            new(REWARD_ITEM_TYPE.CARD, 4101, 1, false), new(REWARD_ITEM_TYPE.CARD, 1302, 3, false),
-            new(REWARD_ITEM_TYPE.CARD, 5402, 10, true),
+        Apply(
+        [
+            new(REWARD_ITEM_TYPE.CARD, 1103, 10, true), new(REWARD_ITEM_TYPE.CARD, 2501, 2, false),
+            new(REWARD_ITEM_TYPE.CARD, 3303, 10, false), new(REWARD_ITEM_TYPE.CARD, 4101, 1, false),
+            new(REWARD_ITEM_TYPE.CARD, 1302, 3, false), new(REWARD_ITEM_TYPE.CARD, 5402, 10, true),
             new(REWARD_ITEM_TYPE.CARD, 2201, 1, false), new(REWARD_ITEM_TYPE.CARD, 4402, 2, false),
-            new(REWARD_ITEM_TYPE.CARD, 3101, 1, false),
-            new(REWARD_ITEM_TYPE.CARD, 2302, 1, false)], 1);
+            new(REWARD_ITEM_TYPE.CARD, 3101, 1, false), new(REWARD_ITEM_TYPE.CARD, 2302, 1, false),
+        ], 1);
     }
 
     /// <summary>Somebody woke up from her pieces, or is given: she comes alone, and the popup goes with her.</summary>

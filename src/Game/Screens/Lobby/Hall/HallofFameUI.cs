@@ -20,7 +20,8 @@ public sealed class HallofFameUI : baseUI
         root.Add(Page(out titleText, Leave, parts: [
             list = Grid<HOF_Type, HOF_ContentItem>(Place.Fill(left: 16, right: 16), 2, new(0, 144)),
             detail = Group(Place.Fill(),
-                ranks.At(Place.Fill(16, 0, 16, 128)), Picture("panels/bottom_bar", Place.Bottom(116)),
+                ranks.At(Place.Fill(16, 0, 16, 128)),
+                Picture("panels/bottom_bar", Place.Bottom(116)),
                 receiveBtn = Button(Texts.Honours, Look.Gold, Place.BottomMiddle(0, 14, 400, 80),
                     () => GlobalUI.Get<HOF_MissionPopup>().Apply(kind)))]));
         list.Chosen = index => Show((HOF_Type)index);

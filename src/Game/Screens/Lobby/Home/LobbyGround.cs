@@ -6,9 +6,9 @@ sealed class LobbyGround : Component
     /// <summary>Specks of light in the air.</summary>
     static readonly ParticleStyle motes = new()
     {
-        Sprite = "shine/glow", Rate = 2.5f, Head = 12, Life = (7, 12), Speed = (4, 18), Angle = (50, 130), Size = (8, 22),
-        Shape = SpawnShape.Box,
-        Growth = [0, 1, .7f, 1, 0], Colors = [Color.Transparent, Colors.Read("ffe9a8"), Colors.Read("ffe9a8"), Color.Transparent],
+        Sprite = "shine/glow", Rate = 2.5f, Head = 12, Life = (7, 12), Speed = (4, 18),
+        Angle = (50, 130), Size = (8, 22), Shape = SpawnShape.Box, Growth = [0, 1, .7f, 1, 0],
+        Colors = [Color.Transparent, Colors.Read("ffe9a8"), Colors.Read("ffe9a8"), Color.Transparent],
     };
 
     readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(16, -136, 783, 1392)) { FollowsDay = true }.At(Place.Fill());

@@ -6,8 +6,8 @@ public sealed partial class MainSceneUI
     const float Foot = 276;
 
     readonly LobbyGround ground = new();
-    UI_RoundButton missions = null!, dailyTalkBtn = null!, mail = null!, attendance = null!, shop = null!, exchange = null!,
-        firstBuy = null!;
+    UI_RoundButton missions = null!, dailyTalkBtn = null!, mail = null!,
+        attendance = null!, shop = null!, exchange = null!, firstBuy = null!;
     GuideMissionButton guideMissionButton = null!;
     JourneyButton journey = null!;
     IdleRewardButton idle = null!;

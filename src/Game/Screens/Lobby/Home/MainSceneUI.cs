@@ -75,10 +75,9 @@ public sealed partial class MainSceneUI : baseUI
     }
 
     /// <summary>After the last stage it stays that one.</summary>
-    static StageReferenceData NextStage =>
-        StageTBL.GetData(Reached) is not { } last
-            ? StageTBL.GetData(StageTBL.GetFirstStageID())!
-            : StageTBL.GetData(last.NextStageID) ?? last;
+    static StageReferenceData NextStage => StageTBL.GetData(Reached) is not { } last
+        ? StageTBL.GetData(StageTBL.GetFirstStageID())!
+        : StageTBL.GetData(last.NextStageID) ?? last;
 
     // ---- the buttons ----
 

@@ -6,8 +6,8 @@ public sealed partial class UserProfilePopup
     readonly Node[] deckPlaces = new Node[DeckManager.Places];
     readonly UI_UserProfile userProfile = new();
     Node userInfoObj = null!, profileObj = null!;
-    Label introduceText = null!, userIdText = null!, stageProgressText = null!, infiniteProgressText = null!,
-        totalCombatPowerText = null!;
+    Label introduceText = null!, userIdText = null!, stageProgressText = null!,
+        infiniteProgressText = null!, totalCombatPowerText = null!;
     Grid<CardCellInfo, ProfileCell> profileGirdView = null!;
     Tabs pageToggle = null!;
     Image thumbnailImage = null!, frameImage = null!;

@@ -8,8 +8,8 @@ sealed class AlbumEntry : Component
     readonly UI_ProgressBar bar = Bar("rose", Place.BottomLeft(28, 28, 296, 28));
     readonly Func<List<IllustBGReferenceData>>? pictures;
 
-    public AlbumEntry(Words name, string picture, eIssueMarkMenuType mark, Action open,
-        Func<List<IllustBGReferenceData>>? pictures = null)
+    public AlbumEntry(
+        Words name, string picture, eIssueMarkMenuType mark, Action open, Func<List<IllustBGReferenceData>>? pictures = null)
     {
         this.pictures = pictures;
         Node.Place = Place.Top(Height);

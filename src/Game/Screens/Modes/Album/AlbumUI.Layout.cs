@@ -31,8 +31,8 @@ public sealed partial class AlbumUI
         root.Add(Page(Texts.Album, Leave, parts: [
             categoryObj = Column(Place.Fill(16, 8, 16, 16), gap: 16, parts: [.. entries.Select(entry => entry.Node)]),
             panel = Panel(Place.Fill(8, 0, 8, 8),
-                chapterListView = List<StoryChapter, StoryChapterCell>(Place.Fill(12, 4, 12, 4),
-                    StoryChapterCell.Height, Style.Gap),
+                chapterListView = List<StoryChapter, StoryChapterCell>(
+                    Place.Fill(12, 4, 12, 4), StoryChapterCell.Height, Style.Gap),
                 storyListView = List<StoryEntry, CardStoryCell>(Place.Fill(12, 4, 12, 4), CardStoryCell.Height, Style.Gap),
                 cardStoryObj = Group(Place.Fill(),
                     elements = Filter.Elements(Place.TopLeft(16, 12, 400, 56), _ => SetCardListView()),

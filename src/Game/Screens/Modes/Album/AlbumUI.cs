@@ -80,10 +80,10 @@ public sealed partial class AlbumUI : baseUI
         var isHeroines = type == AlbumStoryType.Character;
         (elements.Node.On, classes.Node.On) = (isHeroines, !isHeroines);
         text_CardCount.Text = isHeroines ? InventoryManager.I.GetCardCountState() : AideInventoryManager.I.GetCardCountState();
-        cardListView.Show([.. (isHeroines
+        var owners = isHeroines
             ? InventoryManager.I.GetStoryCardList((PROPERTY)elements.Selected).Select(card => card.BaseData.ReferenceID)
-            : AideInventoryManager.I.GetStoryAideList((CLASS)classes.Selected).Select(aide => aide.BaseData.ReferenceID))
-                .Select(id => new CardCellInfo(id))]);
+            : AideInventoryManager.I.GetStoryAideList((CLASS)classes.Selected).Select(aide => aide.BaseData.ReferenceID);
+        cardListView.Show([.. owners.Select(id => new CardCellInfo(id))]);
     }
 
     // ---- pictures ----
@@ -108,14 +108,15 @@ public sealed partial class AlbumUI : baseUI
         var shown = favoriteToggle.On
             ? all.Where(row => favorites.Contains(row.illust_id))
             : all.Where(row => !haveToggle.On || IllustCell.IsOpen(row));
-        illustListView.Show([.. shown.OrderByDescending(row => favorites.Contains(row.illust_id)).ThenBy(row => row.illust_id)
+        illustListView.Show([.. shown
+            .OrderByDescending(row => favorites.Contains(row.illust_id))
+            .ThenBy(row => row.illust_id)
             .Select(row => row.ReferenceID)]);
         noPictures.Node.On = illustListView.Items.Count == 0;
     }
 
-    void OnClickIllustCell(int id) =>
-        GlobalUI.Get<IllustViewPopup>()
-            .SetUp(id, [.. illustListView.Items.Where(picture => IllustCell.IsOpen(IllustCell.Row(picture)))]);
+    void OnClickIllustCell(int id) => GlobalUI.Get<IllustViewPopup>()
+        .SetUp(id, [.. illustListView.Items.Where(picture => IllustCell.IsOpen(IllustCell.Row(picture)))]);
 
     /// <summary>
     /// From the pictures to their owners, from a chapter to all chapters, from these to the first page, and only then out.

@@ -33,8 +33,9 @@ sealed record StoryChapter(int Number, string Title, List<StoryEntry> Stories, b
     public static IEnumerable<StoryChapter> OfJourney => StoryStageTBL.GetStoryChapterList()
         .Select(chapter => new StoryChapter(chapter, $"Chapter{chapter}", StoryEntry.OfChapter(chapter)));
 
-    public static IEnumerable<StoryChapter> OfFestivals => StoryEventTBL.GetStoryChapterList()
-        .Select(chapter => new StoryChapter(chapter, EventStageThemeTBL.GetData(chapter) is { } theme
-            ? Say(theme.m_NameId)
-            : "", StoryEntry.OfEvent(chapter), OfFestival: true));
+    public static IEnumerable<StoryChapter> OfFestivals => StoryEventTBL.GetStoryChapterList().Select(chapter =>
+    {
+        var name = EventStageThemeTBL.GetData(chapter) is { } theme ? Say(theme.m_NameId) : "";
+        return new StoryChapter(chapter, name, StoryEntry.OfEvent(chapter), OfFestival: true);
+    });
 }

@@ -109,8 +109,8 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
             isOld = true;
             GlobalUI.AddSubSceneBack(this);
             Arena.arenaBattleTitle = Say(Texts.Arena);
-            GlobalUI.Get<BattleReadyUI>().ApplyFromArena("places/arena", Arena.arenaBattleTitle, opponent.userIdx,
-                opponent.userName, Arena.arenaDeck, type);
+            GlobalUI.Get<BattleReadyUI>().ApplyFromArena(
+                "places/arena", Arena.arenaBattleTitle, opponent.userIdx, opponent.userName, Arena.arenaDeck, type);
         });
     }
 

@@ -33,7 +33,7 @@ sealed class ArenaUserInfo : Component
         standing.Text = arena == eArenaType.single ? $"{who.point}" : Say(Texts.Rank, who.rankNo);
         if (free > 0) duel.SetPrice("", Say(Texts.FreePlays, free, freeADay));
         else
-            duel.SetPrice(Icons.Item(DefaultDataTBL.GetData(DefaultData.arena_ticket_id)), UIUtil.GetValueToString(tickets),
-                tooMuch: tickets == 0);
+            duel.SetPrice(Icons.Item(DefaultDataTBL.GetData(DefaultData.arena_ticket_id)),
+                UIUtil.GetValueToString(tickets), tooMuch: tickets == 0);
     }
 }

@@ -44,19 +44,18 @@ public sealed partial class BackgroundSettingUI : baseUI
     {
         var all = IllustBGTBL.GetSortDataList([.. kinds]);
         var chosen = GameOption.BackgroundIllustList[GameOption.SelectDeck];
-        pictures.Show([.. all.Where(row => !haveToggle.On || IllustCell.IsOpen(row)).Select(row => row.ReferenceID)
-            .OrderByDescending(chosen.Contains).ThenBy(id => id)]);
+        pictures.Show([.. all.Where(row => !haveToggle.On || IllustCell.IsOpen(row))
+            .Select(row => row.ReferenceID)
+            .OrderByDescending(chosen.Contains)
+            .ThenBy(id => id)]);
         countText.Text = $"{all.Count(IllustCell.IsOpen)}/{all.Count}";
         noPictures.On = pictures.Items.Count == 0;
     }
 
     static void OnClickIllustCell(int id) => SetDeck(Turned(GameOption.BackgroundIllustList[GameOption.SelectDeck], id));
 
-    static void SetDeck(IReadOnlyList<int> pictures) =>
-        GameOption.BackgroundIllustList =
-        [
-            .. GameOption.BackgroundIllustList.Select((deck, i) => i == GameOption.SelectDeck ? pictures : deck),
-        ];
+    static void SetDeck(IReadOnlyList<int> pictures) => GameOption.BackgroundIllustList =
+        [.. GameOption.BackgroundIllustList.Select((deck, i) => i == GameOption.SelectDeck ? pictures : deck),];
 
     /// <summary>Takes something into a list or out of it. One always stays, and ten are the most.</summary>
     static IReadOnlyList<int> Turned(IReadOnlyList<int> list, int id)

@@ -83,8 +83,8 @@ public sealed class StrategyUI : baseUI
     protected internal override void OnReveal()
     {
         if (StrategyTBL.GetData(Strategy.currentRefID) is { } season) boss.Show(eGameMode.Strategy, season.MonsterSet[^1]);
-        if ((StrategyDayRewardTBL.GetDataByLevel(Strategy.newLevel)
-            ?? StrategyDayRewardTBL.GerDataList().LastOrDefault()) is { } row)
+        var day = StrategyDayRewardTBL.GetDataByLevel(Strategy.newLevel) ?? StrategyDayRewardTBL.GerDataList().LastOrDefault();
+        if (day is { } row)
             rewards.Show(RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount));
         level.Text = Say(Texts.Level, Strategy.newLevel);
         rank.Text = RankMark.InWords(Strategy.newRank);
@@ -110,8 +110,8 @@ public sealed class StrategyUI : baseUI
 
     void OnClickBattle()
     {
-        if (StrategyTBL.GetData(Strategy.currentRefID) is not { } season
-            || StrategyDayRewardTBL.GetDataByLevel(Strategy.set_Level) is not { } day) return;
+        if (StrategyTBL.GetData(Strategy.currentRefID) is not { } season) return;
+        if (StrategyDayRewardTBL.GetDataByLevel(Strategy.set_Level) is not { } day) return;
         GlobalUI.AddSubSceneBack(this);
         Strategy.ApplyStageStrategy(season, day);
         Strategy.strategyBattleTitle = $"{Say(Texts.Strategy)} - {Say(Texts.Level, Strategy.set_Level)}";

@@ -44,12 +44,13 @@ public sealed class ContentsListUI : baseUI, IUpdate
             CONTENT_OPEN_STAGE_TYPE.NONE);
 
         void Add(int column, int row, eContents content, string icon, string scene, float height, int name,
-            eIssueMarkMenuType mark, CONTENT_OPEN_STAGE_TYPE opener) =>
-                contentsObj.Add(entries[content] = new ContentsType(name, icon, scene, height, mark, opener,
-                    () => SelectContent(content, false)).At(
-                        column == 0
-                            ? Place.BottomLeft(16, foot + row * (Tall + Gap), 338, Tall)
-                            : Place.BottomRight(16, foot + row * (Tall + Gap), 338, Tall)));
+            eIssueMarkMenuType mark, CONTENT_OPEN_STAGE_TYPE opener)
+        {
+            var up = foot + row * (Tall + Gap);
+            var entry = new ContentsType(name, icon, scene, height, mark, opener, () => SelectContent(content, false))
+                .At(column == 0 ? Place.BottomLeft(16, up, 338, Tall) : Place.BottomRight(16, up, 338, Tall));
+            contentsObj.Add(entries[content] = entry);
+        }
     }
 
     UI_RoundButton Small(eContents content, string icon, int name)

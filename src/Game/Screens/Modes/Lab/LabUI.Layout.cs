@@ -41,7 +41,8 @@ public sealed partial class LabUI
     {
         readonly Label type, number;
 
-        public LabStat() => Node.Add(Picture("panels/list_row", Place.Fill()),
+        public LabStat() => Node.Add(
+            Picture("panels/list_row", Place.Fill()),
             type = Text("", Place.Fill(left: 32, right: 200), align: Align.Left),
             number = Text("", Place.Right(176, from: 32), Style.Large, Align.Right, Style.Gold));
 

@@ -39,8 +39,8 @@ public sealed partial class LabUI : baseUI
         var isLast = Current == levels.Count - 1;
         raise.Text = Say(isLast ? Texts.MostLevel : Texts.RaiseLevel);
         raise.Look = isLast ? Look.Plain : Verb.LevelUp;
-        owned.Text =
-            $"{UIUtil.GetValueToString(ItemInvenManager.I.GetItemCount(row.CostItemID))} / {UIUtil.GetValueToString(row.CostItemCount)}";
+        var held = ItemInvenManager.I.GetItemCount(row.CostItemID);
+        owned.Text = $"{UIUtil.GetValueToString(held)} / {UIUtil.GetValueToString(row.CostItemCount)}";
         owned.Color = Lab.IsIssueLevelUp() ? Style.Ink : Style.Bad;
     }
 
@@ -70,8 +70,8 @@ public sealed partial class LabUI : baseUI
         var after = Levels[Current];
         changes[0].SetUp(Say(Texts.LabLevel), $"{before.ReferenceID}", $"{after.ReferenceID}");
         for (var i = 0; i < stats.Length; i++)
-            changes[i + 1].SetUp(Say(labs[(int)Lab.currentLabType].Stats[i]), LabStat.Percent(before.Stats[i]),
-                LabStat.Percent(after.Stats[i]));
+            changes[i + 1].SetUp(Say(labs[(int)Lab.currentLabType].Stats[i]),
+                LabStat.Percent(before.Stats[i]), LabStat.Percent(after.Stats[i]));
         stars.PlayOnce();
         Bubble();
         result.Show();

@@ -13,7 +13,8 @@ sealed class FindHidden : FindGame
         Node.Add(picture = new CrowdedPicture(page, OnClick_Find, () => Missed()).At(Place.TopMiddle(0, 0, Width, Width)));
         foreach (var (i, thing) in page.Sought.Index())
         {
-            var (ground, shape, done) = cards[thing.Thing] = (Picture("panels/list_row", Place.Fill()),
+            var (ground, shape, done) = cards[thing.Thing] = (
+                Picture("panels/list_row", Place.Fill()),
                 Picture(thing.Sprite, Place.TopMiddle(0, 20, 104, 104)),
                 Picture("marks/done", Place.TopRight(16, 16, 44, 44), Fit.Contain).Node);
             shape.Color = Style.Shade.Fade(.85f);

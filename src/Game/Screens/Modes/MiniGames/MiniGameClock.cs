@@ -11,15 +11,16 @@ sealed class MiniGameClock : Component
     public MiniGameClock(float duration, IEnumerable<float> starTimes)
     {
         this.duration = duration;
-        Node.Add(bar = Bar("sky", Place.Fill(left: 88, top: 12, right: 24, bottom: 12), text: false),
+        Node.Add(
+            bar = Bar("sky", Place.Fill(left: 88, top: 12, right: 24, bottom: 12), text: false),
             seconds = Count(Place.Left(76), Style.Large, Align.Middle),
             penalty = Count(Place.TopLeft(104, -36, 96, 48), Style.Large, Align.Left));
         (penalty.Color, penalty.Node.Opacity) = (Style.Bad, 0);
         foreach (var time in starTimes.Prepend(0))
         {
             var share = time / duration;
-            var star = Picture("", new(new(share, .5f), new(share, .5f), new(.5f, .5f), new(time == 0 ? 12 : 0, 0), new(44, 44)),
-                Fit.Contain);
+            var place = new Place(new(share, .5f), new(share, .5f), new(.5f, .5f), new(time == 0 ? 12 : 0, 0), new(44, 44));
+            var star = Picture("", place, Fit.Contain);
             stars.Add((time, star));
             bar.Node.Add(star);
         }

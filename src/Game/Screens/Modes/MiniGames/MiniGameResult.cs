@@ -17,7 +17,8 @@ sealed class MiniGameResult : Component
         }
         Node.Place = Place.Fill();
         Node.Add(Popup(Texts.PageDone, 600, 560, close: null,
-            row, Text(page, Place.Top(40, down: 152), Style.Large),
+            row,
+            Text(page, Place.Top(40, down: 152), Style.Large),
             Panel(Place.Top(160, down: 204),
                 rewards.At(Place.Fill()),
                 hadAll = Text(Texts.HadRewards, Place.Fill(), color: Style.Faint)),

@@ -5,8 +5,11 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
 {
     /// <summary>Which picture, and the part of it that is shown: of a heroine, her face.</summary>
     static readonly (string Name, Rect Part)[] pictures =
-        [("find_diff_bg_{0}", new(0, 0, 1, 1)), ("find_hidd_bg_{0}", new(0, 0, 1, 1)),
-            ("sliding_puzzle_bg_{0}", new(0, .5f, 1, .5f))];
+    [
+        ("find_diff_bg_{0}", new(0, 0, 1, 1)),
+        ("find_hidd_bg_{0}", new(0, 0, 1, 1)),
+        ("sliding_puzzle_bg_{0}", new(0, .5f, 1, .5f)),
+    ];
 
     readonly Image picture;
     readonly Image[] stars = new Image[3];

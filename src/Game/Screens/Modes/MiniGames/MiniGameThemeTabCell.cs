@@ -8,7 +8,8 @@ sealed class MiniGameThemeTabCell : Cell<MiniGameThemeData>
     readonly Node locked, mark;
 
     public MiniGameThemeTabCell() => Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
-        ground = Picture("", Place.Fill()), title = Text("", default),
+        ground = Picture("", Place.Fill()),
+        title = Text("", default),
         locked = Picture("marks/lock", Place.MiddleRight(8, 0, 36, 36), Fit.Contain),
         mark = Badge(Place.TopRight(-2, -2, 26, 26))));
 

@@ -56,8 +56,9 @@ public sealed partial class MiniGameUI : baseUI
     MiniGameThemeRefData? Book => Games.GetThemes(game).Find(theme => theme.m_Index == Theme);
 
     bool CheckThemeReward(int step) =>
-        Reached >= Book?.m_OpenStage && Games.GetFindThemeStar(game, Theme) >= MiniGameManager.ThemeRewardStarCounts[step]
-            && Games.GetThemeData(game, Theme)?.m_IsRewards[step] != true;
+        Reached >= Book?.m_OpenStage
+        && Games.GetFindThemeStar(game, Theme) >= MiniGameManager.ThemeRewardStarCounts[step]
+        && Games.GetThemeData(game, Theme)?.m_IsRewards[step] != true;
 
     void OnClickMenuButton(int chosen)
     {

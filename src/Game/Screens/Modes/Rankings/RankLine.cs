@@ -4,7 +4,8 @@ namespace Nivra.Game;
 /// <param name="Below">How strong, under the name.</param>
 /// <param name="Right">At the end of the line, with more below it.</param>
 /// <param name="Tint">Of what stands at the end.</param>
-sealed record RankLine(int Rank, int User, string Name, int Card, int Frame, int Level, string Below, string Right,
+sealed record RankLine(
+    int Rank, int User, string Name, int Card, int Frame, int Level, string Below, string Right,
     string Note = "", Color? Tint = null)
 {
     public RankLine(ArenaDataInfo who, string right, string note = "", Color? tint = null) : this(

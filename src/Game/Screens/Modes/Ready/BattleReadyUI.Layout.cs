@@ -31,9 +31,9 @@ public sealed partial class BattleReadyUI
         for (var i = 0; i < slots.Length; i++)
         {
             var place = i;
+            var (x, y) = (i % 3 * (TeamSlot.Width + Gap), i / 3 * (TeamSlot.Height + Gap));
             slots[i] = new TeamSlot(i, () => OnClick_DeckCard(place), () => OnClickEmptySlot(place))
-                .At(Place.TopLeft(i % 3 * (TeamSlot.Width + Gap), i / 3 * (TeamSlot.Height + Gap), TeamSlot.Width,
-                    TeamSlot.Height));
+                .At(Place.TopLeft(x, y, TeamSlot.Width, TeamSlot.Height));
             formation.Add(slots[i]);
         }
 

@@ -57,9 +57,11 @@ public sealed partial class BattleReadyUI
             : GameOption.CheckBattleClear(gameMode, Hard));
     }
 
-    void OnClickSkipBox(bool on) =>
-        World.Settings.Set(gameMode == eGameMode.Pvp ? GameOption.GetBattleSkipKey(gameMode, eArenaType.single)
-            : GameOption.GetBattleClearKey(gameMode, STAGE_DIFFICULTY_TYPE.HARD), on ? 1 : 0);
+    void OnClickSkipBox(bool on) => World.Settings.Set(
+        gameMode == eGameMode.Pvp
+            ? GameOption.GetBattleSkipKey(gameMode, eArenaType.single)
+            : GameOption.GetBattleClearKey(gameMode, STAGE_DIFFICULTY_TYPE.HARD),
+        on ? 1 : 0);
 
     /// <summary>The duel is fought, but only its end is seen.</summary>
     void Skip()

@@ -15,9 +15,8 @@ public sealed class TeamBuffPopup : baseUI
             Column(Place.Fill(top: 72), gap: 6, parts: [.. lines.Select(line => line.Node)])));
     }
 
-    public override void Sample() =>
-        ApplyData([.. InventoryManager.I.GetCardList(PROPERTY.FIRE).Take(4),
-            .. InventoryManager.I.GetCardList(PROPERTY.DARK).Take(1)]);
+    public override void Sample() => ApplyData(
+        [.. InventoryManager.I.GetCardList(PROPERTY.FIRE).Take(4), .. InventoryManager.I.GetCardList(PROPERTY.DARK).Take(1)]);
 
     public void ApplyData(IReadOnlyList<CardData> cards)
     {
@@ -67,9 +66,12 @@ public sealed class TeamBuffPopup : baseUI
             _ => Say(Texts.Alike, key[^1]),
         };
 
-        static string Effects(string key) => TeamBuffTBL.GetData(key) is not { } row ? "" : string.Join("   ", row.Upstat_type
-            .Select((stat, i) => (stat, value: row.Upstat_value[i])).Where(up => up.value > 0)
-            .Select(up => $"{Name(up.stat)} +{up.value}%"));
+        static string Effects(string key) => TeamBuffTBL.GetData(key) is not { } row
+            ? ""
+            : string.Join("   ", row.Upstat_type
+                .Select((stat, i) => (stat, value: row.Upstat_value[i]))
+                .Where(up => up.value > 0)
+                .Select(up => $"{Name(up.stat)} +{up.value}%"));
 
         static string Name(STAT_TYPE stat) => Say(stat switch
         {

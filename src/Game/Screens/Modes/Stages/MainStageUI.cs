@@ -78,15 +78,17 @@ public sealed partial class MainStageUI : baseUI
         foreach (var (i, stage) in stages.Index())
         {
             var state = stage.ReferenceID == next?.ReferenceID ? StageState.Next
-                : stage.ReferenceID <= reached ? StageState.Cleared : StageState.Locked;
-            map[i].Apply(stage, state, Progress.GetStar(difficulty, stage.ReferenceID),
-                Progress.GetFxStarInfo(difficulty, stage.ReferenceID),
+                : stage.ReferenceID <= reached ? StageState.Cleared
+                : StageState.Locked;
+            map[i].Apply(stage, state,
+                Progress.GetStar(difficulty, stage.ReferenceID), Progress.GetFxStarInfo(difficulty, stage.ReferenceID),
                 i == stages.Count - 1 && state != StageState.Cleared ? BossOf(stage) : "");
         }
 
         rewards.Show(StarGoals.Of(difficulty, Row(theme), stages.Count));
         var won = stages.Select((stage, i) => (Star: Progress.GetFxStarInfo(difficulty, stage.ReferenceID)!, map[i].Node))
-            .Where(one => one.Star != null).ToArray();
+            .Where(one => one.Star != null)
+            .ToArray();
         if (won.Length > 0) rewards.Fly(won);
         ShowDifficulty();
         ShowWayOn(next);
@@ -95,11 +97,14 @@ public sealed partial class MainStageUI : baseUI
     static void Allow(Button step, bool isOpen) =>
         (step.Enabled, step.Node.Grey, step.Node.Opacity) = (isOpen, !isOpen, isOpen ? 1 : .5f);
 
-    static string BossOf(CampaignStage stage) =>
-        MonsterSetTBL.GetData(stage is HardStageRefData hard
-            ? hard.MonsterSet[0]
-            : ((StageReferenceData)stage).MonsterSetID) is { } set
-        && CharacterTBL.GetData(Array.Find(set.MonsterID, id => id > 0)) is { } monster ? $"model_{monster.SkinID}" : "";
+    static string BossOf(CampaignStage stage)
+    {
+        var monsters = stage is HardStageRefData hard ? hard.MonsterSet[0] : ((StageReferenceData)stage).MonsterSetID;
+        return MonsterSetTBL.GetData(monsters) is { } set
+            && CharacterTBL.GetData(Array.Find(set.MonsterID, id => id > 0)) is { } monster
+            ? $"model_{monster.SkinID}"
+            : "";
+    }
 
     /// <summary>The start of the next stage, or what has opened in its place.</summary>
     void ShowWayOn(CampaignStage? next)
@@ -107,9 +112,8 @@ public sealed partial class MainStageUI : baseUI
         nextArea.On = hasOpened || isEnd;
         nextAreaText.Text = isEnd ? Say(Texts.TheRoadEnds) : "";
         nextAreaButton.SetInstantBattle(isEnd ? null : Say(Texts.PlaceBefore + theme + 1));
-        instantBattle.SetInstantBattle(nextArea.On || next == null
-            ? null
-            : Say(Texts.StageName, ThemeOf(next), next.SubIndex), IsHard);
+        instantBattle.SetInstantBattle(
+            nextArea.On || next == null ? null : Say(Texts.StageName, ThemeOf(next), next.SubIndex), IsHard);
         instantBattle.Advert = NeedsAdvert;
     }
 

@@ -21,8 +21,7 @@ static class MapAir
         new()
         {
             Sprite = "shine/glow", Rate = 70, Shape = SpawnShape.Box, Area = new(1000, 1400), Life = (.5f, .9f),
-            Speed = (900, 1200),
-            Angle = (256, 260), Size = 3, Growth = [1, 1], Stretch = .02f, Head = 1,
+            Speed = (900, 1200), Angle = (256, 260), Size = 3, Growth = [1, 1], Stretch = .02f, Head = 1,
             Colors = [Color.White.Fade(.25f), Color.White.Fade(.25f)],
         },
         Lights("ffe9b0", "ffb6d0", 20, up: 20),

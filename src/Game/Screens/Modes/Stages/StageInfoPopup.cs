@@ -28,9 +28,9 @@ public sealed partial class StageInfoPopup : baseUI
                 break;
             case EventStageRefData row:
                 opponents.Show(eGameMode.EventStage, row.MonsterSetID);
-                ShowRewards(
-                    [.. row.RewardItemType.Select((type, i) =>
-                        new DropItem_Info(type, row.RewardItemID[i], row.RewardItemCount[i]))], isCleared, isCleared);
+                var rewards = row.RewardItemType
+                    .Select((type, i) => new DropItem_Info(type, row.RewardItemID[i], row.RewardItemCount[i]));
+                ShowRewards([.. rewards], isCleared, isCleared);
                 break;
         }
         power.Text = UIUtil.GetValueToString(opponents.Power.totalOverall);

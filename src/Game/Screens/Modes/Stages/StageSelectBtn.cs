@@ -108,10 +108,10 @@ sealed class StageSelectBtn : Component
     /// <summary>What is won there first; of a hard stage, the best that its box may hold.</summary>
     static DropItem_Info GiftOf(CampaignStage stage) => stage switch
     {
-        HardStageRefData hard =>
-            ItemBoxTBL.GetItemBoxGroupList(hard.m_ClearRewardBoxGroup)
-                .LastOrDefault(part => part.ItemType != REWARD_ITEM_TYPE.NONE) is { } part
-                ? new(part.ItemType, part.ItemID, part.ItemCount) : hard.InitialDropItem,
+        HardStageRefData hard => ItemBoxTBL.GetItemBoxGroupList(hard.m_ClearRewardBoxGroup)
+            .LastOrDefault(part => part.ItemType != REWARD_ITEM_TYPE.NONE) is { } part
+            ? new(part.ItemType, part.ItemID, part.ItemCount)
+            : hard.InitialDropItem,
         EventStageRefData festive => new(festive.RewardItemType[0], festive.RewardItemID[0], festive.RewardItemCount[0]),
         StageReferenceData normal => Array.Find(normal.dropItems, item => item.eType != REWARD_ITEM_TYPE.NONE) ?? new(),
         _ => new(),

@@ -86,8 +86,8 @@ sealed class ThemaStars : Component
 
     void Launch(Node from, double delay, int total)
     {
-        Node image = Picture("cards/star_gold", Place.Fill(), Fit.Contain),
-            light = Picture("shine/glow", Place.Fill(-40, -40, -40, -40));
+        Node image = Picture("cards/star_gold", Place.Fill(), Fit.Contain);
+        Node light = Picture("shine/glow", Place.Fill(-40, -40, -40, -40));
         var star = Group(Place.At(0, 0, 40, 40), image, light);
         flying.Add(star);
         light.Hide();

@@ -10,8 +10,8 @@ public sealed class InfinityTowerListUI : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Tower, Leave,
-            parts: [towers = List<TowerTypeReferenceData, TowerKind>(Place.Fill(16, 0, 16, 8), 168, 12)]));
+        root.Add(Page(Texts.Tower, Leave, parts: [
+            towers = List<TowerTypeReferenceData, TowerKind>(Place.Fill(16, 0, 16, 8), 168, 12)]));
         towers.Chosen = tower => OnClickItem((TOWER_TYPE)tower);
     }
 

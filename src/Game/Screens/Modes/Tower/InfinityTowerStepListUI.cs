@@ -50,7 +50,8 @@ public sealed class InfinityTowerStepListUI : baseUI
     protected internal override void OnReveal()
     {
         var floors = TowerStageTBL.GetSubTowerStageList(currentTowerType)
-            .Take(TowerTypeTBL.GetFinalStage(currentTowerType)).ToArray();
+            .Take(TowerTypeTBL.GetFinalStage(currentTowerType))
+            .ToArray();
         var next = Array.FindIndex(floors, floor => floor.ReferenceID == TowerManager.I.GetLastStageID(currentTowerType)) + 1;
         enterTowerStage = floors.ElementAtOrDefault(next);
         allClearObj.On = enterTowerStage == null;

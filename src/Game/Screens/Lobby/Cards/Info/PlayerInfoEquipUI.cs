@@ -90,8 +90,8 @@ public sealed class PlayerInfoEquipUI : Component
             if (card.GetAideSlotKey(slot) == 0 && free.MoveNext()) changes.Add((FirstAide + slot, free.Current.CardKey));
         for (var part = 0; part < Parts; part++)
             if (ItemInvenManager.I.GetEquipItemList((Equip_Parts)(part + 1), card.BaseData.Class) is [var best, ..]
-                && best.equipRefData!.Grade > (ItemInvenManager.I.GetItemByKey(card.GetEquipSlot(part))?.equipRefData?.Grade
-                    ?? -1))
+                && best.equipRefData!.Grade
+                    > (ItemInvenManager.I.GetItemByKey(card.GetEquipSlot(part))?.equipRefData?.Grade ?? -1))
                 changes.Add((FirstPart + part, best.ItemKey));
         Send(changes);
     }
