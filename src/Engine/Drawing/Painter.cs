@@ -173,8 +173,8 @@ public sealed partial class Painter : IDisposable
         if (flat is null || flat.Width != width || flat.Height != height)
         {
             flat?.Dispose();
-            flat = new(
-                device, width, height, false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+            flat = new(device, width, height, false,
+                SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
         }
         device.SetRenderTarget(flat);
         device.Clear(Color.Transparent);

@@ -19,8 +19,8 @@ public static partial class Texts
     public const int Options = 191020, General = 191021, BattleAndNews = 191022,
         Music = 191023, Effects = 191024, Voices = 191025;
     public const int Quality = 191026, Normal = 191027, Light = 191028, Frames = 191029, Player = 191030, Language = 191031;
-    public const int LanguageQuestion = 191032, Notices = 191033,
-        Coupon = 191034, Terms = 191035, LogOut = 191036, LogOutQuestion = 910164;
+    public const int LanguageQuestion = 191032, Notices = 191033, Coupon = 191034, Terms = 191035,
+        LogOut = 191036, LogOutQuestion = 910164;
     public const int DeleteAccount = 191037, DeleteQuestion = 191038, Save = 191039,
         LinkAccount = 113172, AccountLinked = 113341, VersionIs = 113392;
     public const int SkillScenes = 191040, AttackTrails = 191041, RewardPush = 191042,

@@ -20,15 +20,12 @@ sealed class Gallery : baseUI
             Field("이름을 적어 주세요", Place.Top(72, down: 632, side: 16), 12),
             Bar("gold", Place.Top(32, down: 728, side: 16)),
             Bar("sky", Place.Top(24, down: 776, side: 16), text: false),
-            Row(Place.Top(112, down: 824, side: 16),
-                parts:
-                [
-                    Slot(REWARD_ITEM_TYPE.GOLD, 0, 120000),
-                    Slot(REWARD_ITEM_TYPE.CARD, 1102, 10),
-                    Slot(REWARD_ITEM_TYPE.AIDE, 20001, 1),
-                    Slot(REWARD_ITEM_TYPE.ITEM, 180001, 12),
-                    Slot(REWARD_ITEM_TYPE.ITEM, 170130, 1),
-                ]),
+            Row(Place.Top(112, down: 824, side: 16), parts: [
+                Slot(REWARD_ITEM_TYPE.GOLD, 0, 120000),
+                Slot(REWARD_ITEM_TYPE.CARD, 1102, 10),
+                Slot(REWARD_ITEM_TYPE.AIDE, 20001, 1),
+                Slot(REWARD_ITEM_TYPE.ITEM, 180001, 12),
+                Slot(REWARD_ITEM_TYPE.ITEM, 170130, 1)]),
             Row(Place.Top(48, down: 960, side: 16), parts: [Stars(3, 5), Stars(9, 9), Stars(12, 12)]),
             rates,
             Text("Small print says what happens if nothing else does.", Place.Top(24, down: 800),

@@ -23,7 +23,9 @@ public sealed partial class BattleSceneUI
             banner = Group(Place.At(0, 0, 720, 150),
                 Picture("panels/toast", Place.Fill()),
                 announced = Heading("", Place.Fill(60, 10, 60, 10))),
-            shout = Group(Place.At(0, 0, 620, 180), Burst(1120, 500, Style.Night), Burst(1040, 440, Colors.Read("e8386a")),
+            shout = Group(Place.At(0, 0, 620, 180),
+                Burst(1120, 500, Style.Night),
+                Burst(1040, 440, Colors.Read("e8386a")),
                 shouted = Heading("", Place.Fill())));
         (announced.Size, announced.Weight, shouted.Weight) = (60, 1.5f, 4);
         (shouted.Size, shouted.OutlineWidth, shouted.Color, shouted.Lower) =

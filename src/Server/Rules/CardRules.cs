@@ -191,8 +191,8 @@ static class CardRules
         if (gainOfAides > 0) bag.Add(itemOfAides, gainOfAides);
         reply.Row("oInfo",
             ("cCardMieageItemUidx", Key.Of(item)), ("cCardMileageItemID", item), ("cCardMileageItemCount", gain),
-            ("cAideMieageItemUidx", Key.Of(itemOfAides)),
-            ("cAideMileageItemID", itemOfAides), ("cAideMileageItemCount", gainOfAides));
+            ("cAideMieageItemUidx", Key.Of(itemOfAides)), ("cAideMileageItemID", itemOfAides),
+            ("cAideMileageItemCount", gainOfAides));
         reply.Rows("oCardInfo", heroines, spent => [("cCardUidx", Key.Of(spent.Id)), ("cMinusCount", spent.Pieces)]);
         reply.Rows("oAideInfo", aides, spent => [("cCardUidx", Key.Of(spent.Id)), ("cMinusCount", spent.Pieces)]);
     }

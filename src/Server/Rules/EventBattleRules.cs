@@ -25,8 +25,11 @@ static class EventBattleRules
     static (string, object)[] Row(Way way, int theme)
     {
         var taken = way.Steps.GetValueOrDefault(theme);
-        return [("cThemeIdx", theme), ("cIsReward1", (taken & 1) > 0), ("cIsReward2", (taken & 2) > 0),
-            ("cIsReward3", (taken & 4) > 0)];
+        return
+        [
+            ("cThemeIdx", theme),
+            ("cIsReward1", (taken & 1) > 0), ("cIsReward2", (taken & 2) > 0), ("cIsReward3", (taken & 4) > 0),
+        ];
     }
 
     /// <summary>Some battles a day are free, some more cost rubies. A step's own rewards come once, the box each time.</summary>

@@ -46,8 +46,8 @@ static class StoryRules
         else Unless(talk.number == Day.Lately.Day && uses[Use.LateTalk]++ == 0, Stale);
         var choice = Math.Clamp(request.Int("pSelectIndex"), 1, talk.rewardIndex.Length) - 1;
         var reward = ItemBoxTBL.GetData(talk.rewardIndex[choice]) ?? throw new Refusal(DBError);
-        reply.Row("oReward", [("cTalkCount", uses[Use.DailyTalk]),
-            .. request.Grant(new DropItem_Info(reward.ItemType, reward.ItemID, reward.ItemCount))]);
+        var gift = new DropItem_Info(reward.ItemType, reward.ItemID, reward.ItemCount);
+        reply.Row("oReward", [("cTalkCount", uses[Use.DailyTalk]), .. request.Grant(gift)]);
     }
 
     /// <summary>An advert was watched for one more battle.</summary>

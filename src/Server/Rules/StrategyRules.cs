@@ -47,8 +47,8 @@ static class StrategyRules
     {
         var season = Records(request).Strategy;
         var (level, turns) = (request.Int("pClearLevel"), request.Count("pClearTurn"));
-        Unless(StrategyDayRewardTBL.GerDataList() is [var first, .., var last] && level >= first.Level && level <= last.Level,
-            DBError);
+        var levels = StrategyDayRewardTBL.GerDataList();
+        Unless(levels is [var first, .., var last] && level >= first.Level && level <= last.Level, DBError);
         if (level > season.Level || level == season.Level && turns < season.Turns) (season.Level, season.Turns) = (level, turns);
         request.Did(MISSION_TYPE.Strategy_Training_Clear);
         reply.Row("oAnsInfo", ("cRank", RankOf(season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));

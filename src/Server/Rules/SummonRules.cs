@@ -47,8 +47,8 @@ static class SummonRules
 
         reply.Row("oInfo",
             ("summonID", row.ReferenceID), ("cSummonCount", state.Count), ("cCostType", paidBy), ("cAdsSummon", forAdvert),
-            ("cCostItemUIdx", Key.Of(row.nCostItemID)),
-            ("cLeftCostItemCount", bag.Count(row.nCostItemID)), ("cLeftRuby", profile.Ruby));
+            ("cCostItemUIdx", Key.Of(row.nCostItemID)), ("cLeftCostItemCount", bag.Count(row.nCostItemID)),
+            ("cLeftRuby", profile.Ruby));
         reply.Rows("oSummonInfo", drawn, card => [("cUidx", Key.Of(card.Id)), ("cCardID", card.Id), ("cCardCount", card.Count)]);
     }
 

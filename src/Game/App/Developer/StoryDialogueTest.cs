@@ -24,8 +24,8 @@ public sealed class StoryDialogueTest : baseUI
         Button("Play", Look.Primary, Place.BottomMiddle(0, SoundPanel.Height + 120, 320, Style.ButtonHeight),
             () => Play(list.Items[list.Selected].stroyId)),
         number = Field("Number", Place.BottomLeft(16, SoundPanel.Height + 32, 472, Style.ButtonHeight), 9),
-        quickStart = Button("Start", Look.Secondary, Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight),
-            QuickStart),
+        quickStart = Button("Start", Look.Secondary,
+            Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight), QuickStart),
         sound = new SoundPanel().At(Place.Bottom(SoundPanel.Height, up: 16, side: 16))]));
 
     protected override void Created()

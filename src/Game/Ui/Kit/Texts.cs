@@ -16,8 +16,8 @@ public static partial class Texts
     public const int Drew = 113418, Raised = 113419, EventOver = 113485, WhereNewsAre = 191859;
 
     // What the player owns
-    public const int Gold = 213001, AboutGold = 213002, Ruby = 213007,
-        AboutRuby = 213008, UserExp = 213011, AboutUserExp = 213012;
+    public const int Gold = 213001, AboutGold = 213002, Ruby = 213007, AboutRuby = 213008;
+    public const int UserExp = 213011, AboutUserExp = 213012;
     public const int MissionPoint = 213015, PieceOf = 213009, AboutPiece = 213010, CostumeOf = 113455;
     public const int Owned = 113002, Amount = 113132;
 

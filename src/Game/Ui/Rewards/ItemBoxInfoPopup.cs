@@ -11,10 +11,8 @@ public sealed class ItemBoxInfoPopup : ItemRatePopup
         var row = ItemTBL.GetData(item);
         var contents = row == null ? [] : ItemBoxTBL.GetItemBoxGroupList(row.CategoryValue);
         var all = contents.Sum(part => (float)part.Ratio);
-        Show(row == null ? "" : StringTBL.GetData(row.NameID),
-            [.. contents.Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount)
-            {
-                DropRate = all > 0 ? part.Ratio / all * 100 : 0,
-            })]);
+        var drops = contents.Select(part =>
+            new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = all > 0 ? part.Ratio / all * 100 : 0 });
+        Show(row == null ? "" : StringTBL.GetData(row.NameID), [.. drops]);
     }
 }

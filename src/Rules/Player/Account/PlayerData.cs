@@ -161,9 +161,11 @@ public sealed class PlayerData : Singleton<PlayerData>
     public int AR_ElapsedTimeSec { get; private set; }
 
     /// <summary>The idle reward stops growing after so many seconds; monthly passes add hours.</summary>
-    public static int MaxIdleSeconds => (
+    public static int MaxIdleSeconds => MaxIdleHours * 3600;
+
+    static int MaxIdleHours =>
         DefaultDataTBL.GetData(DefaultData.ah_max_hour_basic)
-        + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Time)) * 3600;
+        + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Time);
 
     public void SetAhTime(int elapsedSeconds)
     {

@@ -185,7 +185,7 @@ public sealed class DeckManager : Singleton<DeckManager>
             int[] fields = [.. saved.Split('|')
                 .Take(Places + 1)
                 .TakeWhile(field => int.TryParse(field, out _))
-                .Select(int.Parse),];
+                .Select(int.Parse)];
             if (fields.Length <= Places)
                 Logger.W($"The saved deck {deck} cannot be read: {saved}");
             else if (fields[0] == PlayerData.I.UserIndex)

@@ -10,8 +10,8 @@ public sealed class StrategyRankInfo
 /// <summary>The best of a past season.</summary>
 public sealed class StrategySeasonRankInfo
 {
-    public int nSeasonNo, clearLevel, clearTurn, recordYear, recordMonth,
-        recordDay, userId, userLevel, profileCardID, profileFrameID;
+    public int nSeasonNo, clearLevel, clearTurn, recordYear, recordMonth, recordDay;
+    public int userId, userLevel, profileCardID, profileFrameID;
     public string name = "";
 }
 

@@ -41,8 +41,9 @@ sealed class AttendanceCalendar : AttendancePage
     EventAttendanceData? State => EventManager.I.GetEventAttendanceData(subEvent);
 
     /// <summary>Days whose presents can be taken at once.</summary>
-    int Due =>
-        State is not { m_RewardCount: > 0 and var count } ? 0 : EventSubTBL.GetData(subEvent)?.m_TypeValue2 == 1 ? count : 1;
+    int Due => State is not { m_RewardCount: > 0 and var count } ? 0
+        : EventSubTBL.GetData(subEvent)?.m_TypeValue2 == 1 ? count
+        : 1;
 
     public override void Show()
     {

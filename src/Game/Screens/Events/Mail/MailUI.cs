@@ -28,8 +28,10 @@ public sealed partial class MailUI : baseUI
         if (open != null) ShowLetter(open);
         else
         {
-            listView.Show([
-                .. Letters.OrderBy(mail => mail.isReward).ThenBy(mail => mail.isRead).ThenByDescending(mail => mail.RemainTime)]);
+            listView.Show([.. Letters
+                .OrderBy(mail => mail.isReward)
+                .ThenBy(mail => mail.isRead)
+                .ThenByDescending(mail => mail.RemainTime)]);
             Set(recevieBtn, Texts.ClaimAll, Letters.Exists(mail => mail.isGetItem), Letters.Exists(mail => mail.isGetItem));
             Set(deleteBtn, Texts.DeleteRead, Letters.Exists(mail => mail.isRead && !mail.isGetItem), false);
         }

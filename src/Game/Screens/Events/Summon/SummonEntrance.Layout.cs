@@ -8,8 +8,8 @@ sealed partial class SummonEntrance
     readonly Live2DModel model = new Live2DModel(Place.BottomMiddle(0, -270, 864, 1536), withGround: false).At(Place.Fill());
     readonly SummonLight light = new(), halo = new(even: true);
     readonly CardInfoUI face = new(), keepsake = new();
-    readonly Particles burst = new(SummonSparks.Burst(1)),
-        sparks = new(SummonSparks.Rising(1)), feathers = new(SummonSparks.Feathers);
+    readonly Particles burst = new(SummonSparks.Burst(1));
+    readonly Particles sparks = new(SummonSparks.Rising(1)), feathers = new(SummonSparks.Feathers);
     readonly Scenery ground = new() { Color = dusk };
     readonly Image aide, night, aurora, rim, rule, medal;
     readonly Node figure, card, reverse, glare, plate, newObj, flash;

@@ -55,7 +55,7 @@ public sealed partial class BackgroundSettingUI : baseUI
     static void OnClickIllustCell(int id) => SetDeck(Turned(GameOption.BackgroundIllustList[GameOption.SelectDeck], id));
 
     static void SetDeck(IReadOnlyList<int> pictures) => GameOption.BackgroundIllustList =
-        [.. GameOption.BackgroundIllustList.Select((deck, i) => i == GameOption.SelectDeck ? pictures : deck),];
+        [.. GameOption.BackgroundIllustList.Select((deck, i) => i == GameOption.SelectDeck ? pictures : deck)];
 
     /// <summary>Takes something into a list or out of it. One always stays, and ten are the most.</summary>
     static IReadOnlyList<int> Turned(IReadOnlyList<int> list, int id)
