@@ -44,7 +44,8 @@ static class StoryRules
             Unless(uses[Use.DailyTalk]++ <= DefaultDataTBL.GetData(DefaultData.daily_talk_add_count), Not_Enough_Count);
         // One talk may have been begun before midnight. It doesn't cost the new day's.
         else Unless(talk.number == Day.Lately.Day && uses[Use.LateTalk]++ == 0, Stale);
-        var choice = Math.Clamp(request.Int("pSelectIndex"), 1, talk.rewardIndex.Length) - 1;
+        // Answers count from 0, which is also what a skipped talk reports.
+        var choice = Math.Clamp(request.Int("pSelectIndex"), 0, talk.rewardIndex.Length - 1);
         var reward = ItemBoxTBL.GetData(talk.rewardIndex[choice]) ?? throw new Refusal(DBError);
         var gift = new DropItem_Info(reward.ItemType, reward.ItemID, reward.ItemCount);
         reply.Row("oReward", [("cTalkCount", uses[Use.DailyTalk]), .. request.Grant(gift)]);

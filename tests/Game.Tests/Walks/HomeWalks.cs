@@ -90,6 +90,21 @@ public sealed class HomeWalks : Walk
     }
 
     [Theory]
+    [InlineData(0, REWARD_ITEM_TYPE.GOLD, 3_000)]
+    [InlineData(1, REWARD_ITEM_TYPE.ITEM, 200)]
+    [InlineData(2, REWARD_ITEM_TYPE.ITEM, 2)]
+    public void EachAnswerInTheTalkHasAPresentOfItsOwn(int answer, REWARD_ITEM_TYPE kind, long count)
+    {
+        var talk = StoryDailytalkTBL.GetTodayData(PlayerData.I.ServerTime.Date)!.ReferenceID;
+        var question = StoryDialogueTBL.GetDialogueList(talk)!.First(line => line.DialogueType == eDialogueType.Select);
+        GameOption.bStoryAuto = true;
+        Tap(Texts.DailyTalk);
+        Tap(question.NextStepNameID[answer]);
+        var present = Assert.Single(TakeRewards());
+        Assert.Equal((kind, count), (present.eType, present.nCount));
+    }
+
+    [Theory]
     [InlineData(4, 0, 5)]
     [InlineData(3, Texts.Send, 1)]
     [InlineData(1, Texts.NoComment, 3)]
