@@ -73,6 +73,21 @@ public sealed class CardTests
     }
 
     [Fact]
+    public void FadingWordsBeginAnewWithTheNextOnes()
+    {
+        var message = new DisAppearMessage();
+        Stage.Scene.Add(message.At(Place.Fill()));
+        var words = message.Node.GetBelow<Label>()!.Node;
+        message.Apply("First");
+        Pass(1);
+        message.Apply("Second");
+        Pass(.3);
+        Assert.True(words.Opacity > .9f);
+        Pass(1);
+        Assert.Equal((0, 64), (words.Opacity, words.Position.Y));
+    }
+
+    [Fact]
     public void AStoryWaitsForAffectionAndForTheOneBeforeIt()
     {
         var card = InventoryManager.I.GetCardByIdx(3303)!;

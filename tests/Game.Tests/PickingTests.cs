@@ -41,6 +41,25 @@ public sealed class PickingTests
         Assert.Equal(string.Format(marks, Kit.Say(Texts.TeamNumber), Kit.Say(Texts.ArenaTeamMark)), string.Join('|', words));
     }
 
+    [Fact]
+    public void TheGalleryShowsARowOfChances()
+    {
+        baseUI.Load<Gallery>(Stage.Scene).Sample();
+        Sandbox.Settle();
+        Assert.Equal(["12.500%", "6.250%", "1.125%", "0.500%", "0.250%"],
+            Tour.Shown<SummonRateCard>().Select(card => Tour.Shown<Label>(card).Last().Text));
+    }
+
+    [Fact]
+    public void TheListOfSixShowsOnlyWhoIsOwned()
+    {
+        var list = new InvenSlot();
+        Stage.Find("PopupCanvas")!.Add(list.At(Place.Fill()));
+        list.Fill([.. All.Where(card => card.Star > 0).Take(4), new CardData(All[0].BaseData.ReferenceID, 0, false)]);
+        Sandbox.Settle();
+        Assert.Equal((5, 4), (list.Count, Tour.Shown<CardFrame>(list).Count()));
+    }
+
     [Theory]
     [InlineData(.5, 0, 1)]
     [InlineData(1.2, 0, 0)]

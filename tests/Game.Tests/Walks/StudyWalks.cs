@@ -67,6 +67,11 @@ public sealed class StudyWalks : Walk
             Tap(Texts.SeePictures);
             var last = Pictures.Last(IsMine);
             Tap<int>(picture => picture == last);
+            var owned = Pictures.Count(IsMine);
+            Read($"{owned}/{owned}");
+            Tap("buttons/arrow_right");
+            Read($"1/{owned}");
+            Tap("buttons/arrow_left");
             Tap("marks/favourite");
             Back();
             Assert.Equal(last, Pictures[0]);

@@ -5,7 +5,7 @@ namespace Nivra.Game.Tests;
 /// <summary>Letters to the stars: for tickets, rubies and adverts, on every kind of banner.</summary>
 public sealed class SummonWalks : Walk
 {
-    const int Heroines = 1, Choice = 3, Aides = 6, GuestAide = 7, Ticket = 100021;
+    const int Heroines = 1, Guest = 2, Choice = 3, Aides = 6, GuestAide = 7, Ticket = 100021;
 
     static long Tickets => ItemInvenManager.I.GetItemCount(Ticket);
 
@@ -101,6 +101,20 @@ public sealed class SummonWalks : Walk
         Pass(TimeSpan.FromSeconds(PlayerData.I.GetSummonData(GuestAide)!.SummonTimer.REMAIN_TIME + 1));
         Read(SummonListTBL.GetData(Heroines)!.nNameID);
         Assert.DoesNotContain(Tour.Shown<SummonSlotCell>(), cell => cell.Item.nID == GuestAide);
+    }
+
+    [Fact]
+    public void AFullGaugeBringsTheGuestHeroineOnceAndKeepsWhatIsOver()
+    {
+        Change(account => account.Get<Banners>().Of(Guest).Count = 103);
+        GoHome();
+        Tap(Texts.Summon);
+        Show(Guest);
+        Tap("103/100");
+        var reward = Assert.Single(TakeRewards());
+        Assert.Equal((REWARD_ITEM_TYPE.CARD, PlayerData.I.GetSummonData(Guest)!.Guest()), (reward.eType, reward.nID));
+        Hold("3/100", .1);
+        See(UI_TYPE.ToolTipUI);
     }
 
     [Fact]
