@@ -38,6 +38,7 @@ public static class MidGame
         Journey(request);
         Duels(account);
         Presents(request);
+        Stories(request);
         account.Get<Uses>().Counts.Clear();
     }
 
@@ -50,7 +51,6 @@ public static class MidGame
         (profile.Level, profile.Exp) = (Level, (ExpUserTBL.GetData(Level - 1)!.exp + ExpUserTBL.GetData(Level)!.exp) / 2);
         (profile.Gold, profile.Ruby, profile.EnhanceLab, profile.ResourceLab) = (1_284_500, 8_420, 7, 3);
         (profile.Tutorial, profile.Review) = (TutorialTBL.All[^1].ReferenceID + 1, 1);
-        profile.Stories.UnionWith(IllustBGTBL.GetAllData().Where((_, i) => i % 3 > 0).Select(picture => picture.contents_id));
     }
 
     static void Things(Bag bag)
@@ -192,5 +192,16 @@ public static class MidGame
         foreach (var part in EventRules.Running(EVENT_TYPE.STAGE))
             foreach (var stage in EventStageTBL.GetStageList(part.m_TypeValue1).Take(4))
                 events.Of(part.m_Index).Stages.Clear(stage.ReferenceID, deadCount: 0);
+    }
+
+    /// <summary>Two of three that are open to him and bring a picture; a card tells hers in their order.</summary>
+    static void Stories(Request request)
+    {
+        var (read, cards) = (request.Get<Profile>().Stories, request.Get<Cards>());
+        read.UnionWith(IllustBGTBL.GetAllData().Select(picture => picture.contents_id)
+            .Where((story, i) => i % 3 > 0 && StoryRules.IsOpen(request, story)));
+        foreach (var told in cards.Heroines.Keys.Select(StoryCharacterTBL.GetStoryList)
+            .Concat(cards.Aides.Keys.Select(StoryAideTBL.GetStoryList)))
+            read.UnionWith([.. (told ?? []).Select(row => row.ReferenceID).Reverse().SkipWhile(story => !read.Contains(story))]);
     }
 }

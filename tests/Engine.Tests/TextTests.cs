@@ -19,6 +19,8 @@ public sealed class TextTests
     [InlineData("바람의 편지를 읽고", "바람의 편지를", new[] { 0, 8 })]
     [InlineData("<color=#ff0000>one</color> two <size=20>three</size>", "one two", new[] { 0, 31 })]
     [InlineData("oneword", "onew", new[] { 0, 4 })] // a word too long for a line is cut
+    [InlineData("one,two,three", "one,two,th", new[] { 0, 8 })]
+    [InlineData("one 1,000", "one 1,0", new[] { 0, 4 })]
     [InlineData("", "one", new[] { 0 })]
     public void LinesBreakBetweenWords(string text, string room, int[] starts) => Assert.Equal(starts, Label(text, room).LineStarts);
 

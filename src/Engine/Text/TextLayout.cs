@@ -94,6 +94,9 @@ sealed class TextLayout
             tallest = Math.Max(tallest, scale);
             if (space) (breakAt, breakSource, breakWidth) = (letters.Count, i, inked);
             else inked = x;
+            // Names in a row may stand without blanks; the commas of a number are no place to break.
+            if (rune.Value == ',' && i < text.Length && char.IsLetter(text[i]))
+                (breakAt, breakSource, breakWidth) = (letters.Count, i, x);
         }
         EndLine(letters.Count, inked);
 

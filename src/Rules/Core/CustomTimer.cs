@@ -25,8 +25,13 @@ public sealed class CustomTimer
 
     public double ELAPSED_TIME => Now - start;
 
+    public double FLOAT_REMAIN_TIME => length - ELAPSED_TIME;
+
+    /// <summary>The share that has passed, in spite of the name: 0 at the start, 1 from the end on.</summary>
+    public double GetRemainTimeRate() => length > 0 ? Math.Min(1, ELAPSED_TIME / length) : 1;
+
     /// <summary>Whole seconds left, cut toward zero: it reads 0 from one second before the end to one second after it.</summary>
-    public int REMAIN_TIME => (int)(length - ELAPSED_TIME);
+    public int REMAIN_TIME => (int)FLOAT_REMAIN_TIME;
 
     /// <summary>True one second after the nominal end, and for a timer that was never started.</summary>
     public bool IsEndTime()

@@ -8,6 +8,9 @@ public static class UnixTimeStamp
 
     public static DateTime ConvertFromUnixTimeStamp(long seconds) => Zero.AddSeconds(seconds) + Early;
 
+    /// <summary>Plain seconds since 1970: not the way back, which is <see cref="AsSent"/>.</summary>
+    public static long ConvertToUnixTimeStamp(DateTime time) => (long)Math.Floor((time - Zero).TotalSeconds);
+
     /// <summary>What a server whose local time this is has to send.</summary>
-    public static long ConvertToUnixTimeStamp(DateTime time) => (long)Math.Floor((time - Early - Zero).TotalSeconds);
+    public static long AsSent(DateTime time) => ConvertToUnixTimeStamp(time - Early);
 }

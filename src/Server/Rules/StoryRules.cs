@@ -12,6 +12,8 @@ static class StoryRules
         reply.Row("oReward", [("cStoryID", story), .. request.Grant(reward)]);
     }
 
+    public static bool IsOpen(Request request, int story) => Find(request, story) != null;
+
     /// <summary>Nothing for a story that isn't open yet.</summary>
     static DropItem_Info? Find(Request request, int story)
     {

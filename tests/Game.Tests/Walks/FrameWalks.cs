@@ -67,6 +67,34 @@ public sealed class FrameWalks : Walk
     }
 
     [Fact]
+    public void TheRubiesOfANewLevelAreExplainedAboveItsPopup()
+    {
+        var (popup, tip) = (GlobalUI.Get<UserLevelUpPopup>(), GlobalUI.Get<ToolTipUI>());
+        popup.Sample();
+        Linger(1.5);
+        Pointer.Tap(Tour.Shown<UI_ItemInfo>(popup).Single());
+        Read(Texts.AboutRuby);
+        Assert.Same(tip.Node, Stage.Layers[^1]);
+
+        popup.Close();
+        tip.Sample();
+        Assert.Same(Stage.Persistent, Stage.Layers[^1]);
+    }
+
+    [Fact]
+    public void NoStoryOfTheMidGameIsReadAndLocked()
+    {
+        List<StoryEntry> read =
+        [
+            .. InventoryManager.I.Invenlist.Select(card => card.BaseData.ReferenceID)
+                .Concat(AideTBL.GetAlbumList().Select(aide => aide.ReferenceID)).SelectMany(StoryEntry.OfCard)
+                .Concat(StoryStageTBL.GetStoryChapterList().SelectMany(StoryEntry.OfChapter)).Where(story => story.Read),
+        ];
+        Assert.NotEmpty(read);
+        Assert.All(read, story => Assert.Equal("", story.Lock));
+    }
+
+    [Fact]
     public void AGrownNumberCountsUpAndTheNextOneGetsItsFullTime()
     {
         GlobalUI.Get<OverallResultUI>().Apply(12_000, 12_500);

@@ -123,7 +123,8 @@ public sealed class ProfileWalks : Walk
         var team = DeckManager.I.GetCurrentDeckCardList();
         Read($"{team.Sum(card => card.GetOverall(null)):N0}");
         Tap(Icons.Bust(team[0].BaseData.ReferenceID));
-        Assert.Contains($"{(int)team[0].GetStat(STAT_TYPE.ATK):N0}", Words(GlobalUI.Get<SimpleCardInfoPopup>()));
+        Assert.Contains($"{Kit.Say(Texts.Attack)} : {(int)team[0].GetStat(STAT_TYPE.ATK):N0}",
+            Words(GlobalUI.Get<SimpleCardInfoPopup>()));
     }
 
     [Fact]

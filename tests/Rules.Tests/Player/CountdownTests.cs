@@ -16,6 +16,7 @@ public class CountdownTests
         timer.StartTimer(5);
         world.Clock.Pass(passed);
         Assert.Equal((left, isOver, !isOver), (timer.REMAIN_TIME, timer.IsEndTime(), timer.IsActive));
+        Assert.Equal(Math.Min(1, passed / 5), timer.GetRemainTimeRate(), precision: 6);
     }
 
     [Fact]
@@ -34,7 +35,8 @@ public class CountdownTests
     [Fact]
     public void TheServersClockGoesOnPastMidnight()
     {
-        PlayerData.I.ServerTime = UnixTimeStamp.ConvertFromUnixTimeStamp(UnixTimeStamp.ConvertToUnixTimeStamp(new DateTime(2026, 3, 2, 23, 59, 0)));
+        Assert.Equal(86_400, UnixTimeStamp.ConvertToUnixTimeStamp(UnixTimeStamp.ConvertFromUnixTimeStamp(3600)));
+        PlayerData.I.ServerTime = UnixTimeStamp.ConvertFromUnixTimeStamp(UnixTimeStamp.AsSent(new DateTime(2026, 3, 2, 23, 59, 0)));
         Assert.Equal(2, PlayerData.I.ServerTime.Day);
         world.Clock.Pass(60);
         Assert.Equal(new DateTime(2026, 3, 3), PlayerData.I.ServerTime);

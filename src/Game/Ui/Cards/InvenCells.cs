@@ -58,7 +58,8 @@ public sealed class AffectionCardCell : CardCell<CardData>
         Waits = Marked = false;
         var share = Share(card.affectData.level, card.affectData.exp);
         gauge.Bar.Value = share;
-        gauge.Text = Memo.Of("{0}.{1}%", (int)(share * 1000) / 10, (int)(share * 1000) % 10);
+        var tenths = (int)(share * 1000 + .5f);
+        gauge.Text = Memo.Of("{0}.{1}%", tenths / 10, tenths % 10);
     }
 
     /// <summary>How much of a level of affection is done.</summary>

@@ -15,17 +15,15 @@ public sealed class SimpleCardInfoPopup : baseUI
 
     protected override void Layout(Node root)
     {
-        (int Name, string Icon)[] rows = [(Texts.Attack, "skills/attack_up"), (Texts.Health, "skills/heal"),
-            (Texts.Defence, "skills/defence_up"), (Texts.Speed, "skills/speed_up")];
+        string[] icons = ["skills/attack_up", "skills/heal", "skills/defence_up", "skills/speed_up"];
         root.Add(Popup(out box, out nameText, 608, Short, Leave,
             cardInfo = new CardInfoUI().At(Place.TopLeft(0, 0, 224, 280)),
             Panel(Place.TopRight(0, 0, 320, 64),
                 Picture("common_icon_power_ally", Place.MiddleLeft(12, 0, 44, 44), Fit.Contain),
                 powerText = Text("", Place.Fill(left: 64, right: 24), Style.Large, Align.Right, Style.Gold)),
-            Column(Place.TopRight(0, 76, 320, 204), gap: 4, parts: [.. rows.Select((row, i) =>
-                Group(Place.Top(48), Picture(row.Icon, Place.MiddleLeft(12, 0, 36, 36), Fit.Contain),
-                    Text(row.Name, Place.Fill(left: 64), align: Align.Left, color: Style.Faint),
-                    stats[i] = Strong("", Place.Fill(right: 24), align: Align.Right)))]),
+            Column(Place.TopRight(0, 76, 320, 204), gap: 4, parts: [.. icons.Select((icon, i) =>
+                Group(Place.Top(48), Picture(icon, Place.MiddleLeft(12, 0, 36, 36), Fit.Contain),
+                    stats[i] = Strong("", Place.Fill(left: 64, right: 24), align: Align.Left)))]),
             skills = new SkillSlots().At(Place.TopMiddle(0, 328, 536, 112)),
             worn = Group(Place.TopMiddle(0, 456, 560, 112), gear.At(Place.Left(400)),
                 Row(Place.Right(176), gap: 0, parts: [aides[0].At(Place.At(0, 0, 88, 112)),
@@ -48,19 +46,19 @@ public sealed class SimpleCardInfoPopup : baseUI
         nameText.Text = card.NAME;
         var power = card.GetOverall(teamBuff);
         powerText.Text = worn.On ? $"{power:N0}" : UIUtil.GetValueToString(power);
-        stats[0].Text = Value(STAT_TYPE.ATK);
-        stats[1].Text = Value(STAT_TYPE.HP);
-        stats[2].Text = Value(STAT_TYPE.DEF);
-        stats[3].Text = $"{card.GetStat(STAT_TYPE.SPD):N0}";
+        stats[0].Text = Line(Texts.Attack, STAT_TYPE.ATK);
+        stats[1].Text = Line(Texts.Health, STAT_TYPE.HP);
+        stats[2].Text = Line(Texts.Defence, STAT_TYPE.DEF);
+        stats[3].Text = $"{Say(Texts.Speed)} : {card.GetStat(STAT_TYPE.SPD):N0}";
         skills.Show(card);
         OnEnter();
 
-        string Value(STAT_TYPE stat)
+        string Line(int name, STAT_TYPE stat)
         {
             var value = card.GetStat(stat);
             for (var i = 0; i < (teamBuff?.Upstat_type.Length ?? 0); i++)
                 if (teamBuff!.Upstat_type[i] == stat) value += value * teamBuff.Upstat_value[i] * .01f;
-            return $"{(int)value:N0}";
+            return $"{Say(name)} : {(int)value:N0}";
         }
     }
 }

@@ -11,8 +11,8 @@ public sealed class BroadcastingUI : baseUI, IUpdate
 {
     const double ViewTime = 3, FadeTime = .2;
 
-    /// <summary>Half of what shows of the band.</summary>
-    const float Reach = 224;
+    /// <summary>From the middle of the band to where a line starts and ends, out of sight however long it is.</summary>
+    const float Reach = 740;
 
     Node band = null!;
     Label text = null!;
@@ -61,7 +61,7 @@ public sealed class BroadcastingUI : baseUI, IUpdate
         foreach (var record in news)
         {
             text.Text = Say(record.Type == 1 ? Texts.Drew : Texts.Raised, record.Name, CardName(record.Value1), record.Value2);
-            text.Node.Position = new(Reach + text.PreferredWidth / 2, 0);
+            text.Node.Position = new(Reach, 0);
             text.Node.MoveTo(-text.Node.Position, ViewTime).Ease(Ease.Linear);
             yield return Wait.For(ViewTime);
         }

@@ -57,7 +57,7 @@ public static class ItemTips
     public static void ShowPresent(Node at, ItemData item)
     {
         var fans = GiftTBL.GetGiftPreferList(item.ITEM_ID).Select(id => CharacterTBL.GetData(id)).Where(card => card != null);
-        var names = string.Join(", ", fans.Select(card => Say(card!.NameIndex)));
+        var names = string.Join(",", fans.Select(card => Say(card!.NameIndex)));
         var text = $"<color=#3ABCB0>{Say(Texts.LikedBy)}:\n{names}</color>\n\n{Say(item.refData.DescID)}";
         Show(at, item, text, item.StackCount > 0 ? Say(Texts.Owned, item.StackCount) : "");
     }

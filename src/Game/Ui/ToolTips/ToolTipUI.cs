@@ -25,6 +25,8 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
     {
         OnEnter();
         opened = Time.Frame;
+        // A new level is announced above all scenes, and so above this canvas.
+        Node.Order = target.GetAbove<baseUI>()?.Node.Parent == GlobalUI.Canvas ? Stage.PersistentOrder + 1 : null;
         (title.Text, body.Text, owned.Text) = (name, text, ownedLine);
         (string label, view) = item != null ? ViewOf(item) : ("", null);
         viewButton.Node.On = view != null;

@@ -85,8 +85,8 @@ public sealed class UI_ItemInfo : Component
                 break;
         }
         frame.Sprite = info.eType == REWARD_ITEM_TYPE.NONE ? "panels/slot_empty" : Icons.Frame(grade);
-        count.Node.Place = Place.Fill(10, 8, 11, stars.Node.On ? 22 : 4);
-        count.Text = info.nCount > 0 && !pieces.Node.On ? UIUtil.GetValueToString(info.nCount) : "";
+        count.Node.Place = Place.Fill(10, 8, 11, pieces.Node.On ? 28 : stars.Node.On ? 22 : 4);
+        count.Text = info.nCount > 0 ? UIUtil.GetValueToString(info.nCount) : "";
     }
 
     /// <summary>The exchange sorts aides by their class: it stands in the element's place, and in its colour.</summary>

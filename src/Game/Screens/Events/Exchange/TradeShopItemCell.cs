@@ -27,7 +27,7 @@ sealed class TradeShopItemCell : Cell<TradeShopListRefData>
         itemInfo.Node.Opacity = soldOut ? .5f : 1;
         buyText.Text = ware.sale_count > 0 ? Say(Texts.LeftToBuy, Math.Max(0, ware.sale_count - ware.Bought()), ware.sale_count)
             : Say(Texts.KeptForEver);
-        (saleObj.On, saleText.Text) = (ware.sale_discount > 0 && !soldOut, Say(Texts.LessBy, ware.sale_discount));
+        (saleObj.On, saleText.Text) = (ware.sale_discount > 0, Say(Texts.LessBy, ware.sale_discount));
         (soldOutObj.On, price.Node.On) = (soldOut, !soldOut);
         price.Look = ware.cost_item_type == REWARD_ITEM_TYPE.AD ? Verb.WatchAd : Verb.Buy;
         price.SetPrice(ware.Cost(1));

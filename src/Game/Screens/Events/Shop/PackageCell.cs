@@ -29,7 +29,7 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
         buyCountText.Text = Kit.Say(Texts.LeftToBuy, Math.Max(0, product.buyCount - product.Bought()), product.buyCount);
         itemInfos.Show(product.itemInfo);
         itemInfos.Node.Opacity = soldOut ? .5f : 1;
-        efficiencyObj.On = product.efficiencyValue > 0 && !soldOut;
+        efficiencyObj.On = product.efficiencyValue > 0;
         efficiencyText.Text = Kit.Say(Texts.Worth, product.efficiencyValue);
         soldOutObj.On = soldOut;
         buyBtn.Text = soldOut ? Say(Texts.SoldOut) : product.Price();

@@ -60,5 +60,6 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
         NameButton(place, aide != null);
     }
 
-    void NameButton(int place, bool taken) => choose[place].Text = Say(taken ? Texts.Change : Texts.Wear);
+    void NameButton(int place, bool taken) =>
+        (choose[place].Text, choose[place].Look) = taken ? (Say(Texts.Change), Look.Gold) : (Say(Texts.Wear), Verb.Equip);
 }
