@@ -99,6 +99,18 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void AWheelTurnsOneStepHoweverLongTheFrame()
+    {
+        var wheel = Spot(0, 0);
+        wheel.Attach(new LoadingScript(wheel, .1, 30));
+        Pass(.06);
+        Assert.Equal(0, wheel.Rotation);
+        Stage.Frame(.25);
+        Stage.Frame(.02);
+        Assert.Equal(30, wheel.Rotation);
+    }
+
+    [Fact]
     public void ClipsAndTheRoundsOfALoopAreToldInTheirOrder()
     {
         var animator = Spot(0, 0).Attach(new Animator(new("hit", .5), new("idle", 1, loops: true)).After("hit", "idle"));

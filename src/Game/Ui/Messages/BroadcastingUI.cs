@@ -38,9 +38,8 @@ public sealed class BroadcastingUI : baseUI, IUpdate
     {
         Node.Hide();
         (news, over) = (list, Current);
-        // Between the buttons in the corners, and below the hub's name or the summons' row of banners.
-        var down = over switch { ContentsListUI => Style.Header, SummonListUI => 120, _ => Style.Gap };
-        band.Place = Place.Top(48, down: Style.TopBar + down, side: 168);
+        // A line is fast and needs the whole width to be read: below the buttons at the sides, above those at the foot.
+        band.Place = Place.Top(48, down: over is ContentsListUI ? 416 : 720, side: Style.Unit);
         OnEnter();
         Node.Index = 0; // beneath every popup
         this.Run(Pass());
