@@ -14,6 +14,9 @@ public static partial class NetManager
     static int scene;
     static readonly List<Sequence> sent = [];
 
+    /// <summary>Requests behind the overlay. It stays for the last of them, or a second tap would pay a second time.</summary>
+    static int covered;
+
     /// <summary>Some request waits for its answer.</summary>
     public static bool IsBusy => sent.Exists(request => request.Running);
 
@@ -46,6 +49,7 @@ public static partial class NetManager
         line.Hide();
         line.Show();
         bSendSummon = SendAttendance = false;
+        covered = 0;
         GlobalUI.CloseUI(UI_TYPE.LoadingUI);
     }
 
@@ -60,16 +64,20 @@ public static partial class NetManager
     static void Post(NETCALL call, string name, (string, object)[] values, Action<Row> reply, Action<bool>? done, bool overlay,
         Predicate<Result_Enum>? refused = null)
     {
-        if (overlay) GlobalUI.ShowUI(UI_TYPE.LoadingUI);
+        if (overlay)
+        {
+            covered++;
+            GlobalUI.ShowUI(UI_TYPE.LoadingUI);
+        }
         if (!IsAnonymous(call))
             values = [.. values, ("pCorvAccessToken", PlayerData.I.oCorvAccessToken), ("pDeviceId", DeviceId)];
         sent.RemoveAll(request => !request.Running);
         var path = name[0] == '/' ? name : $"/Game/{name}.aspx";
-        sent.Add(line.Run(Carry(call, path, Envelope.Seal(values, Cipher), reply, done, refused)));
+        sent.Add(line.Run(Carry(call, path, Envelope.Seal(values, Cipher), reply, done, overlay, refused)));
     }
 
-    static IEnumerable<Wait> Carry(
-        NETCALL call, string path, string body, Action<Row> reply, Action<bool>? done, Predicate<Result_Enum>? refused)
+    static IEnumerable<Wait> Carry(NETCALL call, string path, string body, Action<Row> reply, Action<bool>? done, bool overlay,
+        Predicate<Result_Enum>? refused)
     {
         var from = scene;
         for (var left = Tries - 1; ; left--)
@@ -88,23 +96,26 @@ public static partial class NetManager
                     yield return Wait.Real(.2);
                     continue;
                 }
-                GlobalUI.CloseUI(UI_TYPE.LoadingUI);
+                Uncover();
                 GlobalUI.ShowOKPupUp($"{StringTBL.GetData(Texts.NoAnswer)}\nErrorCode = {reason}", ToTitle, final: true);
                 yield break;
             }
 
-            if (call is NETCALL.UserReport or NETCALL.CrashReport)
-            {
-                // Whatever becomes of a report is no concern of the player's.
-                GlobalUI.CloseUI(UI_TYPE.LoadingUI);
-                yield break;
-            }
+            Uncover();
+            // Whatever becomes of a report is no concern of the player's.
+            if (call is NETCALL.UserReport or NETCALL.CrashReport) yield break;
 
             var worked = NetReceive.Receive(call, answer.Result, reply, refused);
             IssueMark.CheckAll();
             if (!worked && IsAnonymous(call) && left > 0) continue;
             done?.Invoke(worked && from == scene);
             yield break;
+        }
+
+        void Uncover()
+        {
+            if (overlay) covered--;
+            if (covered == 0) GlobalUI.CloseUI(UI_TYPE.LoadingUI);
         }
     }
 

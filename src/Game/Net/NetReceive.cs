@@ -13,7 +13,6 @@ public static partial class NetReceive
     /// </summary>
     public static bool Receive(NETCALL call, string? text, Action<Row> handler, Predicate<Result_Enum>? refused = null)
     {
-        GlobalUI.CloseUI(UI_TYPE.LoadingUI);
         if (text == null)
         {
             GlobalUI.ShowOKPupUp("Packet is null", Exit, final: true);

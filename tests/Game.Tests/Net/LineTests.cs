@@ -46,6 +46,17 @@ public sealed class LineTests : IDisposable
     }
 
     [Fact]
+    public void AnotherAnswerDoesNotUncoverARequestThatIsStillOut()
+    {
+        player.Transport.Losses = 1;
+        NetManager.UpdateUserProfile(ProfilePart.Words, "Still on my way");
+        Assert.True(Player.Ask(NetManager.GetSeverTime));
+        Assert.True(GlobalUI.IsShown(UI_TYPE.LoadingUI));
+        Player.Frames(20);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.LoadingUI));
+    }
+
+    [Fact]
     public void NineLostAnswersSummonOnceAndTenLeadToTheTitle()
     {
         player.Give(new DropItem_Info(REWARD_ITEM_TYPE.ITEM, 100021, 5));

@@ -185,7 +185,7 @@ public sealed partial class GameEndUI
     Node Tickets()
     {
         var count = Count(Place.Fill(52, 0, 0, 0), Style.Body, Align.Left);
-        count.Text = $"x{result.Tickets}";
+        count.Text = $"x{UIUtil.GetValueToString(result.Tickets)}";
         return Group(Place.MiddleRight(16, 4, 128, 52),
             Picture(Icons.Item(StageManager.HardTicketItemInfo.nID), Place.MiddleLeft(0, 0, 52, 52), Fit.Contain), count);
     }
