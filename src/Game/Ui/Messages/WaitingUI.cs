@@ -11,9 +11,10 @@ public sealed class WaitingUI : baseUI
     protected override void Layout(Node root)
     {
         root.Attach(new Blocker());
-        root.Add(shown = Over(
+        root.Add(shown = Over(Group(Place.At(0, 0, 600, 272),
+            Picture("panels/window", Place.Fill()),
             star = Picture("menu/summon", Place.At(0, 32, 96, 96)),
-            tip = Text("", Place.At(0, -104, 600, 96), wrap: true)));
+            tip = Text("", Place.Bottom(96, up: 24, side: 32), wrap: true))));
     }
 
     protected override void Init()

@@ -22,7 +22,8 @@ public sealed partial class TradeShopUI
                     speech = Text("", Place.Fill(28, 12, 28, 12), Style.Small, color: Style.Dark, wrap: true)),
                 resetTime = new TimeLeft(Timer, $"{Say(Texts.CurrentOffer)} :", Align.Left)
                     .At(Place.BottomLeft(28, 20, 400, 32))),
-            tabs = new Grid<TradeShopType, TradeTabItem>(Axes.Horizontal) { CellSize = new(138, 0), Chosen = ChangeTab }
+            // The last tab in view is cut off, which tells that more follow.
+            tabs = new Grid<TradeShopType, TradeTabItem>(Axes.Horizontal) { CellSize = new(148, 0), Chosen = ChangeTab }
                 .At(Place.Top(68, down: 232, side: 16)),
             Group(Place.Fill(16, 304, 16, 0),
                 elements = Filter.Elements(Place.Top(60), _ => OnReveal()),
