@@ -15,10 +15,10 @@ public abstract class CardCell<T> : Cell<T>
             Group(Place.Fill(bottom: below),
                 cardinfo.At(Place.Fill()),
                 shine = new CardShine().At(Place.Fill(8, 8, 8, 8)),
+                // Whoever is chosen can still be recognised.
                 select = Group(Place.Fill(), Picture("panels/list_row_selected", Place.Fill()).Faded(.5f),
                     Picture("marks/done", Place.At(0, 0, 80, 80), Fit.Contain)),
                 issue = Badge(Place.TopRight(-2, -2, 34, 34)))));
-        // Whoever is chosen can still be recognised.
     }
 
     protected bool Waits { set => issue.On = value; }

@@ -35,8 +35,7 @@ public sealed class InvenCardCell : CardCell<CardData>
         link.Color = Tints.Bond(link.Node.On && SharesElement(card, 0) && SharesElement(card, 1));
     }
 
-    static bool SharesElement(CardData card, int slot) =>
-        AideInventoryManager.I.GetCardByKey(card.GetAideSlotKey(slot))?.BaseData.Property == card.BaseData.Property;
+    static bool SharesElement(CardData card, int slot) => card.Aide(slot)?.BaseData.Property == card.BaseData.Property;
 
     protected override void Press()
     {

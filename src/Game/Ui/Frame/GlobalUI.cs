@@ -94,9 +94,11 @@ public static partial class GlobalUI
 
     public static void ShowNewDay()
     {
-        if (Live(UI_TYPE.TopBarUI) is TopbarUI bar && (bar.CurrentScene ?? bar.mainscene) is { isActiveUI: true } screen)
-            screen.OnNewDay();
+        if (FullScreen is { isActiveUI: true } screen) screen.OnNewDay();
     }
+
+    /// <summary>What lies beneath the popups: the open full screen, else the lobby.</summary>
+    static baseUI? FullScreen => Live(UI_TYPE.TopBarUI) is TopbarUI bar ? bar.CurrentScene ?? bar.mainscene : null;
 
     public static void CloseAllPopup()
     {
@@ -237,9 +239,7 @@ public static partial class GlobalUI
         {
             if (!covered) return;
             covered = false;
-            var top = popups.Count > 0 ? popups[^1]
-                : Live(UI_TYPE.TopBarUI) is TopbarUI bar ? bar.CurrentScene ?? bar.mainscene
-                : null;
+            var top = popups.Count > 0 ? popups[^1] : FullScreen;
             if (top is { isActiveUI: true }) top.OnReveal();
             IssueMark.CheckAll();
         }

@@ -19,7 +19,6 @@ public sealed class CardEvaluationPopup : baseUI
     {
         for (var i = 0; i < Stars; i++)
         {
-            var star = i;
             average[i] = Picture("star_big_on_1", Place.Fill(), Fit.Contain);
             choice[i] = Picture("star_big_off", Place.Fill(), Fit.Contain);
             myEvaluationObjs[i] = Picture("", Place.At(0, 0, 32, 32), Fit.Contain);

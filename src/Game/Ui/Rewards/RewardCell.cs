@@ -17,12 +17,7 @@ public class ItemCell : Cell<DropItem_Info>
 /// <summary>A reward that has just been won: it can jump in with a burst of stars.</summary>
 public sealed class RewardCell : ItemCell
 {
-    static readonly ParticleStyle burst = new()
-    {
-        Sprite = "cards/star_gold", Burst = 7, Life = (.4f, .8f), Speed = (90, 260),
-        Drag = .9f, Gravity = new(0, -160), Size = (12, 26), Growth = [.4f, 1, 0],
-        Colors = [Color.White, Color.White, Color.Transparent], Spin = (-180, 180), Glow = false,
-    };
+    static readonly ParticleStyle burst = Bursts.Stars(7);
 
     readonly Particles stars = new Particles(burst).At(Place.Fill());
 

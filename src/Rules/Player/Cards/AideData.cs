@@ -42,9 +42,10 @@ public sealed class AideData(int aideId, int key)
     /// <summary>Key of the heroine who wears her, 0 for none.</summary>
     public int LINK_CHAR => InventoryManager.I.GetLinkAideIndex(CardKey);
 
+    public CardData? Wearer => LINK_CHAR is > 0 and var key ? InventoryManager.I.GetCardByKey(key) : null;
+
     /// <summary>Her buffs only help a heroine of her own element.</summary>
-    public bool GetUseBuff() =>
-        LINK_CHAR is > 0 and var key && InventoryManager.I.GetCardByKey(key)?.BaseData.Property == BaseData.Property;
+    public bool GetUseBuff() => Wearer?.BaseData.Property == BaseData.Property;
 
     /// <summary>
     /// What she lends, in percent of the heroine's own stat; the tables hold hundredths. Single precision, in this order.

@@ -47,7 +47,7 @@ public sealed partial class AideInfoUI : baseUI
     /// <summary>Whom she travels with; her buffs only help one of her own element.</summary>
     void ShowBond(AideRefData row)
     {
-        var friend = aide.LINK_CHAR > 0 ? InventoryManager.I.GetCardByKey(aide.LINK_CHAR) : null;
+        var friend = aide.Wearer;
         equipCard.SetUp(friend);
         slot_link_obj.Node.On = friend != null;
         slot_link_obj.Color = Tints.Bond(aide.GetUseBuff());

@@ -101,9 +101,9 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
         NetManager.FastAccumulatedRewardGet(Refresh);
     }
 
-    /// <summary>Closes the quick filling first. Afterwards the missions may have moved on.</summary>
     protected override bool CloseInnerPage() => FastRewardPopup.Dismiss();
 
+    /// <summary>The missions may have moved on.</summary>
     protected override void OnClosed()
     {
         if (GlobalUI.Get<TopbarUI>().mainscene is { isActiveUI: true } lobby) lobby.LoadMissionList();

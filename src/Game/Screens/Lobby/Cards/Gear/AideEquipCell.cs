@@ -45,7 +45,7 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
             about.Text = string.Join("\n", Enumerable.Range(1, 3)
                 .Select(stat => $"{AideData.GetStateTypeText((STAT_TYPE)stat)} +{aide.GetStat((AIDE_STAT_TYPE)stat, 0):F2}%"));
             places[0].Hide();
-            var friend = aide.LINK_CHAR > 0 ? InventoryManager.I.GetCardByKey(aide.LINK_CHAR) : null;
+            var friend = aide.Wearer;
             companions[1].SetUp(friend);
             companions[1].Node.On = friend != null;
             NameButton(1, friend != null);

@@ -44,7 +44,7 @@ public sealed class AideEquipPopup : baseUI
         aide = card == null ? AideInventoryManager.I.GetCardByIdx(id) : card.Aide(slot);
         if (card == null && aide == null) return;
         List<int> fitting;
-        slots.On = card == null && Friend(aide!) != null;
+        slots.On = card == null && aide!.Wearer != null;
         if (card != null)
         {
             linkCardInfo.SetUp(aide);
@@ -53,7 +53,7 @@ public sealed class AideEquipPopup : baseUI
         }
         else
         {
-            var friend = Friend(aide!);
+            var friend = aide!.Wearer;
             linkCardInfo.SetUp(friend);
             for (var i = 0; friend != null && i < slotCards.Length; i++) slotCards[i].SetUp(friend.Aide(i));
             Tell(friend?.NAME, Texts.TravelsAlone);
@@ -75,8 +75,6 @@ public sealed class AideEquipPopup : baseUI
         clear.Node.On = name != null;
     }
 
-    static CardData? Friend(AideData aide) => aide.LINK_CHAR is > 0 and var key ? InventoryManager.I.GetCardByKey(key) : null;
-
     void OnClickEquipAide(int id, int place)
     {
         if (card != null) Move(AideInventoryManager.I.GetCardByIdx(id)!, card, slotIndex);
@@ -86,7 +84,7 @@ public sealed class AideEquipPopup : baseUI
     /// <summary>The aide leaves whom she travels with, who gets the one that makes room.</summary>
     void Move(AideData who, CardData to, int slot)
     {
-        var from = Friend(who);
+        var from = who.Wearer;
         NetManager.SetAideSwap(to.CardKey, slot + 1, to.GetAideSlotKey(slot), from?.CardKey ?? 0,
             from?.GetSlotAideIndex(who.CardKey) ?? 0, who.CardKey, Done);
     }
@@ -94,7 +92,7 @@ public sealed class AideEquipPopup : baseUI
     void OnClickEquipClear()
     {
         if (card != null) NetManager.SetAideSwap(card.CardKey, slotIndex + 1, card.GetAideSlotKey(slotIndex), 0, 0, 0, Done);
-        else if (Friend(aide!) is { } friend) NetManager.SetAideSwap(friend.CardKey, friend.GetSlotAideIndex(aide!.CardKey),
+        else if (aide!.Wearer is { } friend) NetManager.SetAideSwap(friend.CardKey, friend.GetSlotAideIndex(aide!.CardKey),
             aide.CardKey, 0, 0, 0, Done);
     }
 
