@@ -2,9 +2,9 @@ using Nivra.Game;
 using Nivra.Server;
 using Serilog;
 
-var tour = Value("--tour") is { } pictures ? new Tour(Directory.CreateDirectory(pictures).FullName) : null;
+var tour = args.Option("--tour") is { } pictures ? new Tour(Directory.CreateDirectory(pictures).FullName) : null;
 // The tour is always somebody's first start.
-var data = Value("--data") is { } folder ? Directory.CreateDirectory(folder).FullName
+var data = args.Option("--data") is { } folder ? Directory.CreateDirectory(folder).FullName
     : tour != null ? Directory.CreateTempSubdirectory("nivra").FullName
     : Device.DataFolder("Nivra");
 if (tour != null && File.Exists(Path.Combine(data, AccountsFile.Name)))
@@ -41,7 +41,5 @@ var code = args is ["--screen", ..]
     }, part: "bundles/start", first: TitlePicture.Greet, ahead: () => Boot.Prepare(data));
 Log.CloseAndFlush();
 folderLock?.Dispose();
-if (tour != null && Value("--data") == null) Directory.Delete(data, recursive: true);
+if (tour != null && args.Option("--data") == null) Directory.Delete(data, recursive: true);
 return tour is { Faults.Count: > 0 } ? 1 : code;
-
-string? Value(string option) => args.SkipWhile(word => word != option).ElementAtOrDefault(1);

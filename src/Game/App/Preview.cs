@@ -27,7 +27,7 @@ public static class Preview
     {
         var name = args.ElementAtOrDefault(1) ?? "";
         World.Language = args.Contains("--english") ? 1 : 0;
-        Enter(DateTime.TryParse(Value(args, "--date"), CultureInfo.InvariantCulture, out var date) ? date : DateTime.Now);
+        Enter(DateTime.TryParse(args.Option("--date"), CultureInfo.InvariantCulture, out var date) ? date : DateTime.Now);
         GlobalUI.CloseUI(UI_TYPE.BroadcastingUI); // the lobby's news would run across the picture
         GlobalUI.Quit = Device.Quit;
         var row = Screens.All.FirstOrDefault(screen => $"{screen.Type}" == name)
@@ -47,7 +47,7 @@ public static class Preview
             Device.Quit();
             return;
         }
-        if (Value(args, "--picture") is { } picture)
+        if (args.Option("--picture") is { } picture)
             Stage.Persistent.Run(Take(
                 picture,
                 [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)],
@@ -104,8 +104,7 @@ public static class Preview
             }
     }
 
-    static string? Value(string[] args, string option) => args.SkipWhile(word => word != option).ElementAtOrDefault(1);
-    static int Number(string[] args, string option) => int.TryParse(Value(args, option), out var number) ? number : 0;
+    static int Number(string[] args, string option) => int.TryParse(args.Option(option), out var number) ? number : 0;
 
     /// <summary>A page of a mini-game by their names: <c>FindHidden 10103</c>.</summary>
     static void Play(string? game, string? page)

@@ -69,7 +69,7 @@ public sealed class Live2DModel : Control, IUpdate
     {
         var row = SkinTBL.GetData(skin);
         ground.Sprite = row == null ? "" : $"tex_model_bg{row.BgNum}";
-        ShowFigure(row == null ? "" : $"model_{skin}");
+        ShowFigure(row == null ? "" : Icons.Model(skin));
         air.Show(row?.EffectNum ?? 0);
         Node.Show();
     }

@@ -123,7 +123,7 @@ public sealed partial class StoryDialoguePopup
 
     void SetUpFigure(StoryDialogueRef line)
     {
-        var figure = line.MainCharID > 0 ? $"model_{line.MainCharID}" : "";
+        var figure = line.MainCharID > 0 ? Icons.Model(line.MainCharID) : "";
         // She keeps her face while something is told or chosen, and while somebody else speaks.
         if (line is { DialogueType: eDialogueType.Normal, MiniCharID: 0 } || figure != puppet.Figure)
             puppet.Face = Faces.Of(line.Mood);

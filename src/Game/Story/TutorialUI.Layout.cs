@@ -48,7 +48,7 @@ public sealed partial class TutorialUI
                 new Box { Color = dusk }.At(Place.Fill()),
                 // She stands where the lobby's heroine does, or she would be seen twice.
                 bust = Group(Place.Fill(bottom: 330),
-                    guide = new Puppet(character == null ? "" : $"model_{character.SkinID}")
+                    guide = new Puppet(character == null ? "" : Icons.Model(character.SkinID))
                         .At(Place.BottomMiddle(16, -466, 783, 1392))),
                 box.At(Place.Bottom(216, up: 150, side: Style.Gap))));
         (ring.Touchable, finger.Touchable, bust.Clips) = (false, false, true);
@@ -90,7 +90,7 @@ public sealed partial class TutorialUI
         if (control == null) return;
 
         var (bounds, isRound) = (control.CanvasBounds, lesson is { IsRound: true });
-        var size = new Vector2(bounds.Width, bounds.Height);
+        var size = bounds.Size;
         var area = Around(bounds.Center, (isRound ? new(size.Length() - 2 * Margin) : size) + new Vector2(2 * Margin));
         if (area != lit)
         {
@@ -98,7 +98,7 @@ public sealed partial class TutorialUI
             Cover(area, isRound ? area.Width / 2 : Rounding);
             hole.Node.Place = At(area);
             // The drawn ring leaves room for its glow.
-            ring.Place = At(Around(area.Center, new Vector2(area.Width, area.Height) * (isRound ? 1.1f : 1) + new Vector2(4)));
+            ring.Place = At(Around(area.Center, area.Size * (isRound ? 1.1f : 1) + new Vector2(4)));
             frame.Sprite = isRound ? "shine/ring" : "panels/picture_rim";
             way = FreeWay();
         }
@@ -110,7 +110,7 @@ public sealed partial class TutorialUI
     void Cover(Rect area, float radius)
     {
         const int Steps = 16;
-        var inner = new Vector2(area.Width, area.Height) / 2 - new Vector2(radius);
+        var inner = area.Size / 2 - new Vector2(radius);
         shade.Corners.Clear();
         for (var i = 0; i < 4 * (Steps + 1); i++)
         {
@@ -130,7 +130,7 @@ public sealed partial class TutorialUI
     }
 
     Vector2 FingerAt((Vector2 Side, float Along) from) => lit.Center + new Vector2(from.Along * lit.Width / 2, 0)
-        + from.Side * (new Vector2(lit.Width, lit.Height) / 2 + new Vector2(Reach));
+        + from.Side * (lit.Size / 2 + new Vector2(Reach));
 
     /// <summary>Where the finger is inside the window and hides the fewest words.</summary>
     (Vector2, float) FreeWay()
@@ -148,9 +148,11 @@ public sealed partial class TutorialUI
             : label.Align == Align.Middle ? [Around(node.Center, new(label.PreferredWidth, label.PreferredHeight))]
             : [node.CanvasBounds];
 
-        static float Overlap(Rect one, Rect other) => MathF.Round(
-            Math.Max(0, Math.Min(one.Right, other.Right) - Math.Max(one.X, other.X))
-            * Math.Max(0, Math.Min(one.Top, other.Top) - Math.Max(one.Y, other.Y)));
+        static float Overlap(Rect one, Rect other)
+        {
+            var shared = one.Overlap(other);
+            return MathF.Round(shared.Width * shared.Height);
+        }
     }
 
     static Rect Around(Vector2 middle, Vector2 size) => new(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);

@@ -25,7 +25,7 @@ public sealed class Tour(string pictures = "") : ILogEventSink
     /// <param name="args"><c>--korean</c> speaks Korean.</param>
     public static void Prepare(params string[] args)
     {
-        var date = args.SkipWhile(word => word != "--date").ElementAtOrDefault(1);
+        var date = args.Option("--date");
         var day = DateOnly.TryParse(date, CultureInfo.InvariantCulture, out var chosen) ? chosen : new(2026, 3, 4);
         Time.Local = () => day.ToDateTime(new(12, 0)).AddSeconds(Time.Real + Time.Away);
         (World.Random, Time.Random) = (new(day.DayNumber), new(day.DayNumber));

@@ -36,20 +36,19 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
         if (file?.Exception?.InnerException is { } error)
         {
             Logger.E($"{AccountsFile.Name} can't be opened: {error.Message}");
-            GlobalUI.ShowOKPupUp(Say(Texts.AccountsOutOfReach), GlobalUI.GameEnd, final: true);
+            GlobalUI.ShowOKPupUp(Say(Texts.AccountsOutOfReach, AccountsFile.Name), GlobalUI.GameEnd, final: true);
             yield break;
         }
         TakeFromSettings();
         if (file?.Result is { WasDamaged: true, BackAt: var backAt } && !isTold)
         {
             isTold = true;
-            GlobalUI.ShowOKPupUp(Say(backAt == null ? Texts.AccountsLost : Texts.AccountsRestored, backAt),
-                () => status(Open), final: true);
+            var news = backAt is { } day
+                ? Say(Texts.AccountsRestored, AccountsFile.Name, day.Year, $"{day.Month:00}", $"{day.Day:00}")
+                : Say(Texts.AccountsLost, AccountsFile.Name);
+            GlobalUI.ShowOKPupUp(news, () => status(Open), final: true);
         }
         else status(Open);
-
-        static string Say(int text, DateTime? day = null) =>
-            string.Format(StringTBL.GetData(text), AccountsFile.Name, day?.Year, $"{day?.Month:00}", $"{day?.Day:00}");
     }
 
     /// <summary>The first release kept the logins among the options.</summary>

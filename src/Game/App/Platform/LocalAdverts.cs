@@ -17,7 +17,7 @@ public sealed class LocalAdverts : IAdverts
         var film = Group(Place.Fill());
         film.Add(
             new Box { Color = Tints.Element(hero.Property), Lower = Style.Night }.At(Place.Fill()),
-            new Puppet($"model_{hero.SkinID}") { Watches = true }.At(Place.BottomMiddle(0, -40, 720, 1160)),
+            new Puppet(Icons.Model(hero.SkinID)) { Watches = true }.At(Place.BottomMiddle(0, -40, 720, 1160)),
             new Box { Color = Color.Transparent, Lower = Style.Night }.At(Place.Bottom(420)),
             name, Text(Texts.AdvertLine, Place.Bottom(72, up: 96, side: 48), wrap: true), count,
             IconButton("buttons/close", Place.TopRight(24, 24, 64, 64), End));

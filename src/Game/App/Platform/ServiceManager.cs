@@ -65,7 +65,7 @@ public static class ServiceManager
                 var line = $"Purchase failed. error is {error}";
                 Logger.W(line);
                 NetManager.UserCrashReport(line, "");
-                GlobalUI.ShowOKPupUp(string.Format(StringTBL.GetData(Texts.PurchaseFailed), error));
+                GlobalUI.ShowOKPupUp(Say(Texts.PurchaseFailed, error));
             }
         });
     }

@@ -18,12 +18,12 @@ sealed class BattleStatCell : Cell<BattleStat>
     public BattleStatCell()
     {
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index)),
-            side = Group(Place.Fill(top: 8), ground = Kit.Picture("panels/list_row", Place.Fill()),
+            side = Group(Place.Fill(top: 8), ground = Picture("panels/list_row", Place.Fill()),
                 portrait.At(Place.MiddleLeft(8, 0, 80, 80)),
                 name = Strong("", Place.TopLeft(100, 12, 320, 32), align: Align.Left),
-                power = Kit.Picture("", Place.TopLeft(100, 46, 28, 28), Fit.Contain),
+                power = Picture("", Place.TopLeft(100, 46, 28, 28), Fit.Contain),
                 strength = Text("", Place.TopLeft(134, 46, 200, 28), Style.Small, Align.Left, Style.Gold),
-                frame = Kit.Picture("", Place.MiddleRight(16, 0, 136, 56)),
+                frame = Picture("", Place.MiddleRight(16, 0, 136, 56)),
                 outcome = Strong("", Place.MiddleRight(36, 0, 96, 44))),
             columns = Group(Place.Fill()),
             stat = Group(Place.Fill(top: 4, bottom: 4), card));
@@ -33,8 +33,8 @@ sealed class BattleStatCell : Cell<BattleStat>
         {
             var left = 100 + i * (Column + 8);
             columns.Add(Text(headings[i], Place.TopLeft(left, 0, Column, 36), Style.Small, color: Style.Faint));
-            stat.Add(Kit.Picture("panels/bar_back", Place.TopLeft(left, 54, Column, 22)),
-                values[i].Bar = Kit.Picture(bars[i], Place.TopLeft(left + 3, 57, Column - 6, 16)),
+            stat.Add(Picture("panels/bar_back", Place.TopLeft(left, 54, Column, 22)),
+                values[i].Bar = Picture(bars[i], Place.TopLeft(left + 3, 57, Column - 6, 16)),
                 values[i].Value = Text("", Place.TopLeft(left, 24, Column, 32)));
         }
     }
