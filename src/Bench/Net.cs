@@ -65,17 +65,17 @@ static class Net
         Login();
 
         server.Dispose();
-        using (var store = new Store(file))
-        {
-            var account = new Account(PlayerData.I.UserIndex, store);
-            foreach (var heroine in CharacterTBL.GetAlbumList()) account.Get<Cards>().Add(heroine.ReferenceID, 10, whole: true);
-            foreach (var aide in AideTBL.GetAlbumList()) account.Get<Cards>().AddAide(aide.ReferenceID, 10, whole: true);
-            foreach (var item in ItemTBL.All) account.Get<Bag>().Add(item.ReferenceID, 1_000_000);
-            foreach (var stage in StageTBL.All) account.Get<Campaign>().Normal.Clear(stage.ReferenceID, 0);
-            store.Save(account.Id, account.Changes(), [0], "");
-        }
+        using (var store = new Store(file)) Account.Change(store, PlayerData.I.UserIndex, GiveEverything);
         server = new GameServer(new Store(file), NetManager.Cipher);
         NetManager.Init(new LocalTransport(() => server));
         return server;
+    }
+
+    static void GiveEverything(Account account)
+    {
+        foreach (var heroine in CharacterTBL.GetAlbumList()) account.Get<Cards>().Add(heroine.ReferenceID, 10, whole: true);
+        foreach (var aide in AideTBL.GetAlbumList()) account.Get<Cards>().AddAide(aide.ReferenceID, 10, whole: true);
+        foreach (var item in ItemTBL.All) account.Get<Bag>().Add(item.ReferenceID, 1_000_000);
+        foreach (var stage in StageTBL.All) account.Get<Campaign>().Normal.Clear(stage.ReferenceID, 0);
     }
 }

@@ -3,6 +3,9 @@ namespace Nivra.Server;
 /// <summary>The server's day begins at the device's midnight, its week on Monday, its month on the first.</summary>
 static class Day
 {
+    /// <summary>Seasons and rounds count from here.</summary>
+    public static readonly DateTime FirstMonday = new(2025, 1, 6);
+
     public static DateTime Now => World.Clock.Now;
     public static DateTime Today => Now.Date;
 

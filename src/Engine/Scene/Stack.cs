@@ -4,7 +4,7 @@ namespace Nivra.Engine;
 /// Places the shown children one after the other, and makes its object as long as they need if asked to.
 /// It does so anew whenever one of them comes, goes or changes its size.
 /// </summary>
-public sealed class Stack : Component, ILayout
+public sealed class Stack : Component
 {
     /// <summary>From top to bottom; else from left to right.</summary>
     public bool Vertical { get; init; }

@@ -111,12 +111,12 @@ public static partial class Stage
 
     // ---- layout ----
 
-    static readonly List<ILayout> unsettled = [];
+    static readonly List<Stack> unsettled = [];
 
     /// <summary>Asks for an arrangement at the end of the frame; asking again changes nothing.</summary>
-    public static void Unsettle(ILayout layout)
+    internal static void Unsettle(Stack stack)
     {
-        if (!unsettled.Contains(layout)) unsettled.Add(layout);
+        if (!unsettled.Contains(stack)) unsettled.Add(stack);
     }
 
     /// <summary>Lays out now what would be laid out at the end of the frame.</summary>
@@ -125,7 +125,7 @@ public static partial class Stage
         // An arrangement may unsettle the ones around it; a limit keeps two that disagree from holding the frame.
         for (var i = 0; i < unsettled.Count && i < 10_000; i++)
             try { unsettled[i].Arrange(); }
-            catch (Exception error) { Node.Report((unsettled[i] as Component)?.Node, error); }
+            catch (Exception error) { Node.Report(unsettled[i].Node, error); }
         unsettled.Clear();
     }
 
@@ -174,12 +174,6 @@ public static partial class Stage
 
     /// <summary>Persistent objects without an order of their own lie above all scenes.</summary>
     public const int PersistentOrder = 10_000;
-}
-
-/// <summary>Arranges its object's children, or itself by its content, when asked at the end of a frame.</summary>
-public interface ILayout
-{
-    void Arrange();
 }
 
 /// <summary>A list that may change while it is walked: newcomers are met in the next walk, leavers at once no more.</summary>

@@ -154,9 +154,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
         var wanted = new Vector2(
             FitWidth ? MathF.Ceiling(PreferredWidth) : place.X,
             FitHeight ? MathF.Ceiling(PreferredHeight) : place.Y);
-        if (wanted == place) return;
         Node.Resize(wanted.X, wanted.Y);
-        if (Node.Parent?.Get<ILayout>() is { } around) Stage.Unsettle(around);
     }
 
     TextLayout Layout

@@ -67,6 +67,7 @@ public sealed class TableRow : IDisposable
         column < Count && int.TryParse(cells.Current[column].Span, CultureInfo.InvariantCulture, out var number)
             ? number
             : otherwise;
+
     public bool Flag(int column) => Int(column) == 1;
     public string Text(int column) => Cell(column).ToString();
 

@@ -22,6 +22,19 @@ public sealed class Way
         Last = stage;
         return isFirst;
     }
+
+    /// <param name="step">From 0.</param>
+    public bool IsTaken(int theme, int step) => (Steps.GetValueOrDefault(theme) >> step & 1) > 0;
+
+    public void Take(int theme, IEnumerable<int> steps) =>
+        Steps[theme] = steps.Aggregate(Steps.GetValueOrDefault(theme), (bits, step) => bits | 1 << step);
+
+    /// <summary>What a reply says of a theme with so many steps.</summary>
+    public (string, object)[] Columns(int theme, int steps) =>
+    [
+        ("cThemeIdx", theme),
+        .. Enumerable.Range(0, steps).Select(step => ($"cIsReward{step + 1}", (object)IsTaken(theme, step))),
+    ];
 }
 
 public sealed class Campaign

@@ -12,7 +12,7 @@ static class EventBattleRules
             .Select(part => (part.m_Index, Theme: part.m_TypeValue1, Progress: request.Get<Events>().Of(part.m_Index))).ToArray();
         reply.Rows("oThemeInfo", parts, part =>
         [
-            ("cEventID", part.m_Index), .. Row(part.Progress.Stages, part.Theme),
+            ("cEventID", part.m_Index), .. part.Progress.Stages.Columns(part.Theme, Steps),
             ("cTodayPlayCount", part.Progress.Plays), ("cAdsViewCount", part.Progress.Adverts),
         ]);
         reply.Rows("oStageInfo", parts.SelectMany(part => part.Progress.Stages.Stars, (part, stage) => (part, stage)), entry =>
@@ -20,16 +20,6 @@ static class EventBattleRules
             ("cEventID", entry.part.m_Index), ("cStage", entry.stage.Key), ("cStar", entry.stage.Value),
             ("cIsLast", entry.stage.Key == entry.part.Progress.Stages.Last),
         ]);
-    }
-
-    static (string, object)[] Row(Way way, int theme)
-    {
-        var taken = way.Steps.GetValueOrDefault(theme);
-        return
-        [
-            ("cThemeIdx", theme),
-            ("cIsReward1", (taken & 1) > 0), ("cIsReward2", (taken & 2) > 0), ("cIsReward3", (taken & 4) > 0),
-        ];
     }
 
     /// <summary>Some battles a day are free, some more cost rubies. A step's own rewards come once, the box each time.</summary>
@@ -75,11 +65,11 @@ static class EventBattleRules
         var (way, theme) = (progress.Stages, EventStageThemeTBL.GetData(part.m_TypeValue1));
         var (stages, stars) = (EventStageTBL.GetStageList(part.m_TypeValue1), way.Stars.Values.Sum());
         Unless(theme != null && stages.Count > 0, DBError);
-        var taken = way.Steps.GetValueOrDefault(theme!.ReferenceID);
-        int[] due = [.. Enumerable.Range(0, Steps).Where(step => stars >= (step + 1) * stages.Count && (taken >> step & 1) == 0)];
+        int[] due = [.. Enumerable.Range(0, Steps)
+            .Where(step => stars >= (step + 1) * stages.Count && !way.IsTaken(theme!.ReferenceID, step))];
         Unless(due.Length > 0, NotEnough_MissionCount);
-        way.Steps[theme.ReferenceID] = due.Aggregate(taken, (bits, step) => bits | 1 << step);
-        reply.Row("oInfo", Row(way, theme.ReferenceID))
+        way.Take(theme!.ReferenceID, due);
+        reply.Row("oInfo", way.Columns(theme.ReferenceID, Steps))
             .Rows("oRewardInfo", request.Grant(due.Select(step => theme.DropItemInfos[step])));
     }
 }

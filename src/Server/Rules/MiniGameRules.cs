@@ -36,14 +36,7 @@ static class MiniGameRules
         reply.Rows("oThemeInfo", Open(request, game), theme => Row(way, theme.m_Index));
     }
 
-    static (string, object)[] Row(Way way, int theme) =>
-    [
-        ("cThemeIdx", theme),
-        .. Enumerable.Range(0, MiniGameManager.ThemeRewardStarCounts.Length)
-            .Select(step => ($"cIsReward{step + 1}", (object)IsTaken(way, theme, step))),
-    ];
-
-    static bool IsTaken(Way way, int theme, int step) => (way.Steps.GetValueOrDefault(theme) >> step & 1) > 0;
+    static (string, object)[] Row(Way way, int theme) => way.Columns(theme, MiniGameManager.ThemeRewardStarCounts.Length);
 
     /// <summary>Beyond the free plays an advert pays for each.</summary>
     static void Start(Request request, Reply reply, eMiniGameType game)
@@ -76,9 +69,9 @@ static class MiniGameRules
             ?? throw new Refusal(Not_Exists_ClearStage);
         var stars = games[game].Stages(theme.m_Index).Sum(stage => way.Stars.GetValueOrDefault(stage.m_Index));
         int[] due = [.. MiniGameManager.ThemeRewardStarCounts.Index()
-            .Where(step => stars >= step.Item && !IsTaken(way, theme.m_Index, step.Index)).Select(step => step.Index)];
+            .Where(step => stars >= step.Item && !way.IsTaken(theme.m_Index, step.Index)).Select(step => step.Index)];
         Unless(due.Length > 0, NotEnough_MissionCount);
-        way.Steps[theme.m_Index] = due.Aggregate(way.Steps.GetValueOrDefault(theme.m_Index), (bits, step) => bits | 1 << step);
+        way.Take(theme.m_Index, due);
         reply.Row("oInfo", Row(way, theme.m_Index)).Rows("oRewardInfo", request.Grant(due.Select(step => theme.dropItems[step])));
     }
 }

@@ -9,16 +9,14 @@ public readonly record struct Period(DateTime Start, DateTime End)
 {
     public static readonly TimeSpan Round = TimeSpan.FromDays(14);
 
-    static readonly DateTime first = new(2025, 1, 6);
-
     public bool IsOpen => Start <= Day.Now && Day.Now < End;
     public bool IsOver => End <= Day.Now;
     public int SecondsLeft => Day.SecondsUntil(End);
 
     /// <summary>The number of a day's round.</summary>
-    public static int RoundOf(DateTime day) => (int)Math.Floor((day - first) / Round);
+    public static int RoundOf(DateTime day) => (int)Math.Floor((day - Day.FirstMonday) / Round);
 
-    public static DateTime StartOf(int round) => first + round * Round;
+    public static DateTime StartOf(int round) => Day.FirstMonday + round * Round;
 
     public static Period Of(EventMainRefData main) => Of(main.m_EventStart, main.m_EventEnd);
     public static Period Of(EventSubRefData part) => Of(part.m_EventStart, part.m_EventEnd);

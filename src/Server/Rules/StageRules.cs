@@ -77,12 +77,7 @@ static class StageRules
     public static void HardTheme(Request request, Reply reply) =>
         Tell(reply, request.Get<Campaign>().Hard, request.Int("pThemeIdx"));
 
-    static void Tell(Reply reply, Way way, int theme)
-    {
-        var taken = way.Steps.GetValueOrDefault(theme);
-        reply.Row("oInfo", ("cThemeIdx", theme),
-            ("cIsReward1", (taken & 1) > 0), ("cIsReward2", (taken & 2) > 0), ("cIsReward3", (taken & 4) > 0));
-    }
+    static void Tell(Reply reply, Way way, int theme) => reply.Row("oInfo", way.Columns(theme, Steps));
 
     public static void TakeTheme(Request request, Reply reply)
     {
@@ -104,13 +99,12 @@ static class StageRules
         Unless(row != null && stages.Count > 0, DBError);
         var theme = row!.ReferenceID;
         var stars = stages.Sum(stage => way.Stars.GetValueOrDefault(stage.ReferenceID));
-        var taken = way.Steps.GetValueOrDefault(theme);
         steps = [.. steps.Where(step => stars >= step * stages.Count)];
         Unless(steps.Length > 0, NotEnough_MissionCount);
-        steps = [.. steps.Where(step => (taken >> step - 1 & 1) == 0)];
+        steps = [.. steps.Where(step => !way.IsTaken(theme, step - 1))];
         Unless(steps.Length > 0, Aleady_Get_Reward);
 
-        way.Steps[theme] = steps.Aggregate(taken, (bits, step) => bits | 1 << step - 1);
+        way.Take(theme, steps.Select(step => step - 1));
         Tell(reply, way, theme);
         reply.Rows("oRewardInfo", request.Grant(steps.Select(step => row.dropItems[step - 1])));
     }

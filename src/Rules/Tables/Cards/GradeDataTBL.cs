@@ -35,7 +35,6 @@ public sealed class GradeDataTBL : GradeTBL<GradeDataTBL>
         : grade.MaxLv + (star < TopStar ? 0 : atTheTop * DefaultDataTBL.GetData(DefaultData.max_star_add_lv));
 }
 
-
 public sealed class AideGradeDataTBL : GradeTBL<AideGradeDataTBL>;
 
 public sealed class GradeDataReferenceData(TableRow row)
