@@ -34,6 +34,11 @@ public sealed class DropItem_Info
 
     public DropItem_Info(REWARD_ITEM_TYPE type, int id, long count = 0) => (eType, nID, nCount) = (type, id, count);
 
+    /// <summary>What a table row gives whose kinds, ids and amounts stand in three lists, without its empty places.</summary>
+    public static DropItem_Info[] Listed(REWARD_ITEM_TYPE[] kinds, int[] ids, int[] counts) =>
+        [.. kinds.Select((kind, i) => new DropItem_Info(kind, ids[i], counts[i]))
+            .Where(reward => reward.eType != REWARD_ITEM_TYPE.NONE)];
+
     /// <summary>Clears all but <see cref="nSelectMaxCount"/> and <see cref="bRandom"/>.</summary>
     public void Reset()
     {

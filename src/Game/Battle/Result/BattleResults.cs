@@ -86,7 +86,8 @@ static class BattleResults
             };
         return new(eGameMode.Tower, true)
         {
-            Notice = Say(Texts.RewardTaken), Rewards = RewardsOf(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount),
+            Notice = Say(Texts.RewardTaken),
+            Rewards = DropItem_Info.Listed(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount),
             Ways = TowerManager.IsClearTower(floor.TowerType, floor.ReferenceID)
                 ? [ResultWay.Lobby]
                 : [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby],
@@ -141,7 +142,7 @@ static class BattleResults
         return new(eGameMode.Strategy, true)
         {
             Notice = Say(Texts.LearntMove), IsRecord = strategy.newRecord, Lines = [Say(Texts.StrategyLevel, strategy.set_Level)],
-            Rewards = day == null ? [] : RewardsOf(day.RewardItemType, day.RewardItemID, day.RewardItemCount),
+            Rewards = day == null ? [] : DropItem_Info.Listed(day.RewardItemType, day.RewardItemID, day.RewardItemCount),
             Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"STRATEGY_CLEAR_LEVEL{strategy.newLevel}",
         };
     }
@@ -198,9 +199,6 @@ static class BattleResults
             Ways = won ? [ResultWay.GoBack, ResultWay.Lobby] : [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby],
         };
     }
-
-    static DropItem_Info[] RewardsOf(REWARD_ITEM_TYPE[] types, int[] ids, int[] counts) =>
-        [.. types.Select((type, i) => new DropItem_Info(type, ids[i], counts[i])).Where(Exists)];
 
     static bool Exists(DropItem_Info reward) => reward.eType != REWARD_ITEM_TYPE.NONE;
 

@@ -27,7 +27,7 @@ public static partial class Texts
         ClearTheLevelBefore = 192038, ClearTheOneBefore = 113254;
     public const int BestResult = 192039, BestLevel = 192040, YourRank = 192041, RewardsOfLevel = 113109;
     public const int Growth = 192043, Seeds = 192044, DailyReward = 192045, Take = 100021, WinALevelFirst = 113302;
-    public const int WholeDays = 100012, RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501;
+    public const int RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501;
     public const int TowerClimbed = 191502, ModeLocked = 113250, ClearOption = 113033;
 
     // On which three days something is open

@@ -28,7 +28,7 @@ public sealed class TimeLeft : Component, IUpdate
 
     /// <summary>For a season: its clock runs from the first day on.</summary>
     public static string DaysAndClock(long seconds) =>
-        seconds < Day ? Clock(seconds) : $"{Kit.Say(Texts.WholeDays, seconds / Day)} {Clock(seconds)}";
+        seconds < Day ? Clock(seconds) : $"{Kit.Say(Texts.Days, seconds / Day)} {Clock(seconds)}";
 
     public void Update()
     {

@@ -57,7 +57,7 @@ public sealed partial class EventDungeonUI : EventPartUI
         boss.Show(eGameMode.EventDungeon, Level.m_MonsterSetID);
         if (MonsterSetTBL.GetData(Level.m_MonsterSetID) is { } monsters)
             skills.Show(DeckManager.I.MakeMonsterDeck(eGameMode.EventDungeon, monsters)[0]);
-        rewards.Show(RankReward.RewardsOf(Level.m_RewardItemType, Level.m_RewardItemID, Level.m_RewardItemCount));
+        rewards.Show(DropItem_Info.Listed(Level.m_RewardItemType, Level.m_RewardItemID, Level.m_RewardItemCount));
         receivedObj.On = Level.m_Index <= LastCleared;
         rewards.Node.Opacity = receivedObj.On ? .5f : 1;
         BottomMenuSet(isCleared: receivedObj.On);

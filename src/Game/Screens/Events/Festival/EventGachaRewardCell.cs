@@ -47,7 +47,7 @@ sealed class EventGachaRewardCell : Cell<Milestone>
     public override void Show(Milestone step)
     {
         DropItem_Info[] rewards = step.Reward is { } row
-            ? [.. RankReward.RewardsOf(row.m_RewardItemType, row.m_RewardItemID, row.m_RewardItemCount)] : [];
+            ? DropItem_Info.Listed(row.m_RewardItemType, row.m_RewardItemID, row.m_RewardItemCount) : [];
         foreach (var (i, item) in items.Index())
             if (item.Node.On = i < rewards.Length) item.SetUp(rewards[i]);
 

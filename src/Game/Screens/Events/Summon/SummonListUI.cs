@@ -54,7 +54,7 @@ public sealed partial class SummonListUI : baseUI
         else if (ContentsManager.CheckUnLockContent(eContents.SelectSummon))
             GlobalUI.Get<SummonSelectPopup>().Apply(next, SelectSummon);
         else if (ContentsManager.GetStageReferenceData(eContents.SelectSummon) is { } stage)
-            GlobalUI.ShowShortMessage(Say(Texts.ClosedUntil, StageManager.CovertTitle(stage)));
+            GlobalUI.ShowShortMessage(Say(Texts.ModeLocked, StageManager.CovertTitle(stage)));
     }
 
     /// <summary>The player has said whom to look for.</summary>

@@ -5,7 +5,7 @@ public static partial class Texts
     // Banners
     public const int ByChoice = 196101, ForEverybody = 196102, PickUp = 196103, PickUpTitle = 113070;
     public const int ChooseNivra = 111002, ChooseAide = 111003, WhichNivra = 191640, WhichAide = 191641;
-    public const int ClosedUntil = 113250, Period = 113491, FullDate = 113492, UntilSure = 113085, AboutUntilSure = 113086;
+    public const int Period = 113491, FullDate = 113492, UntilSure = 113085, AboutUntilSure = 113086;
 
     // Drawing
     public const int Rates = 196104, Once = 196105, TenTimes = 196106,

@@ -99,7 +99,7 @@ public sealed class ArenaPopup : baseUI
 
         RankReward Prize(ArenaRankReferenceData row, int i) =>
             new(row.Rank, i + 1 < rows.Count ? $"{row.Rank}~{rows[i + 1].Rank - 1}th" : $"{row.Rank}th~",
-                [.. RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount)])
+                DropItem_Info.Listed(row.RewardItemType, row.RewardItemID, row.RewardItemCount))
             {
                 Note = isSingle ? "" : Say(Texts.PerMinute),
             };

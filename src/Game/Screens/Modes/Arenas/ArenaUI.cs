@@ -39,7 +39,7 @@ public sealed class ArenaUI() : ArenaScreen(eArenaType.single)
         var row = ArenaCountTBL.GetData()[step];
         if (StatusOf(row) != eStatus.on)
             GlobalUI.Get<ArenaItemTipPopUp>()
-                .Apply(countRewards[step], [.. RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount)]);
+                .Apply(countRewards[step], DropItem_Info.Listed(row.RewardItemType, row.RewardItemID, row.RewardItemCount));
         else if (!Arena.bButtonPause) Arena.SingleArenaPlayReward(_ => SetChallengeInfo());
     }
 }

@@ -85,7 +85,7 @@ public sealed class StrategyUI : baseUI
         if (StrategyTBL.GetData(Strategy.currentRefID) is { } season) boss.Show(eGameMode.Strategy, season.MonsterSet[^1]);
         var day = StrategyDayRewardTBL.GetDataByLevel(Strategy.newLevel) ?? StrategyDayRewardTBL.GerDataList().LastOrDefault();
         if (day is { } row)
-            rewards.Show(RankReward.RewardsOf(row.RewardItemType, row.RewardItemID, row.RewardItemCount));
+            rewards.Show(DropItem_Info.Listed(row.RewardItemType, row.RewardItemID, row.RewardItemCount));
         level.Text = Say(Texts.Level, Strategy.newLevel);
         rank.Text = RankMark.InWords(Strategy.newRank);
         battleIssueObj.On = Strategy.newRank == 0;

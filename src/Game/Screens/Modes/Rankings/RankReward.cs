@@ -15,10 +15,6 @@ sealed record RankReward(int Rank, string Title, DropItem_Info[] Rewards)
 
     public static Color PlateOf(int rank) =>
         Colors.Read(rank switch { 1 => "570303", 2 => "2F1C0C", 3 => "383536", _ => "000000" });
-
-    public static IEnumerable<DropItem_Info> RewardsOf(REWARD_ITEM_TYPE[] kinds, int[] ids, int[] counts) =>
-        kinds.Select((kind, i) => new DropItem_Info(kind, ids[i], counts[i]))
-            .Where(reward => reward.eType != REWARD_ITEM_TYPE.NONE);
 }
 
 sealed class RankRewardCell : Cell<RankReward>

@@ -46,13 +46,13 @@ public sealed class StrategyInfosPopup : baseUI
             // The highest level first.
             var days = StrategyDayRewardTBL.GerDataList().AsEnumerable().Reverse().ToList();
             lists.Show(days.Select(day => new RankReward(0, Say(Texts.Level, day.Level),
-                    [.. RankReward.RewardsOf(day.RewardItemType, day.RewardItemID, day.RewardItemCount)]) { IsLevel = true }),
+                    DropItem_Info.Listed(day.RewardItemType, day.RewardItemID, day.RewardItemCount)) { IsLevel = true }),
                 Math.Max(0, days.FindLastIndex(day => day.Level >= Strategy.newLevel)));
             return;
         }
         var ranks = StrategyRankRewardTBL.GerDataList();
         lists.Show(ranks.Select((row, i) => new RankReward(row.rank, $"{row.rank}~{ranks.ElementAtOrDefault(i + 1)?.rank - 1}",
-                [.. RankReward.RewardsOf(row.RewardType, row.RewardID, row.RewardCount)])
+                DropItem_Info.Listed(row.RewardType, row.RewardID, row.RewardCount))
                     { Plate = RankReward.PlateOf(row.rank) }),
             ranks.PlaceOfRank(Strategy.newRank));
     }

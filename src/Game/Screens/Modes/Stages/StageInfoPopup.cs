@@ -28,9 +28,8 @@ public sealed partial class StageInfoPopup : baseUI
                 break;
             case EventStageRefData row:
                 opponents.Show(eGameMode.EventStage, row.MonsterSetID);
-                var rewards = row.RewardItemType
-                    .Select((type, i) => new DropItem_Info(type, row.RewardItemID[i], row.RewardItemCount[i]));
-                ShowRewards([.. rewards], isCleared, isCleared);
+                ShowRewards(DropItem_Info.Listed(row.RewardItemType, row.RewardItemID, row.RewardItemCount),
+                    isCleared, isCleared);
                 break;
         }
         power.Text = UIUtil.GetValueToString(opponents.Power.totalOverall);

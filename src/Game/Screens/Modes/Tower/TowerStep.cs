@@ -32,6 +32,6 @@ sealed class TowerStep : Component
         if (floor == null) return;
         (title.Text, stepInfo.Text) = (TowerTypeTBL.GetTypeName(floor.TowerType), $"- {Say(Texts.Floor, floor.StageNum)}");
         (title.Color, stepInfo.Color) = isNext ? (Style.Ink, Style.Gold) : (Style.Faint, Style.Ink);
-        rewardGroup.Show(RankReward.RewardsOf(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount));
+        rewardGroup.Show(DropItem_Info.Listed(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount));
     }
 }
