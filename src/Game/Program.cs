@@ -2,6 +2,11 @@ using Nivra.Game;
 using Nivra.Server;
 using Serilog;
 
+if (args.Complaint() is { } complaint)
+{
+    Console.Error.WriteLine(complaint);
+    return 1;
+}
 var tour = args.Option("--tour") is { } pictures ? new Tour(Directory.CreateDirectory(pictures).FullName) : null;
 // The tour is always somebody's first start.
 var data = args.Option("--data") is { } folder ? Directory.CreateDirectory(folder).FullName
@@ -13,7 +18,7 @@ if (tour != null && File.Exists(Path.Combine(data, AccountsFile.Name)))
     return 1;
 }
 // Before the log is opened, which belongs to the first game too. A single screen keeps nothing.
-using var folderLock = args is ["--screen", ..] ? null : new FolderLock(data);
+using var folderLock = args.Contains("--screen") ? null : new FolderLock(data);
 if (folderLock is { IsTaken: true })
 {
     GameWindow.Run("Nivra", Assets.Folder(), () => Boot.GiveWay(data), "bundles/start", TitlePicture.Greet);
@@ -29,7 +34,7 @@ if (console != null) log.WriteTo.Sink(console);
 Log.Logger = log.CreateLogger();
 
 // A single screen has everything at hand; the game begins with what it brings along and fetches the rest.
-var code = args is ["--screen", ..]
+var code = args.Contains("--screen")
     ? GameWindow.Run("Nivra", Assets.Folder(), () => Preview.Open(args))
     : GameWindow.Run("Nivra", Assets.Folder(), () =>
     {
@@ -42,4 +47,4 @@ var code = args is ["--screen", ..]
 Log.CloseAndFlush();
 folderLock?.Dispose();
 if (tour != null && args.Option("--data") == null) Directory.Delete(data, recursive: true);
-return tour is { Faults.Count: > 0 } ? 1 : code;
+return tour is { Faults.Count: > 0 } || Preview.HasFailed ? 1 : code;

@@ -19,13 +19,18 @@ public static class Preview
 
     public static LocalTransport Line { get; } = new(() => server);
 
+    /// <summary>What was asked for can't be shown.</summary>
+    public static bool HasFailed { get; private set; }
+
     /// <summary>
     /// <c>--screen NAME [--english] [--date DAY] [--tap TEXT]… [--picture FILE [--film COUNT]]</c>: what carries these texts is
     /// tapped one after the other; the picture, taken after a moment, ends the program. A film has three pictures a second.
+    /// <c>--screen PlayerInfoUI 3503</c> shows this heroine, or somebody in this costume.
     /// </summary>
     public static void Open(string[] args)
     {
-        var name = args.ElementAtOrDefault(1) ?? "";
+        string[] words = [.. args.Words("--screen")];
+        var name = words.FirstOrDefault("");
         World.Language = args.Contains("--english") ? 1 : 0;
         Enter(DateTime.TryParse(args.Option("--date"), CultureInfo.InvariantCulture, out var date) ? date : DateTime.Now);
         GlobalUI.CloseUI(UI_TYPE.BroadcastingUI); // the lobby's news would run across the picture
@@ -37,21 +42,34 @@ public static class Preview
         else if (name == nameof(GameStartUI)) baseUI.Load<GameStartUI>(Stage.Scene).Sample();
         else if (name == nameof(CharacterSkillAction)) baseUI.Load<CharacterSkillAction>(Stage.Scene).Sample();
         else if (name == nameof(StoryDialogueTest)) baseUI.Load<StoryDialogueTest>(Stage.Find("SubCanvas")!).OnEnter();
-        else if (name == nameof(BattleScene)) Fight(args);
-        else if (name == nameof(MiniGameScene)) Play(args.ElementAtOrDefault(2), args.ElementAtOrDefault(3));
+        else if (name == nameof(BattleScene)) Fight(words.ElementAtOrDefault(1) ?? "stage", args);
+        else if (name == nameof(MiniGameScene)) Play(words.ElementAtOrDefault(1), words.ElementAtOrDefault(2));
+        else if (name == nameof(PlayerInfoUI) && int.TryParse(words.ElementAtOrDefault(1), out var who)) Meet(who);
         else if (Screens.Unlisted.FirstOrDefault(screen => screen.Class.Name == name) is { } spare) spare.Make().Sample();
         else if (row != null) GlobalUI.Get(row.Type)!.Sample();
         else if (name != nameof(MainSceneUI))
         {
-            Logger.E($"No screen is called {name}. There are: {string.Join(' ', Screens.All.Select(screen => screen.Type))}");
-            Device.Quit();
+            GiveUp($"No screen is called {name}. There are: {string.Join(' ', Screens.All.Select(screen => screen.Type))}");
             return;
         }
-        if (args.Option("--picture") is { } picture)
-            Stage.Persistent.Run(Take(
-                picture,
-                [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)],
-                Number(args, "--film")));
+        if (args.Option("--picture") is not { } picture) return;
+        string[] taps = [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)];
+        var work = Stage.Persistent.Run(Take(picture, taps, Number(args, "--film")));
+        Stage.Persistent.Run([Wait.Until(() => !work.Running), Wait.Until(End)]);
+
+        bool End()
+        {
+            HasFailed |= work.Failed;
+            Device.Quit();
+            return true;
+        }
+    }
+
+    static void GiveUp(string why)
+    {
+        Logger.E(why);
+        HasFailed = true;
+        Device.Quit();
     }
 
     /// <summary>The lobby, with a fresh account.</summary>
@@ -87,15 +105,31 @@ public static class Preview
         GlobalUI.Get<EventMainUI>().SubApply(EventManager.I.GetEventMainData(part.m_RefData.m_GroupId)!, part);
     }
 
-    /// <summary><c>BattleScene MODE [--level N] [--result]</c>: the last one skips every round.</summary>
-    static void Fight(string[] args)
+    static void Meet(int id)
     {
-        var mode = args is [_, _, [not '-', ..] name, ..] ? name : "stage";
-        if (!SampleBattle.Start(mode, Number(args, "--level")))
+        var who = SkinTBL.GetData(id)?.BaseCharID ?? id;
+        if (CharacterTBL.GetData(who) == null)
         {
-            Logger.E($"No battle is called {mode}. There are the numbers of stages, and: {string.Join(' ', SampleBattle.Names)}");
-            Device.Quit();
+            GiveUp($"Nobody has the number {id}");
+            return;
         }
+        Change(account =>
+        {
+            var cards = account.Get<Cards>();
+            cards.Add(who, 1, whole: true);
+            if (id != who && cards.Skins.Add(id)) cards.Heroines[who].Skin = id;
+        });
+        GlobalUI.Get<PlayerInfoUI>().Apply(InventoryManager.I.GetCardByIdx(who)!);
+    }
+
+    /// <summary>
+    /// <c>BattleScene MODE [--team ID…] [--level N] [--result]</c>: the last one skips every round.
+    /// </summary>
+    static void Fight(string mode, string[] args)
+    {
+        int[] team = [.. args.Words("--team").Select(int.Parse)];
+        if (!SampleBattle.Start(mode, Number(args, "--level"), team))
+            GiveUp($"No battle is called {mode}. There are the numbers of stages, and: {string.Join(' ', SampleBattle.Names)}");
         else if (args.Contains("--result"))
             while (!GlobalUI.IsShown(UI_TYPE.GameEndUI) && GlobalUI.BackList.Count == 0)
             {
@@ -120,9 +154,13 @@ public static class Preview
         // The first frames load pictures and may take longer than the whole wait below.
         yield return Wait.Frame;
         yield return Wait.Frame;
-        yield return Wait.Until(() => !NetManager.IsBusy);
+        yield return Wait.Until(() => !NetManager.IsBusy && !SceneManager.IsLoading);
         var player = new Tour();
-        foreach (var text in taps) yield return player.Tap(text);
+        foreach (var text in taps)
+        {
+            yield return player.Until(() => CanTap(text), $"Nothing to tap says \"{text}\"");
+            yield return player.Tap(text);
+        }
         for (var i = 1; i <= film; i++)
         {
             yield return Wait.For(1 / 3.0);
@@ -130,6 +168,12 @@ public static class Preview
         }
         yield return Wait.For(.7);
         GameWindow.Screenshot(picture);
-        Device.Quit();
+
+        static bool CanTap(string text)
+        {
+            if (Tour.CanTap(text)) return true;
+            GlobalUI.CloseUI(UI_TYPE.CommonRewardPopup); // what the tap before has brought
+            return false;
+        }
     }
 }

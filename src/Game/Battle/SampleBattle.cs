@@ -28,23 +28,26 @@ public static class SampleBattle
 
     /// <param name="name">One of <see cref="Names"/>, or the number of a stage.</param>
     /// <param name="level">Of all his heroines; 0 leaves them as they are. 1 loses most battles, 200 wins them.</param>
+    /// <param name="team">Who fights in the first deck; by default his best.</param>
     /// <returns>Whether there is such a battle.</returns>
-    public static bool Start(string name, int level = 0)
+    public static bool Start(string name, int level = 0, params int[] team)
     {
         if ((int.TryParse(name, out var stage) ? Campaign(stage) : kinds.GetValueOrDefault(name)) is not { } kind) return false;
-        if (level > 0 || stage > MidGame.Stage) Preview.Change(account => Advance(account, level, stage));
+        if (level > 0 || stage > MidGame.Stage || team.Length > 0) Preview.Change(account => Advance(account, level, stage, team));
         SceneManager.m_GameMode = kind.Mode;
         // Only his teams for the team arena share nobody.
         for (var deck = 0; deck < kind.Decks; deck++)
             DeckManager.I.ChangeDeck(kind.First + deck, [.. DeckManager.I.GetDeckCardList(E_PVP_3VS3_1 + deck)]);
+        if (team.Length > 0) DeckManager.I.ChangeDeck(kind.First, [.. team.Select(InventoryManager.I.GetCardByIdx)]);
         DeckManager.I.CURRENT_DECK_INDEX = kind.First;
         kind.Choose();
         SceneManager.ChangeScene(nameof(BattleScene));
         return true;
     }
 
-    static void Advance(Account account, int level, int stage)
+    static void Advance(Account account, int level, int stage, int[] team)
     {
+        foreach (var heroine in team) account.Get<Cards>().Add(heroine, 1, whole: true);
         foreach (var before in StageTBL.All.Where(row => row.ReferenceID < stage))
             account.Get<Campaign>().Normal.Clear(before.ReferenceID, 0);
         foreach (var heroine in account.Get<Cards>().Heroines.Values)
