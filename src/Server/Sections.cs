@@ -2,7 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Nivra.Server;
 
-/// <summary>The classes whose content is kept for each account. Old accounts lack new columns: give them good defaults.</summary>
+/// <summary>
+/// The classes whose content is kept for each account, under the names that classes and properties have here: a new name loses
+/// what everybody had under the old one. Old accounts lack new columns: give them good defaults.
+/// </summary>
 [JsonSerializable(typeof(Session))]
 [JsonSerializable(typeof(Profile))]
 [JsonSerializable(typeof(Cards))]

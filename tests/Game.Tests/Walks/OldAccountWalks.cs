@@ -1,4 +1,7 @@
 using System.Text;
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+using Nivra.Server;
 
 namespace Nivra.Game.Tests;
 
@@ -10,14 +13,53 @@ public sealed class OldAccountWalks() : Walk(isNew: true)
 {
     const int FestivalMissions = 9130;
 
+    static IEnumerable<(string Section, byte[] Content)> Stored(string release)
+    {
+        using var file = new StreamReader(typeof(OldAccountWalks).Assembly.GetManifestResourceStream(release)!);
+        return file.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split(' ', 2))
+            .Select(line => (line[0], Encoding.UTF8.GetBytes(line[1])));
+    }
+
     void ComeBack(int days = 0)
     {
-        using var file = new StreamReader(GetType().Assembly.GetManifestResourceStream("FirstRelease.txt")!);
-        var sections = file.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line.Split(' ', 2));
-        Server.Store.Save(PlayerData.I.UserIndex, sections.Select(line => (line[0], Encoding.UTF8.GetBytes(line[1]))), [0], "");
+        Server.Store.Save(PlayerData.I.UserIndex, Stored("FirstRelease.txt"), [0], "");
         Clock.Pass(TimeSpan.FromDays(days, hours: 6).TotalSeconds);
         Restart();
         Mirror.Lists();
+    }
+
+    /// <summary>
+    /// A column under another name is empty for everybody who has played before. SecondRelease.txt holds those that the first
+    /// release didn't have.
+    /// </summary>
+    [Fact]
+    public void NoColumnLosesItsName()
+    {
+        var kinds = typeof(Sections).GetProperties().Select(kind => kind.GetValue(Sections.Default)).OfType<JsonTypeInfo>().ToList();
+        var columns = kinds.SelectMany(kind => kind.Properties.Where(column => column.Get != null)
+            .Select(column => $"{kind.Type.Name}.{column.Name}")).ToHashSet();
+        HashSet<string> stored = [];
+        foreach (var (section, content) in Stored("FirstRelease.txt").Concat(Stored("SecondRelease.txt")))
+            Read(JsonDocument.Parse(content).RootElement, kinds.Single(kind => kind.Type.Name == section));
+
+        Assert.True(stored.IsSubsetOf(columns), $"No longer read from stored accounts: {string.Join(", ", stored.Except(columns))}");
+        Assert.True(columns.IsSubsetOf(stored), $"New: add to SecondRelease.txt {string.Join(", ", columns.Except(stored))}");
+
+        void Read(JsonElement value, JsonTypeInfo? kind)
+        {
+            if (kind?.Kind == JsonTypeInfoKind.Object)
+                foreach (var column in value.EnumerateObject())
+                {
+                    stored.Add($"{kind.Type.Name}.{column.Name}");
+                    Read(column.Value, KindOf(kind.Properties.FirstOrDefault(known => known.Name == column.Name)?.PropertyType));
+                }
+            else if (value.ValueKind == JsonValueKind.Object)
+                foreach (var row in value.EnumerateObject()) Read(row.Value, KindOf(kind?.ElementType));
+            else if (value.ValueKind == JsonValueKind.Array)
+                foreach (var row in value.EnumerateArray()) Read(row, KindOf(kind?.ElementType));
+        }
+
+        JsonTypeInfo? KindOf(Type? type) => type == null ? null : Sections.Default.GetTypeInfo(type);
     }
 
     [Fact]
