@@ -35,12 +35,36 @@ public sealed class SceneTests
         Assert.Equal(30, LastAfter(() => first.Resize(30, 10)));
         Assert.Equal(0, LastAfter(first.Hide));
         Assert.Equal(10, LastAfter(() => row.Add(Part()).Children[^1].ToBack()));
+        Assert.Equal(10, LastAfter(() => last.Place = Part().Place));
+
+        // What grows inside a part that was arranged already moves the others too.
+        Node within = new Stack { Fit = true }.Node.Add(Part());
+        Assert.Equal(20, LastAfter(() => row.Add(within).Children[^1].ToBack()));
+        Assert.Equal(40, LastAfter(() => { first.Resize(5, 5); within.Add(Part(), Part()); }));
 
         float LastAfter(Action change)
         {
             change();
             Stage.Frame(.1);
             return last.Position.X;
+        }
+    }
+
+    sealed class Curious(Node about) : Component
+    {
+        protected override void Resized() => _ = about.Size;
+    }
+
+    [Fact]
+    public void WhoIsAskedForItsSizeTooEarlyStillHasTheRightOne()
+    {
+        Node inner = new() { Place = Place.Fill() }, middle = new() { Place = Place.Fill() }, outer = new();
+        outer.Attach(new Curious(inner));
+        Stage.Scene.Add(outer.Add(middle.Add(inner)));
+        foreach (var width in (float[])[100, 200])
+        {
+            outer.Resize(width, 10);
+            Assert.Equal((width, width), (middle.Size.X, inner.Size.X));
         }
     }
 

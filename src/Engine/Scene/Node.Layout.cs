@@ -17,10 +17,17 @@ public sealed partial class Node
         set
         {
             if (place == value) return;
-            if (place.Size != value.Size) Restack();
-            place = value;
-            Moved();
+            Put(value);
+            Restack();
         }
+    }
+
+    /// <summary>For the stack around it, which needn't hear of its own work.</summary>
+    internal void Put(Place at)
+    {
+        if (place == at) return;
+        place = at;
+        Moved();
     }
 
     /// <summary>Distance of the pivot from the anchors.</summary>
@@ -123,6 +130,9 @@ public sealed partial class Node
 
     void Locate()
     {
+        if (known) return;
+        // What hears of a new size there may ask for this one, or change its own once more; two that disagree go on as they are.
+        for (var tries = 0; tries < 3 && Parent is { known: false }; tries++) Parent.Locate();
         if (known) return;
         known = true;
         var before = size;

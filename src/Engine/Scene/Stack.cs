@@ -2,7 +2,7 @@ namespace Nivra.Engine;
 
 /// <summary>
 /// Places the shown children one after the other, and makes its object as long as they need if asked to.
-/// It does so anew whenever one of them comes, goes or changes its size.
+/// It does so anew whenever one of them comes, goes or is given another place or size.
 /// </summary>
 public sealed class Stack : Component
 {
@@ -36,11 +36,11 @@ public sealed class Stack : Component
             var child = children[i];
             if (!child.On) continue;
             var (place, own) = (child.Place, Length(child));
-            child.Place = Vertical
+            child.Put(Vertical
                 ? place with { AnchorMin = new(place.AnchorMin.X, 1), AnchorMax = new(place.AnchorMax.X, 1),
                     Position = new(place.Position.X, -at - own * (1 - place.Pivot.Y)) }
                 : place with { AnchorMin = new(0, place.AnchorMin.Y), AnchorMax = new(0, place.AnchorMax.Y),
-                    Position = new(at + own * place.Pivot.X, place.Position.Y) };
+                    Position = new(at + own * place.Pivot.X, place.Position.Y) });
             at += own + Spacing;
         }
     }

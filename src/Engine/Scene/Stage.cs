@@ -111,21 +111,21 @@ public static partial class Stage
 
     // ---- layout ----
 
-    static readonly List<Stack> unsettled = [];
+    static readonly Queue<Stack> unsettled = [];
 
     /// <summary>Asks for an arrangement at the end of the frame; asking again changes nothing.</summary>
     internal static void Unsettle(Stack stack)
     {
-        if (!unsettled.Contains(stack)) unsettled.Add(stack);
+        if (!unsettled.Contains(stack)) unsettled.Enqueue(stack);
     }
 
     /// <summary>Lays out now what would be laid out at the end of the frame.</summary>
     public static void Arrange()
     {
         // An arrangement may unsettle the ones around it; a limit keeps two that disagree from holding the frame.
-        for (var i = 0; i < unsettled.Count && i < 10_000; i++)
-            try { unsettled[i].Arrange(); }
-            catch (Exception error) { Node.Report(unsettled[i].Node, error); }
+        for (var i = 0; i < 10_000 && unsettled.TryDequeue(out var stack); i++)
+            try { stack.Arrange(); }
+            catch (Exception error) { Node.Report(stack.Node, error); }
         unsettled.Clear();
     }
 

@@ -9,9 +9,6 @@ public sealed class Tabs : Component
     readonly Node[] marks;
     readonly List<Label> labels = [];
 
-    /// <summary>Measured apart: a label that is asked while its row is being laid out stays in the wrong place.</summary>
-    readonly float longest = 1;
-
     public Tabs(params ReadOnlySpan<Words> names)
     {
         (tabs, marks) = (new Toggle[names.Length], new Node[names.Length]);
@@ -25,7 +22,6 @@ public sealed class Tabs : Component
             tabs[i] = new Toggle { OnLook = on, OffLook = off, Changed = now => { if (now) Chosen?.Invoke(index); } }.At(share);
             tabs[i].AsSwitch().Node.Add(off, on, marks[i] = Kit.Badge(Corner));
             Node.Add(tabs[i]);
-            longest = Math.Max(longest, new Label(name.Text, Style.Body) { Heavy = true }.PreferredWidth);
 
             Label Name()
             {
@@ -40,7 +36,8 @@ public sealed class Tabs : Component
     /// <summary>All names have the size at which the longest fits.</summary>
     protected override void Resized()
     {
-        var fitting = Style.Body * (Node.Size.X / tabs.Length - 4 - 2 * Side) / longest;
+        foreach (var label in labels) label.Size = Style.Body;
+        var fitting = Style.Body * (Node.Size.X / tabs.Length - 4 - 2 * Side) / labels.Max(label => label.PreferredWidth);
         foreach (var label in labels) label.Size = Math.Clamp(MathF.Floor(fitting), Label.Smallest, Style.Body);
     }
 

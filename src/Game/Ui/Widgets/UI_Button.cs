@@ -8,11 +8,6 @@ public sealed class UI_Button : Component
     readonly Node dot;
     Look look;
 
-    /// <summary>
-    /// Kept here: a child that is asked for its size while this one is being laid out would stay in the wrong place.
-    /// </summary>
-    float height = Style.ButtonHeight;
-
     public UI_Button(string text, Look look)
     {
         button = new Button().At(Place.Fill());
@@ -80,15 +75,11 @@ public sealed class UI_Button : Component
 
     public void SetButtonNotifyCation(bool waits) => dot.On = waits;
 
-    protected override void Resized()
-    {
-        height = Node.Size.Y;
-        Dress();
-    }
+    protected override void Resized() => Dress();
 
     void Dress()
     {
-        label.Size = (height + label.Node.Place.Size.Y) switch { < 36 => 22, < 52 => Style.Body, _ => 28 };
+        label.Size = label.Node.Size.Y switch { < 36 => 22, < 52 => Style.Body, _ => 28 };
         label.On(isActive ? look : Look.Plain);
         if (!isActive) label.Color = Style.Faint;
         face.Sprite = isActive ? Sprite : "buttons/disabled";
