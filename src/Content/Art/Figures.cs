@@ -30,9 +30,10 @@ sealed class Figures(string folder, string kind, string output)
     /// <param name="Line">Which line of a pose the layer follows, if any.</param>
     /// <param name="Stiff">It goes where its pivot goes, without bending.</param>
     /// <param name="Shaded">What lies before it throws a shadow on it.</param>
+    /// <param name="Juts">Its own shadow is wider: a chin, a cape, a hem.</param>
     /// <param name="Grain">See <see cref="Layer"/>.</param>
     sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance, string? Line,
-        bool Stiff, bool Shaded, float Grain = 1);
+        bool Stiff, bool Shaded, bool Juts, float Grain = 1);
 
     /// <summary>Pixels for each unit of the canvas: heroines stand large in the lobby.</summary>
     readonly float detail = kind == "aide" ? 1 : 1.5f;
@@ -109,29 +110,40 @@ sealed class Figures(string folder, string kind, string output)
     {
         var pivot = new Vector2(figure.Pivots?.GetValueOrDefault(place.Name) ?? place.Pivot);
         var upright = easel.Paint(canvas => drawing.Draw(canvas, detail));
-        if (figure.Pose is null || place.Line is null) return (upright, pivot);
-        var line = new Bend(poses[figure.Pose][place.Line]);
+        if (figure.Pose is null || place.Line is null || !poses[figure.Pose].TryGetValue(place.Line, out var joints))
+            return (upright, pivot);
+        var line = new Bend(joints);
         using (upright)
             return (easel.Paint(canvas => Bend.Draw(canvas, upright, detail, place.Stiff ? line.Carry(pivot) : line.Move)), line.Move(pivot));
     }
 
-    /// <summary>Layers move so little against each other that their shadows can be painted on.</summary>
+    /// <summary>
+    /// Layers move so little against each other that their shadows can be painted on: a narrow one under everything, and a
+    /// second, wider one under what juts out.
+    /// </summary>
     void ThrowShadows(List<Layer> layers, SKSizeI size)
     {
         using var before = Drawing.Blank(size.Width, size.Height);
-        using var gathered = new SKCanvas(before);
-        gathered.Translate(4 * detail, 10 * detail);
+        using var jutting = Drawing.Blank(size.Width, size.Height);
+        using SKCanvas narrow = new(before), wide = new(jutting);
+        narrow.Translate(4 * detail, 10 * detail);
+        wide.Translate(9 * detail, 27 * detail);
         using var dusk = SKColorFilter.CreateBlendMode(new SKColor(0x38, 0x1c, 0x78, 0x3c), SKBlendMode.SrcIn);
         using var shadow = new SKPaint { ColorFilter = dusk, BlendMode = SKBlendMode.SrcATop };
         foreach (var layer in Enumerable.Reverse(layers).Where(layer => layer.State == ""))
         {
-            if (places.First(place => place.Name == layer.Name).Shaded)
+            var place = places.First(place => place.Name == layer.Name);
+            if (place.Shaded)
             {
                 using var canvas = new SKCanvas(layer.Cutout.Picture);
-                using var falling = Drawing.Section(before, layer.Cutout.Box);
-                canvas.DrawBitmap(falling, 0, 0, SKSamplingOptions.Default, shadow);
+                foreach (var all in new[] { jutting, before })
+                {
+                    using var falling = Drawing.Section(all, layer.Cutout.Box);
+                    canvas.DrawBitmap(falling, 0, 0, SKSamplingOptions.Default, shadow);
+                }
             }
-            layer.Cutout.Draw(gathered);
+            layer.Cutout.Draw(narrow);
+            if (place.Juts) layer.Cutout.Draw(wide);
         }
     }
 

@@ -22,8 +22,11 @@ static class Cast
         var who = content.Rows("cast.csv").ToDictionary(row => row[0]);
         var cast = folder.Rows("looks.csv").Select(look => Dress(look, who)).ToArray();
         folder.Write("cast.json", $"[\n{string.Join(",\n", cast.Select(Json))}\n]\n");
-        folder.Write("poses.json",
-            $"{{\n{string.Join(",\n", Poses.All.Select(pose => $"\"{pose.Key}\": {Json(pose.Value.Lines)}"))}\n}}\n");
+        var poses = from pose in Poses.All
+                    from build in Build.All
+                    where cast.Any(figure => figure.Pose == Stance(pose.Key, build.Key))
+                    select $"\"{Stance(pose.Key, build.Key)}\": {Json(build.Value.Shape(pose.Value.Lines))}";
+        folder.Write("poses.json", $"{{\n{string.Join(",\n", poses)}\n}}\n");
 
         // Sleeves, actions and poses combine to more parts than anyone wears.
         var worn = cast.SelectMany(figure => figure.Parts).ToLookup(part => part.Key, part => part.Value);
@@ -47,6 +50,15 @@ static class Cast
         parts["legs"] = $"{look[10]}-{parts["legs"]}";
         parts["eyes"] += "." + pose.Glance;
         if (parts.TryGetValue("aura", out var aura)) parts["glow"] = aura;
+        if (parts.TryGetValue("keepsake", out var own) && Kit.Layers["burden"].ContainsKey(own))
+        {
+            parts["burden"] = own;
+            if (!Kit.Layers["keepsake"].ContainsKey(own)) parts.Remove("keepsake");
+        }
+        if (!Build.All.ContainsKey(parts["body"]))
+            throw new FormatException($"looks.csv: {row[1]} has the body {parts["body"]}, which is no build");
+        var stance = Stance(look[10], parts["body"]);
+        parts["body"] = "slender";
         var pivots = Carry(parts);
         foreach (var (layer, part) in parts)
             if (!Kit.Layers.TryGetValue(layer, out var drawn) || !drawn.Keys.Any(name => WithoutState(layer, name) == part))
@@ -56,9 +68,12 @@ static class Cast
             .. look[6..10].Select(Palette.Dye)];
         var palette = Markers.Zip(colours).SelectMany(pair => pair.First.Colours.Zip(pair.Second.Colours))
             .Where(pair => pair.First != pair.Second).ToDictionary();
-        return new(int.Parse(look[0]), int.Parse(look[1]), int.Parse(row[3]), int.Parse(row[4]), look[10], parts, pivots,
+        return new(int.Parse(look[0]), int.Parse(look[1]), int.Parse(row[3]), int.Parse(row[4]), stance, parts, pivots,
             palette);
     }
+
+    /// <summary>A pose as a body of this build takes it.</summary>
+    static string Stance(string pose, string build) => build == "slender" ? pose : $"{pose}-{build}";
 
     /// <summary>
     /// Puts what she holds into the hand, whatever that arm does, and says around which points these things turn.

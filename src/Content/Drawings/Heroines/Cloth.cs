@@ -60,7 +60,12 @@ static class Cloth
         pieces.Within((s, material) => s.Fill($"M-400 {N(top)}H400V{N(bottom + 60)}H-400Z", s.Down(top, bottom,
             $"0 {material.Ramp.Shade} 0.55", $"0.45 {material.Ramp.Shade} 0", $"0.55 {material.Ramp.Light} 0",
                 $"1 {material.Ramp.Light} 0.3")));
-        return border is null ? pieces : pieces.Border($"{band}", width, border);
+        if (border is not null) pieces.Border($"{band}", width, border);
+        var above = string.Join(' ', $"{band}".Trim().Split(' ').Reverse());
+        return pieces.Within((s, _) =>
+        {
+            if (s.Pattern?.Hem is { } row) s.At(0, -18, () => row(s, above));
+        });
     }
 
     public static Pieces Buttons(this Pieces pieces, Ramp ramp, double radius, params Spot[] places) => pieces.Within((s, _) =>

@@ -18,9 +18,9 @@ static class Kit
         ["hair-back"] = BothWays(BackHair.Parts),
         ["legs"] = Legs.Parts,
         ["body"] = Bodies.Parts,
-        ["outfit"] = Legends.Beside(Outfits.Parts.Concat(Legendary.Costumes.Parts).ToDictionary(), own => own.Outfit),
-        ["arm-right"] = Arms.RightParts,
-        ["arm-left"] = Arms.LeftParts,
+        ["outfit"] = Woven(Legends.Beside(Outfits.Parts.Concat(Legendary.Costumes.Parts).ToDictionary(), own => own.Outfit)),
+        ["arm-right"] = Woven(Arms.RightParts),
+        ["arm-left"] = Woven(Arms.LeftParts),
         ["neck"] = BothWays(Legends.Beside(Collars.Parts, own => own.Collar)),
         ["ears"] = Ears.Parts,
         ["face"] = Head.Faces,
@@ -33,12 +33,21 @@ static class Kit
         ["item-left"] = Turned(InHand(Legends.Beside(Weapons.Parts, own => own.Weapon))),
         ["guard"] = Legends.Beside(Guards.Parts, own => own.Guard),
         ["guard-right"] = Turned(Legends.Beside(Guards.Parts, own => own.Guard)),
-        ["cloak"] = Legends.Beside(Cloaks.Parts, own => own.Cloak),
+        ["cloak"] = Woven(Legends.Beside(Cloaks.Parts, own => own.Cloak)),
+        ["keepsake"] = Keepsake.Layer(own => own.Before),
+        ["burden"] = Keepsake.Layer(own => own.Behind),
     };
 
     /// <summary>What isn't the same on both sides also exists the other way round, as NAME-mirrored.</summary>
     static Dictionary<string, Action<Sketch>> BothWays(Dictionary<string, Action<Sketch>> parts) =>
         parts.Concat(Turned(parts).Select(part => KeyValuePair.Create(part.Key + "-mirrored", part.Value))).ToDictionary();
+
+    /// <summary>What is made of cloth also comes with each pattern, as NAME.PATTERN.</summary>
+    static Dictionary<string, Action<Sketch>> Woven(Dictionary<string, Action<Sketch>> parts) => parts.Concat(
+        from part in parts
+        from pattern in Pattern.All
+        select KeyValuePair.Create($"{part.Key}.{pattern.Key}",
+            (Action<Sketch>)(s => s.Patterned(pattern.Value, () => part.Value(s))))).ToDictionary();
 
     static Dictionary<string, Action<Sketch>> Turned(Dictionary<string, Action<Sketch>> parts) =>
         parts.ToDictionary(part => part.Key, part => (Action<Sketch>)(s => s.Group("scale(-1 1)", () => part.Value(s))));

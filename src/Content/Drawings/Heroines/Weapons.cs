@@ -325,7 +325,7 @@ static class Weapons
         new Pieces(Palette.Metal).Shape("0,32 9,40 0,50 -9,40", 2).Draw(s, 5);
     }
 
-    static void Lantern(Sketch s, double x, double y, double size) => s.At(x, y, size, () =>
+    public static void Lantern(Sketch s, double x, double y, double size) => s.At(x, y, size, () =>
     {
         s.Oval(0, 30, 62, 62, s.Glow(0, 30, 62, "0 #fff0b0 0.85", "0.4 #ffd45c 0.4", "1 #ffb04a 0"));
         new Pieces(Day).Shape("-16,12! 16,12! 20,50! -20,50!", 4).Draw(s);

@@ -106,6 +106,7 @@ sealed class Pieces(Material material)
             {
                 var (x, y) = s.Direction(-piece.Shade, -piece.Shade * 0.6);
                 s.Again(piece.Path, piece.Material.Tone(s, r => r.Ground), x, y);
+                if (piece.Material.Ramp == Palette.Main && piece.Shade >= 6) s.Pattern?.Sown?.Invoke(s, piece.Material);
                 s.At(rim.X, rim.Y, () =>
                     s.Line(piece.Path, piece.Material.Ramp.Light, 1.8, 0.8));
                 foreach (var detail in piece.Details)

@@ -19,6 +19,9 @@ sealed partial class Sketch(double width = Land.Width, double height = Land.Heig
     /// </summary>
     public string? Backlight { get; init; }
 
+    /// <summary>What the main cloth of the figure has woven in.</summary>
+    public Pattern? Pattern { get; private set; }
+
     public Sketch Fill(string path, string paint, double opacity = 1, string rule = "") =>
         Add($"<path d=\"{path}\" fill=\"{paint}\"{(rule == "" ? "" : $" fill-rule=\"{rule}\"")}{Opacity(opacity)}/>");
 
@@ -106,6 +109,13 @@ sealed partial class Sketch(double width = Land.Width, double height = Land.Heig
     }
 
     public Sketch Faint(double opacity, Action draw) => Enclose($"opacity=\"{Text(opacity)}\"", draw);
+
+    public void Patterned(Pattern pattern, Action draw)
+    {
+        Pattern = pattern;
+        draw();
+        Pattern = null;
+    }
 
     /// <summary>A part that moves by itself, around its pivot.</summary>
     public Sketch Part(string name, double x, double y, Action draw) =>
