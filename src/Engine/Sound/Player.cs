@@ -6,7 +6,6 @@ namespace Nivra.Engine;
 public sealed class Player
 {
     readonly Wave wave;
-    readonly SoundEffectInstance? instance;
     readonly bool loop;
     float fade = 1, fadeSpeed;
 
@@ -14,9 +13,7 @@ public sealed class Player
     {
         (Name, Channel, this.wave, Volume, this.loop) = (name, channel, wave, volume, loop);
         if (fadeIn > 0) (fade, fadeSpeed) = (0, 1 / (float)fadeIn);
-        if (wave.Effect is null) return;
-        instance = wave.Effect.CreateInstance();
-        instance.IsLooped = loop;
+        Instance = wave.Connect(loop);
     }
 
     public string Name { get; }
@@ -33,29 +30,34 @@ public sealed class Player
     /// <summary>Its own volume beside that of its channel.</summary>
     public float Volume { get; set; }
 
+    /// <summary>What the sound device plays; nothing without one, and as long as the clip is being read.</summary>
+    internal SoundEffectInstance? Instance { get; private set; }
+
     public void Stop(double fade = 0)
     {
         if (!Playing) return;
-        if (fade > 0) { fadeSpeed = -1 / (float)fade; return; }
+        if (fade > 0 && IsReady) { fadeSpeed = -1 / (float)fade; return; }
         Playing = false;
-        instance?.Stop();
-        if (!Stays) Release();
+        Instance?.Stop();
     }
 
     /// <summary>From the beginning.</summary>
     internal void Start()
     {
-        if (Playing) instance?.Stop();
+        if (Playing) Instance?.Stop();
         (Playing, Position) = (true, 0);
         if (Stays) (fade, fadeSpeed) = (1, 0);
         Adjust();
-        if (instance != null) Play();
+        Play();
     }
+
+    /// <summary>Music is read aside. Its time begins with its sound.</summary>
+    internal bool IsReady => wave.IsReady;
 
     internal void Release()
     {
-        instance?.Dispose();
-        if (Owns) wave.Effect?.Dispose();
+        Instance?.Dispose();
+        if (Owns) wave.Release();
     }
 
     /// <summary>It is started again and again.</summary>
@@ -68,21 +70,27 @@ public sealed class Player
 
     internal void Pause(bool on)
     {
-        if (instance is null || !Playing) return;
-        if (on) instance.Pause();
+        if (!Playing) return;
+        if (on) Instance?.Pause();
         else Play();
     }
 
     /// <summary>Starts the sound, or goes on with it. When there are too many at once, nobody misses this one.</summary>
     void Play()
     {
-        try { instance!.Resume(); }
+        try { Instance?.Resume(); }
         catch (InstancePlayLimitException) { }
     }
 
     internal void Step(double seconds)
     {
-        if (!Playing) return;
+        if (!Playing || !IsReady) return;
+        if (Position == 0 && Instance is null)
+        {
+            Instance = wave.Connect(loop);
+            Adjust();
+            Play();
+        }
         Position += seconds;
         if (loop && Length > 0) Position %= Length;
         fade = Math.Clamp(fade + fadeSpeed * (float)seconds, 0, 1);
@@ -92,8 +100,8 @@ public sealed class Player
 
     internal void Adjust()
     {
-        if (instance is null) return;
+        if (Instance is null) return;
         var volume = Math.Clamp(Volume * Sounds.Volume(Channel) * fade, 0, 1);
-        if (instance.Volume != volume) instance.Volume = volume;
+        if (Instance.Volume != volume) Instance.Volume = volume;
     }
 }

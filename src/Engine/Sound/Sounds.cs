@@ -5,9 +5,6 @@ public enum Channel { Voice, Music, Effect }
 /// <summary>Everything that is heard, found by name.</summary>
 public static class Sounds
 {
-    /// <summary>Longer clips are read anew when they are played again.</summary>
-    const double KeptLength = 15;
-
     static readonly Dictionary<string, Wave?> waves = [];
     static readonly Dictionary<string, Player[]> prepared = [];
     static readonly List<Player> playing = new(64);
@@ -47,7 +44,7 @@ public static class Sounds
     static Player? Play(string name, Channel channel, float volume, bool loop, double fadeIn)
     {
         if (name == "" || Find(name) is not { } wave) return null;
-        return Start(new(name, channel, wave, volume, loop, fadeIn) { Owns = wave.Length >= KeptLength });
+        return Start(new(name, channel, wave, volume, loop, fadeIn) { Owns = wave.IsLong });
     }
 
     static Player Start(Player player)
@@ -84,7 +81,7 @@ public static class Sounds
     {
         if (waves.TryGetValue(name, out var wave)) return wave;
         wave = Wave.Read(name);
-        if (wave is null || wave.Length < KeptLength) waves[name] = wave;
+        if (wave is not { IsLong: true }) waves[name] = wave;
         return wave;
     }
 
@@ -96,20 +93,24 @@ public static class Sounds
 
     internal static void Step(double seconds)
     {
+        if (paused) return;
         // A window does this by itself. Without it the sound device never learns which sounds have ended, and runs out of room.
         if (!Assets.Draws && playing.Count > 0) Microsoft.Xna.Framework.FrameworkDispatcher.Update();
         for (var i = playing.Count - 1; i >= 0; i--)
         {
-            playing[i].Step(seconds);
-            if (!playing[i].Playing) playing.RemoveAt(i);
+            var player = playing[i];
+            player.Step(seconds);
+            if (player.Playing || !player.IsReady) continue;
+            playing.RemoveAt(i);
+            if (!player.Stays) player.Release();
         }
     }
 
     internal static void Reset()
     {
         foreach (var player in playing) player.Stop();
+        foreach (var player in playing.Concat(prepared.Values.SelectMany(players => players))) player.Release();
         playing.Clear();
-        foreach (var player in prepared.Values.SelectMany(players => players)) player.Release();
         prepared.Clear();
         waves.Clear();
         music = null;

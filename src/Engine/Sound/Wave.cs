@@ -10,7 +10,9 @@ sealed class Wave
 {
     const int StepsPerSecond = 50;
 
-    /// <summary>Longer clips, that is music, are read anew when they are played again, and are made ready aside.</summary>
+    /// <summary>
+    /// Longer clips, that is music, are made ready aside, each time anew: their memory goes with the one player that has them.
+    /// </summary>
     const double KeptLength = 15;
 
     static readonly Lock device = new();
@@ -19,21 +21,44 @@ sealed class Wave
     readonly Task ready = Task.CompletedTask;
     byte[] loudness = [0];
     SoundEffect? effect;
+    SoundEffectInstance? first;
 
-    Wave(Stream file, int length, int rate, int channels)
+    Wave(string name, Stream file, int length, int rate, int channels)
     {
         Length = length / 2 / channels / (double)rate;
-        if (IsLong) ready = Task.Run(() => Prepare(file, length, rate, channels));
-        else Prepare(file, length, rate, channels);
+        IsLong = Length >= KeptLength;
+        if (IsLong) ready = Task.Run(Prepare);
+        else Prepare();
+
+        void Prepare()
+        {
+            try { Load(file, length, rate, channels); }
+            catch (Exception error)
+            {
+                Length = 0;
+                Log.Error("Sound {Name:l} can't be played: {Why:l}", name, error.Message);
+            }
+        }
     }
 
-    public double Length { get; }
-    public bool IsLong => Length > KeptLength;
+    /// <summary>In seconds; none if it turns out that the clip can't be played.</summary>
+    public double Length { get; private set; }
+    public bool IsLong { get; }
+    public bool IsReady => ready.IsCompleted;
 
-    /// <summary>What can be heard; nothing without a sound device, or as long as it isn't ready.</summary>
-    public SoundEffect? Effect => ready.IsCompleted ? effect : null;
+    /// <summary>For one player, once the clip is ready; nothing without a sound device.</summary>
+    public SoundEffectInstance? Connect(bool loop)
+    {
+        if (!IsReady) return null;
+        var made = first ?? effect?.CreateInstance();
+        first = null;
+        if (made != null) made.IsLooped = loop;
+        return made;
+    }
 
-    void Prepare(Stream file, int length, int rate, int channels)
+    public void Release() => effect?.Dispose();
+
+    void Load(Stream file, int length, int rate, int channels)
     {
         var samples = new byte[length];
         using (file) file.ReadAtLeast(samples, length, throwOnEndOfStream: false);
@@ -58,8 +83,11 @@ sealed class Wave
             {
                 silent = true;
                 Log.Information("No sound device: the game plays on in silence");
+                return;
             }
         }
+        // Music may be ready in the middle of a fight, which leaves no garbage.
+        if (IsLong) first = effect.CreateInstance();
     }
 
     /// <summary>0 to 1 at a moment of the clip.</summary>
@@ -89,7 +117,10 @@ sealed class Wave
                     BinaryPrimitives.ReadInt32LittleEndian(head[4..]),
                     BinaryPrimitives.ReadInt16LittleEndian(head[14..]));
             else if (kind == 0x64617461 && bits == 16 && channels is 1 or 2 && rate is >= 8000 and <= 48000) // "data"
-                return new(file, length / (2 * channels) * 2 * channels, rate, channels);
+            {
+                var wave = new Wave(name, file, length / (2 * channels) * 2 * channels, rate, channels);
+                return wave.Length > 0 ? wave : null;
+            }
             file.Position = end;
         }
         file.Dispose();

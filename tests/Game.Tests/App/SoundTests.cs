@@ -1,0 +1,87 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework.Audio;
+
+namespace Nivra.Game.Tests;
+
+/// <summary>What the sound device is told to play. Nobody hears it: it is OpenAL's own, which every machine has.</summary>
+[Collection("stage")]
+public sealed class SoundTests
+{
+    const string Lobby = "snd_bgm_main", Story = "snd_bgm_story_day";
+
+    [ModuleInitializer]
+    internal static void ChooseDevice()
+    {
+        if (OperatingSystem.IsLinux()) SetVariable("ALSOFT_DRIVERS", "null", 1);
+    }
+
+    [DllImport("libc", EntryPoint = "setenv")]
+    static extern int SetVariable(string name, string value, int overwrite);
+
+    public SoundTests()
+    {
+        Stage.Reset();
+        Assets.Open(Assets.Folder());
+        World.Table = Assets.Table;
+        TBLManager.I.Init();
+        Sounds.SetVolume(Channel.Music, .4f);
+    }
+
+    [Fact]
+    public void EachPieceStartsOutlastsAPauseAndGivesWay()
+    {
+        string[] named =
+        [
+            .. Screens.All.Select(screen => screen.Music),
+            .. MonsterSetTBL.All.Select(enemies => enemies.bgmName),
+            .. StoryDialogueTBL.All.Select(line => line.BGMSoundID),
+            MiniGame.Of(eMiniGameType.FindDifference, 0).Music, MiniGame.Of(eMiniGameType.FindHidden, 0).Music,
+        ];
+        Engine.Player? last = null;
+        foreach (var name in named.Distinct().Except(["", "0"]))
+        {
+            var music = Sounds.Music(name)!;
+            Wait(music, 1);
+            Assert.Equal((SoundState.Playing, true, .4f), (music.Instance!.State, music.Instance.IsLooped, music.Instance.Volume));
+            Assert.True(last is null or { Playing: false, Instance.IsDisposed: true });
+            Device.Pause();
+            Assert.Equal(SoundState.Paused, music.Instance.State);
+            Device.Resume(100);
+            Assert.Equal(SoundState.Playing, music.Instance.State);
+            last = music;
+        }
+    }
+
+    /// <summary>Before the sound itself is there.</summary>
+    [Fact]
+    public void MusicThatIsBeingReadHeedsWhatHappensMeanwhile()
+    {
+        var paused = Sounds.Music(Lobby)!;
+        Device.Pause();
+        Wait(paused, 1);
+        Assert.NotEqual(SoundState.Playing, paused.Instance?.State);
+        Device.Resume(0);
+        Wait(paused, .1);
+        Assert.Equal(SoundState.Playing, paused.Instance!.State);
+
+        var replaced = Sounds.Music(Story)!;
+        var next = Sounds.Music(Lobby)!;
+        Wait(replaced, 0);
+        Wait(next, .4);
+        Assert.Null(replaced.Instance);
+        Assert.Equal(SoundState.Playing, next.Instance!.State);
+        Assert.Equal(.2f, next.Instance.Volume, .03f); // halfway through its fade
+
+        var stopped = Sounds.Music(Story)!;
+        Sounds.Music("");
+        Wait(stopped, 1);
+        Assert.Null(stopped.Instance);
+    }
+
+    static void Wait(Engine.Player music, double seconds)
+    {
+        Assert.True(SpinWait.SpinUntil(() => music.IsReady, TimeSpan.FromMinutes(1)));
+        for (var frame = 0; frame < seconds * 20; frame++) Stage.Frame(1 / 20.0);
+    }
+}
