@@ -18,7 +18,8 @@ static class SummonRules
         var count = request.Int("pSummonCount");
         var forAdvert = request.Flag("pAds");
         Unless(row.eSummonType == type && (count == 1 || count == 10 && !forAdvert), DBError);
-        Unless(row.summonSelectType == SummonSelectType.None || state.Target != 0, Stale);
+        // The choice may have ended while the player was asked whether he means it.
+        Unless(row.summonSelectType == SummonSelectType.None || state.Target != 0, notexists_product);
 
         var paidBy = 0;
         if (forAdvert)

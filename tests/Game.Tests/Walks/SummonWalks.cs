@@ -104,6 +104,34 @@ public sealed class SummonWalks : Walk
     }
 
     [Fact]
+    public void ABannerThatEndsUnderTheAnswersOrTheQuestionTakesNothing()
+    {
+        Tap(Texts.Summon);
+        Show(GuestAide);
+        Send(Texts.WhistleTenTimes);
+        PassBanner(GuestAide);
+        Refused(Texts.Again);
+        Tap(Texts.Close);
+
+        Show(Guest);
+        Tap(Texts.TenTimes);
+        PassBanner(Guest);
+        Refused(Texts.Ok);
+        Read(SummonListTBL.GetData(Heroines)!.nNameID);
+
+        void PassBanner(int id) => Pass(TimeSpan.FromSeconds(PlayerData.I.GetSummonData(id)!.SummonTimer.REMAIN_TIME + 1));
+
+        void Refused(int button)
+        {
+            var before = (Tickets, PlayerData.I.Cash);
+            Tap(button);
+            Assert.Equal(Kit.Say(Texts.NotOnSale), Popup);
+            Tap(Texts.Ok);
+            Assert.Equal(before, (Tickets, PlayerData.I.Cash));
+        }
+    }
+
+    [Fact]
     public void AFullGaugeBringsTheGuestHeroineOnceAndKeepsWhatIsOver()
     {
         Change(account => account.Get<Banners>().Of(Guest).Count = 103);

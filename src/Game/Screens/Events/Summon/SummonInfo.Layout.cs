@@ -38,8 +38,8 @@ sealed partial class SummonInfo
                 gauge = Bar("rose", Place.Fill(left: 60, top: 20, right: 0, bottom: 20)),
                 reward = new PiecePicture().At(Place.MiddleLeft(0, 0, 76, 76)),
                 issueObj = Badge(Place.TopLeft(56, -4, 30, 30))),
-            one = new UI_PriceButton(Texts.Once, Look.Secondary, () => Draw(1)).At(Place.BottomLeft(20, 20, 300, 104)),
-            ten = new UI_PriceButton(Texts.TenTimes, Look.Gold, () => Draw(10)).At(Place.BottomRight(20, 20, 364, 104)));
+            one = new UI_PriceButton(Texts.Once, Look.Secondary, () => Draw(banner, 1)).At(Place.BottomLeft(20, 20, 300, 104)),
+            ten = new UI_PriceButton(Texts.TenTimes, Look.Gold, () => Draw(banner, 10)).At(Place.BottomRight(20, 20, 364, 104)));
     }
 
     public Node TenButton => ten;

@@ -92,15 +92,18 @@ sealed partial class SummonInfo : Component, IUpdate
 
     // ---- drawing ----
 
+    /// <summary>Before the player has agreed, the page may have turned to another banner.</summary>
+    /// <param name="from">None when it has ended.</param>
     /// <param name="count">1 or 10.</param>
-    public void Draw(int count)
+    public static void Draw(summon_Info? from, int count)
     {
-        if (Row.Price(count).TooMuch)
+        if (from is not { IsOver: false } || from.Undecided()) GlobalUI.ShowOKPupUp(Say(Texts.NotOnSale));
+        else if (from.SummonData.Price(count).TooMuch)
             GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.RubiesForSummon), GlobalUI.Get<TopbarUI>().OnShopRuby);
-        else SummonBanners.Confirm(() => Call(count, forAdvert: false));
+        else SummonBanners.Confirm(() => Call(from, count, forAdvert: false));
     }
 
-    void Call(int count, bool forAdvert) => Row.Call(count, forAdvert, worked =>
+    static void Call(summon_Info from, int count, bool forAdvert) => from.SummonData.Call(count, forAdvert, worked =>
     {
         if (worked) Screen.OnReveal();
     });
@@ -109,8 +112,9 @@ sealed partial class SummonInfo : Component, IUpdate
 
     void OnClickAdSummon()
     {
+        var from = banner;
         if (AdvertUsed) GlobalUI.ShowShortMessage(StringTBL.GetData(Texts.AdvertSummonUsed));
-        else World.Platform.ShowRewardedAd(() => Call(1, forAdvert: true));
+        else World.Platform.ShowRewardedAd(() => Call(from, 1, forAdvert: true));
     }
 
     // ---- what else there is to know ----

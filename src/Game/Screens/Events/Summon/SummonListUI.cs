@@ -67,7 +67,8 @@ public sealed partial class SummonListUI : baseUI
     });
 
     /// <summary>Draws as many again.</summary>
-    public void RetrySummon(int count) => page.Draw(count < 2 ? 1 : 10);
+    public static void RetrySummon(int banner, int count) =>
+        SummonInfo.Draw(PlayerData.I.GetSummonData(banner), count < 2 ? 1 : 10);
 
     /// <summary>The banner in the list, scrolled into view: what the tutorial points at.</summary>
     public Node? GetSummonSlotItemRectTransform(int summon) =>

@@ -138,5 +138,5 @@ public sealed partial class SummonResultPopup : baseUI
         if (GlobalUI.IsShown(UI_TYPE.SummonListUI)) GlobalUI.Get<SummonListUI>().OnReveal();
     }
 
-    void OnClickRetryBtn() => GlobalUI.Get<SummonListUI>().RetrySummon(cards.Count);
+    void OnClickRetryBtn() => SummonListUI.RetrySummon(banner, cards.Count);
 }
