@@ -183,7 +183,7 @@ public static partial class NetManager
             {
                 // The game may stay open for days: whatever counts by the day starts anew with it.
                 DayBegan?.Invoke();
-                ArenaManager.I.todayPlayCount = 0;
+                SingleArenaMyInfo();
                 AttributeDungeonInfo();
                 TrainingCenterInfo();
                 StrategyTrainingInfo();

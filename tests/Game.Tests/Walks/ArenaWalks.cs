@@ -84,6 +84,18 @@ public sealed class ArenaWalks : Walk
     }
 
     [Fact]
+    public void ADuelPreparedOnSundayCountsFromTheNewSeasonsStart()
+    {
+        Open(Texts.Arena);
+        Tap(Texts.Duel);
+        PassWeek();
+        Tap(Texts.SetOut);
+        SkipBattle();
+        var (points, change) = (Arena.ClearInfo!.point, Arena.ClearInfo.subPoint);
+        Assert.Equal(DefaultDataTBL.GetData(DefaultData.pvp_start_score), points - change);
+    }
+
+    [Fact]
     public void TheTeamArenaFromItsChestToADuel()
     {
         Open(Texts.TeamArena);

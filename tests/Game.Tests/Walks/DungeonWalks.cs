@@ -211,6 +211,27 @@ public sealed class DungeonWalks : ModeWalk
     }
 
     [Fact]
+    public void WhoSetsOutADayLateReadsThatTheDoorsAreClosed()
+    {
+        Enter(Texts.Tower);
+        Tap(TowerTypeTBL.GetTypeName(TOWER_TYPE.WIND_TOWER));
+        SetOutTomorrow();
+        Enter(Texts.Dungeons);
+        SetOutTomorrow();
+
+        void SetOutTomorrow()
+        {
+            Tap(Texts.SetOut);
+            Tap(Texts.AutoTeam);
+            Pass(TimeSpan.FromDays(1));
+            Tap(Texts.SetOut);
+            Read(Texts.ClosedToday);
+            Assert.True(GlobalUI.IsShown(UI_TYPE.BattleReadyUI));
+            GoHome();
+        }
+    }
+
+    [Fact]
     public void ALockedEntryNamesItsStageAndOpensWithIt()
     {
         var opener = ContentsManager.GetStageReferenceData(CONTENT_OPEN_STAGE_TYPE.SUBJUGATION)!;

@@ -102,6 +102,22 @@ public sealed class StageWalks : ModeWalk
     }
 
     [Fact]
+    public void AnAdvertOfYesterdayIsAskedForAgainBeforeTheHardBattle()
+    {
+        KeepTickets(0);
+        OpenHardMap();
+        Tap(Texts.SetOut);
+        WatchAdvert();
+        FillTeams(StageManager.I.HardReferenceData!.MaxSetCount);
+        PassMidnight();
+        Assert.True(ShowsAdvert);
+        Tap(Texts.SetOut);
+        WatchAdvert();
+        SkipBattle();
+        Assert.Equal(3, StageManager.I.GetStar(Hard, StageManager.I.HardReferenceData!.ReferenceID));
+    }
+
+    [Fact]
     public void AHardStageWithAllItsStarsIsClearedWithoutItsBattle()
     {
         KeepTickets(0);

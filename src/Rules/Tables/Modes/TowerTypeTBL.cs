@@ -9,6 +9,8 @@ public sealed class TowerTypeTBL() : AbstactReferenceContainer<TowerTypeTBL, Tow
     /// <summary>The number of the last floor; 0 when there is no such tower.</summary>
     public static int GetFinalStage(TOWER_TYPE type) => I.Group((int)type)?[0].FinalStage ?? 0;
 
+    public static bool IsOpenOn(TOWER_TYPE type, DayOfWeek day) => I.Group((int)type)?[0].IsOpenOn(day) != false;
+
     public static string GetTypeName(TOWER_TYPE type) =>
         StringTBL.GetData(type is >= TOWER_TYPE.BASIC_TOWER and <= TOWER_TYPE.DARK_TOWER ? 113013 + (int)type : 0);
 }

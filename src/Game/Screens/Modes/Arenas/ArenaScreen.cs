@@ -31,9 +31,6 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
         if (isOld) Ask();
     }
 
-    /// <summary>The free duels are back, and it may have been the last day of a season.</summary>
-    protected internal override void OnNewDay() => Ask();
-
     void Ask()
     {
         isOld = false;

@@ -19,6 +19,13 @@ public sealed partial class BattleReadyUI
 
     void OnStartGameReady()
     {
+        // The day may have turned since the player came here.
+        if (!encounter.IsOpenOn(World.Clock.Now.DayOfWeek))
+        {
+            GlobalUI.ShowShortMessage(Say(Texts.ClosedToday));
+            return;
+        }
+        if (encounter.IsHard && !ExtraPlay.PaysHardStage(OnStartGameReady)) return;
         if (IsPaired ? group.Any(deck => team.CountOf(deck) == 0) : team.IsEmpty)
         {
             GlobalUI.ShowOKPupUp(Say(IsPaired ? Texts.EmptyTeams : Texts.EmptyTeam));

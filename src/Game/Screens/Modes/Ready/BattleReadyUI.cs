@@ -49,11 +49,17 @@ public sealed partial class BattleReadyUI : baseUI
         var element = (PROPERTY)(floor.TowerType - TOWER_TYPE.BASIC_TOWER);
         Decks.CURRENT_DECK_USE_TYPE = element == PROPERTY.NONE ? DECK_USE_TYPE.E_STAGE : DECK_USE_TYPE.E_ELEMENT;
         if (element != PROPERTY.NONE) Decks.CURRENT_DECK_INDEX = DECK_INDEX.E_FIRE + (element - PROPERTY.FIRE);
-        Prepare(new(eGameMode.Tower, scene, name, floor.MonsterSetID) { Element = element });
+        Prepare(new(eGameMode.Tower, scene, name, floor.MonsterSetID)
+        {
+            Element = element, IsOpenOn = day => TowerTypeTBL.IsOpenOn(floor.TowerType, day),
+        });
     }
 
     public void ApplyFromAttDungeon(AttributeDungeonStageReferenceData stage, string scene, string name) =>
-        PrepareStageDeck(new(eGameMode.AttributeDungeon, scene, name, stage.MonsterSetID));
+        PrepareStageDeck(new(eGameMode.AttributeDungeon, scene, name, stage.MonsterSetID)
+        {
+            IsOpenOn = day => AttributeDungeonTBL.GetData(stage.attType)?.IsOpenOn(day) == true,
+        });
 
     public void ApplyFromTraining(int monsters, string scene, string name) =>
         PrepareStageDeck(new(eGameMode.TrainingCenter, scene, name, monsters));
@@ -149,6 +155,7 @@ public sealed partial class BattleReadyUI : baseUI
         ShowMonsters();
         ShowTeam();
         ShowBoxes();
+        start.Advert = encounter.IsHard && StageManager.I.HardNeedsAdvert;
     }
 
     void ShowMonsters()

@@ -20,6 +20,9 @@ sealed record Encounter(eGameMode Mode, string Scene, string Name, params int[] 
     /// <summary>Only heroines of this element may come.</summary>
     public PROPERTY Element { get; init; }
 
+    /// <summary>Some places are closed on other days.</summary>
+    public Func<DayOfWeek, bool> IsOpenOn { get; init; } = _ => true;
+
     public int Battles => Mode == eGameMode.Pvp ? Rivals.Count : Monsters.Length;
 }
 

@@ -193,25 +193,18 @@ public sealed partial class MainStageUI : baseUI
     /// <summary>To the team that shall fight there; hard stages may ask for an advert first.</summary>
     public void StageStart(int stage)
     {
-        if (!CanPay)
-        {
-            GlobalUI.ShowShortMessage(Say(Texts.NoHardTicket));
-            return;
-        }
         (Progress.currentThemeIndex, Progress.m_DiffcultyType) = (theme, difficulty);
         Progress.ApplyStage(difficulty, stage);
-        if (NeedsAdvert)
-        {
-            ExtraPlay.Earn(ADS_REWARD_TYPE.E_ADD_HARD_STAGE_CNT, () =>
-            {
-                Apply(Progress.GetSelectStageIndex(difficulty));
-                StageStart(stage);
-            });
-            return;
-        }
+        if (IsHard && !ExtraPlay.PaysHardStage(Paid)) return;
         GlobalUI.AddSubSceneBack(this);
         if (IsHard && Progress.HardReferenceData is { } hard) GlobalUI.Get<BattleReadyUI>().Apply(hard);
         else if (Progress.ReferenceData is { } normal) GlobalUI.Get<BattleReadyUI>().Apply(normal);
+
+        void Paid()
+        {
+            Apply(Progress.GetSelectStageIndex(difficulty));
+            StageStart(stage);
+        }
     }
 
     /// <param name="from">The type that the preparation takes: it tells from where the player came.</param>

@@ -69,8 +69,7 @@ public sealed class InfinityTowerStepListUI : baseUI
     {
         if (enterTowerStage is not { } floor) return;
         // Its day may have ended while the player was climbing.
-        var tower = TowerTypeTBL.GetData().Find(row => row.towerType == floor.TowerType);
-        if (tower?.IsOpenOn(World.Clock.Now.DayOfWeek) == false)
+        if (!TowerTypeTBL.IsOpenOn(floor.TowerType, World.Clock.Now.DayOfWeek))
         {
             GlobalUI.ShowShortMessage(Say(Texts.ClosedToday));
             return;
