@@ -107,12 +107,19 @@ public static partial class NetManager
             EventManager.I.m_GachaRankList = ranking;
         }, done);
 
-    /// <summary>The day's gift; asked again after an advert, the bonus of the day.</summary>
-    public static void EventAttendanceReward(int part, Action<bool>? done = null) => Send(
-        NETCALL.EventAttendance_Reward, "EventAttendance_Reward", [("pEventID", part)], reply =>
+    /// <summary>The day's gift.</summary>
+    public static void EventAttendanceReward(int part, Action<bool>? done = null) => Attend([("pEventID", part)], done);
+
+    /// <summary>The second present of a day, for an advert. That may have begun on the day before.</summary>
+    public static void EventAttendanceBonus(int part, Action<bool>? done = null) =>
+        Attend([("pEventID", part), ("pViewAds", 1)], done);
+
+    static void Attend((string, object)[] values, Action<bool>? done) => Send(
+        NETCALL.EventAttendance_Reward, "EventAttendance_Reward", values, reply =>
         {
             var info = reply.First("oInfo");
-            EventManager.I.AddEventAttendanceData(info.Int("cEventID"), info.Int("cCount"), 0, info.Byte("cBonusReward"));
+            EventManager.I.AddEventAttendanceData(
+                info.Int("cEventID"), info.Int("cCount"), info.IntOr0("cRewardCount"), info.Byte("cBonusReward"));
             NetReceive.Show(reply.Rewards());
         }, done);
 

@@ -56,38 +56,54 @@ static class EventRules
 
     static int DaysOf(EventSubRefData part) => AttendanceTBL.GetTypeMaxDayData((AttendanceType)part.m_TypeValue1)?.Day ?? 0;
 
-    /// <summary>Today's gift hasn't been taken. The everyday calendar begins anew after its last day.</summary>
-    static bool IsWaiting(EventSubRefData part, EventProgress progress)
+    /// <summary>The days whose gifts were taken. The everyday calendar begins anew after its last one.</summary>
+    static int DaysTaken(EventSubRefData part, EventProgress progress) =>
+        (AttendanceType)part.m_TypeValue1 == AttendanceType.Nomal && progress.Count >= DaysOf(part)
+            && !Day.Holds(progress.Attended, Span.Day) ? 0 : progress.Count;
+
+    /// <summary>The gifts that wait: today's, and where the calendar forgives it those of the days before.</summary>
+    static int Due(EventSubRefData part, EventProgress progress)
     {
-        if (Day.Holds(progress.Attended, Span.Day)) return false;
-        progress.Bonus = 0;
-        if (progress.Count >= DaysOf(part) && (AttendanceType)part.m_TypeValue1 == AttendanceType.Nomal) progress.Count = 0;
-        return progress.Count < DaysOf(part);
+        if (Day.Holds(progress.Attended, Span.Day)) return 0;
+        var taken = DaysTaken(part, progress);
+        var days = part.m_TypeValue2 == 1 ? (Day.Today - Period.Of(part).Start.Date).Days + 1 - taken : 1;
+        return Math.Clamp(days, 0, Math.Max(0, DaysOf(part) - taken));
     }
 
     static (string, object)[] Row(EventSubRefData part, EventProgress progress) =>
     [
-        ("cEventID", part.m_Index), ("cRewardCount", IsWaiting(part, progress) ? 1 : 0),
-        ("cCount", progress.Count), ("cBonusReward", progress.Bonus),
+        ("cEventID", part.m_Index), ("cRewardCount", Due(part, progress)), ("cCount", DaysTaken(part, progress)),
+        ("cBonusReward", Day.Holds(progress.Attended, Span.Day) ? progress.Bonus : 0),
     ];
 
     /// <summary>For the dots of the lobby.</summary>
     public static IEnumerable<int> Waiting(Request request) => Running(EVENT_TYPE.ATTENDANCE)
-        .Where(part => IsWaiting(part, request.Get<Events>().Of(part.m_Index))).Select(part => part.m_Index);
+        .Where(part => Due(part, request.Get<Events>().Of(part.m_Index)) > 0).Select(part => part.m_Index);
 
-    /// <summary>The day's gift; asked a second time, what there is for an advert.</summary>
+    /// <summary>The gifts that are due; asked again, what there is for an advert.</summary>
     public static void Attend(Request request, Reply reply)
     {
         var (part, progress) = request.Part(EVENT_TYPE.ATTENDANCE);
-        var isBonus = !IsWaiting(part, progress);
-        Unless(!isBonus || progress.Bonus == 1, Aleady_Get_Reward);
-        if (!isBonus) (progress.Count, progress.Attended) = (progress.Count + 1, Day.Today);
-        var day = AttendanceTBL.GetTypeList((AttendanceType)part.m_TypeValue1).Find(day => day.Day == progress.Count)
-            ?? throw new Refusal(DBError);
-        progress.Bonus = isBonus ? 2 : day.bonusRewardItem.eType != REWARD_ITEM_TYPE.NONE ? 1 : 0;
-        if (isBonus) request.Did(MISSION_TYPE.AD_Play);
-        reply.Row("oInfo", Row(part, progress))
-            .Rows("oRewardInfo", request.Grant([isBonus ? day.bonusRewardItem : day.rewardItem]));
+        var due = Due(part, progress);
+        // An advert that began before midnight pays for yesterday's present, and leaves the new day's gift where it is.
+        var isLate = request.Has("pViewAds") && progress.Bonus == 1 && progress.Attended == Day.Lately.Date;
+        var days = AttendanceTBL.GetTypeList((AttendanceType)part.m_TypeValue1);
+        if (due == 0 || isLate)
+        {
+            Unless(progress.Bonus == 1, Aleady_Get_Reward);
+            progress.Bonus = 2;
+            request.Did(MISSION_TYPE.AD_Play);
+            Give(days.Where(day => day.Day == progress.Count).Select(day => day.bonusRewardItem));
+            return;
+        }
+        var taken = DaysTaken(part, progress);
+        (progress.Count, progress.Attended) = (taken + due, Day.Today);
+        AttendanceRefData[] gifts = [.. days.Where(day => day.Day > taken && day.Day <= progress.Count)];
+        progress.Bonus = gifts[^1].bonusRewardItem.eType != REWARD_ITEM_TYPE.NONE ? 1 : 0;
+        Give(gifts.Select(day => day.rewardItem));
+
+        void Give(IEnumerable<DropItem_Info> gifts) =>
+            reply.Row("oInfo", Row(part, progress)).Rows("oRewardInfo", request.Grant(gifts));
     }
 
     // Draws
@@ -157,7 +173,9 @@ static class EventRules
         var forAdvert = request.Flag("pViewAds");
         Unless(progress.Plays < DefaultDataTBL.GetData(DefaultData.magic_box_advertisement_num_max), Not_Enough_Count);
         Unless(progress.Plays == 0 || forAdvert, Not_Enough_Count);
-        progress.Plays++;
+        // An advert may have begun before midnight. It doesn't cost the new day's free box.
+        var isLate = forAdvert && progress.Plays == 0 && Day.Lately < Day.Today && request.Get<Uses>()[Use.LateBox]++ == 0;
+        if (!isLate) progress.Plays++;
         if (forAdvert) request.Did(MISSION_TYPE.AD_Play);
         var row = request.Grant(Rewards.Draw(DefaultDataTBL.GetData(DefaultData.magic_box_item_group)));
         // This reply, too, calls the key of the goods by another name.

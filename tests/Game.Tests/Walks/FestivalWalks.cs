@@ -148,6 +148,33 @@ public sealed class FestivalWalks : Walk
     }
 
     [Fact]
+    public void AStageChosenInTheLastFestivalLeadsToTheFirstOfTheNew()
+    {
+        Open(Road);
+        Tap("5");
+        See(UI_TYPE.StageInfoPopup);
+        PassTheFestival();
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        Assert.Equal(3, Events.GetStageStar(EventStageTBL.GetStageList(EventSubTBL.GetData(Road)!.m_TypeValue1)[0].ReferenceID));
+    }
+
+    [Fact]
+    public void TheCalendarForgivesTheDaysThatWereMissed()
+    {
+        Pass(TimeSpan.FromDays(2));
+        Open(Calendar);
+        Assert.Equal(3, Tour.Shown<AttendanceDayCell>().Count(day => day.Item.Ready));
+        Tap(Texts.Claim);
+        Assert.Equal([8 + 9 + 10], TakeRewards().Select(reward => reward.nCount));
+        Assert.False(CanTap(Texts.Claim));
+        PassMidnight();
+        Tap(Texts.Claim);
+        Assert.Equal(11, Assert.Single(TakeRewards()).nCount);
+    }
+
+    [Fact]
     public void LinksLeadToTheShopAndToAGuestWhoWasAnnounced()
     {
         const int Announced = 9163, HerBanner = 9;

@@ -173,6 +173,29 @@ public sealed class ShopWalks : Walk
     }
 
     [Fact]
+    public void AnAdvertThatOutlastsTheDayPaysItsPresentAndCostsNothingOfTheNext()
+    {
+        var adverts = DefaultDataTBL.GetData(DefaultData.magic_box_advertisement_num);
+        Tap(Texts.Attendance);
+        Tap(Texts.Claim);
+        TakeRewards();
+        Tap(Texts.WatchAd);
+        PassMidnight();
+        WatchAdvert();
+        Assert.Equal((REWARD_ITEM_TYPE.GOLD, 3_000), TakeRewards().Select(gift => (gift.eType, gift.nCount)).Single());
+        See(Texts.Claim);
+
+        Tap(Texts.MysteryBox);
+        Tap(Texts.ClaimGift);
+        TakeRewards();
+        Tap(Kit.Say(Texts.BoxForAdvert, adverts, adverts));
+        PassMidnight();
+        WatchAdvert();
+        Assert.Single(TakeRewards());
+        See(Texts.ClaimGift);
+    }
+
+    [Fact]
     public void TheExchangeSellsAsManyAsThePlayerCanPay()
     {
         const int Letters = 100021, Marks = 100009;

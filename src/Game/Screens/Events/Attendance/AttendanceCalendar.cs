@@ -64,10 +64,8 @@ sealed class AttendanceCalendar : AttendancePage
     public override void Receive()
     {
         if (!Offer.Active) return;
-        if (ForAdvert) World.Platform.ShowRewardedAd(Ask);
-        else Ask();
-
-        void Ask() => NetManager.EventAttendanceReward(subEvent, refresh);
+        if (ForAdvert) World.Platform.ShowRewardedAd(() => NetManager.EventAttendanceBonus(subEvent, refresh));
+        else NetManager.EventAttendanceReward(subEvent, refresh);
     }
 }
 

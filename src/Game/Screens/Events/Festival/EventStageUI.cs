@@ -87,6 +87,8 @@ public sealed class EventStageUI : EventPartUI
 
     void OnBattleEnter(EventStageRefData stage)
     {
+        // The road may have begun anew since he chose it.
+        if (stage.ReferenceID > Next.ReferenceID) stage = Next;
         GlobalUI.AddSubSceneBack(this);
         Events.SetStageReferenceData(Data, stage);
         GlobalUI.Get<BattleReadyUI>().ApplyFromEventStage(stage);
