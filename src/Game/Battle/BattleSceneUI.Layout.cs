@@ -40,14 +40,17 @@ public sealed partial class BattleSceneUI
     static Node Burst(float width, float height, Color color) =>
         new Image("effects/burst") { Color = color }.At(Place.At(0, 0, width, height));
 
+    /// <summary>Its lock holds for the whole battle, though the server has heard already what that opens.</summary>
     /// <param name="shine">Shown while it is switched on.</param>
     static Button Round(string sign, Place at, Action press, out Node shine, DefaultData opens)
     {
-        var button = IconButton("buttons/round", at, press);
+        var opener = DefaultDataTBL.GetData(opens);
+        var isOpen = StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= opener;
+        var button = IconButton("buttons/round", at, isOpen ? press : () => Explain(opener));
         var picture = Picture(sign, Place.At(1, 2, 44, 44));
         button.Node.Add(shine = Picture("buttons/round_gold", Place.Fill(), Fit.Contain), picture);
         shine.Hide();
-        if (IsOpen(opens)) return button;
+        if (isOpen) return button;
         picture.Color = Color.Gray;
         button.Node.Add(Picture("marks/lock", Place.BottomRight(-4, -2, 32, 32), Fit.Contain));
         return button;

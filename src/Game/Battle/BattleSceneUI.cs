@@ -56,24 +56,12 @@ public sealed partial class BattleSceneUI : Component
         if (!dark) tween.Then(curtain.Hide);
     }
 
-    void OnClick2X()
-    {
-        if (Opened(DefaultData.battle_speed_2x_stage)) Hurried?.Invoke();
-    }
+    void OnClick2X() => Hurried?.Invoke();
+    void OnClickSkip() => Skipped?.Invoke();
 
-    void OnClickSkip()
+    static void Explain(int opener)
     {
-        if (Opened(DefaultData.battle_skip_stage)) Skipped?.Invoke();
-    }
-
-    static bool IsOpen(DefaultData key) =>
-        StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= DefaultDataTBL.GetData(key);
-
-    static bool Opened(DefaultData key)
-    {
-        if (IsOpen(key)) return true;
-        if (StageTBL.GetData(DefaultDataTBL.GetData(key)) is { } stage)
+        if (StageTBL.GetData(opener) is { } stage)
             GlobalUI.ShowShortMessage(string.Format(StringTBL.GetData(Texts.OpenedByStage), StageManager.CovertTitle(stage)));
-        return false;
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     Lesson? lesson;
     Node? target;
     double since;
-    bool seenPopup, waitsForPopup, isHeld;
+    bool seenPopup, waitsForPopup, isHeld, isRewarded;
 
     TutorialRefData Step => group[at];
 
@@ -33,11 +33,21 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
                 NetManager.TutorialSave(PlayerData.I.TutorialStep = After(next.GroupNum));
                 continue;
             }
-            if (next.ConditionType != happened || !Holds(next)) break;
+            if (!Begins(next, happened)) break;
             GlobalUI.Get<TutorialUI>().Apply(next);
             return true;
         }
         return false;
+    }
+
+    static bool Begins(TutorialRefData step, TUTORIAL_CONDITION_TYPE happened)
+    {
+        if (step.ConditionType != TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD)
+            return step.ConditionType == happened && Holds(step);
+        // It tells of the lobby, while the reward may have been taken in the guide's list.
+        var guide = GlobalUI.Get<TutorialUI>();
+        guide.isRewarded |= happened == step.ConditionType;
+        return guide.isRewarded && GlobalUI.Get<TopbarUI>().CurrentScene == null;
     }
 
     static bool Holds(TutorialRefData step) => step.ConditionType switch

@@ -105,6 +105,39 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     }
 
     [Fact]
+    public void ARewardFromTheGuidesListShowsTheShortCutAtHome()
+    {
+        Resume(5, 102);
+        GlobalUI.CloseAllPopup();
+        Tap("items/scroll");
+        Tap<MissionData>(mission => mission.state == MissionState.Reward, Texts.Claim);
+        TakeRewards();
+        Assert.False(IsTaught);
+        Back();
+        Assert.True(IsTaught);
+        Do(Tour.Follow());
+        Assert.Equal(6, Group);
+    }
+
+    [Theory]
+    [InlineData(102, "battle/faster")]
+    [InlineData(110, "battle/skip")]
+    public void ALockInABattleHoldsThoughTheBattleOpensIt(int stage, string button)
+    {
+        Resume(22, stage);
+        GlobalUI.CloseAllPopup();
+        Stage.Scene.GetBelow<MainSceneUI>()!.onClickStage();
+        Tap(Texts.SetOut);
+        Tap(Texts.AutoTeam);
+        Tap(Texts.SetOut);
+        Scene("BattleScene");
+        Linger(4);
+        Tap(button);
+        Read(Kit.Say(Texts.OpenedByStage, StageManager.CovertTitle(StageManager.I.ReferenceData!)));
+        Assert.False(GameOption.bAuto2XPlay || GlobalUI.IsShown(UI_TYPE.GameEndUI));
+    }
+
+    [Fact]
     public void TheLessonOfARewardThatIsTakenAlreadyEnds()
     {
         Resume(5, 102);
