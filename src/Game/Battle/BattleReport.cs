@@ -13,12 +13,10 @@ static class BattleReport
         switch (mode)
         {
             case eGameMode.Stage when won && StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.HARD:
-                StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.HARD, dead);
                 NetManager.SetStageHardClear(StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.HARD), dead,
                     StageManager.I.AdvertPaysHard, done);
                 break;
             case eGameMode.Stage when won:
-                StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.NORMAL, dead);
                 NetManager.SetStageReward(StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL), dead, false, done);
                 break;
             case eGameMode.Tower when won && TowerManager.I.ReferenceData is { } floor:
@@ -49,7 +47,6 @@ static class BattleReport
                 NetManager.EventDungeonClear(part.m_Index, step.m_Index, done);
                 break;
             case eGameMode.EventStage when won && EventManager.I.m_StageReferenceData is { } stage:
-                EventManager.I.ClearEventStage(dead);
                 NetManager.EventStageClear(
                     EventManager.GetSubEventIDByTypeValue1(stage.ThemaIndex), stage.ReferenceID, dead, done);
                 break;

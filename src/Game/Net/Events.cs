@@ -58,6 +58,7 @@ public static partial class NetManager
         {
             if (EventStageTBL.GetData(stage) is { } row && EventManager.I.GetEventStageThemeData(row.ThemaIndex) is { } theme)
                 theme.m_PlayCount = reply.First("oInfo").Int("cTodayPlayCount");
+            EventManager.I.ClearEventStage(deadCount);
             EventManager.I.m_StageClearRewardList = reply.RewardsIfAny();
         }, done);
 

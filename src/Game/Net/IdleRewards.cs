@@ -3,12 +3,16 @@ namespace Nivra.Game;
 /// <summary>The idle reward, adverts watched for a further battle, and the rewards of stories.</summary>
 public static partial class NetManager
 {
+    /// <summary>Seconds for which the chest isn't asked again what it holds.</summary>
+    const int ChestIsKnown = 60;
+
     /// <summary>What waits to be collected.</summary>
     public static void AccumulatedRewardSet(Action<bool>? done = null) => Send(
         NETCALL.AccumulatedRewardSet, "AccumulatedRewardSet", [], reply =>
         {
             StageManager.I.ResetAccumulatedReward();
             foreach (var row in reply.Rows("oRewardInfo")) StageManager.I.SetAccumulatedReward(row.Reward());
+            PlayerData.I.ARRequestTimer.StartTimer(ChestIsKnown);
         }, done);
 
     public static void AccumulatedRewardGet(Action<bool>? done = null) => Send(
@@ -19,6 +23,7 @@ public static partial class NetManager
             PlayerData.I.SetAhTime(answer.Int("ElapsedTimeSec"));
             var rewards = reply.Rewards();
             StageManager.I.ResetAccumulatedReward();
+            PlayerData.I.ARRequestTimer.StartTimer(ChestIsKnown);
             NetReceive.Show(rewards);
             if (answer.Int("cLevel") is var level && level <= PlayerData.I.UserLevel) return;
             PlayerData.I.UserLevel = level;

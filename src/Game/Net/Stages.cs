@@ -54,6 +54,7 @@ public static partial class NetManager
         {
             var (before, level) = (PlayerData.I.UserLevel, reply.First("oAnsInfo").Int("cLevel"));
             PlayerData.I.UserLevel = level;
+            StageManager.I.IsPerfectClear(Normal, deadCount);
             StageManager.I.SetClearResult(Normal, reply.RewardsIfAny(), levelUp: level > before);
         }, done);
 
@@ -83,6 +84,7 @@ public static partial class NetManager
             var answer = reply.First("oAnsInfo");
             if (answer.Flag("cAdsPlay")) StageManager.I.HardAdsBalttleCount++;
             else ItemInvenManager.I.UseItem(answer.Int("cTicketItemKey"), answer.Long("cLeftTicketCount"));
+            StageManager.I.IsPerfectClear(Hard, deadCount);
             StageManager.I.SetClearResult(Hard, reply.RewardsIfAny(), levelUp: false);
         }, done);
 }

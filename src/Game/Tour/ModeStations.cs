@@ -22,7 +22,6 @@ static class ModeStations
         {
             var isWon = false;
             StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
-            StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.NORMAL, deadCount: 0);
             NetManager.SetStageReward(stage, 0, false, worked => isWon = worked);
             yield return player.Until(() => isWon, $"Stage {stage} isn't won");
         }

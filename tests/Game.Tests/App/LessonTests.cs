@@ -121,7 +121,6 @@ public sealed class LessonTests
         while (StageTBL.GetData(StageManager.I.GetReachStageIndex(normal))!.NextStageID is > 0 and var next && next <= stage)
         {
             StageManager.I.ApplyStage(normal, next);
-            StageManager.I.IsPerfectClear(normal, 0);
             bool? worked = null;
             NetManager.SetStageReward(next, 0, false, well => worked = well);
             yield return Wait.Until(() => worked != null);

@@ -78,7 +78,6 @@ public sealed class MirrorTests
         Assert.True(Player.Ask(done => NetManager.SetSubjugationClear(1, done)));
         Assert.True(Player.Ask(done => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_HARD_STAGE_CNT, 0, 0, done)));
         StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.HARD, 10101);
-        StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.HARD, 0);
         Assert.True(Player.Ask(done => NetManager.SetStageHardClear(10101, 0, forAdvert: true, done)));
         Same(player);
     }
@@ -556,9 +555,7 @@ public sealed class MirrorTests
         static bool Fight(EventStageRefData stage)
         {
             EventManager.I.SetStageReferenceData(EventSubTBL.GetData(stages)!, stage);
-            var worked = Player.Ask(done => NetManager.EventStageClear(stages, stage.ReferenceID, 0, done));
-            if (worked) EventManager.I.ClearEventStage(0);
-            return worked;
+            return Player.Ask(done => NetManager.EventStageClear(stages, stage.ReferenceID, 0, done));
         }
     }
 }

@@ -91,7 +91,6 @@ public class Player : IDisposable
     public void Win(int stage, int deadCount = 0)
     {
         StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
-        StageManager.I.IsPerfectClear(STAGE_DIFFICULTY_TYPE.NORMAL, deadCount);
         Assert.True(Ask(done => NetManager.SetStageReward(stage, deadCount, false, done)));
     }
 

@@ -13,6 +13,11 @@ public sealed class HomeWalks : Walk
     public void TheChestIsEmptiedAndFilledQuicklyAsOftenAsADayAllows()
     {
         var (gold, rubies) = (PlayerData.I.Gold, PlayerData.I.Cash);
+        // Refused once, it is asked again.
+        Server.Fault = call => call == "AccumulatedRewardSet" ? Result_Enum.Not_Enough_Count : null;
+        Tap("items/chest_gold");
+        Tap(Texts.Ok);
+        Server.Fault = null;
         Tap("items/chest_gold");
         Read("[05:30");
         var waiting = StageManager.I.AccumulatedRewardList

@@ -57,6 +57,29 @@ public sealed class ProfileWalks : Walk
     }
 
     [Fact]
+    public void OnASlowLineANewNameIsPaidOnce()
+    {
+        Change(account => account.Get<Profile>().Renamed = 1);
+        var rubies = Me.Cash;
+        Tap(Icons.Portrait(Me.ProfileCardID));
+        Tap(Texts.ChangeName);
+        Write("Robin");
+        var ok = Tour.Shown<UI_Button>(GlobalUI.Get<CreateAccountPopup>()).Single(button => button.Text == Kit.Say(Texts.Rename));
+        Transport.Losses = 3;
+        Assert.True(Pointer.Tap(ok));
+        while (Transport.Losses > 0)
+        {
+            Frames(1);
+            Assert.False(CanTap("buttons/close"));
+            Keys.Type("a");
+            Assert.False(ok.isActive);
+            Pointer.Tap(ok);
+        }
+        Linger(1);
+        Assert.Equal(("Robin", rubies - 100), (Me.UserID, Me.Cash));
+    }
+
+    [Fact]
     public void HonoursAreTakenOneByOneOrTogether()
     {
         var rubies = Me.Cash;

@@ -36,6 +36,29 @@ public sealed class StageWalks : ModeWalk
         Assert.Equal((there, 5), (GlobalUI.Get<TopbarUI>().CurrentScene?.eType, Saved));
     }
 
+    /// <summary>The new login at the end of the walk would miss them.</summary>
+    [Fact]
+    public void AWinThatTheServerRefusesBringsNoStars()
+    {
+        Tap(Texts.Journey);
+        FightInVain("SetStageReward");
+        GoHome();
+        Tap("event_banner_2001");
+        Tap<EventSubData>(part => part.m_RefData.m_Type == EVENT_TYPE.STAGE);
+        FightInVain("EventStageClear");
+
+        void FightInVain(string report)
+        {
+            Tap(Texts.SetOut);
+            See(UI_TYPE.BattleReadyUI);
+            Server.Fault = call => call == report ? Result_Enum.Not_Exists_ClearStage : null;
+            Tap(Texts.SetOut);
+            Tap(Texts.Ok);
+            Scene(nameof(MainScene));
+            Server.Fault = null;
+        }
+    }
+
     [Fact]
     public void TheAutomaticTeamLeavesTheChosenPlaceToThePlayer()
     {

@@ -27,7 +27,6 @@ static class BattleResults
     static BattleResult OfStage(bool won, bool again)
     {
         var (stages, row) = (StageManager.I, StageManager.I.ReferenceData!);
-        stages.SetBattleStageIndex(Normal, row.ReferenceID);
         if (!won)
             return new(eGameMode.Stage, false)
             {
@@ -59,7 +58,6 @@ static class BattleResults
     static BattleResult OfHardStage(bool won, bool onField)
     {
         var (stages, row) = (StageManager.I, StageManager.I.HardReferenceData!);
-        stages.SetBattleStageIndex(Hard, row.ReferenceID);
         if (!won)
             return new(eGameMode.Stage, false)
             {
@@ -180,7 +178,6 @@ static class BattleResults
     static BattleResult OfArena(bool won)
     {
         var arena = ArenaManager.I;
-        arena.bRefreshOpponent = true;
         var (point, change) = (arena.ClearInfo?.point ?? 0, arena.ClearInfo?.subPoint ?? 0);
         List<string> lines = [];
         if (arena.arenaType == eArenaType.single)

@@ -33,7 +33,6 @@ public sealed partial class GameEndUI : baseUI
         var stages = StageManager.I;
         var next = stages.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
         CheckGetStageReward();
-        stages.IsPerfectClear(STAGE_DIFFICULTY_TYPE.NORMAL, 0);
         NetManager.SetStageReward(next, 0, false, GameEnd);
     }
 
@@ -42,6 +41,7 @@ public sealed partial class GameEndUI : baseUI
     {
         result = BattleResults.Of(SceneManager.m_GameMode, bClear, bReward, OnField);
         isBusy = false;
+        if (result.Mode == eGameMode.Stage) ReturnTo(StageManager.I.GetSelectStageIndex(StageManager.I.m_DiffcultyType));
         if (result.Note != "") World.Platform.Note(result.Note);
         if (result.HotDeal > 0) NetManager.RegistHotDealProduct(result.HotDeal);
         Open();
@@ -52,6 +52,9 @@ public sealed partial class GameEndUI : baseUI
         if (result.LevelUp) this.Run(coLevelUp());
         if (bClear && OnField) HoldLesson();
     }
+
+    /// <summary>The stage at which the map opens next, -1 for the one that is chosen then.</summary>
+    static void ReturnTo(int stage) => StageManager.I.SetBattleStageIndex(StageManager.I.m_DiffcultyType, stage);
 
     /// <summary>She who has done most in this battle.</summary>
     static CardData? Hero() => !OnField ? DeckManager.I.GetCurrentDeckCardList().FirstOrDefault()
@@ -132,7 +135,7 @@ public sealed partial class GameEndUI : baseUI
 
     void OnMain()
     {
-        StageManager.I.SetBattleStageIndex(StageManager.I.m_DiffcultyType, -1);
+        ReturnTo(-1);
         StageManager.I.ShowNextAreaThemaIndex = -1;
         Leave(MainScene.StartType.None);
         if (!OnField) GlobalUI.GoToHome();
@@ -176,7 +179,7 @@ public sealed partial class GameEndUI : baseUI
         if (result.Mode == eGameMode.Stage)
         {
             StageManager.I.NextStage(StageManager.I.m_DiffcultyType);
-            StageManager.I.SetBattleStageIndex(StageManager.I.m_DiffcultyType, -1);
+            ReturnTo(-1);
         }
         Leave(result.Mode == eGameMode.Stage ? MainScene.StartType.DungeonReady : MainScene.StartType.ContentsReady);
     }

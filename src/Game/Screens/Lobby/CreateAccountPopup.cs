@@ -16,6 +16,9 @@ public sealed class CreateAccountPopup : baseUI
     Node letter = null!, priceObj = null!, close = null!;
     UI_Button ok = null!;
 
+    /// <summary>The answer is on its way; until then the player can write on, but not send.</summary>
+    bool isAsking;
+
     protected override void Layout(Node root)
     {
         close = IconButton("buttons/close", Place.TopRight(-12, -12, 64, 64), Leave);
@@ -37,7 +40,7 @@ public sealed class CreateAccountPopup : baseUI
 
     public void Apply(CreateAccountType kind)
     {
-        type = kind;
+        (type, isAsking) = (kind, false);
         var cost = DefaultDataTBL.GetData(DefaultData.nick_name_re_cost);
         priceObj.On = kind == CreateAccountType.Change;
         close.On = kind != CreateAccountType.Create;
@@ -61,7 +64,7 @@ public sealed class CreateAccountPopup : baseUI
     /// <summary>A new player has to answer.</summary>
     protected override bool Stays() => type == CreateAccountType.Create;
 
-    void CheckNickName() => ok.SetButtonActive(Fits(input.Text, type));
+    void CheckNickName() => ok.SetButtonActive(!isAsking && Fits(input.Text, type));
 
     public static bool Fits(string words, CreateAccountType type) =>
         type == CreateAccountType.Introduce ? PlayerWords.FitAsIntroduction(words) : PlayerWords.FitAsName(words);
@@ -73,13 +76,15 @@ public sealed class CreateAccountPopup : baseUI
             GlobalUI.ShowOKPupUp(Say(Texts.BadWord));
             return;
         }
-        ok.SetButtonActive(false);
+        isAsking = true;
+        CheckNickName();
         NetManager.UpdateUserProfile(
             type == CreateAccountType.Introduce ? ProfilePart.Words : ProfilePart.Name, input.Text, Received);
     }
 
     void Received(bool taken)
     {
+        isAsking = false;
         CheckNickName();
         if (!taken) return;
         UserDataFile.SaveuserInfo();

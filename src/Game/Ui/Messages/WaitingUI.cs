@@ -1,6 +1,9 @@
 namespace Nivra.Game;
 
-/// <summary>Covers the screen while an answer is on its way. Most come at once, so it is seen only after a moment.</summary>
+/// <summary>
+/// Covers everything, popups too, while an answer is on its way: no second tap pays a second time. Most answers come at once, so
+/// it is seen only after a moment.
+/// </summary>
 public sealed class WaitingUI : baseUI
 {
     const double Patience = .35;
@@ -19,6 +22,7 @@ public sealed class WaitingUI : baseUI
 
     protected override void Init()
     {
+        Node.ToFront();
         shown.Opacity = 0;
         tip.Text = LoadingStringTBL.GetRandomData();
         shown.FadeTo(1, .2).Delay(Patience).RealTime();

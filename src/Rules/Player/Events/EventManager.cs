@@ -142,7 +142,7 @@ public sealed partial class EventManager : Singleton<EventManager>
     public EventStageData? GetEventStageData(int stage) => stages.GetValueOrDefault(stage);
     public int GetStageStar(int stage) => GetEventStageData(stage)?.m_StarCount ?? 0;
 
-    /// <summary>Counts a won battle before the server has confirmed it.</summary>
+    /// <summary>Counts a won battle that the server has confirmed.</summary>
     public void ClearEventStage(int deadCount)
     {
         if (m_StageReferenceData is not { ReferenceID: var id }) return;

@@ -111,7 +111,7 @@ public sealed class StageManager : Singleton<StageManager>
     public static int ClearStars(int deadCount) => deadCount switch { 0 => 3, <= 3 => 2, _ => 1 };
 
     /// <summary>
-    /// Counts a won battle before the server has confirmed it. True when the stage has all its stars, now or before.
+    /// Counts the stars of a won battle that the server has confirmed. True when the stage has all of them, now or before.
     /// </summary>
     public bool IsPerfectClear(STAGE_DIFFICULTY_TYPE type, int deadCount)
     {
@@ -138,7 +138,7 @@ public sealed class StageManager : Singleton<StageManager>
             : -1;
     }
 
-    /// <summary>The server has confirmed the clear of the chosen stage.</summary>
+    /// <summary>What the confirmed clear of the chosen stage has brought; its stars are counted before.</summary>
     public void SetClearResult(STAGE_DIFFICULTY_TYPE type, List<DropItem_Info> rewards, bool levelUp)
     {
         ClearResults[(int)type] = new([.. rewards.Take(ShownRewards)], levelUp);

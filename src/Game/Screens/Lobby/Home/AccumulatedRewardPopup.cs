@@ -3,9 +3,6 @@ namespace Nivra.Game;
 /// <summary>What the chest has gathered, how fast it fills, and a quick filling a few times a day.</summary>
 public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
 {
-    /// <summary>Seconds between two questions about what waits.</summary>
-    public const int Pause = 60;
-
     int shown = -1;
 
     static PlayerData Player => PlayerData.I;
@@ -68,13 +65,8 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
 
     void OnClick_Reward()
     {
-        if (StageManager.I.AccumulatedRewardList.Count == 0)
-        {
-            GlobalUI.ShowOKPupUp(Say(Texts.ChestIsEmpty));
-            return;
-        }
-        NetManager.AccumulatedRewardGet(Refresh);
-        Player.ARRequestTimer.StartTimer(Pause);
+        if (StageManager.I.AccumulatedRewardList.Count == 0) GlobalUI.ShowOKPupUp(Say(Texts.ChestIsEmpty));
+        else NetManager.AccumulatedRewardGet(Refresh);
     }
 
     // ---- the quick filling ----

@@ -141,13 +141,9 @@ public sealed partial class MainSceneUI : baseUI
     {
         if (StageTBL.GetData(Reached) == null) GlobalUI.ShowShortMessage(Say(Texts.ClearAStageFirst));
         else if (!PlayerData.I.IsARRequest()) GlobalUI.Get<AccumulatedRewardPopup>().Apply();
-        else
+        else NetManager.AccumulatedRewardSet(worked =>
         {
-            PlayerData.I.ARRequestTimer.StartTimer(AccumulatedRewardPopup.Pause);
-            NetManager.AccumulatedRewardSet(worked =>
-            {
-                if (worked) GlobalUI.Get<AccumulatedRewardPopup>().Apply();
-            });
-        }
+            if (worked) GlobalUI.Get<AccumulatedRewardPopup>().Apply();
+        });
     }
 }
