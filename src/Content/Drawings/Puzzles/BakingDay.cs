@@ -192,7 +192,7 @@ sealed class BakingDay : Scene
                 (-100, 32, Lemon, 4)])
                 s.At(turn, y, 1, turn, () => Tier(radius, sponge));
         });
-        Aide("acorn", 576, 426, 0.29, "happy", 5, () => Paint(Fruit(Red), 0, -30, 3.4));
+        Aide("acorn", 576, 426, 0.29, "happy", 5);
     }
 
     void Tier(int radius, Ramp sponge) => s.Cel(Drum(-32, 0, radius), sponge, 9, () =>

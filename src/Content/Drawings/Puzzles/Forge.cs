@@ -193,7 +193,7 @@ sealed class Forge : Scene
         s.Inked(Disc(604, 630, 96, 27), Oak.Ground).Inked(Disc(604, 631, 88, 22), Teal.Ground, 1.6)
             .Fill(Disc(604, 636, 78, 15), Mint.Ground, 0.6);
         s.Within("M500 500H720V634Q600 662 500 634Z", () => Aide("floe", 590, 662, 0.52, "closed", -4,
-            () => s.Inked(Box(-42, -222, 84, 26, 10), Pink.Ground, 6).Line("M-24 -220v22M24 -220v22", White.Ground, 5)));
+            () => s.Inked(Box(-28, -276, 56, 20, 9), Pink.Ground, 6).Line("M-14 -274v16M14 -274v16", White.Ground, 5)));
         Paint(ToyShip, 664, 646, 0.7, 6);
         s.Cel("M508 630A96 27 0 0 0 700 630L690 730H518Z", Wood, 16, () => s
             .Line("M530 640l6 90M562 650l3 80M598 654v76M636 652l-3 78M670 646l-6 84", Wood.Line, 1.3)

@@ -56,8 +56,8 @@ sealed class Study : Scene
         Dangle(Free, 78, 0, 30);
         Dangle(GlassLamp(Violet), 124, 0, 8);
         Perch(56, 236, -24);
-        s.Rod("M296 14H410", Gold, 4);
-        Aide("gloom", 350, 14, 0.37, "closed", 180);
+        s.Rod("M318 0V14M382 0V14", Gold, 2);
+        Aide("gloom", 350, 125, 0.37, "closed");
     }
 
     void Bookcase()
@@ -85,9 +85,6 @@ sealed class Study : Scene
         // Midnight has been told about the ink.
         s.Light(530, 204, 66, "#d8d0ff", 0.9);
         Aide("midnight", 530, 242, 0.3, "half");
-        Paint(Inkwell(Blue), 486, 250, 1, -140);
-        s.Inked(Curve.Closed("462,276! 467,288 462,293 457,288") + Disc(452, 272, 2.4) + Disc(472, 300, 2), Blue.Ground, 2)
-            .Line("M492 236l5 -8M498 246l8 -4", "#ffffff", 1.6, 0.8);
     }
 
     void Ladder()

@@ -154,6 +154,33 @@ static class Curve
         return text.ToString().TrimEnd();
     }
 
+    /// <summary>
+    /// Tufts of fur along an outline that runs with the clock: at each point that ends with ~ the hair stands out so far and
+    /// leans onwards.
+    /// </summary>
+    public static string Tufts(string points, double length = 9)
+    {
+        var words = points.Split([' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
+        var knots = Parse(points.Replace("~", ""));
+        var text = new StringBuilder();
+        for (var i = 0; i < words.Length; i++)
+        {
+            if (words[i][^1] != '~')
+            {
+                text.Append(words[i]).Append(' ');
+                continue;
+            }
+            var (at, before) = (knots[i], knots[Math.Max(i - 1, 0)]);
+            var along = knots[Math.Min(i + 1, knots.Count - 1)] - before;
+            along *= 1 / Math.Max(along.Length, 1e-6);
+            var outward = new Knot(along.Y, -along.X, false);
+            var tip = at + outward * length + along * (length * 0.3);
+            var belly = (before + tip) * 0.5 + outward * (length * 0.45);
+            text.Append($"{N(belly.X)},{N(belly.Y)} {N(tip.X)},{N(tip.Y)}! {N(at.X)},{N(at.Y)}! ");
+        }
+        return text.ToString().TrimEnd();
+    }
+
     public static List<Spot> Corners(string points) =>
         [.. Parse(points).Where(knot => knot.Corner).Select(knot => (knot.X, knot.Y))];
 

@@ -60,6 +60,17 @@ sealed class Pieces(Material material)
             s.Fill(path, m.Tone(s, r => r.Light), 0.92);
     });
 
+    /// <summary>A broad soft light along the upper left edge, as fur and feathers have it.</summary>
+    public Pieces Gloss(double width, double strength = 0.45)
+    {
+        var path = pieces[^1].Path;
+        return Within((s, m) =>
+        {
+            var (x, y) = s.Direction(width * 0.4, width * 0.45);
+            s.At(x, y, () => s.Trace(path, m.Ramp.Light, width, strength));
+        });
+    }
+
     /// <summary>A band along a line, as hems and seams have it.</summary>
     public Pieces Border(string points, double width, Ramp ramp) => Within((s, _) =>
     {
