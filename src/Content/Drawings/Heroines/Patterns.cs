@@ -20,7 +20,7 @@ sealed record Pattern(Action<Sketch, Material>? Sown = null, Action<Sketch, stri
         ["flames"] = "M0-13C2-7 8-3 7 4A7 7 0 0 1-7 4C-8 0-4-1-4-5C-2-4-1-8 0-13Z",
         ["crosses"] = Star(0, 0, 12, 0, 4, 0.3),
         ["waves"] = "M-11 5A11 11 0 0 1 11 5H7A7 7 0 0 0-7 5ZM-4 5A4 4 0 0 1 4 5Z",
-        ["bars"] = "M-3-15H3V15H-3Z",
+        ["chevrons"] = "M-14-7L0 4L14-7V-2L0 9L-14-2Z",
     };
 
     public static readonly Dictionary<string, Pattern> All = Motifs.SelectMany(motif => new[]

@@ -7,7 +7,9 @@ namespace Nivra.Content;
 /// <param name="Behind">On her back, between her cloak and her hair; it stays as it is drawn.</param>
 sealed record Keepsake(Action<Sketch>? Before = null, Action<Sketch>? Behind = null)
 {
-    static readonly Dictionary<string, Keepsake> All = Cordage.Parts.Concat(Burdens.Parts).ToDictionary();
+    static readonly Dictionary<string, Keepsake> All = new[]
+        { Afloat.Parts, Burdens.Parts, Cordage.Parts, Creatures.Parts, Hems.Parts, Trades.Parts }
+        .SelectMany(parts => parts).ToDictionary();
 
     public static Dictionary<string, Action<Sketch>> Layer(Func<Keepsake, Action<Sketch>?> part) => (
         from keepsake in All
