@@ -1,8 +1,8 @@
 namespace Nivra.Content;
 
 /// <summary>
-/// What is woven into the main cloth or stitched along a hem. In looks.csv it follows the garment: apron.hearts is sown with
-/// hearts all over, apron.hearts-hem has a row of them.
+/// What is woven into the main cloth, printed on it or stitched along a hem. In looks.csv it follows the garment: apron.hearts
+/// has hearts all over in a shade of the cloth, apron.hearts-print in that of her bows, apron.hearts-hem a golden row of them.
 /// </summary>
 /// <param name="Sown">All over the main cloth, under its folds.</param>
 /// <param name="Hem">Along the hem of a skirt; the line runs from left to right.</param>
@@ -25,15 +25,16 @@ sealed record Pattern(Action<Sketch, Material>? Sown = null, Action<Sketch, stri
 
     public static readonly Dictionary<string, Pattern> All = Motifs.SelectMany(motif => new[]
     {
-        KeyValuePair.Create(motif.Key, new Pattern(Sown: (s, cloth) => Sow(s, cloth, motif.Value))),
+        KeyValuePair.Create(motif.Key, new Pattern(Sown: (s, cloth) => Sow(s, cloth.Tone(s, ramp => ramp.Shade), motif.Value))),
+        KeyValuePair.Create(motif.Key + "-print", new Pattern(Sown: (s, _) => Sow(s, Palette.Accent.Ground, motif.Value))),
         KeyValuePair.Create(motif.Key + "-hem", new Pattern(Hem: (s, line) => Row(s, line, motif.Value))),
     }).ToDictionary();
 
-    static void Sow(Sketch s, Material cloth, string motif)
+    static void Sow(Sketch s, string colour, string motif)
     {
         for (var row = 0; row < 26; row++)
             for (var column = -6 + row % 2 * 0.5; column <= 6; column++)
-                s.Again(motif, cloth.Tone(s, ramp => ramp.Shade), column * 40, 280 + row * 34, 0.8);
+                s.Again(motif, colour, column * 40, 280 + row * 34, 0.8);
     }
 
     static void Row(Sketch s, string line, string motif) => s.Along(line, (int)(Curve.Length(line) / 30), _ =>

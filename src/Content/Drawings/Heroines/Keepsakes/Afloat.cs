@@ -18,8 +18,8 @@ static class Afloat
     /// <summary>They rise as long as somebody claps the beat.</summary>
     static void LanternDance(Sketch s)
     {
-        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(-232, 40, 0.62, 8), (-186, 180, 0.9, -8),
-            (-268, 268, 1.1, 6), (176, 44, 0.8, 8), (250, 158, 1.15, -6), (190, 262, 0.7, 5)])
+        foreach (var (x, y, size, turn) in ((int, int, double, int)[])[(-124, 58, 0.5, 8), (-186, 180, 0.9, -8),
+            (-268, 268, 1.1, 6), (130, 52, 0.56, 8), (250, 158, 1.15, -6), (190, 262, 0.7, 5)])
             s.At(x, y, size, turn, () => PaperLantern(s));
     }
 

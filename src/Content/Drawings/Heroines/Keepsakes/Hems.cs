@@ -57,7 +57,8 @@ static class Hems
         foreach (var (x, y, r) in ((int, int, int)[])[(216, 500, 20), (184, 622, 24), (100, 690, 20)])
             Crowns.Rose(s, x, y, r, Main);
         foreach (var (x, y, turn, size) in ((int, int, int, double)[])[(256, 350, 30, 1.3), (220, 290, -20, 0.9),
-            (278, 410, 70, 1), (236, 690, 10, 1.2), (206, 770, -40, 1), (140, 850, 50, 1.3)])
+            (278, 410, 70, 1), (236, 690, 10, 1.2), (206, 770, -40, 1), (140, 850, 50, 1.3),
+            (-112, 96, 20, 1.1), (-126, 226, -30, 0.9)])
             s.At(x, y, size, turn, () =>
             {
                 s.Light(0, 0, 40, "#ff9fb8", 0.7);
@@ -68,7 +69,7 @@ static class Hems
     /// <summary>Worn on the shoulders, its sleeves hang empty and collect the snow. Her pins wait above it.</summary>
     static void SnowCoat(Sketch s)
     {
-        foreach (var (x, y, turn) in ((int, int, int)[])[(150, 250, 16), (206, 300, 32), (254, 368, 48)])
+        foreach (var (x, y, turn) in ((int, int, int)[])[(116, 240, 9), (180, 274, 24), (236, 334, 40)])
             s.Both(() => s.At(x, y, 0.72, turn, () =>
             {
                 s.Light(0, -110, 110, "#9fd0ff", 0.6);

@@ -70,7 +70,7 @@ static class Trades
         foreach (var (thing, x, turn) in ((string, int, int)[])[("harpoon", -20, -28), ("great-sword", -40, -52),
             ("crow-sword", -50, -76), ("harpoon", 20, 29), ("great-sword", 40, 52)])
             s.At(x, 500, 1.12, turn, () => s.Within(Box(-90, -400, 180, 500), () => Weapons.Parts[thing](s)));
-        foreach (var (x, y, size) in ((int, int, double)[])[(-250, 130, 0.6), (-180, 40, 0.8), (190, 30, 0.7), (256, 120, 0.9),
+        foreach (var (x, y, size) in ((int, int, double)[])[(-250, 130, 0.6), (-124, 90, 0.8), (126, 60, 0.7), (256, 120, 0.9),
             (-310, 240, 0.5), (312, 220, 0.5)])
             Crowns.Fire(s, x, y, size);
     }
