@@ -23,18 +23,17 @@ static class Hems
         void Sepal(double turn, double size, Ramp root, Ramp tip) => s.At(0, 0, size, turn, () =>
             new Pieces(new Material(root, tip, 60, 290)).Shape("0,0! 50,70 74,160 46,238 6,306! -42,240 -72,160 -50,70", 9)
                 .Folds("0,60,0 2,150,2.4 4,270,0", "-18,80,0 -34,150,2 -22,230,0", "18,80,0 36,150,2 26,230,0").Draw(s));
-        foreach (var turn in (int[])[-112, 112, -20, 20]) Sepal(turn, 0.92, Leaf, Leaf);
+        foreach (var turn in (int[])[-114, 114, -46, 46]) Sepal(turn, 0.92, Leaf, Leaf);
         foreach (var turn in (int[])[-96, 96]) Sepal(turn, 0.94, Petal, Blush);
-        foreach (var turn in (int[])[-66, 66, 0]) Sepal(turn, 1, Petal, Blush);
-        foreach (var turn in (int[])[-33, 33]) Sepal(turn, 0.9, Petal, Blush);
+        foreach (var turn in (int[])[-64, 64]) Sepal(turn, 1, Petal, Blush);
     });
 
     /// <summary>The ledger's index grows by itself, winds once around its keeper and still isn't complete.</summary>
     static void IndexBehind(Sketch s) =>
-        Strip(s, "222,344,44 286,420,56 270,530,62 160,620,64 -10,690,64 -140,750,62 -204,820,54 -176,890,40");
+        Strip(s, "222,344,44 286,420,56 270,530,62 160,620,64 -10,690,64 -140,746,60 -200,800,32 -204,850,0");
 
     static void IndexBefore(Sketch s) =>
-        Strip(s, "-206,800,40 -196,870,60 -80,950,66 70,980,66 190,1030,62 226,1100,56 170,1156,46 116,1130,34");
+        Strip(s, "-208,776,0 -210,820,30 -176,890,58 -76,950,66 70,980,66 190,1030,62 226,1100,56 170,1156,46 116,1130,34");
 
     static void Strip(Sketch s, string spine)
     {
