@@ -64,6 +64,8 @@ public sealed class FrameWalks : Walk
         Pointer.Tap(second);
         See(UI_TYPE.ToolTipUI);
         Read(ItemTBL.GetData(item)!.NameID);
+        Back();
+        Assert.False(GlobalUI.IsShown(UI_TYPE.ToolTipUI));
     }
 
     [Fact]

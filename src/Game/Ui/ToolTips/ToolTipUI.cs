@@ -1,15 +1,12 @@
 namespace Nivra.Game;
 
-/// <summary>A small box that explains what was touched. It stands beside it, inside the canvas, until the next press.</summary>
-public sealed partial class ToolTipUI : baseUI, IUpdate
+/// <summary>Explains what was touched, and leads to where there is more of it.</summary>
+public sealed partial class ToolTipUI : Tip
 {
     const float WithItem = 320, Widest = 480, Border = 20;
 
     /// <summary>Leads to what the box shows: a heroine, a box's contents, a costume, an event.</summary>
     Action? view;
-
-    /// <summary>The frame in which it opened. The press of a very quick tap is reported only after that.</summary>
-    long opened;
 
     public override void Sample()
     {
@@ -23,8 +20,7 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
     /// <param name="item">What is explained, shown with its picture.</param>
     public void Apply(Node target, string name, string text, string ownedLine = "", DropItem_Info? item = null)
     {
-        OnEnter();
-        opened = Time.Frame;
+        OpenBeside(target);
         // A new level is announced above all scenes, and so above this canvas.
         Node.Order = target.GetAbove<baseUI>()?.Node.Parent == GlobalUI.Canvas ? Stage.PersistentOrder + 1 : null;
         (title.Text, body.Text, owned.Text) = (name, text, ownedLine);
@@ -35,12 +31,6 @@ public sealed partial class ToolTipUI : baseUI, IUpdate
         if (item != null) slot.SetUp(item);
         Arrange(item != null);
         box.MoveToCanvas(Beside(target.Center, box.Size));
-    }
-
-    /// <summary>Any press closes it; the button in it has acted by then.</summary>
-    public void Update()
-    {
-        if (Pointer.IsDown || (Pointer.JustPressed && Time.Frame > opened + 1)) Node.Hide();
     }
 
     /// <summary>

@@ -1,13 +1,10 @@
 namespace Nivra.Game;
 
-/// <summary>Shows what is in a box beside it, until the next press.</summary>
-public sealed class ArenaItemTipPopUp : baseUI, IUpdate
+/// <summary>Shows what is in a box.</summary>
+public sealed class ArenaItemTipPopUp : Tip
 {
     readonly List<UI_ItemInfo> items = [];
     Node box = null!, row = null!;
-
-    /// <summary>The frame in which it opened. The press of a very quick tap is reported only after that.</summary>
-    long opened;
 
     protected override void Layout(Node root)
     {
@@ -21,8 +18,7 @@ public sealed class ArenaItemTipPopUp : baseUI, IUpdate
 
     public void Apply(Node target, IReadOnlyList<DropItem_Info> itemInfos)
     {
-        OnEnter();
-        opened = Time.Frame;
+        OpenBeside(target);
         while (items.Count < itemInfos.Count)
         {
             items.Add(new());
@@ -35,10 +31,5 @@ public sealed class ArenaItemTipPopUp : baseUI, IUpdate
         }
         box.Resize(itemInfos.Count * 128 + 24, 152);
         box.MoveToCanvas(ToolTipUI.Beside(target.Center, box.Size));
-    }
-
-    public void Update()
-    {
-        if (Pointer.IsDown || (Pointer.JustPressed && Time.Frame > opened + 1)) Node.Hide();
     }
 }
