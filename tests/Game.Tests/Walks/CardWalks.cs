@@ -104,6 +104,25 @@ public sealed class CardWalks : Walk
     }
 
     [Fact]
+    public void AResetIsFreeOnlyWhileThePassHoldsAndThePassesLeadBackToHer()
+    {
+        const int Strolling = 20003;
+        var tomorrow = Day.Today.AddDays(1);
+        Change(account => account.Get<Purchases>().Passes[Strolling] = new() { Until = tomorrow, NextGift = tomorrow });
+        var card = Visit(card => card.LEVEL > 1);
+        var (level, rubies) = (card.LEVEL, PlayerData.I.Cash);
+        Tap(Texts.Reset);
+        Read(Texts.FreeByPass);
+        PassMidnight();
+        Tap(Texts.Ok);
+        Assert.Equal((level, rubies), (card.LEVEL, PlayerData.I.Cash));
+        Tap(Texts.FreeWithPass);
+        See(CashShopProductTBL.GetData(Strolling)!.COST);
+        Back();
+        See(UI_TYPE.PlayerInfoUI);
+    }
+
+    [Fact]
     public void AnAideIsCalledRaisedAndSentAlong()
     {
         var aide = VisitAide(aide => aide.IsActiveCard());

@@ -236,8 +236,10 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         _ => null,
     };
 
-    /// <summary>To the ruby shop, and from there back to where the player was.</summary>
-    public void OnShopRuby()
+    public void OnShopRuby() => GoToShop(CashShopType.Ruby);
+
+    /// <summary>To a page of the shop, and from there back to where the player was.</summary>
+    public void GoToShop(CashShopType page)
     {
         var shop = GlobalUI.Get<ShopPopup>();
         if (CurrentScene != shop)
@@ -247,7 +249,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
                 screen.OnGoShop();
                 GlobalUI.AddSubSceneBack(screen);
             }
-            shop.Apply(CashShopType.Ruby);
+            shop.Apply(page);
         }
         GlobalUI.CloseAllPopup();
     }

@@ -6,6 +6,7 @@ public sealed class LevelResetPopup : baseUI
     Label contentsText = null!, priceText = null!, currentRuby = null!;
     UI_Button monthly = null!;
     Action? okAction;
+    int price;
     bool isFree;
 
     protected override void Layout(Node root) => root.Add(Popup(Texts.LevelReset, 608, 496, Leave,
@@ -22,25 +23,35 @@ public sealed class LevelResetPopup : baseUI
 
     public void Apply(string question, int price, Action ok)
     {
-        okAction = ok;
-        isFree = PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) > 0;
+        (okAction, this.price) = (ok, price);
         contentsText.Text = question;
+        OnEnter();
+    }
+
+    static bool HasPass => PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) > 0;
+
+    protected internal override void OnReveal()
+    {
+        isFree = HasPass;
         currentRuby.Text = Say(Texts.Owned, UIUtil.GetValueToString(PlayerData.I.Cash));
         monthly.Text = Say(isFree ? Texts.FreeByPass : Texts.FreeWithPass);
         priceText.Text = isFree ? Say(Texts.Free) : $"{price:N0}";
-        OnEnter();
     }
 
     void onClickOkButton()
     {
+        // The pass may have ended since he read that it is free.
+        if (isFree && !HasPass)
+        {
+            OnReveal();
+            return;
+        }
         okAction?.Invoke();
         Leave();
     }
 
     void MoveMonthlyPage()
     {
-        if (isFree) return;
-        Leave();
-        GlobalUI.Get<ShopPopup>().Apply(CashShopType.Monthly);
+        if (!isFree) GlobalUI.Get<TopbarUI>().GoToShop(CashShopType.Monthly);
     }
 }
