@@ -17,11 +17,6 @@ public static class Time
     /// <summary>Seconds without frames: the window was minimised, or the machine slept.</summary>
     public static double Away { get; private set; }
 
-    /// <summary>
-    /// Game time for what ends by somebody else's clock: it goes on while away, and slow motion doesn't hold it up.
-    /// </summary>
-    public static double Counted { get; private set; }
-
     /// <summary>0 stands still, 1 is normal.</summary>
     public static double Scale { get; set; }
 
@@ -35,10 +30,10 @@ public static class Time
     internal static void Reset()
     {
         (Now, Real, Delta, RealDelta, Frame) = (0, 0, 0, 0, 0);
-        (Away, Counted, Scale) = (0, 0, 1);
+        (Away, Scale) = (0, 1);
     }
 
-    internal static void Pass(double away) => (Away, Counted) = (Away + away, Counted + away);
+    internal static void Pass(double away) => Away += away;
 
     internal static void Step(double seconds, double real)
     {
@@ -47,6 +42,5 @@ public static class Time
         Now += seconds * Scale;
         RealDelta = (float)real;
         Real += real;
-        if (Scale > 0) Counted += real * Math.Max(Scale, 1);
     }
 }

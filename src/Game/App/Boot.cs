@@ -136,7 +136,6 @@ public static class Boot
 
     sealed class Clock : IClock
     {
-        public double Game => Time.Counted;
         public double Real => Time.Real + Time.Away;
         public DateTime Now => Time.Local();
     }

@@ -1,13 +1,13 @@
 namespace Nivra.Rules;
 
-/// <summary>A countdown on game time. It never calls anybody: its owner asks it.</summary>
+/// <summary>A countdown by the clock on the wall, however fast the game runs. It never calls anybody: its owner asks it.</summary>
 public sealed class CustomTimer
 {
     double start, length, lastTick;
 
     public bool IsActive { get; private set; }
 
-    static double Now => World.Clock.Game;
+    static double Now => World.Clock.Real;
 
     public void StartTimer(double seconds)
     {

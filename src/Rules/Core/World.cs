@@ -1,12 +1,9 @@
 namespace Nivra.Rules;
 
-/// <summary>The clocks that the rules read. Game time runs faster in a fast battle and stands still in a pause.</summary>
+/// <summary>The clocks that the rules read. They go at their own pace, however fast the game runs.</summary>
 public interface IClock
 {
-    /// <summary>Seconds of game time since the program started, the time away included.</summary>
-    double Game { get; }
-
-    /// <summary>Seconds of real time since the program started.</summary>
+    /// <summary>Seconds since the program started, the time away included.</summary>
     double Real { get; }
 
     /// <summary>The device's local date and time.</summary>
@@ -48,7 +45,6 @@ public static class World
 public sealed class SystemClock : IClock
 {
     readonly System.Diagnostics.Stopwatch since = System.Diagnostics.Stopwatch.StartNew();
-    public double Game => since.Elapsed.TotalSeconds;
     public double Real => since.Elapsed.TotalSeconds;
     public DateTime Now => DateTime.Now;
 }
@@ -56,10 +52,9 @@ public sealed class SystemClock : IClock
 /// <summary>A clock that its owner moves: for tests, and for playing hours of the game in a second.</summary>
 public sealed class ManualClock(DateTime start) : IClock
 {
-    public double Game { get; private set; }
-    public double Real => Game;
-    public DateTime Now => start.AddSeconds(Game);
-    public void Pass(double seconds) => Game += seconds;
+    public double Real { get; private set; }
+    public DateTime Now => start.AddSeconds(Real);
+    public void Pass(double seconds) => Real += seconds;
 }
 
 public sealed class MemorySettings : ISettings

@@ -24,7 +24,6 @@ public sealed class LessonTests
     sealed class StageClock : IClock
     {
         readonly DateTime start = new(2026, 3, 4, 12, 0, 0);
-        public double Game => Time.Now;
         public double Real => Time.Real;
         public DateTime Now => start.AddSeconds(Time.Real);
     }
