@@ -109,7 +109,7 @@ static class ModeRules
         var (uses, last) = (request.Get<Uses>(), Subjugation(request).Subjugation);
         reply.Set("oRemainTimeSec", Day.WeekSecondsLeft);
         reply.Row("oInfo", ("cPlayCount", uses[Use.Subjugation]), ("cAdsViewCount", uses[Use.SubjugationAdvert]),
-            ("cLastLevel", last), ("cResetLevel", AfterAWeek(last)));
+            ("cLastLevel", last), ("cResetLevel", AfterAWeek(last) + 1));
     }
 
     public static void ClearSubjugation(Request request, Reply reply)

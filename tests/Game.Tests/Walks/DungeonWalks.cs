@@ -175,6 +175,7 @@ public sealed class DungeonWalks : ModeWalk
         PassMidnight();
         Back();
         Read($"{SubjugationManager.ToDayMaxPlayCount}/{SubjugationManager.ToDayMaxPlayCount}");
+        Read(Say(Texts.FallsBackTo, Say(Texts.HuntLevel, 3)));
         PassWeek();
         Read(Say(Texts.HuntLevel, 3));
         Assert.Equal(2, hunt.m_LastIndex);

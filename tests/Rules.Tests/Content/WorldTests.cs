@@ -255,7 +255,9 @@ public sealed class WorldTests
         Rule(IllustBGTBL.All.Exists(picture => picture is { contents_type: not 1, random_Default: true }),
             "a picture of a story can show while loading");
         Rule(LoadingStringTBL.All.Count > 0, "there is a tip");
-        Rule(badWrodTBL.CheckWord("Wren"), "a plain name is allowed");
+        foreach (var name in (string[])["Wren", "Grape", "Trapeze", "새끼고양이"])
+            Rule(badWrodTBL.CheckWord(name), $"{name} may be somebody's name");
+        Rule(!badWrodTBL.CheckWord("개새끼야"), "nobody is called names");
         findings.Report();
     }
 

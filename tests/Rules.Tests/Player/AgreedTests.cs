@@ -40,10 +40,13 @@ public class AgreedTests
     }
 
     [Fact]
-    public void CommonCardsPayMoreForAStarThanTheirWayToTheTopTells()
+    public void CommonHeroinesPayMoreForAStarThanTheirWayToTheTopTells()
     {
         for (var star = 1; star <= 3; star++) world.Row("table_grade_data", star, (2, 3 - star), (4, star), (7, 10 * star));
         Assert.Equal([null, 10, 20, null], Enumerable.Range(0, 4).Select(star => GradeDataTBL.PiecesForNextStar(1, star)));
         Assert.Equal(1 + 2, GradeDataTBL.GetPieceToMax(1, 1, 0));
+
+        for (var star = 1; star <= 3; star++) world.Row("table_grade_data_aide", star, (2, 3 - star), (4, star), (7, 10 * star));
+        Assert.Equal((10 + 20, 2), (AideGradeDataTBL.GetPieceToMax(1, 1, 0), AideGradeDataTBL.GetPieceToMax(3, 2, 0)));
     }
 }

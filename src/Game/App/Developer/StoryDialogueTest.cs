@@ -36,10 +36,13 @@ public sealed class StoryDialogueTest : baseUI
 
     protected override void Init()
     {
+        GlobalUI.Get<TopbarUI>().HideMode(true);
         OnClickCategory(0);
         ButtonActive();
         sound.Show();
     }
+
+    protected override void OnClosed() => GlobalUI.Get<TopbarUI>().HideMode(false);
 
     void OnClickCategory(int kind)
     {

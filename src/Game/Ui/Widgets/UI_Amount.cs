@@ -30,7 +30,7 @@ public sealed class UI_Amount : Component
         Show();
     }
 
-    void Show() => text.Text = $"{Value}/{(long)slider.Max}";
+    void Show() => text.Text = $"{Value:N0}/{slider.Max:N0}";
 
     UI_Button End(int name, Place at, bool isMax)
     {

@@ -14,13 +14,13 @@ public abstract class GradeTBL<TTable>() : AbstactReferenceContainer<TTable, Gra
     public static int? PiecesForNextStar(int bornGrade, int star) =>
         star > 0 && star < GetMaxStar(bornGrade) ? GetData(star)?.PieceCost(bornGrade) : null;
 
-    /// <summary>The pieces still missing to the most stars, at the common price whatever the grade.</summary>
-    public static int GetPieceToMax(int bornGrade, int curGrade, int curCount)
+    /// <summary>The pieces still missing to the most stars.</summary>
+    protected static int PiecesToMax(int bornGrade, int curGrade, int curCount, Func<GradeDataReferenceData, int> cost)
     {
         var top = GetMaxStar(bornGrade);
         if (top < 0) return 1000;
         var pieces = -curCount;
-        for (var star = curGrade; star <= top && star < I.Found.Count; star++) pieces += GetData(star)?.Piece_Cost ?? 0;
+        for (var star = curGrade; star <= top && star < I.Found.Count; star++) pieces += GetData(star) is { } row ? cost(row) : 0;
         return pieces;
     }
 }
@@ -30,12 +30,20 @@ public sealed class GradeDataTBL : GradeTBL<GradeDataTBL>
     /// <summary>From here on a heroine's highest level rises with every heroine who has come as far.</summary>
     public const int TopStar = 6;
 
+    /// <summary>At the common price, whatever the grade.</summary>
+    public static int GetPieceToMax(int bornGrade, int curGrade, int curCount) =>
+        PiecesToMax(bornGrade, curGrade, curCount, star => star.Piece_Cost);
+
     /// <param name="atTheTop">How many heroines of the player have <see cref="TopStar"/> stars.</param>
     public static int GetMaxLevel(int star, int atTheTop) => GetData(star) is not { } grade ? 0
         : grade.MaxLv + (star < TopStar ? 0 : atTheTop * DefaultDataTBL.GetData(DefaultData.max_star_add_lv));
 }
 
-public sealed class AideGradeDataTBL : GradeTBL<AideGradeDataTBL>;
+public sealed class AideGradeDataTBL : GradeTBL<AideGradeDataTBL>
+{
+    public static int GetPieceToMax(int bornGrade, int curGrade, int curCount) =>
+        PiecesToMax(bornGrade, curGrade, curCount, star => star.PieceCost(bornGrade));
+}
 
 public sealed class GradeDataReferenceData(TableRow row)
 {
