@@ -121,6 +121,18 @@ public sealed class Label(string text = "", float size = 24) : Visual
         }
     }
 
+    /// <summary>What the lines cover, seen from the pivot.</summary>
+    public Rect Written
+    {
+        get
+        {
+            var (lines, room) = (Layout, Node.Bounds);
+            var (column, row) = ((int)Align % 3, (int)Align / 3);
+            var (left, below) = ((room.Width - lines.Width) * column / 2, (room.Height - lines.Height) * (2 - row) / 2);
+            return new(room.X + left, room.Y + below, lines.Width, lines.Height);
+        }
+    }
+
     /// <summary>Where each line begins, as an index in <see cref="Text"/>.</summary>
     public IEnumerable<int> LineStarts => Layout.Lines.Select(line => line.Source);
 
@@ -202,9 +214,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
     protected internal override void Draw(Painter painter)
     {
         if (Letters.IsEmpty) return;
-        var (lines, bounds) = (Layout, Node.Bounds);
-        var (column, row) = ((int)Align % 3, (int)Align / 3);
-        var top = bounds.Top - (bounds.Height - lines.Height) * row / 2;
+        var (lines, bounds, column, top) = (Layout, Node.Bounds, (int)Align % 3, Written.Top);
         if (OutlineWidth > 0) Draw(painter, lines, bounds, column, top - OutlineWidth * shrunk * Drop, OutlineWidth * shrunk);
         Draw(painter, lines, bounds, column, top, 0);
         before = painter.World;

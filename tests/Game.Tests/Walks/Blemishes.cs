@@ -10,6 +10,9 @@ static partial class Blemishes
     [GeneratedRegex(@"\{\d|(?<![,.])\b\d{6}\b|[A-Za-z]_[A-Za-z]|NaN|∞|System\.|Nivra\.[A-Z]")]
     private static partial Regex Code { get; }
 
+    /// <summary>A line has room of this share of its size above and below its letters.</summary>
+    const float Slack = .2f;
+
     static readonly string[] results = [.. Enum.GetNames<Result_Enum>().Where(name => name.Count(char.IsUpper) > 1)];
 
     public static IEnumerable<string> OnShow() =>
@@ -18,11 +21,49 @@ static partial class Blemishes
             .Select(label => $"{Where(label)} says \"{label.Text}\""),
         .. Tour.Shown<Label>().Where(label => label.Overruns)
             .Select(label => $"{Where(label)} has no room for \"{label.Text}\" in {label.Node.Size}"),
+        .. Tour.Shown<Label>().GroupBy(Ground).Where(ground => ground.Key != null).SelectMany(OnEachOther),
         .. Tour.Shown<Image>().Where(image => image.Sprite != "" && !Assets.HasSprite(image.Sprite))
             .Select(image => $"{Where(image)} lacks the picture {image.Sprite}"),
         .. Tour.Shown<baseUI>().Where(screen => screen.eSubType == UI_SUBTYPE.SUBSCENE || screen is MainSceneUI).Skip(1)
             .Select(screen => $"{screen.GetType().Name} shares the window with another full screen"),
     ];
+
+    static IEnumerable<string> OnEachOther(IEnumerable<Label> together)
+    {
+        var words = together.Select(label => (Label: label, Place: Seen(label))).ToArray();
+        return
+            from i in Enumerable.Range(0, words.Length)
+            from below in words.Take(i)
+            let both = words[i].Place.Overlap(below.Place)
+            where both is { Width: > 4, Height: > 1 }
+            select $"{Where(below.Label)} has \"{words[i].Label.Text}\" on \"{below.Label.Text}\"";
+    }
+
+    /// <summary>
+    /// What a blocker covers isn't read together with what lies on it. Whatever passes over a battle may cover words.
+    /// </summary>
+    static Node? Ground(Label label)
+    {
+        if (label.Node.GetAbove<baseUI>() is not { } screen) return null;
+        var at = label.Node;
+        while (at != screen.Node && !at.Children.Any(child => child.Get<Blocker>() != null)) at = at.Parent!;
+        return at;
+    }
+
+    /// <summary>Where its letters lie, as far as one sees them.</summary>
+    static Rect Seen(Label label)
+    {
+        var (own, free, to) = (label.Written, label.Size * Slack, label.Node.World);
+        var low = Vector2.Transform(new(own.X, own.Y + free), to);
+        var high = Vector2.Transform(new(own.Right, own.Top - free), to);
+        var (seen, opacity) = (new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y), 1f);
+        for (var at = label.Node; at != null; at = at.Parent)
+        {
+            opacity *= at.Opacity;
+            if (at.Clips) seen = seen.Overlap(at.CanvasBounds);
+        }
+        return opacity > .5f ? seen : default;
+    }
 
     static string Where(Component part) => part.Node.GetAbove<baseUI>()?.GetType().Name ?? Stage.Scene.Name;
 }
