@@ -8,16 +8,15 @@ static class Growth
     /// <summary>Highest level at one to six stars.</summary>
     static readonly int[] LevelCaps = [60, 80, 100, 120, 140, 160];
 
-    /// <summary>Each heroine with six stars raises the cap of all others by one, and there are sixty.</summary>
-    const int LastLevel = 160 + 60;
-
     /// <summary>Card levels at which each of the four skills opens and rises to level 2 and 3.</summary>
     static readonly int[][] SkillSteps = [[1, 40, 90], [5, 50, 100], [12, 60, 110], [25, 70, 120]];
 
     public static void Write(Tables tables)
     {
         tables.New("table_exp_char", "level,gold,item,count,item,count,bonus percent,skill levels");
-        for (var level = 1; level <= LastLevel; level++)
+        // Each heroine with six stars raises the cap of all others by one.
+        var last = LevelCaps[^1] + tables.Sheet("cast").Count();
+        for (var level = 1; level <= last; level++)
         {
             var seeds = level % 10 == 0 ? level * level * 2 / 5 : 0;
             tables.Add("table_exp_char", level, 20 + 6 * level * level, Stardust, 2 + level * level * 3 / 5,

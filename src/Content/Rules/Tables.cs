@@ -76,7 +76,19 @@ sealed class Tables
     {
         Directory.CreateDirectory(folder);
         foreach (var file in Directory.GetFiles(folder)) File.Delete(file);
-        foreach (var (name, text) in files) File.WriteAllText(Path.Combine(folder, name + ".csv"), text.ToString());
+        foreach (var (name, text) in files)
+        {
+            Check(name, text.ToString().Split('\n'));
+            File.WriteAllText(Path.Combine(folder, name + ".csv"), text.ToString());
+        }
+    }
+
+    /// <summary>A cell too many or too few shifts all that follow, and the game would read nonsense.</summary>
+    static void Check(string table, string[] lines)
+    {
+        var width = lines[0].Count(',');
+        if (lines.Skip(1).FirstOrDefault(line => line != "" && line.Count(',') != width) is { } odd)
+            throw new InvalidDataException($"{table}.csv: not as wide as its first line: {odd}");
     }
 
     /// <summary>Commas part the cells, so texts write ";" for them.</summary>

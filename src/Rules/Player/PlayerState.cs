@@ -20,6 +20,8 @@ public static class PlayerState
         SubjugationManager.I.Init();
         ArenaManager.I.Init();
         RankingManager.I.Init();
+        RankingStageManager.I.Init();
+        UserDeckManager.I.Init();
         MiniGameManager.I.Init();
         MissionManager.I.Init();
         EventManager.I.Init();

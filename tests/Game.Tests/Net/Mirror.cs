@@ -8,26 +8,52 @@ namespace Nivra.Game.Tests;
 static class Mirror
 {
     /// <summary>What the client alone decides, or shows once.</summary>
-    static readonly HashSet<string> left =
-    [
-        "m_SubjugationReferenceData", "strategyBattleTitle", "TitleName", "m_DiffcultyType", "bakupStepIndex",
-        "Game.Stage", "Game.Theme", "Game.ReturnTo",
-        "oCorvAccessToken", "oLinktoken", "bFirstEnter", "serverTime", "serverTimeArrived", "ARRequestTimer", "lastTick", "bNewItem", "bNewCard", "bNew",
-        "ClearResults", "ClearResult", "ClearResultTraining", "m_ClearRewardList", "bReceive", "NewStars", "ShowNextAreaThemaIndex", "currentThemeIndex", "newRecord", "set_Level",
-        "ClearLevel", "CurrScore", "CurrLevel", "IsNewRecord", "ReferenceData", "DayRewardReferenceData", "rankList", "seasonRankList", "bRankReceive",
-        "rank", "newRank", "current", "stageDeck", "PrevDeckIndex", "useType", "AccumulatedRewardList", "isHotDealOpen", "HasEverPaid",
-        "ArenaManager.ClearInfo", "TrainingManager.rewardType", "bakupProperty", "arenaDeck", "m_CurrArenaOpponentInfo", "arenaType",
-        "m_FirstClear", "m_DungeonClearRewardList", "m_StageClearRewardList", "m_DungeonEventSubReferenceData", "m_DungeonReferenceData",
-        "m_StageEventSubReferenceData", "m_StageReferenceData", "m_GachaRankList", "m_MyGachaRank", "newStars", "m_MissionIssueIdxList",
-        "m_MissionPassIssueIdxList", "isAttendanceIssue", "arenaBattleTitle", "bRefreshOpponent", "m_TeamBattleResults", "Campaign.Battle",
-    ];
+    static readonly HashSet<string> left = [.. """
+        ArenaManager: arenaBattleTitle arenaDeck arenaType bRefreshOpponent ClearInfo m_CurrArenaOpponentInfo
+        ArenaManager: m_TeamBattleResults
+        AttributeDungeonManager: bakupProperty bakupStepIndex bReceive ClearResult ReferenceData TitleName
+        Campaign: Battle NewStars
+        CardData: bNewCard
+        DeckManager: current PrevDeckIndex stageDeck useType
+        EventManager: isAttendanceIssue m_DungeonClearRewardList m_DungeonEventSubReferenceData m_DungeonReferenceData
+        EventManager: m_GachaRankList m_MissionIssueIdxList m_MissionPassIssueIdxList m_MyGachaRank m_StageClearRewardList
+        EventManager: m_StageEventSubReferenceData m_StageReferenceData newStars
+        EventStageData: m_FirstClear
+        Game: ReturnTo Stage Theme
+        ItemData: bNewItem
+        MailManager: bNew
+        MiniGameManager: m_eMiniGameType
+        PackageManager: HasEverPaid isHotDealOpen
+        PlayerData: ARRequestTimer bFirstEnter oCorvAccessToken oLinktoken serverTime serverTimeArrived
+        Rank: rank
+        StageManager: AccumulatedRewardList ClearResults currentThemeIndex m_DiffcultyType ShowNextAreaThemaIndex
+        StrategyManager: bRankReceive ClearLevel DayRewardReferenceData newRank newRecord rankList ReferenceData
+        StrategyManager: seasonRankList set_Level strategyBattleTitle
+        SubjugationManager: m_ClearRewardList m_SubjugationReferenceData
+        TainingClearInfo: rank
+        TowerManager: ClearResult ReferenceData
+        TrainingManager: ClearResultTraining CurrLevel CurrScore IsNewRecord newRank rewardType
+        """.Split('\n').Select(line => line.Split(": ")).SelectMany(line => line[1].Split(' ').Select(name => $"{line[0]}.{name}"))];
 
-    static readonly object[] managers =
-    [
-        PlayerData.I, InventoryManager.I, AideInventoryManager.I, ItemInvenManager.I, DeckManager.I, StageManager.I, TowerManager.I,
-        AttributeDungeonManager.I, TrainingManager.I, StrategyManager.I, SubjugationManager.I, ArenaManager.I, RankingManager.I,
-        MiniGameManager.I, MissionManager.I, EventManager.I, PackageManager.I, TradeShopManager.I, MailManager.I,
-    ];
+    static readonly object[] managers = [.. PlayerStateTypes.Select(type => type.BaseType!.GetProperty("I")!.GetValue(null)!)];
+
+    static IEnumerable<Type> PlayerStateTypes => typeof(PlayerState).Assembly.GetTypes().Where(type =>
+        type.BaseType is { IsGenericType: true } single && single.GetGenericTypeDefinition() == typeof(Singleton<>)
+        && type != typeof(TBLManager) && type != typeof(BattleSimulator));
+
+    /// <summary>What somebody who logs in now would inherit from the last player.</summary>
+    public static IEnumerable<string> Remembered()
+    {
+        foreach (var manager in managers)
+        {
+            List<string> held = [], fresh = [];
+            var other = Activator.CreateInstance(manager.GetType())!;
+            manager.GetType().GetMethod("Init")!.Invoke(other, null);
+            Write(held, manager.GetType().Name, manager);
+            Write(fresh, manager.GetType().Name, other);
+            foreach (var line in held.Except(fresh)) yield return line;
+        }
+    }
 
     /// <summary>He starts the game anew and has to find what he had.</summary>
     public static void Same(Player player, string? but = null)
@@ -60,6 +86,7 @@ static class Mirror
     public static void Lists()
     {
         Assert.True(Player.Ask(NetManager.ResetDailyData));
+        Assert.True(Player.Ask(NetManager.CheckIssue));
         for (var category = MissionCategory.Daily; category <= MissionCategory.Achievement; category++)
             Assert.True(Player.Ask(done => NetManager.MissionList(category, done)));
         for (var game = eMiniGameType.FindDifference; game < eMiniGameType.Max; game++)
@@ -110,7 +137,7 @@ static class Mirror
             foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
                 var name = field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
-                if (!left.Contains(name) && !left.Contains($"{type.Name}.{name}")) Write(lines, $"{path}.{name}", field.GetValue(value));
+                if (!left.Contains($"{type.Name}.{name}")) Write(lines, $"{path}.{name}", field.GetValue(value));
             }
     }
 

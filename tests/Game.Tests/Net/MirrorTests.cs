@@ -1,3 +1,4 @@
+using Nivra.Server;
 using static Nivra.Game.Tests.Mirror;
 
 namespace Nivra.Game.Tests;
@@ -14,6 +15,17 @@ public sealed class MirrorTests
     {
         using var player = new Player();
         Same(player);
+    }
+
+    [Fact]
+    public void TheTitleForgetsEverythingOfThePlayer()
+    {
+        using var player = new Player();
+        player.Change(MidGame.Fill);
+        Lists();
+        Assert.NotEmpty(Remembered());
+        PlayerState.Init();
+        Same([], [.. Remembered()]);
     }
 
     [Fact]

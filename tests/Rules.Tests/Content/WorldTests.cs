@@ -72,6 +72,22 @@ public sealed class WorldTests
         findings.Report();
     }
 
+    /// <summary>Numbers that are written by hand and that somebody new outgrows.</summary>
+    [Fact]
+    public void What_counts_the_cast_counts_everybody()
+    {
+        var (heroines, aides) = (CharacterTBL.GetAlbumList().Count, AideTBL.GetAlbumList().Count);
+        foreach (var (goal, all) in ((MISSION_TYPE, int)[])[
+            (MISSION_TYPE.NIVRA_ACTIVE, heroines), (MISSION_TYPE.GET_NIVRA_STORY, heroines), (MISSION_TYPE.NIVRA_AFFECTION_MAX, heroines),
+            (MISSION_TYPE.GET_AIDE_STORY, aides)])
+            Rule(AchievementMissionTBL.GetData().Where(step => step.type == goal).Max(step => step.mission_Value) == all,
+                $"the last step of {goal} in content/chains.csv is {all}");
+        foreach (var shop in TradeShopTBL.GetTradeShopList().SelectMany(type => TradeShopTBL.GetGroup(type)!).Where(shop => !shop.isRandom))
+            Rule(TradeShopListTBL.All.Count(ware => ware.trade_shop_id == shop.ReferenceID) <= shop.product_count,
+                $"shop {shop.ReferenceID} in content/tables/table_trade_shop.csv shows all its wares");
+        findings.Report();
+    }
+
     [Fact]
     public void Items()
     {

@@ -94,7 +94,8 @@ public static partial class GlobalUI
 
     public static void ShowNewDay()
     {
-        if (FullScreen is { isActiveUI: true } screen) screen.OnNewDay();
+        foreach (var screen in (baseUI?[])[FullScreen, .. popups])
+            if (screen is { isActiveUI: true }) screen.OnNewDay();
     }
 
     /// <summary>What lies beneath the popups: the open full screen, else the lobby.</summary>

@@ -18,6 +18,7 @@ public static class Screens
 
     static readonly Dictionary<UI_TYPE, Screen> all = new Screen[]
     {
+        // The numbers' names are older than the classes: LoadingUI fills the way into another scene, WaitingUI that to an answer.
         Plain<LoadingUI>(UI_TYPE.InGameLoadingUI, on: "GlobalUI"),
         Plain<WaitingUI>(UI_TYPE.LoadingUI, on: "GlobalUI"),
         Full<MainStageUI>(UI_TYPE.MainStageUI),

@@ -31,7 +31,7 @@ public abstract class baseUI : Component
     /// <summary>Shows the current state: after <see cref="Init"/>, and when the popup or the screen above has gone.</summary>
     protected internal virtual void OnReveal() { }
 
-    /// <summary>The day has turned while this full screen was open, and the new day's counts have come.</summary>
+    /// <summary>The day has turned while this screen was open, and the new day's counts have come.</summary>
     protected internal virtual void OnNewDay() => OnReveal();
 
     /// <summary>For a request whose success changes what is shown.</summary>

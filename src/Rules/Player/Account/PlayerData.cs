@@ -110,6 +110,7 @@ public sealed class PlayerData : Singleton<PlayerData>
         Cash = 10000;
         Exp = 10;
         EnchanceLabLevel = ResourceLabLevel = 1;
+        SynchronizationLevel = 0;
         representCardKey = 1;
         bFirstEnter = false;
         serverTime = default;

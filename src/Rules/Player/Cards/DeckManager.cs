@@ -18,6 +18,7 @@ public sealed class DeckManager : Singleton<DeckManager>
         ClearAll();
         current = stageDeck = PrevDeckIndex = DECK_INDEX.E_NORMAL_1;
         useType = DECK_USE_TYPE.E_INVEN;
+        (OpponentDeck, oppontIdx) = ([], 0);
     }
 
     // The deck on screen

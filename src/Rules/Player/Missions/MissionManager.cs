@@ -15,6 +15,7 @@ public sealed class MissionManager : Singleton<MissionManager>
     {
         missions.Clear();
         guideMaxLevel = 1;
+        isMissionIssue = false;
     }
 
     /// <summary>A mission as the server reports it, under one of the first four categories.</summary>

@@ -28,6 +28,7 @@ public sealed class TradeShopManager : Singleton<TradeShopManager>
         resets.Clear();
         randomList.Clear();
         shopBuyList.Clear();
+        isIssue = false;
     }
 
     public void AddRandomShopData(TradeShopType shop, int productId)
