@@ -50,7 +50,7 @@ static partial class Blemishes
         return at;
     }
 
-    /// <summary>Where its letters lie, as far as one sees them.</summary>
+    /// <summary>Where its letters lie, as far as one sees them. What still flies in isn't read yet.</summary>
     static Rect Seen(Label label)
     {
         var (own, free, to) = (label.Written, label.Size * Slack, label.Node.World);
@@ -62,7 +62,7 @@ static partial class Blemishes
             opacity *= at.Opacity;
             if (at.Clips) seen = seen.Overlap(at.CanvasBounds);
         }
-        return opacity > .5f ? seen : default;
+        return opacity > .5f && label.Node.Scale == Vector2.One ? seen : default;
     }
 
     static string Where(Component part) => part.Node.GetAbove<baseUI>()?.GetType().Name ?? Stage.Scene.Name;
