@@ -27,8 +27,8 @@ static class Cloth
         var notches = new List<Spot>();
         for (var i = 0; i <= folds; i++)
         {
-            // Folds of even width look ironed; every other one is a little wider.
-            var even = -1 + 2.0 * i / folds + (i > 0 && i < folds ? (i % 2 == 0 ? 0.3 : -0.3) / folds : 0);
+            // Folds of even width look ironed.
+            var even = -1 + 2.0 * i / folds + (i > 0 && i < folds ? (i * 2 % 5 - 2) * 0.24 / folds : 0);
             notches.Add((sway + even * hem, bottom + depth * (1 - even * even) - (i is 0 || i == folds ? 0 : 2)));
         }
         StringBuilder edge = new(), band = new();
@@ -53,9 +53,14 @@ static class Cloth
             var wide = hem / folds * 0.62;
             // The tip of the shadow lies somewhere on the way up to the waist, differently for each fold.
             var rise = 0.45 + i * 2 % 5 * 0.11;
-            double tipX = x + (waistX - x) * rise, tipY = y + (top - y) * rise;
-            pieces.Shadow($"{N(x - 1)},{N(y + 14)}! {N((x + tipX) / 2 - 1)},{N((y + tipY) / 2)} {N(tipX)},{N(tipY)}! " +
-                $"{N((x + tipX) / 2 + wide * 0.5)},{N((y + tipY) / 2)} {N(x + wide)},{N(y + 16)}!");
+            string Fold(double reach, double width)
+            {
+                double tipX = x + (waistX - x) * rise * reach, tipY = y + (top - y) * rise * reach;
+                return $"{N(x - 1)},{N(y + 14)}! {N((x + tipX) / 2 - 1)},{N((y + tipY) / 2)} {N(tipX)},{N(tipY)}! " +
+                    $"{N((x + tipX) / 2 + width * 0.5)},{N((y + tipY) / 2)} {N(x + width)},{N(y + 16)}!";
+            }
+            pieces.Shadow(Fold(1, wide)).Within((s, m) =>
+                s.Fill(Curve.Closed(Fold(0.6, wide * 0.4)), m.Tone(s, ramp => ramp.Line), 0.3));
         }
         pieces.Within((s, material) => s.Fill($"M-400 {N(top)}H400V{N(bottom + 60)}H-400Z", s.Down(top, bottom,
             $"0 {material.Ramp.Shade} 0.55", $"0.45 {material.Ramp.Shade} 0", $"0.55 {material.Ramp.Light} 0",

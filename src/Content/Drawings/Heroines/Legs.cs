@@ -21,6 +21,28 @@ static class Legs
                 new Pieces(Palette.Accent).Shape("0,2! 7,11! 0,20! -7,11!", 2).Draw(s, 3);
             });
         },
+        ["laced"] = (s, leg) =>
+        {
+            Tights(s, leg);
+            Boot(s, leg, 3, Palette.Main, 9).Ring(s, 3.06, 3.2, Palette.Accent, 3);
+            foreach (var place in (double[])[3.3, 3.5, 3.7, 3.9])
+                leg.On(s, place, () => s.Line("M-8-6L8 6M8-6L-8 6", Palette.Second.Line, 4).Line("M-8-6L8 6M8-6L-8 6",
+                    Palette.Metal.Ground, 2));
+        },
+        ["rubber"] = (s, leg) =>
+        {
+            Tights(s, leg);
+            Boot(s, leg, 2.6, Palette.Main, 15).Ring(s, 2.66, 2.8, Palette.Accent, 2).Ring(s, 3.88, 3.97, Palette.Accent);
+        },
+        ["striped"] = (s, leg) =>
+        {
+            var bare = Bare(s, leg, Palette.Main);
+            var hose = Hose(leg, Palette.Main);
+            for (var place = 0.9; place < 3.7; place += place < 2 ? 0.3 : 0.36) hose.Border(bare.Around(place, 4),
+                13, Palette.Second);
+            hose.Draw(s);
+            Shoe(s, bare, Palette.Accent);
+        },
         ["shoes"] = (s, leg) => Shoe(s, Bare(s, leg, Palette.Main), Palette.Accent),
         ["greaves"] = (s, leg) =>
         {

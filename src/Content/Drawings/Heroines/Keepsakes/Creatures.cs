@@ -15,7 +15,7 @@ static class Creatures
     };
 
     /// <summary>It was larger when she told of it.</summary>
-    static void BigFish(Sketch s) => s.At(-70, 420, 1, -34, () =>
+    static void BigFish(Sketch s) => s.At(-78, 404, 0.95, -47, () =>
     {
         new Pieces(Scales).Shape("-20,210! -110,330 -96,350! -30,320 0,300! 40,330 116,340! 120,318! 26,210!", 8)
             .Folds("-4,230,0 -40,290,3 -90,340,0", "8,230,0 40,290,3 104,326,0").Draw(s);
