@@ -185,7 +185,8 @@ public static class MidGame
         foreach (var banner in Banners.Open) request.Get<Banners>().Of(banner.ReferenceID).Count = 34;
 
         var events = request.Get<Events>();
-        foreach (var part in EventRules.Running(EVENT_TYPE.ATTENDANCE)) events.Of(part.m_Index).Count = 2;
+        foreach (var part in EventRules.Running(EVENT_TYPE.ATTENDANCE))
+            events.Of(part.m_Index).Count = Math.Min(2, (Day.Today - Period.Of(part).Start.Date).Days);
         foreach (var part in EventRules.Running(EVENT_TYPE.GACHA)) events.Of(part.m_Index).Count = 34;
         foreach (var part in EventRules.Running(EVENT_TYPE.DUNGEON))
             events.Of(part.m_Index).Step = EventDungeonTBL.GetEventDungeonRefDataList(part.m_TypeValue1)![2].m_Index;

@@ -70,10 +70,13 @@ static class EventRules
         return Math.Clamp(days, 0, Math.Max(0, DaysOf(part) - taken));
     }
 
+    /// <summary>Today's second present: 1 waits for an advert, 2 is taken.</summary>
+    static int Bonus(EventProgress progress) => Day.Holds(progress.Attended, Span.Day) ? progress.Bonus : 0;
+
     static (string, object)[] Row(EventSubRefData part, EventProgress progress) =>
     [
         ("cEventID", part.m_Index), ("cRewardCount", Due(part, progress)), ("cCount", DaysTaken(part, progress)),
-        ("cBonusReward", Day.Holds(progress.Attended, Span.Day) ? progress.Bonus : 0),
+        ("cBonusReward", Bonus(progress)),
     ];
 
     /// <summary>For the dots of the lobby.</summary>
@@ -90,7 +93,7 @@ static class EventRules
         var days = AttendanceTBL.GetTypeList((AttendanceType)part.m_TypeValue1);
         if (due == 0 || isLate)
         {
-            Unless(progress.Bonus == 1, Aleady_Get_Reward);
+            Unless(isLate || Bonus(progress) == 1, Aleady_Get_Reward);
             progress.Bonus = 2;
             request.Did(MISSION_TYPE.AD_Play);
             Give(days.Where(day => day.Day == progress.Count).Select(day => day.bonusRewardItem));
