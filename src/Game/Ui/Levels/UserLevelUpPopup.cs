@@ -23,8 +23,9 @@ public sealed class UserLevelUpPopup : baseUI
         level.Text = $"{reached}";
         rewardItem.SetUp(new(REWARD_ITEM_TYPE.RUBY, 0, rubies));
         OnEnter();
-        level.Node.Scale = new(2.4f);
+        (level.Node.Scale, level.Node.Opacity) = (new(2.4f), 0);
         level.Node.ScaleTo(1, .35).Ease(Ease.OutBack);
+        level.Node.FadeTo(1, .25);
         isClose = false;
         this.Later(1, () => isClose = true);
         Analytics.OnLevel(reached);
