@@ -28,12 +28,18 @@ public sealed class AccountsFile
     {
         file = Path.Combine(folder, Name);
         (copy, next) = (file + ".copy", file + ".new");
-        if (!Store.IsSound(file))
+        if (IsAsKept())
+        {
+            Store = new Store(file);
+            return;
+        }
+        // With names that nobody knows a file may come from a newer release: only a copy without them is better.
+        if (!Store.IsSound(file) && (Store.IsSound(copy) || !Store.IsSound(file, strictly: false)))
         {
             WasDamaged = File.Exists(file) || File.Exists(copy);
             SetAside(file);
             Delete(next);
-            if (Store.IsSound(copy))
+            if (Store.IsSound(copy, strictly: false))
             {
                 BackAt = File.GetLastWriteTime(copy);
                 using var good = new Store(copy);
@@ -51,8 +57,23 @@ public sealed class AccountsFile
         Keep();
     }
 
+    /// <summary>
+    /// After a proper end the file is its copy but for three counters of the database. What is spoiled since then differs, so
+    /// that most starts have nothing to read through and nothing to copy.
+    /// </summary>
+    bool IsAsKept()
+    {
+        const int Header = 100;
+        if (!File.Exists(file) || !File.Exists(copy) || new FileInfo(file + "-wal") is { Exists: true, Length: > 0 }) return false;
+        var (mine, kept) = (File.ReadAllBytes(file), File.ReadAllBytes(copy));
+        if (mine.Length <= Header || mine.Length != kept.Length) return false;
+        foreach (var counter in (int[])[24, 40, 92]) mine.AsSpan(counter, sizeof(int)).CopyTo(kept.AsSpan(counter));
+        return mine.AsSpan().SequenceEqual(kept);
+    }
+
     /// <summary>Renews the copy. The old one stays when anything is wrong with the new one.</summary>
-    public void Keep()
+    /// <returns>What the player has to know when the disk takes nothing.</returns>
+    public string? Keep()
     {
         try
         {
@@ -60,12 +81,24 @@ public sealed class AccountsFile
             Store.CopyTo(next);
             if (!Store.IsSound(next)) throw new InvalidDataException("it is damaged");
             File.Move(next, copy, overwrite: true);
+            return null;
         }
         catch (Exception error)
             when (error is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Logger.E($"{file} can't be copied: {error.Message}");
+            return Advice(error, Store.Folder);
         }
+    }
+
+    /// <summary>A disk that is full or protected is the player's to mend: where it is, and what to do. Null for other faults.</summary>
+    public static string? Advice(Exception error, string folder)
+    {
+        const int ReadOnly = 8, InputOutput = 10, Full = 13, CantOpen = 14, NotSaved = 191104;
+        return error is IOException or UnauthorizedAccessException
+            or SqliteException { SqliteErrorCode: ReadOnly or InputOutput or Full or CantOpen }
+            ? string.Format(StringTBL.GetData(NotSaved), folder)
+            : null;
     }
 
     static void SetAside(string database)

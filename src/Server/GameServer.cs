@@ -40,11 +40,13 @@ public sealed class GameServer(Store store, AES cipher) : IDisposable
             if (Fault?.Invoke(call) is { } fault) return new Reply().ToJson(fault, token);
             return Answer(call, rule, values, SHA256.HashData(Encoding.UTF8.GetBytes(path + body)));
         }
-        catch (Exception error)
-        {
-            Logger.E($"Server: {call} failed: {error}");
-            return new Reply().ToJson(DBError, token);
-        }
+        catch (Exception error) { return Failed(call, error, token); }
+    }
+
+    string Failed(string call, Exception error, string token)
+    {
+        Logger.E($"Server: {call} failed: {error}");
+        return new Reply().Set("oMessage", AccountsFile.Advice(error, store.Folder) ?? "").ToJson(DBError, token);
     }
 
     /// <summary>The player of this login has withdrawn.</summary>
@@ -99,9 +101,9 @@ public sealed class GameServer(Store store, AES cipher) : IDisposable
         {
             // What the rule changed before it failed, or what the disk didn't take, must not live on in memory.
             accounts[id] = new Account(id, store);
-            if (error is Refusal) Logger.N($"Server: {call} is refused: {error.Message}");
-            else Logger.E($"Server: {call} failed: {error}");
-            return new Reply().ToJson((error as Refusal)?.Code ?? DBError, session.NextToken());
+            if (error is not Refusal refusal) return Failed(call, error, session.NextToken());
+            Logger.N($"Server: {call} is refused: {error.Message}");
+            return new Reply().ToJson(refusal.Code, session.NextToken());
         }
     }
 

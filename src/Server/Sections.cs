@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace Nivra.Server;
@@ -27,4 +28,20 @@ namespace Nivra.Server;
 [JsonSerializable(typeof(Honours))]
 [JsonSerializable(typeof(MiniGames))]
 [JsonSerializable(typeof(Events))]
-sealed partial class Sections : JsonSerializerContext;
+sealed partial class Sections : JsonSerializerContext
+{
+    static readonly Sections strict = new(new() { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow });
+
+    /// <param name="strictly">A section or a column that nobody knows is a spoiled name, and what it held would be lost.</param>
+    public static bool CanRead(string section, byte[] content, bool strictly)
+    {
+        if (Type.GetType($"{typeof(Sections).Namespace}.{section}") is not { } type) return !strictly;
+        try
+        {
+            return (strictly ? strict : Default).GetTypeInfo(type) is { } kind
+                ? JsonSerializer.Deserialize(content, kind) != null
+                : !strictly;
+        }
+        catch (JsonException) { return false; }
+    }
+}

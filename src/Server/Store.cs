@@ -70,8 +70,9 @@ public sealed class Store : IDisposable
         transaction.Commit();
     }
 
-    /// <summary>Whether the file holds accounts with every page and section whole. Throws when it is out of reach.</summary>
-    public static bool IsSound(string file)
+    /// <summary>Whether the file holds accounts of which every page and section can be read. Throws when it is out of reach.</summary>
+    /// <param name="strictly">Names that only a newer release could know count as damage.</param>
+    public static bool IsSound(string file, bool strictly = true)
     {
         const int Error = 1, Corrupt = 11, NotADatabase = 26;
         // The database would take an empty file for a new one, and throw its log away.
@@ -79,9 +80,13 @@ public sealed class Store : IDisposable
         try
         {
             using var connection = Connect(file);
-            return Ask("PRAGMA integrity_check") is "ok" && Has("account") && (Has("section")
-                ? Ask("SELECT 1 FROM section WHERE typeof(content) != 'blob' OR NOT json_valid(CAST(content AS TEXT))")
-                : Ask("SELECT 1 FROM account")) is null;
+            if (Ask("PRAGMA integrity_check") is not "ok" || !Has("account")) return false;
+            if (!Has("section")) return Ask("SELECT 1 FROM account") is null;
+            using var sections = new SqliteCommand("SELECT name, content FROM section", connection);
+            using var rows = sections.ExecuteReader();
+            while (rows.Read())
+                if (rows[1] is not byte[] content || !Sections.CanRead(rows.GetString(0), content, strictly)) return false;
+            return true;
 
             bool Has(string table) => Ask($"SELECT 1 FROM sqlite_schema WHERE name = '{table}'") != null;
 
@@ -100,6 +105,8 @@ public sealed class Store : IDisposable
         Run("PRAGMA wal_checkpoint(TRUNCATE)");
         flushed = Day.Now;
     }
+
+    public string Folder => Path.GetDirectoryName(database.DataSource) ?? "";
 
     public void CopyTo(string file)
     {
@@ -139,6 +146,9 @@ public sealed class Store : IDisposable
 
     /// <summary>The number of the account that a platform login belongs to, or 0.</summary>
     public int Find(string link) => Run("SELECT id FROM account WHERE link = $0", link) is long id ? (int)id : 0;
+
+    /// <summary>Another login leads to the account from now on.</summary>
+    public void Relink(string link, string next) => Run("UPDATE account SET link = $1 WHERE link = $0", link, next);
 
     /// <summary>No number is given twice: the device keeps a player's decks and marks under it.</summary>
     public int Create(string link) => (int)(long)Run("""

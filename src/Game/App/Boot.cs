@@ -122,7 +122,7 @@ public static class Boot
     /// <summary>With each login and at the end, so that even a first session has its copy.</summary>
     static void KeepAccounts()
     {
-        if (accounts is { IsCompletedSuccessfully: true }) accounts.Result.Keep();
+        if (accounts is { IsCompletedSuccessfully: true } && accounts.Result.Keep() is { } advice) GlobalUI.ShowOKPupUp(advice);
     }
 
     public static void Stop()

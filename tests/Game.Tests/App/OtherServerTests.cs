@@ -52,6 +52,25 @@ public sealed class OtherServerTests : Installation
     }
 
     [Fact]
+    public void AnAccountDeletedThereIsGoneAndTheOneAtHomeIsNot()
+    {
+        PlayForWeeks();
+        using var peer = new Peer(Answer);
+        Configure(("ServerAddress", peer.Address + "/"), ("AES_Key", Key));
+        Start();
+        Enter();
+        GameBaseManager.Withdraw();
+        Tap(Texts.Ok);
+        Enter();
+        Assert.Equal(2, peer.Heard.Where(call => call.Name == "Login").Select(call => $"{Open(call.Body)["pLinkKey"]}").Distinct().Count());
+
+        Configure(("ServerAddress", ""));
+        Start();
+        Enter();
+        Assert.True(IsVeteran);
+    }
+
+    [Fact]
     public void WithoutAKeyOneIsMadeOnce()
     {
         Start();

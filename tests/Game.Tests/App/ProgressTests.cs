@@ -102,6 +102,31 @@ public sealed class ProgressTests : Installation
         Assert.Equal(3, Directory.GetFiles(Data, "*.damaged?").Length);
     }
 
+    /// <summary>All of it is still a database with valid texts.</summary>
+    [Fact]
+    public void ASingleLetterCostsNothing()
+    {
+        const string Change = "UPDATE section SET content = CAST(replace(CAST(content AS TEXT), '{0}', '{1}') AS BLOB)";
+        (string Letter, string Sql, bool IsDamage)[] spoiled =
+        [
+            ("an item's id", string.Format(Change, "\"100001\"", "\"1q0001\""), true),
+            ("a date", string.Format(Change, "T00:", "U00:"), true),
+            ("a column", string.Format(Change, "\"Star\"", "\"Stbr\""), true),
+            ("a section", "UPDATE section SET name = 'Cbrds' WHERE name = 'Cards'", true),
+            ("a login", "UPDATE login SET value = '-' || substr(value, 2) WHERE name = 'guest'", false),
+        ];
+        PlayForWeeks();
+        var whole = Snapshot(Data);
+        foreach (var (letter, sql, isDamage) in spoiled)
+        {
+            Restore(whole);
+            Sql(sql);
+            Start();
+            Assert.Equal((letter, isDamage, true), (letter, Enter().Contains(Database), IsVeteran));
+            Assert.True(Store.IsSound(PathOf(Copy)), letter);
+        }
+    }
+
     /// <summary>It had no copy, and the keys among the options.</summary>
     [Theory]
     [InlineData(1, true)]

@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Nivra.Server;
 
 namespace Nivra.Game.Tests;
@@ -93,6 +94,15 @@ public sealed class LineTests : IDisposable
         GlobalUI.CloseUI(UI_TYPE.PopupOk);
         GlobalUI.CloseUI(UI_TYPE.PopupOkCancel);
         Assert.Equal(ends, quit);
+    }
+
+    [Fact]
+    public void AFullDiskIsExplained()
+    {
+        const int Full = 13;
+        player.Server.Fault = _ => throw new SqliteException("database or disk is full", Full);
+        Assert.False(Player.Ask(NetManager.SetPushTimeEvent));
+        Assert.Contains(Path.GetDirectoryName(player.File)!, Player.Popup);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
 {
     public const string Domain = "@nivra.local";
 
-    const int Open = 200, NobodyYet = 3, AlreadyLinked = 3302;
+    const int Open = 200, NobodyYet = 3, NotSaved = 4, AlreadyLinked = 3302;
 
     /// <summary>Among the logins, beside each provider with its user: the provider that was used last.</summary>
     const string Last = "last";
@@ -23,7 +23,9 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
     /// <summary>The title is entered many times; damage is told of once.</summary>
     bool isTold;
 
-    Dictionary<string, string> Logins => field ??= server().Store.Logins();
+    Dictionary<string, string>? logins;
+
+    Dictionary<string, string> Logins => logins ??= server().Store.Logins();
 
     /// <summary>This service never closes and throws nobody out.</summary>
     public event Action<string, int>? Observed { add { } remove { } }
@@ -36,7 +38,8 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
         if (file?.Exception?.InnerException is { } error)
         {
             Logger.E($"{AccountsFile.Name} can't be opened: {error.Message}");
-            GlobalUI.ShowOKPupUp(Say(Texts.AccountsOutOfReach, AccountsFile.Name), GlobalUI.GameEnd, final: true);
+            GlobalUI.ShowOKPupUp(AccountsFile.Advice(error, Boot.Data) ?? Say(Texts.AccountsOutOfReach, AccountsFile.Name),
+                GlobalUI.GameEnd, final: true);
             yield break;
         }
         TakeFromSettings();
@@ -62,46 +65,63 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
         foreach (var key in keys) World.Settings.Remove(key);
     }
 
-    public void Login(string provider, Action<PlatformAccount> done) => Later(() =>
+    public void Login(string provider, Action<PlatformAccount> done) => Change(() =>
     {
         if (provider == "") provider = providers.FirstOrDefault(known => known == Logins.GetValueOrDefault(Last), "");
-        if (provider == "") { done(new(NobodyYet)); return; }
+        if (provider == "") return;
         var isPlayer = providers.Contains(provider);
-        user = Logins[provider] = Logins.GetValueOrDefault(provider) ?? (isPlayer ? Forgotten() : null)
-            ?? Guid.NewGuid().ToString("N")[..20].ToUpperInvariant();
+        var known = Logins.GetValueOrDefault(provider);
+        // Another server's accounts aren't to be found here.
+        var leads = known != null && (NetURL.ServerAddress != "" || server().Store.Find(known + Domain) > 0);
+        user = Logins[provider] = (isPlayer && !leads ? Forgotten() : null) ?? known ?? NewKey();
         if (isPlayer) Logins[Last] = provider;
-        Save();
-        done(new(0, user, [.. providers.Where(known => Logins.GetValueOrDefault(known) == user)]));
-    });
+    }, error => done(
+        error != 0 ? new(error)
+        : provider == "" ? new(NobodyYet)
+        : new(0, user, [.. providers.Where(known => Logins.GetValueOrDefault(known) == user)])));
 
-    /// <summary>An account to which no login leads: its key was lost while it lay among the options.</summary>
+    static string NewKey() => Guid.NewGuid().ToString("N")[..20].ToUpperInvariant();
+
+    /// <summary>An account to which no login leads: its key was lost while it lay among the options, or a letter of it.</summary>
     string? Forgotten() => server().Store.Links().Where(link => link.EndsWith(Domain, StringComparison.Ordinal))
         .Select(link => link[..^Domain.Length]).FirstOrDefault(known => !Logins.ContainsValue(known));
 
     public void Login(IReadOnlyDictionary<string, string> credential, Action<PlatformAccount> done) =>
         Login(credential["provider_name"], done);
 
-    public void Link(string provider, Action<int> done) => Later(() =>
+    public void Link(string provider, Action<int> done)
     {
-        if (Logins.GetValueOrDefault(provider, user) != user) { done(AlreadyLinked); return; }
-        Logins[provider] = user;
-        Save();
-        done(0);
-    });
+        if (Logins.GetValueOrDefault(provider, user) != user) Later(() => done(AlreadyLinked));
+        else Change(() => Logins[provider] = user, done);
+    }
 
-    public void Logout(Action<int> done) => Later(() =>
-    {
-        Logins.Remove(Last);
-        Save();
-        done(0);
-    });
+    public void Logout(Action<int> done) => Change(() => Logins.Remove(Last), done);
 
-    public void Withdraw(Action<int> done) => Later(() =>
+    public void Withdraw(Action<int> done) => Change(() =>
     {
-        // The progress first: were it left behind without its key, the next guest would find it.
-        server().Delete(user + Domain);
+        // The progress first: were it left behind without its key, the next guest would find it. Another server's account is
+        // gone with the key alone, and what was played at home goes on under a new one.
+        if (NetURL.ServerAddress == "") server().Delete(user + Domain);
+        else server().Store.Relink(user + Domain, NewKey() + Domain);
         foreach (var (name, _) in Logins.Where(login => login.Key == Last || login.Value == user).ToArray()) Logins.Remove(name);
-        Save();
+    }, done);
+
+    /// <summary>What the disk doesn't take hasn't happened, and the player reads why.</summary>
+    void Change(Action change, Action<int> done) => Later(() =>
+    {
+        try
+        {
+            change();
+            Save();
+        }
+        catch (Exception error) when (AccountsFile.Advice(error, Boot.Data) is { } advice)
+        {
+            Logger.E($"The logins can't be saved: {error.Message}");
+            logins = null;
+            GlobalUI.ShowOKPupUp(advice);
+            done(NotSaved);
+            return;
+        }
         done(0);
     });
 
