@@ -20,15 +20,19 @@ static class Foes
     {
         tables.New("table_monster_set_stage", "id,note,formation,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,hp percent,attack percent,defence percent,ground,effect,music");
         foreach (var monster in tables.Sheet("monsters"))
+        {
+            var kind = monster.Int("kind");
+            if (kind >= Bosses) skills.NameGreat(kind, monster["great ko"], monster["great en"], monster["great"]);
             for (var element = 1; element <= 5; element++)
             {
-                int kind = monster.Int("kind"), id = Id(kind, element);
+                var id = Id(kind, element);
                 if (kind < Bosses) tables.Text("table_char_string", Heroines.Names + id,
                     $"{Elements[element].Korean} {monster["ko"]}", $"{Elements[element].English} {monster["en"]}");
                 else tables.Text("table_char_string", Heroines.Names + id, monster["ko"], monster["en"]);
                 string[] kinds = [monster["ultimate"], .. monster["skills"].Split(' ')];
                 var ids = Enumerable.Range(0, 4).Select(slot =>
-                    (object)(slot < kinds.Length ? skills.Common(id * 10 + slot + 1, kinds[slot], element) : 0)).ToArray();
+                    (object)(slot >= kinds.Length ? 0 : slot == 0 && kind >= Bosses ? skills.Great(id * 10 + 1, kind, kinds[0], element)
+                        : skills.Common(id * 10 + slot + 1, kinds[slot], element))).ToArray();
                 Heroines.Card(tables, id, monster["en"], CARD_TYPE.MON, monster.Int("class"), kind < Bosses ? 1 : 4, element, ids,
                     monster.Int("attack"), monster.Int("defence"), monster.Int("hp"));
                 tables.Add("table_char_skin", id * 10 + 1, monster["drawing"], id, Heroines.Names + id, Heroines.Names + id,
@@ -38,6 +42,7 @@ static class Foes
                     $"{voice}_attack_1 {voice}_attack_2", $"{voice}_damage_1 {voice}_damage_2", $"{voice}_death",
                     kind < Bosses ? .15f : .4f);
             }
+        }
         Likenesses(tables);
     }
 

@@ -7,6 +7,9 @@ sealed class Skills
 {
     const int BuffNames = 1500000, BuffTexts = 1510000, KindNames = 1520000, KindTexts = 1530000, OwnNames = 1100000;
 
+    /// <summary>The icons of the bosses' greatest skills begin behind those of the kinds.</summary>
+    const int GreatIcons = 1000;
+
     /// <summary>Better-born heroines hit a little harder with the same kind of skill.</summary>
     static readonly float[] ByGrade = [1, 0.94f, 0.97f, 1, 1.05f];
 
@@ -62,7 +65,18 @@ sealed class Skills
     public int Common(int id, string kind, int element) =>
         Add(id, kind, element, 3, KindNames + Array.IndexOf(order, kind));
 
-    int Add(int id, string key, int element, int grade, int name)
+    /// <summary>How a boss calls its greatest skill, in whichever element it comes.</summary>
+    public void NameGreat(int boss, string korean, string english, string drawing)
+    {
+        tables.Text("table_skill_string", OwnNames + boss, korean, english);
+        tables.Name($"skill_icon_{GreatIcons + boss}", $"skills/great_{drawing}");
+    }
+
+    public int Great(int id, int boss, string kind, int element) =>
+        Add(id, kind, element, 3, OwnNames + boss, GreatIcons + boss);
+
+    /// <param name="icon">0 for that of its kind.</param>
+    int Add(int id, string key, int element, int grade, int name, int icon = 0)
     {
         if (!kinds.TryGetValue(key, out var kind)) throw new InvalidDataException($"Skill {id}: there is no kind \"{key}\"");
         var (at, own) = (Array.IndexOf(order, key), kind["buffs"].Split(' '));
@@ -74,7 +88,7 @@ sealed class Skills
             : Ranges(kind, type is SKILL_TYPE.ATTACK or SKILL_TYPE.HEAL ? ByGrade[grade] : 1);
         tables.Add("table_skill_list", id, key, "", "", name, KindTexts + at, element, kind.As<SKILL_TARGET_TYPE>("target"),
             kind.As<SKILL_BUFF_TYPE>("mark"), kind.As<SKILL_STATS_IGNORE_TYPE>("ignore"), kind["count"], type, given[0], given[1], values,
-            at + 1, $"fx_{kind["look"]}_{Elements[element]}", kind.As<SKILL_TRIGGER_CONDITION_TYPE>("trigger"), kind["at"], kind["uses"],
+            icon > 0 ? icon : at + 1, $"fx_{kind["look"]}_{Elements[element]}", kind.As<SKILL_TRIGGER_CONDITION_TYPE>("trigger"), kind["at"], kind["uses"],
             kind.As<SKILL_CUT_TYPE>("cut"));
         return id;
     }
