@@ -35,22 +35,31 @@ static class Monsters
             puppets.Add(Puppet.Write($"model_{id}1", easel.Size, layers, output));
             using var whole = Drawing.Blank(box[2], box[3]);
             using var canvas = new SKCanvas(whole);
-            layers.ForEach(layer => layer.Cutout.Draw(canvas));
+            foreach (var layer in layers.Where(layer => layer.State == "")) layer.Cutout.Draw(canvas);
             layers.ForEach(layer => layer.Cutout.Dispose());
             portraits.Add(($"char_small_{id}", Portrait.Of(whole, whole.Info.Rect)));
         }
         return Atlas.Write($"monster_{kind}", portraits, [], output).Concat(puppets);
     }
 
-    // The drawing's named groups, each with the point around which it turns; all hang on the body.
+    // The drawing's named groups, each with the point around which it turns; all hang on the body. Lids lie over the group before
+    // them, and are hidden in the drawing.
     static IEnumerable<Layer> Layers(XElement root, Easel easel)
     {
+        var face = "";
         foreach (var group in root.Elements().Where(e => e.Attribute("id") != null))
         {
+            group.Attribute("display")?.Remove();
             using var drawing = Drawing.Alone(group);
-            var name = group.Attribute("id")!.Value;
+            var (name, cutout) = (group.Attribute("id")!.Value, easel.Paint(canvas => drawing.Draw(canvas)));
+            if (name == "eyes-closed")
+            {
+                yield return new("eyes", "closed", face, cutout, default, Breath: 0, Sway: 0, Glance: 0);
+                continue;
+            }
+            face = name;
             var pivot = group.Attribute("data-pivot")!.Value.Split(' ').Select(float.Parse).ToArray();
-            yield return new(name, "", name == "body" ? "" : "body", easel.Paint(canvas => drawing.Draw(canvas)), new(pivot[0], pivot[1]),
+            yield return new(name, "", name == "body" ? "" : "body", cutout, new(pivot[0], pivot[1]),
                 Breath: 1, Sway: name switch { "body" => .2f, "head" => .5f, _ => 1 }, Glance: name == "head" ? 1 : 0);
         }
     }

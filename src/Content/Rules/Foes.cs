@@ -40,7 +40,7 @@ static class Foes
                 var (voice, hover) = (monster["voice"], monster.Int("hover"));
                 tables.Add("table_model", id, monster["drawing"], 0, hover, 0, 3 * hover, $"{voice}_idle",
                     $"{voice}_attack_1 {voice}_attack_2", $"{voice}_damage_1 {voice}_damage_2", $"{voice}_death",
-                    kind < Bosses ? .15f : .4f);
+                    kind < Bosses ? .15f : .9f);
             }
         }
         Likenesses(tables);

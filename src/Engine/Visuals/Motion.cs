@@ -1,7 +1,10 @@
 namespace Nivra.Engine;
 
-/// <summary>Small movements that every puppet knows.</summary>
-public enum Motion { Attack, Damage, Death, Revive, Hop }
+/// <summary>
+/// Small movements that every puppet knows, and three of giants, who have the room for them: a pounce that lands after one
+/// second, a step back, and a fall.
+/// </summary>
+public enum Motion { Attack, Damage, Death, Revive, Hop, Pounce, Stagger, Collapse }
 
 /// <summary>How a whole figure stands: away from its place by shares of its height, tilted in degrees, stretched.</summary>
 readonly record struct Pose(float X = 0, float Y = 0, float Tilt = 0, float Wide = 1, float Tall = 1)
@@ -49,6 +52,22 @@ public static class Motions
         [
             (.1f, new(Wide: 1.05f, Tall: .93f)), (.28f, new(Y: .05f, Wide: .97f, Tall: 1.05f)),
             (.44f, new(Wide: 1.04f, Tall: .95f)), (.6f, Pose.Rest),
+        ],
+        pounce =
+        [
+            (.4f, new(Wide: 1.1f, Tall: .8f)), (.66f, new(Wide: 1.12f, Tall: .77f)), (1, new(Y: .05f, Wide: .96f, Tall: 1.1f)),
+            (1.14f, new(Wide: 1.08f, Tall: .92f)), (1.7f, Pose.Rest),
+        ],
+        stagger =
+        [
+            (.09f, new(Y: .07f, Tilt: -9, Wide: .95f, Tall: .95f)), (.2f, new(Y: .05f, Tilt: -7, Wide: .96f, Tall: .9f)),
+            (.5f, new(Y: .045f, Tilt: -5, Wide: .97f, Tall: .93f)), (.85f, Pose.Rest),
+        ],
+        collapse =
+        [
+            (.14f, new(Y: .04f, Tilt: -6, Tall: 1.05f)), (.38f, new(Tilt: 5, Wide: 1.06f, Tall: .84f)),
+            (.66f, new(X: .06f, Y: -.02f, Tilt: 30, Wide: 1.05f, Tall: .78f)),
+            (.75f, new(X: .06f, Tilt: 27, Wide: 1.03f, Tall: .8f)), (1.2f, new(X: .06f, Y: -.02f, Tilt: 30, Wide: 1.05f, Tall: .76f)),
         ];
 
     static (float Time, Pose)[] Keys(Motion motion) => motion switch
@@ -57,6 +76,9 @@ public static class Motions
         Motion.Damage => damage,
         Motion.Death => death,
         Motion.Revive => revive,
+        Motion.Pounce => pounce,
+        Motion.Stagger => stagger,
+        Motion.Collapse => collapse,
         _ => hop,
     };
 

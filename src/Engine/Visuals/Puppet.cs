@@ -20,7 +20,7 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
     float now, blink = -1, nextBlink = 1.5f, mouth, nextGlance = 2;
     Vector2 glance, glanceTo;
     Motion? motion;
-    float motionTime;
+    float motionTime, pace = 1;
 
     /// <summary>Name of the baked puppet; empty shows nothing.</summary>
     public string Figure
@@ -61,14 +61,15 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
     internal override bool InLayers => true;
 
     /// <summary>Plays a movement from its start; a dead figure lies until it is revived.</summary>
-    public void Play(Motion next) => (motion, motionTime) = (next, 0);
+    /// <param name="pace">How many times longer than usual it takes.</param>
+    public void Play(Motion next, float pace = 1) => (motion, motionTime, this.pace) = (next, 0, pace);
 
     public void Update()
     {
         var step = Time.Delta;
         now += step;
-        motionTime += step;
-        if (motion is { } playing && playing != Motion.Death && motionTime > playing.Seconds()) motion = null;
+        motionTime += step / pace;
+        if (motion is { } playing and not (Motion.Death or Motion.Collapse) && motionTime > playing.Seconds()) motion = null;
 
         if (blink < 0 && now > nextBlink) blink = 0;
         if (blink >= 0 && (blink += step) > .2f)

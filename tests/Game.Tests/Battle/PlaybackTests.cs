@@ -199,7 +199,7 @@ public sealed class PlaybackTests : IDisposable
     }
 
     [Fact]
-    public void ABossLiesForAMomentAndThenDissolves()
+    public void ABossFallsAndThenDissolves()
     {
         Begin("310", level: 200);
         var boss = All<PlayCard>(Stage.Scene).Single(card => !card.Card.bMyDeck);
@@ -207,10 +207,11 @@ public sealed class PlaybackTests : IDisposable
         Assert.NotNull(boss.Node.GetBelow<Particles>());
         Until(() => !boss.Card.IS_LIVE);
         var fell = Time.Now;
+        Assert.Equal("closed", figure.Face.Eyes);
         Until(() => figure.Whole < 1);
-        Assert.Equal(.4, Time.Now - fell, .05);
+        Assert.Equal(.9, Time.Now - fell, .05);
         Until(() => figure.Whole <= .125f);
-        Assert.Equal(.4 + 1.3 / 2, Time.Now - fell, .05);
+        Assert.Equal(.9 + 1.3 / 2, Time.Now - fell, .05);
     }
 
     [Fact]

@@ -19,6 +19,7 @@ static class BellWolf
             Bell(s);
         });
         s.Part("head", 350, 390, () => Head(s));
+        s.Lids(() => s.At(254, 286, 1.1, () => Lid(s, Blue)));
     }
 
     static void Tail(Sketch s) => new Pieces(new Material(Pale, Blue, 130, 420))

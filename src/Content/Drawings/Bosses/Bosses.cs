@@ -39,6 +39,16 @@ static class Bosses
         s.Fill(Curve.Strand("-50,16,0 -12,-13,13 58,-32,0"), Ink);
     }
 
+    /// <summary>The lid that closes a <see cref="Glare"/>.</summary>
+    public static void Lid(Sketch s, Ramp fur)
+    {
+        var eye = Curve.Closed("-38,12! -8,-10 42,-22! 30,8 0,20");
+        s.Line(eye, fur.Ground, 15);
+        s.Fill(eye, fur.Ground);
+        s.Fill(Curve.Strand("-30,-10,0 4,-22,5 42,-28,0"), fur.Shade);
+        s.Fill(Curve.Strand("-48,4,0 -8,24,13 50,-14,0"), Ink);
+    }
+
     /// <summary>A curved tooth or claw from its root; a negative length points upwards.</summary>
     public static Pieces Fang(this Pieces row, double x, double y, double width, double length, double lean = 0) =>
         row.Lock($"{x:0.#},{y:0.#},{width:0.#} {x + lean * 0.2:0.#},{y + length * 0.5:0.#},{width * 0.72:0.#} " +

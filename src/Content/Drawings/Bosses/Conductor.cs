@@ -24,6 +24,11 @@ static class Conductor
         });
         s.Part("limb", 450, 400, () => Arms(s));
         s.Part("head", 450, 330, () => s.At(446, 250, 1, -7, () => Head(s)));
+        s.Lids(() => s.At(446, 250, 1, -7, () => s.Both(() =>
+        {
+            s.Fill(Polygon((9, -24), (62, -38), (60, -11), (9, 7)), Ink);
+            s.Fill(Curve.Strand("14,-4,0 34,-5,4 56,-18,0"), Pink.Ground);
+        })));
     }
 
     static void Organ(Sketch s) => s.At(450, 560, () =>

@@ -19,8 +19,10 @@ static class MimicPalace
         s.Part("head", 450, 480, () => s.Group("rotate(-5 450 450)", () =>
         {
             Towers(s);
-            Lid(s);
+            Cover(s);
         }));
+        s.Lids(() => s.Group("rotate(-5 450 450)", () =>
+            s.Both(450, () => s.At(146, 394, 1.9, () => Lid(s, Blue)))));
     }
 
     static void Throat(Sketch s)
@@ -118,7 +120,7 @@ static class MimicPalace
         });
     });
 
-    static void Lid(Sketch s) => s.At(450, 0, () =>
+    static void Cover(Sketch s) => s.At(450, 0, () =>
     {
         var teeth = new Pieces(Bone);
         foreach (var (x, width, length) in ((int, int, int)[])[(30, 52, 62), (88, 52, 66), (154, 64, 118), (216, 48, 60),

@@ -32,6 +32,13 @@ static class Unsigned
         }));
         s.Part("limb", 450, 500, () => Pages(s));
         s.Part("head", 450, 330, () => s.At(450, 236, 1.08, 4, () => Head(s)));
+        s.Lids(() => s.At(450, 236, 1.08, 4, () => s.Both(() =>
+        {
+            var eye = Curve.Closed("13,14! 30,6 52,11! 44,25 24,26");
+            s.Line(eye, Skin.Ground, 6);
+            s.Fill(eye, Skin.Ground);
+            s.Fill(Curve.Strand("11,16,0 28,25,6 46,24,6 60,14,0"), Ink);
+        })));
     }
 
     static void Eclipse(Sketch s) => s.At(0, 232, () =>

@@ -121,6 +121,9 @@ sealed partial class Sketch(double width = Land.Width, double height = Land.Heig
     public Sketch Part(string name, double x, double y, Action draw) =>
         Enclose($"id=\"{name}\" data-pivot=\"{Text(x)} {Text(y)}\"", draw);
 
+    /// <summary>Closed lids for the part before. The drawing itself looks at us.</summary>
+    public Sketch Lids(Action draw) => Enclose("id=\"eyes-closed\" display=\"none\"", draw);
+
     /// <summary>
     /// What is drawn from here on lies nearer to the eye, in the next of the <see cref="Layers"/>. A place within another
     /// picture stays flat.

@@ -19,6 +19,9 @@ sealed class CardMotion
     float time = float.MaxValue, cast, turn, turnSpeed, away, arriving;
     bool leaps;
 
+    /// <summary>A giant crouches for its run-up; a card is lifted off the field.</summary>
+    public bool IsGiant { get; init; }
+
     /// <summary>Away from its place.</summary>
     public Vector2 Offset { get; private set; }
     public float Size { get; private set; } = 1;
@@ -62,11 +65,15 @@ sealed class CardMotion
         if (time < cast + Stay + Home)
         {
             var runUp = cast * RunUp;
-            if (time < runUp) (along, lift) = (-Back * Ease.OutQuad.At(time / runUp), Ease.OutQuad.At(time / runUp));
+            if (time < runUp)
+            {
+                var share = Ease.OutQuad.At(time / runUp);
+                (along, lift) = (-Back * share, IsGiant ? 0 : share);
+            }
             else if (time < cast)
             {
                 var share = Ease.InCubic.At((time - runUp) / (cast - runUp));
-                (along, lift) = (-Back + (Back + (leaps ? away : Lean)) * share, 1);
+                (along, lift) = (-Back + (Back + (leaps ? away : Lean)) * share, IsGiant ? share : 1);
             }
             else
             {

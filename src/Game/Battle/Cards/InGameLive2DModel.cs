@@ -14,13 +14,14 @@ public sealed class InGameLive2DModel : Component, IUpdate
     readonly Puppet figure;
     readonly ModelController controller;
     readonly Glide whole = new(1);
-    readonly bool isHeroine;
+    readonly bool isHeroine, isGiant;
     float tint, mood;
     Color tintColor, usualColor = Color.White;
 
-    public InGameLive2DModel(CardData card)
+    /// <param name="isGiant">It stands alone on the field, and has room for larger movements.</param>
+    public InGameLive2DModel(CardData card, bool isGiant)
     {
-        isHeroine = card.IsHeroine;
+        (isHeroine, this.isGiant) = (card.IsHeroine, isGiant);
         Node.Add(figure = new Puppet(Icons.Model(card.SkinID)) { Phase = Time.Random.NextSingle() * 5 }.At(Place.Fill()));
         controller = new(figure, card.BaseData.ReferenceID);
         controller.SetInGameLocalPosition();
@@ -29,20 +30,22 @@ public sealed class InGameLive2DModel : Component, IUpdate
     public bool IsFrozen { set => (figure.Life, usualColor) = value ? (0, Frost) : (1, Color.White); }
 
     /// <summary>Seconds after its fall until its card begins to fade.</summary>
-    public float GetDeathAnimDuration() => isHeroine ? 1 : Motion.Death.Seconds();
+    public float GetDeathAnimDuration() => isHeroine ? 1 : isGiant ? Motion.Collapse.Seconds() : Motion.Death.Seconds();
 
     protected override void Start() => controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.IDLE);
 
-    public void Attack(float seconds)
+    /// <param name="cast">Seconds until its blow sets out, and until its face is calm again.</param>
+    public void Attack(float cast, float calm)
     {
         controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.ATTACK);
-        Mime(Motion.Attack, "angry", seconds);
+        Mime(isGiant ? Motion.Pounce : Motion.Attack, "angry", calm, isGiant ? cast : 1);
     }
 
-    public void Damage()
+    public void Damage(bool critical)
     {
         controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.DAMAGE);
-        Mime(Motion.Damage, "hurt", .4f);
+        if (isGiant && critical) Mime(Motion.Stagger, "closed", .7f);
+        else Mime(Motion.Damage, "hurt", .4f);
         SetCubismColor(Color.White);
     }
 
@@ -51,7 +54,8 @@ public sealed class InGameLive2DModel : Component, IUpdate
     public void Death()
     {
         controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.DEATH);
-        figure.Play(Motion.Death);
+        figure.Play(isGiant ? Motion.Collapse : Motion.Death);
+        if (isGiant) (figure.Expression, mood) = ("closed", 0);
         whole.To(0, Dissolving, Ease.OutCubic, controller.DeathFxDelay);
     }
 
@@ -59,15 +63,16 @@ public sealed class InGameLive2DModel : Component, IUpdate
     {
         controller.PlayAudio(MODEL_AUDIO_CLIP_TYPE.IDLE);
         figure.Play(Motion.Revive);
+        figure.Expression = "";
         whole.To(1, Dissolving, Ease.OutCubic);
     }
 
     public void SetCubismColor(Color color) => (tintColor, tint) = (color, 1);
 
     /// <summary>Monsters move as a whole. Of heroines one sees the face, and it says more.</summary>
-    void Mime(Motion movement, string expression, float seconds)
+    void Mime(Motion movement, string expression, float seconds, float pace = 1)
     {
-        if (!isHeroine) figure.Play(movement);
+        if (!isHeroine) figure.Play(movement, pace);
         (figure.Expression, mood) = (expression, seconds);
     }
 

@@ -23,6 +23,7 @@ public sealed partial class PlayCard
     {
         (Card, Home, FormationType, this.field) = (card, home, formation, field);
         (Bulk, isBoss) = (Formation.Of(formation).Scale, formation == CARD_FORMATION_TYPE.Boss);
+        motion = new CardMotion { IsGiant = isBoss };
         motion.Arrive(new(0, home.Y < 0 ? -800 : 800), .05f * card.SLOT_INDEX);
         card.Watcher = this;
         var data = card.CARD_DATA;
@@ -31,7 +32,7 @@ public sealed partial class PlayCard
 
         Node.Place = Place.At(home.X, home.Y, Width, Height);
         Node.Scale = new(Bulk);
-        window = new Node("Figure", model = new InGameLive2DModel(data).At(Standing(data)));
+        window = new Node("Figure", model = new InGameLive2DModel(data, isBoss).At(Standing(data)));
         if (!isBoss) window.Attach(new Mask("masks/figure"));
         Node shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }
             .At(Place.Bottom(72, up: Rim, side: Rim));

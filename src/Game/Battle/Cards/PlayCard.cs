@@ -9,12 +9,15 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>How dark a card is, and how much smaller, while others are at it.</summary>
     const float Dusk = .36f, Distance = .05f;
 
+    /// <summary>How far a boss comes towards its target, which is too close for a leap.</summary>
+    const float Lunge = 170;
+
     static readonly Color Hurt = new(255, 96, 96);
 
     /// <summary>Seconds in which the card of a fallen figure fades, or comes back.</summary>
     const float Fading = .5f;
 
-    readonly CardMotion motion = new();
+    readonly CardMotion motion;
     readonly Glide presence = new(1);
     readonly BattleField field;
     readonly bool isBoss;
@@ -51,8 +54,8 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     public void Act(PlayCard target, Effect effect, float cast)
     {
         var way = target.Home - Home;
-        motion.Act(way, Reach(target, way), cast, effect.Leaps && !isBoss);
-        model.Attack(cast + effect.Flight + .5f);
+        motion.Act(way, isBoss ? way.Length() - Lunge : Reach(target, way), cast, effect.Leaps);
+        model.Attack(cast, cast + effect.Flight + .5f);
     }
 
     /// <summary>The distance at which the rims of two cards meet.</summary>
@@ -98,14 +101,14 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
         field.Numbers.ApplyDamage(this, amount, critical);
         flash = critical ? 1 : .8f;
         motion.Push(blow, (critical ? 900 : 620) * Math.Max(.5f, blowWeight) / Bulk);
-        Suffer(lost > 0);
+        Suffer(lost > 0, critical);
     }
 
     /// <param name="hurts">Something has come through its shield.</param>
-    void Suffer(bool hurts)
+    void Suffer(bool hurts, bool critical = false)
     {
         plate.Hp.Damaged();
-        if (hurts) model.Damage();
+        if (hurts) model.Damage(critical);
         if (Card.CARD_DATA.IsHeroine && Time.Random.Next(Cries) == 0) BattleSounds.PlayAny(BattleSounds.hitSoundClipNames);
     }
 
