@@ -27,6 +27,8 @@ switch (args)
     case ["hear", var sound, var picture]:
         Hearing.Draw(Path.Combine(baked, "sounds", sound + ".wav"), picture);
         return 0;
+    case ["heard", var recording, var pictures]:
+        return Hearing.Judge(recording, pictures) ? 0 : Fail("The tour was silent where there is music, or cut off at full scale.");
     case ["draw"]:
         Drawings.Write(root.FullName);
         return 0;
@@ -41,6 +43,7 @@ switch (args)
             sheet FOLDER OUT.png [SIZE]   all drawings of a folder side by side, at their own or the given size
             show START OUT.png [SIZE]     baked pictures whose names begin so, side by side
             hear NAME OUT.png             the notes of a baked sound as a picture, its loudness and its seam
+            heard TOUR.wav FOLDER         whether a recorded tour, whose pictures are in the folder, had its music
             {BattleCommand.Usage}
             """);
 }

@@ -1,12 +1,45 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Nivra.Content;
 
-/// <summary>Shows a baked sound to the eye: which notes are heard when, how loud it is, whether it begins where it ends.</summary>
+/// <summary>Tells how something sounds to those who can't listen.</summary>
 static class Hearing
 {
     const int Low = 28, High = 108, Row = 7;
 
+    /// <summary>Numbers of a recorded second: two channels at 48 kHz.</summary>
+    const int Second = 2 * 48000;
+
+    /// <summary>Pictures of the tour around which there is music: title, story, battle and lobby.</summary>
+    static readonly string[] musical = ["login", "answer", "battle", "home"];
+
+    /// <summary>
+    /// Whether the game was heard on its tour: never silent for a tenth of a second where there is music, and nowhere cut off at
+    /// full scale. The recording ends with the tour, so the times of the pictures say what was heard when.
+    /// </summary>
+    public static bool Judge(string recording, string pictures)
+    {
+        const float silence = -60;
+        var bytes = File.ReadAllBytes(recording);
+        var samples = MemoryMarshal.Cast<byte, float>(bytes.AsSpan(bytes.AsSpan().IndexOf("data"u8) + 8)).ToArray();
+        var peak = samples.Max(MathF.Abs);
+        Console.WriteLine($"The tour was heard for {samples.Length / Second} s, its peak is {peak:F2}.");
+        var fine = peak < 1;
+        foreach (var name in musical)
+        {
+            var picture = Directory.GetFiles(pictures, $"??-{name}.png").Single();
+            var after = File.GetLastWriteTimeUtc(recording) - File.GetLastWriteTimeUtc(picture);
+            var at = samples.Length - (int)(after.TotalSeconds * Second);
+            var moments = samples[(at - Second)..(at + Second)].Chunk(Second / 10)
+                .Select(moment => 10 * MathF.Log10(moment.Average(sample => sample * sample) + 1e-12f)).ToArray();
+            Console.WriteLine($"{name}: {moments.Average():F0} dB, {moments.Min():F0} dB where it is quietest");
+            fine &= moments.Min() > silence;
+        }
+        return fine;
+    }
+
+    /// <summary>Shows a baked sound to the eye: which notes are heard when, how loud it is, whether it begins where it ends.</summary>
     public static void Draw(string wave, string output)
     {
         var bytes = File.ReadAllBytes(wave);

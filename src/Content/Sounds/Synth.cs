@@ -138,6 +138,9 @@ sealed class Synth(int rate)
         var pluck = Math.Max(1, (int)(period * .18f));
         var source = line.ToArray();
         for (var i = 0; i < line.Length; i++) line[i] = source[i] - source[(i + pluck) % line.Length] * .8f;
+        // What doesn't swing would stay longest, unheard, and end in a click.
+        var still = line.Take((int)period).Average();
+        for (var i = 0; i < line.Length; i++) line[i] -= still;
         var keep = MathF.Pow(.001f, period / rate / MathF.Max(.1f, of.Decay));
         var (at, last) = (0, 0f);
         var part = period - (int)period;

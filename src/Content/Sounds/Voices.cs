@@ -15,8 +15,13 @@ static class Voices
         (62, 1.12f, 1.2f, 4), (64, 1.18f, 1, 5), (65, 1.2f, 1.15f, 6), (67, 1.24f, 1.05f, 5), (69, 1.28f, 1.3f, 6),
     ];
 
-    /// <summary>Syllables of each melody: two shouts for battles, then lines that get longer.</summary>
+    /// <summary>Syllables of each melody: shouts for battles, then lines that get longer.</summary>
     static readonly int[] melodies = [1, 2, 3, 4, 5, 7, 8, 10, 12, 15, 22, 30];
+
+    const int Shouts = 2;
+
+    /// <summary>Average of a line, which is to be heard above the music; and peak of a shout, which is one sound of many.</summary>
+    const float LineLevel = .24f, ShoutPeak = .5f;
 
     /// <summary>A balloon goes with its voice, so the melodies from this one on last as long as it takes to read one.</summary>
     const int Balloons = 10;
@@ -29,7 +34,8 @@ static class Voices
             foreach (var melody in Enumerable.Range(0, melodies.Length))
             {
                 var hum = Hum(voice, melody);
-                WaveFile.Write(Path.Combine(folder, $"voice_{voice}_{melody}.wav"), Rate, .5f / hum.Max(MathF.Abs), [hum]);
+                var level = melody < Shouts ? ShoutPeak / hum.Max(MathF.Abs) : LineLevel / MathF.Sqrt(hum.Average(s => s * s));
+                WaveFile.Write(Path.Combine(folder, $"voice_{voice}_{melody}.wav"), Rate, level, [hum]);
                 yield return $"sound voice_{voice}_{melody}";
             }
         foreach (var line in Lines(tables)) yield return line;
@@ -39,7 +45,7 @@ static class Voices
     {
         var (synth, voice, random) = (new Synth(Rate), voices[who], new Random(who * 100 + melody));
         var length = melodies[melody];
-        var shout = melody < 2;
+        var shout = melody < Shouts;
         var samples = new List<float>();
         var (step, start) = (random.Next(1, 3), 0f);
         for (var i = 0; i < length; i++)
@@ -57,7 +63,8 @@ static class Voices
             // Words have small gaps between them.
             start += seconds + (i % 4 == 3 ? .07f : .015f);
         }
-        return [.. samples];
+        // The game ends a sound by its own clock, which is a little ahead of the device.
+        return [.. samples, .. new float[Rate / 10]];
     }
 
     // Which hum is heard with which line of the tables.

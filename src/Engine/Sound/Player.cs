@@ -5,6 +5,9 @@ namespace Nivra.Engine;
 /// <summary>A sound on its way. It keeps its time without a sound device too.</summary>
 public sealed class Player
 {
+    /// <summary>Seconds of a fade in one frame, however long that was: a larger step is heard as a click.</summary>
+    internal const double LongestStep = .05;
+
     readonly Wave wave;
     readonly bool loop;
     float fade = 1, fadeSpeed;
@@ -18,7 +21,9 @@ public sealed class Player
 
     public string Name { get; }
     public Channel Channel { get; }
-    public bool Playing { get; private set; }
+
+    /// <summary>Until its end, or until it is told to stop, even if a fade is still heard.</summary>
+    public bool Playing => IsOn && fadeSpeed >= 0;
 
     /// <summary>Seconds of the whole clip, and those already played.</summary>
     public double Length => wave.Length;
@@ -35,21 +40,23 @@ public sealed class Player
 
     public void Stop(double fade = 0)
     {
-        if (!Playing) return;
-        if (fade > 0 && IsReady) { fadeSpeed = -1 / (float)fade; return; }
-        Playing = false;
+        if (!IsOn) return;
+        if (fade > 0 && IsReady) { fadeSpeed = Math.Min(fadeSpeed, -1 / (float)fade); return; }
+        IsOn = false;
         Instance?.Stop();
     }
 
     /// <summary>From the beginning.</summary>
     internal void Start()
     {
-        if (Playing) Instance?.Stop();
-        (Playing, Position) = (true, 0);
+        if (IsOn) Instance?.Stop();
+        (IsOn, Position) = (true, 0);
         if (Stays) (fade, fadeSpeed) = (1, 0);
         Adjust();
         Play();
     }
+
+    internal bool IsOn { get; private set; }
 
     /// <summary>Music is read aside. Its time begins with its sound.</summary>
     internal bool IsReady => wave.IsReady;
@@ -66,11 +73,9 @@ public sealed class Player
     /// <summary>Nobody else plays this clip: its memory goes with the player.</summary>
     internal bool Owns { get; init; }
 
-    internal bool Fading => fadeSpeed < 0;
-
     internal void Pause(bool on)
     {
-        if (!Playing) return;
+        if (!IsOn) return;
         if (on) Instance?.Pause();
         else Play();
     }
@@ -84,16 +89,16 @@ public sealed class Player
 
     internal void Step(double seconds)
     {
-        if (!Playing || !IsReady) return;
-        if (Position == 0 && Instance is null)
+        if (!IsOn || !IsReady) return;
+        if (Position == 0 && Instance is null && (Instance = wave.Connect(loop)) != null)
         {
-            Instance = wave.Connect(loop);
             Adjust();
             Play();
+            return;
         }
         Position += seconds;
         if (loop && Length > 0) Position %= Length;
-        fade = Math.Clamp(fade + fadeSpeed * (float)seconds, 0, 1);
+        fade = Math.Clamp(fade + fadeSpeed * (float)Math.Min(seconds, LongestStep), 0, 1);
         if (Position >= Length || fade == 0 && fadeSpeed < 0) Stop();
         else Adjust();
     }
@@ -101,7 +106,7 @@ public sealed class Player
     internal void Adjust()
     {
         if (Instance is null) return;
-        var volume = Math.Clamp(Volume * Sounds.Volume(Channel) * fade, 0, 1);
+        var volume = Math.Clamp(Volume * Sounds.Volume(Channel) * fade * (Channel == Channel.Music ? Sounds.MusicShare : 1), 0, 1);
         if (Instance.Volume != volume) Instance.Volume = volume;
     }
 }

@@ -5,12 +5,24 @@ public enum Channel { Voice, Music, Effect }
 /// <summary>Everything that is heard, found by name.</summary>
 public static class Sounds
 {
+    /// <summary>An effect of so many seconds is a piece of its own.</summary>
+    const double PieceLength = 5;
+
+    /// <summary>What is left of the music while somebody speaks.</summary>
+    const float BelowVoices = .6f;
+
+    /// <summary>Seconds in which music comes and goes; and comes out of silence, since its loop begins in full sound.</summary>
+    const double Fade = .8, Onset = .2;
+
     static readonly Dictionary<string, Wave?> waves = [];
     static readonly Dictionary<string, Player[]> prepared = [];
     static readonly List<Player> playing = new(64);
     static readonly float[] volumes = [1, 1, 1];
-    static Player? music;
+    static Player? music, former;
     static bool paused;
+
+    /// <summary>The music steps back for voices and for other pieces: how much of it is heard, 0 to 1.</summary>
+    internal static float MusicShare { get; private set; } = 1;
 
     public static float Volume(Channel channel) => volumes[(int)channel];
 
@@ -26,15 +38,16 @@ public static class Sounds
         Play(name, channel, volume, loop, 0);
 
     /// <summary>Changes the music over a moment. Music that already plays goes on; an empty name ends it.</summary>
-    public static Player? Music(string name, double fade = .8)
+    public static Player? Music(string name)
     {
-        if (music is { Playing: true, Fading: false } && music.Name == name) return music;
-        music?.Stop(fade);
-        return music = name == "" ? null : Play(name, Channel.Music, 1, true, music is null ? 0 : fade);
+        if (music is { Playing: true } && music.Name == name) return music;
+        if (music is { Position: > 0 }) former = music;
+        else music?.Stop();
+        return music = name == "" ? null : Play(name, Channel.Music, 1, true, former is null ? Onset : Fade);
     }
 
     /// <summary>Name of the music, empty in silence.</summary>
-    public static string Playing => music is { Playing: true, Fading: false } ? music.Name : "";
+    public static string Playing => music is { Playing: true } ? music.Name : "";
 
     public static void Stop(Channel channel, double fade = 0)
     {
@@ -96,11 +109,21 @@ public static class Sounds
         if (paused) return;
         // A window does this by itself. Without it the sound device never learns which sounds have ended, and runs out of room.
         if (!Assets.Draws && playing.Count > 0) Microsoft.Xna.Framework.FrameworkDispatcher.Update();
+        var share = playing.Exists(player => player is { Playing: true, Channel: Channel.Effect, Length: >= PieceLength }) ? 0
+            : playing.Exists(player => player is { Playing: true, Channel: Channel.Voice }) ? BelowVoices : 1;
+        var step = (float)(Math.Min(seconds, Player.LongestStep) / Fade);
+        MusicShare += Math.Clamp(share - MusicShare, -step, step);
+        // It goes on until the next one is read.
+        if (music is null or { IsReady: true })
+        {
+            former?.Stop(Fade);
+            former = null;
+        }
         for (var i = playing.Count - 1; i >= 0; i--)
         {
             var player = playing[i];
             player.Step(seconds);
-            if (player.Playing || !player.IsReady) continue;
+            if (player.IsOn || !player.IsReady) continue;
             playing.RemoveAt(i);
             if (!player.Stays) player.Release();
         }
@@ -113,7 +136,8 @@ public static class Sounds
         playing.Clear();
         prepared.Clear();
         waves.Clear();
-        music = null;
+        music = former = null;
         paused = false;
+        MusicShare = 1;
     }
 }

@@ -71,8 +71,8 @@ sealed class Wave
             var part = values[(i * step)..Math.Min(values.Length, (i + 1) * step)];
             var (sum, count) = (0.0, 0);
             for (var s = 0; s < part.Length; s += stride, count++) sum += part[s] * part[s];
-            // A loud voice reaches about a third of the full range on average.
-            steps[i] = (byte)Math.Min(255, Math.Sqrt(sum / Math.Max(count, 1)) / 32768 * 3 * 255);
+            // A loud voice reaches about 60 % of the full range on average.
+            steps[i] = (byte)Math.Min(255, Math.Sqrt(sum / Math.Max(count, 1)) / 32768 * 1.7 * 255);
         }
         loudness = steps;
         lock (device)

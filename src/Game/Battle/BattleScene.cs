@@ -161,7 +161,7 @@ public sealed partial class BattleScene : SceneRoot
     /// <summary>Back to the lobby.</summary>
     public void GameExit()
     {
-        Sounds.Stop(Channel.Effect);
+        Sounds.Stop(Channel.Effect, fade: .3);
         SceneManager.ChangeScene("MainScene");
     }
 

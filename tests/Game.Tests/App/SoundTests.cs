@@ -79,6 +79,18 @@ public sealed class SoundTests
         Assert.Null(stopped.Instance);
     }
 
+    [Fact]
+    public void MusicStepsBackForAFanfare()
+    {
+        var music = Sounds.Music(Lobby)!;
+        Wait(music, 1);
+        var fanfare = Sounds.Play("snd_ui_stage_clear_bgm")!;
+        Wait(music, 1);
+        Assert.Equal(0, music.Instance!.Volume);
+        Wait(music, fanfare.Length);
+        Assert.Equal(.4f, music.Instance.Volume);
+    }
+
     static void Wait(Engine.Player music, double seconds)
     {
         Assert.True(SpinWait.SpinUntil(() => music.IsReady, TimeSpan.FromMinutes(1)));

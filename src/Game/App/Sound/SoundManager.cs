@@ -6,6 +6,9 @@ namespace Nivra.Game;
 /// </summary>
 public static class SoundManager
 {
+    /// <summary>A sound that is cut off clicks.</summary>
+    const double Cut = .05;
+
     static readonly Player?[] playing = new Player?[3];
     static string remembered = "";
 
@@ -26,7 +29,7 @@ public static class SoundManager
     public static void Stop(Channel channel)
     {
         if (channel == Channel.Music) Sounds.Music("");
-        else playing[(int)channel]?.Stop();
+        else playing[(int)channel]?.Stop(Cut);
     }
 
     /// <summary>Stories bring their own music: what played before is remembered, and comes back after them.</summary>

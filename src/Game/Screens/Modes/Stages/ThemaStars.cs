@@ -105,7 +105,7 @@ sealed class ThemaStars : Component
             image.Hide();
             light.Show();
             light.FadeTo(0, .4);
-            Sounds.Play("snd_ui_stage_area_star");
+            Sounds.PlayOften("snd_ui_stage_area_star");
             icon.Scale = new(1.35f);
             icon.ScaleTo(1, .25).Ease(Ease.OutBack);
             if (stars < total) SetStars(stars + 1);
