@@ -28,6 +28,17 @@ static class Day
     /// <summary>Whether what was noted at a time belongs to the day, the week or the round of now.</summary>
     public static bool Holds(DateTime noted, Span span) => Holds(StartOf(span, noted), StartOf(span, Today));
 
+    /// <summary>Forgets what was kept for a day, a week or a round that is over.</summary>
+    /// <returns>The date of what is left.</returns>
+    public static DateTime Forget(DateTime noted, Action day, Action week, Action round)
+    {
+        if (Holds(noted, Span.Day)) return noted;
+        if (!Holds(noted, Span.Week)) week();
+        if (!Holds(noted, Span.Round)) round();
+        day();
+        return Today;
+    }
+
     /// <summary>The clock was wrong then, or is now. Nobody has to wait until that date comes.</summary>
     public static bool IsFarAhead(DateTime noted) => noted > Now.AddDays(7);
 

@@ -36,7 +36,7 @@ public sealed class StoryTests
     [Fact]
     public void NoPictureOfTheAlbumIsThereTwiceAndEachIsSeenInItsStory()
     {
-        Assert.Distinct(IllustBGTBL.All.Select(row => Assets.Sprite(IllustCell.PictureOf(row))!.Name));
+        Assert.Distinct(IllustBGTBL.All.Select(row => Assets.Sprite(row.Picture)!.Name));
         Assert.All(IllustBGTBL.All.Where(row => row.contents_id > 0), row =>
             Assert.Contains(StoryDialogueTBL.GetDialogueList(row.contents_id)!, line => line.IllustNo + line.AideID == row.illust_id));
     }

@@ -10,17 +10,18 @@ public static class BattleTitle
 
     static string Name(eGameMode mode) => mode switch
     {
-        eGameMode.Stage when StageManager.I.ReferenceData is { } stage => Say(Texts.StageTitle, stage.ThemaIndex, stage.SubIndex),
+        eGameMode.Stage => StageManager.I.ReferenceData is { } stage ? Say(Texts.StageTitle, stage.ThemaIndex, stage.SubIndex) : "",
         eGameMode.Pvp => Say(ArenaManager.I.arenaType == eArenaType.single ? Texts.Arena : Texts.TeamArena),
         eGameMode.Tower => TowerManager.I.GetStageStepName(),
         eGameMode.AttributeDungeon => AttributeDungeonManager.I.TitleName,
         eGameMode.TrainingCenter => Say(Texts.Training),
         eGameMode.Strategy => $"{Say(Texts.Strategy)} - {Say(Texts.Level, StrategyManager.I.set_Level)}",
-        eGameMode.EventDungeon when EventManager.I.m_DungeonEventSubReferenceData is { } part => Say(part.m_NameId),
-        eGameMode.EventStage when EventManager.I.m_StageEventSubReferenceData is { } part => Say(part.m_NameId),
+        eGameMode.EventDungeon => OfPart(EventManager.I.m_DungeonEventSubReferenceData),
+        eGameMode.EventStage => OfPart(EventManager.I.m_StageEventSubReferenceData),
         eGameMode.Subjugation => $"{Say(Texts.Hunt)} - LEVEL {SubjugationManager.I.m_SubjugationReferenceData?.ReferenceID}",
-        _ => "",
     };
+
+    static string OfPart(EventSubRefData? part) => part == null ? "" : Say(part.m_NameId);
 
     static string HardStage() => StageManager.I.HardReferenceData is { } stage
         ? $"{Say(Texts.StageTitle, StageManager.CovertThemeNo(stage), stage.SubIndex)} {Say(Texts.Hard)}" : "";

@@ -58,7 +58,7 @@ public static partial class NetManager
             (strategy.currentRefID, strategy.IsRecvRankReward) = (info.Int("cSeasonNo"), info.Flag("cIsRankReward"));
             strategy.AddStrategyClearInfo(
                 info.Int("cClearLevel"), info.Int("cRank"), info.Int("cClearTurn"), info.Flag("cIsReward"), isLogin: true);
-            strategy.SetRemainTime(info.Int("cSeasonRemainTimeSec"), info.Int("cRewardRemainTimeSec"));
+            strategy.SetRemainTime(info.Int("cSeasonRemainTimeSec"));
         }, done);
 
     public static void StrategyTrainingClear(int level, int turns, Action<bool>? done = null) => Send(
@@ -94,7 +94,6 @@ public static partial class NetManager
                 name = row.Text("cUserName"), userLevel = row.IntOr0("cUserLevel"),
                 profileCardID = row.IntOr0("cProfileID"), profileFrameID = row.IntOr0("cFrameID"),
             }));
-            strategy.bRankReceive = true;
         }, done);
 
     /// <summary>Asked each time the strategy screen opens; nothing happens while no season's reward waits.</summary>

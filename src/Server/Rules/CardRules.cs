@@ -32,34 +32,17 @@ static class CardRules
         Unless(target > card.Level, Stale);
         Unless(target <= MaxLevel(cards, card), Max_Card_Level);
 
-        var (gold, items) = Cost(card.Level, target);
-        profile.Pay(gold);
-        foreach (var (item, count) in items) bag.Take(item, count);
+        var price = ExpCharTBL.Cost(card.Level, target) ?? throw new Refusal(Max_Card_Level);
+        profile.Pay(price.Gold);
+        foreach (var (item, count) in price.Items) bag.Take(item, count);
         request.Did(MISSION_TYPE.NIVRA_LevelUp, target - card.Level);
         card.Level = target;
 
-        var (first, second) = (items.Keys.ElementAtOrDefault(0), items.Keys.ElementAtOrDefault(1));
+        // The table asks for two kinds of items at most.
+        var (first, second) = (price.Items.Keys.ElementAtOrDefault(0), price.Items.Keys.ElementAtOrDefault(1));
         reply.Row("oInfo", ("cUidx", Key.Of(id)), ("cLevel", card.Level), ("oGold", profile.Gold),
             ("ItemUidx1", Key.Of(first)), ("ItemCount1", bag.Count(first)),
             ("ItemUidx2", Key.Of(second)), ("ItemCount2", bag.Count(second)));
-    }
-
-    /// <summary>
-    /// All levels between the two, the target's own row not included. The table asks for two kinds of items at most.
-    /// </summary>
-    static (long Gold, Dictionary<int, long> Items) Cost(int from, int target)
-    {
-        long gold = 0;
-        Dictionary<int, long> items = [];
-        for (var level = from; level < target; level++)
-        {
-            var row = ExpCharTBL.GetData(level) ?? throw new Refusal(Max_Card_Level);
-            gold += row.costGold;
-            (int, int)[] costs = [(row.costItem1_ID, row.costItem1_Count), (row.costItem2_ID, row.costItem2_Count)];
-            foreach (var (item, count) in costs)
-                if (item > 0 && count > 0) items[item] = items.GetValueOrDefault(item) + count;
-        }
-        return (gold, items);
     }
 
     /// <summary>Back to the first level for a few rubies; everything that the levels had cost comes back.</summary>
@@ -70,12 +53,12 @@ static class CardRules
         Unless(card.Level > 1, Stale);
         if (request.Monthly(MonthlyType.ResetLevelUp_Free) == 0)
             profile.PayRuby(DefaultDataTBL.GetData(DefaultData.level_reset_ruby));
-        var (gold, items) = Cost(1, card.Level);
-        profile.Gold += gold;
-        foreach (var (item, count) in items) bag.Add(item, count);
+        var price = ExpCharTBL.Cost(1, card.Level) ?? throw new Refusal(DBError);
+        profile.Gold += price.Gold;
+        foreach (var (item, count) in price.Items) bag.Add(item, count);
         card.Level = 1;
         reply.Row("oInfo", ("cUidx", Key.Of(id)), ("cLevel", 1), ("cGold", profile.Gold), ("cRuby", profile.Ruby));
-        reply.Rows("oReturnItem", items.Keys,
+        reply.Rows("oReturnItem", price.Items.Keys,
             item => [("cUidx", Key.Of(item)), ("cItemIdx", item), ("cStackCount", bag.Count(item))]);
     }
 

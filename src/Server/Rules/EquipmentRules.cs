@@ -3,8 +3,8 @@ namespace Nivra.Server;
 /// <summary>What heroines wear, and how better pieces are made of it.</summary>
 static class EquipmentRules
 {
-    static bool Fits(int heroine, int item, int part) => ItemEquipTBL.GetData(item) is { } row && (int)row.Parts == part
-        && (row.EquipClass == CLASS.NONE || row.EquipClass == CharacterTBL.GetData(heroine)?.Class);
+    static bool Fits(int heroine, int item, int part) =>
+        ItemEquipTBL.GetData(item)?.Fits((Equip_Parts)part, CharacterTBL.GetData(heroine)?.Class ?? CLASS.NONE) == true;
 
     static void Wear(Bag bag, Heroine card, int part, int item)
     {

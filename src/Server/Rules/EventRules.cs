@@ -180,8 +180,10 @@ static class EventRules
         var isLate = forAdvert && progress.Plays == 0 && Day.Lately < Day.Today && request.Get<Uses>()[Use.LateBox]++ == 0;
         if (!isLate) progress.Plays++;
         if (forAdvert) request.Did(MISSION_TYPE.AD_Play);
-        var row = request.Grant(Rewards.Draw(DefaultDataTBL.GetData(DefaultData.magic_box_item_group)));
+        var gift = Rewards.Draw(DefaultDataTBL.GetData(DefaultData.magic_box_item_group));
+        var key = request.Give(gift);
         // This reply, too, calls the key of the goods by another name.
-        reply.Row("oInfo", [("cEventID", part.m_Index), ("cOpenCount", progress.Plays), .. row, ("cRewardKey", row[1].Item2)]);
+        reply.Row("oInfo", [
+            ("cEventID", part.m_Index), ("cOpenCount", progress.Plays), .. Rewards.Row(gift, key), ("cRewardKey", key)]);
     }
 }

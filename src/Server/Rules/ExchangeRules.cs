@@ -87,11 +87,11 @@ static class ExchangeRules
 
         var (key, cost) = Pay(request, ware, (long)ware.Price * count);
         var bought = request.Get<Exchange>().Sales.Add(FirstId(ware), count, Since(shop));
-        var row = request.Grant(new DropItem_Info(ware.sale_item_type, ware.sale_item_id, (long)ware.sale_item_value * count));
+        var goods = new DropItem_Info(ware.sale_item_type, ware.sale_item_id, (long)ware.sale_item_value * count);
+        var place = request.Give(goods);
         request.Did(MISSION_TYPE.Shop_Buy);
         reply.Row("oInfo", ("cProductID", id), ("cBuyCount", bought),
-            ("cBuyItemType", row[0].Item2), ("cBuyItemKey", row[1].Item2),
-            ("cBuyItemID", row[2].Item2), ("cBuyItemCount", row[3].Item2),
+            ("cBuyItemType", goods.eType), ("cBuyItemKey", place), ("cBuyItemID", goods.nID), ("cBuyItemCount", goods.nCount),
             ("cCostItemType", ware.cost_item_type), ("cCostItemKey", key), ("cCostItemCount", cost));
     }
 

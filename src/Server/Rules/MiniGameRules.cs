@@ -52,8 +52,7 @@ static class MiniGameRules
             .FirstOrDefault(stage => stage.m_Index == id) ?? throw new Refusal(Not_Exists_ClearStage);
         Unless(seconds >= 0, DBError);
         Unless(request.Get<MiniGames>().Started.Remove(game), Stale);
-        var (two, three) = stage is SlidingPuzzleStageRefData puzzle ? (puzzle.m_StarTimes[0], puzzle.m_StarTimes[1]) : (20, 40);
-        var stars = seconds >= three ? 3 : seconds >= two ? 2 : 1;
+        var stars = 1 + stage.StarTimes.Count(time => seconds >= time);
 
         var isFirst = !way.Stars.TryGetValue(id, out var before);
         (way.Stars[id], way.Last) = (Math.Max(before, stars), id);

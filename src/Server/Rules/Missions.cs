@@ -13,13 +13,7 @@ public sealed class Missions
 
     public HashSet<int> In(Span span)
     {
-        if (!Day.Holds(Date, Span.Day))
-        {
-            if (!Day.Holds(Date, Span.Week)) Week.Clear();
-            if (!Day.Holds(Date, Span.Round)) Round?.Clear();
-            Today.Clear();
-            Date = Day.Today;
-        }
+        Date = Day.Forget(Date, Today.Clear, Week.Clear, () => Round?.Clear());
         Round ??= new(Ever);
         return span switch { Span.Day => Today, Span.Week => Week, Span.Round => Round, _ => Ever };
     }

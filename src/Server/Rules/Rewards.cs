@@ -20,7 +20,13 @@ static class Rewards
         return rows;
     }
 
-    public static (string, object)[] Grant(this Request request, DropItem_Info reward)
+    public static (string, object)[] Grant(this Request request, DropItem_Info reward) => Row(reward, request.Give(reward));
+
+    public static (string, object)[] Row(DropItem_Info reward, int key) =>
+        [("cRewardType", reward.eType), ("cRewardUidx", key), ("cRewardID", reward.nID), ("cRewardCount", reward.nCount)];
+
+    /// <summary>Puts a reward into the account, and returns the key under which it lies there; 0 for what has none.</summary>
+    public static int Give(this Request request, DropItem_Info reward)
     {
         var (id, count) = (reward.nID, reward.nCount);
         var key = 0;
@@ -43,7 +49,7 @@ static class Rewards
                 key = Key.Of(id);
                 break;
         }
-        return [("cRewardType", reward.eType), ("cRewardUidx", key), ("cRewardID", id), ("cRewardCount", count)];
+        return key;
     }
 
     /// <summary>The rewards of a table row whose kinds, ids and amounts stand in three lists.</summary>

@@ -115,10 +115,11 @@ static class TeamArenaRules
         var arena = Arena(request);
         Unless(arena.Gathered > 0, Not_Exists_AccumulatedReward);
         var band = BandOf(arena);
-        var row = request.Grant(new DropItem_Info(band.RewardItemType[0], band.RewardItemID[0], arena.Gathered));
+        var pay = new DropItem_Info(band.RewardItemType[0], band.RewardItemID[0], arena.Gathered);
+        var key = request.Give(pay);
         arena.Gathered = 0;
         // This reply alone calls the key of the goods by another name.
-        reply.Rows("oRewardInfo", [[.. row, ("cRewardKey", row[1].Item2)]]);
+        reply.Rows("oRewardInfo", [[.. Rewards.Row(pay, key), ("cRewardKey", key)]]);
     }
 
     static ArenaRankReferenceData BandOf(TeamArena arena) =>

@@ -11,10 +11,10 @@ static class Mirror
     static readonly HashSet<string> left = [.. """
         ArenaManager: arenaBattleTitle arenaDeck arenaType bRefreshOpponent ClearInfo m_CurrArenaOpponentInfo
         ArenaManager: m_TeamBattleResults
-        AttributeDungeonManager: bakupProperty bakupStepIndex bReceive ClearResult ReferenceData TitleName
+        AttributeDungeonManager: bakupProperty bakupStepIndex ClearResult ReferenceData TitleName
         Campaign: Battle NewStars
         CardData: bNewCard
-        DeckManager: current PrevDeckIndex stageDeck useType
+        DeckManager: current OpponentDeck oppontIdx PrevDeckIndex stageDeck useType
         EventManager: isAttendanceIssue m_DungeonClearRewardList m_DungeonEventSubReferenceData m_DungeonReferenceData
         EventManager: m_GachaRankList m_MissionIssueIdxList m_MissionPassIssueIdxList m_MyGachaRank m_StageClearRewardList
         EventManager: m_StageEventSubReferenceData m_StageReferenceData newStars
@@ -27,7 +27,7 @@ static class Mirror
         PlayerData: ARRequestTimer bFirstEnter oCorvAccessToken oLinktoken serverTime serverTimeArrived
         Rank: rank
         StageManager: AccumulatedRewardList ClearResults currentThemeIndex m_DiffcultyType ShowNextAreaThemaIndex
-        StrategyManager: bRankReceive ClearLevel DayRewardReferenceData newRank newRecord rankList ReferenceData
+        StrategyManager: ClearLevel DayRewardReferenceData newRank newRecord rankList ReferenceData
         StrategyManager: seasonRankList set_Level strategyBattleTitle
         SubjugationManager: m_ClearRewardList m_SubjugationReferenceData
         TainingClearInfo: rank

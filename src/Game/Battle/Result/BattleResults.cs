@@ -21,7 +21,7 @@ static class BattleResults
             EventManager.I.m_DungeonClearRewardList, "EVENT_DUNGEON",
             EventManager.I.m_DungeonEventSubReferenceData?.m_Index, canRetry: false),
         eGameMode.EventStage => OfEventStage(won),
-        _ => OfHunt(won),
+        eGameMode.Subjugation => OfHunt(won),
     };
 
     static BattleResult OfStage(bool won, bool again)

@@ -156,7 +156,8 @@ public sealed partial class GameEndUI : baseUI
         eGameMode.Stage => MainScene.StartType.Dungeon,
         eGameMode.Pvp or eGameMode.Strategy or eGameMode.Subjugation => MainScene.StartType.Contents,
         eGameMode.EventStage => MainScene.StartType.Event,
-        _ => MainScene.StartType.None,
+        eGameMode.Tower or eGameMode.AttributeDungeon or eGameMode.TrainingCenter or eGameMode.EventDungeon =>
+            MainScene.StartType.None,
     });
 
     /// <summary>To the preparation of the same battle.</summary>
@@ -166,7 +167,8 @@ public sealed partial class GameEndUI : baseUI
         eGameMode.Strategy => MainScene.StartType.ContentsReady,
         eGameMode.Tower when !result.Won => MainScene.StartType.ContentsReady,
         eGameMode.EventDungeon or eGameMode.EventStage => MainScene.StartType.Event,
-        _ => MainScene.StartType.Contents,
+        eGameMode.Tower or eGameMode.AttributeDungeon or eGameMode.TrainingCenter or eGameMode.Subjugation or eGameMode.Pvp =>
+            MainScene.StartType.Contents,
     });
 
     void OnNextStage()

@@ -3,9 +3,6 @@ namespace Nivra.Game;
 /// <summary>Fills the time before a battle with a picture from the stories, who is on it, and a tip.</summary>
 public sealed class LoadingUI : baseUI
 {
-    /// <summary>Pictures that may come for anyone: those of aides and stories, not those that are open from the start.</summary>
-    const int AlwaysOpen = 1, OfAides = 3;
-
     Image picture = null!, mark = null!;
     Label name = null!, tip = null!;
     Node who = null!;
@@ -40,7 +37,7 @@ public sealed class LoadingUI : baseUI
         IReadOnlyList<int> chosen = Chosen();
         if (chosen.Count == 0)
             chosen = [.. IllustBGTBL.GetAllData()
-                .Where(row => row.contents_type != AlwaysOpen && row.random_Default)
+                .Where(row => row is { IsAlwaysThere: false, random_Default: true })
                 .Select(row => row.ReferenceID)];
         Show(chosen.Count > 0 ? IllustBGTBL.GetData(chosen[World.Random.Next(chosen.Count)]) : null);
         tip.Text = LoadingStringTBL.GetRandomData();
@@ -52,10 +49,9 @@ public sealed class LoadingUI : baseUI
 
     void Show(IllustBGReferenceData? row)
     {
-        var ofAide = row?.contents_type == OfAides;
-        picture.Sprite = row == null ? "" : ofAide ? $"aide_full_{row.illust_id}" : $"story_illust_{row.illust_id}";
+        picture.Sprite = row?.Picture ?? "";
         var character = row == null ? 0
-            : ofAide ? StoryAideTBL.GetData(row.illust_id)?.CharacterID ?? 0
+            : row.IsOfAide ? StoryAideTBL.GetData(row.illust_id)?.CharacterID ?? 0
             : StoryCharacterTBL.GetData(row.illust_id)?.CharacterID ?? 0;
         who.On = true;
         mark.Color = Color.White;

@@ -4,7 +4,6 @@ namespace Nivra.Game;
 public sealed class BackgroundPictures : Component
 {
     const double EachPicture = 10, Change = 1.2;
-    const int OfAide = 3;
 
     readonly Image picture, before;
 
@@ -24,7 +23,7 @@ public sealed class BackgroundPictures : Component
             if (next != last && IllustBGTBL.GetData(all[next]) is { } row)
             {
                 before.Sprite = picture.Sprite;
-                picture.Sprite = row.contents_type == OfAide ? $"aide_full_{row.illust_id}" : $"story_illust_{row.illust_id}";
+                picture.Sprite = row.Picture;
                 picture.Node.Opacity = 0;
                 picture.Node.FadeTo(1, Change);
             }

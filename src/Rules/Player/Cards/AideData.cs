@@ -67,16 +67,7 @@ public sealed class AideData(int aideId, int key)
     /// <summary>All levels up to this one are allowed and can be paid for together.</summary>
     public bool IsLevelup(int level) => level <= MAX_LEVEL && CanPayUpTo(level);
 
-    bool CanPayUpTo(int target)
-    {
-        var purse = new Purse();
-        for (var level = Level; level < target; level++)
-            if (ExpAideTBL.GetData(level) is not { } cost
-                || !purse.Pay(cost.costGold)
-                || !purse.Pay(cost.costItem_ID[(int)BaseData.Property - 1], cost.costItem_Count))
-                return false;
-        return true;
-    }
+    bool CanPayUpTo(int target) => ExpAideTBL.Cost(Level, target, BaseData.Property) is { IsHeld: true };
 
     /// <summary>A story within reach of her stars has not been rewarded yet.</summary>
     public bool isStoryReward()

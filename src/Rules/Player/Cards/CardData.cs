@@ -210,17 +210,7 @@ public sealed class CardData
     /// <summary>All levels up to this one are allowed and can be paid for together.</summary>
     public bool IsLevelup(int level) => level <= MAX_LEVEL && CanPayUpTo(level);
 
-    bool CanPayUpTo(int target)
-    {
-        var purse = new Purse();
-        for (var level = Level; level < target; level++)
-            if (ExpCharTBL.GetData(level) is not { } cost
-                || !purse.Pay(cost.costGold)
-                || !purse.Pay(cost.costItem1_ID, cost.costItem1_Count)
-                || cost.costItem2_ID > 0 && !purse.Pay(cost.costItem2_ID, cost.costItem2_Count))
-                return false;
-        return true;
-    }
+    bool CanPayUpTo(int target) => ExpCharTBL.Cost(Level, target) is { IsHeld: true };
 
     /// <summary>A story within reach of her affection has not been rewarded yet.</summary>
     public bool isStoryReward()

@@ -167,7 +167,7 @@ public sealed class DeckManager : Singleton<DeckManager>
         eGameMode.EventDungeon => EventManager.I.m_DungeonReferenceData?.m_MonsterSetID,
         eGameMode.EventStage => EventManager.I.m_StageReferenceData?.MonsterSetID,
         eGameMode.Subjugation => Wave(SubjugationManager.I.m_SubjugationReferenceData?.MonsterSet, wave),
-        _ => 0,
+        eGameMode.Pvp => 0,
     } ?? 0;
 
     static int? Wave(int[]? sets, int wave) => wave < sets?.Length ? sets[wave] : null;

@@ -77,8 +77,7 @@ public sealed class ItemInvenManager : Singleton<ItemInvenManager>
     public List<ItemData> GetEquipItemList(Equip_Parts part, CLASS type) => [.. Equipment.Where(item => Fits(item, part, type))];
 
     static bool Fits(ItemData item, Equip_Parts part, CLASS type) =>
-        item.equipRefData is { } row && row.Parts == part
-        && row.EquipClass is var only && (only == CLASS.NONE || only == type) && item.EQUIP_VALUE > 0;
+        item.equipRefData?.Fits(part, type) == true && item.EQUIP_VALUE > 0;
 
     /// <summary>Grade of the best free piece of the inventory for a part, -1 without one.</summary>
     public int BestFreeGrade(Equip_Parts part, CLASS type)

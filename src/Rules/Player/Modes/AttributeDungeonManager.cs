@@ -31,9 +31,6 @@ public sealed class AttributeDungeonManager : Singleton<AttributeDungeonManager>
     /// <summary>Rewards of the last clear.</summary>
     public List<DropItem_Info> ClearResult { get; private set; } = [];
 
-    /// <summary>A clear has been confirmed and not been shown yet.</summary>
-    public bool bReceive { get; set; }
-
     /// <summary>Where the dungeon screen was left: its element, and the stage shown or -1.</summary>
     public PROPERTY bakupProperty { get; set; }
     public int bakupStepIndex { get; set; } = -1;
@@ -47,7 +44,6 @@ public sealed class AttributeDungeonManager : Singleton<AttributeDungeonManager>
         TitleName = "";
         ReferenceData = null;
         ClearResult = [];
-        bReceive = false;
         bakupProperty = PROPERTY.NONE;
         bakupStepIndex = -1;
     }
@@ -81,11 +77,14 @@ public sealed class AttributeDungeonManager : Singleton<AttributeDungeonManager>
 
     public int GetAttributeDungeonADCount(PROPERTY element) => ClearInfoList.GetValueOrDefault(element)?.adCount ?? 0;
 
-    public void SetClearResult(List<DropItem_Info> rewards)
-    {
-        ClearResult = rewards;
-        bReceive = true;
-    }
+    /// <summary>The last level of an element that was won; -1 before the first.</summary>
+    public int LastCleared(PROPERTY element) => ClearInfoList.GetValueOrDefault(element)?.lastStageID ?? -1;
+
+    /// <summary>The levels up to the first one that isn't cleared.</summary>
+    public bool IsReached(AttributeDungeonStageReferenceData stage) =>
+        stage.Level == 1 || stage.ReferenceID <= LastCleared(stage.attType) + 1;
+
+    public void SetClearResult(List<DropItem_Info> rewards) => ClearResult = rewards;
 
     /// <summary>
     /// Makes sure of a record for each element and lights the dots of those open today. The third open day lights none.

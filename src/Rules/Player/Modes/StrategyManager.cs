@@ -23,8 +23,7 @@ public sealed class StrategyManager : Singleton<StrategyManager>
     /// <summary>The level cleared last.</summary>
     public int ClearLevel { get; private set; }
 
-    /// <summary>Until the daily reward renews, and until the season ends.</summary>
-    public CustomTimer DayTimer { get; } = new();
+    /// <summary>Until the season ends.</summary>
     public CustomTimer SeasonTimer { get; } = new();
 
     // The coming battle
@@ -45,29 +44,22 @@ public sealed class StrategyManager : Singleton<StrategyManager>
     /// <summary>The season, which is also the id of its row.</summary>
     public int currentRefID { get; set; } = 1;
 
-    /// <summary>A ranking has arrived and has not been shown yet.</summary>
-    public bool bRankReceive { get; set; }
     public List<StrategyRankInfo> rankList { get; } = [];
     public List<StrategySeasonRankInfo> seasonRankList { get; } = [];
 
     public override void Init()
     {
-        DayTimer.Reset();
         SeasonTimer.Reset();
         ReferenceData = null;
         DayRewardReferenceData = null;
         strategyBattleTitle = "";
         ClearLevel = set_Level = newRank = newLevel = newTurn = 0;
-        newRecord = IsTodayReward = IsRecvRankReward = bRankReceive = false;
+        newRecord = IsTodayReward = IsRecvRankReward = false;
         currentRefID = 1;
         InitialRank();
     }
 
-    public void SetRemainTime(int seasonSeconds, int daySeconds)
-    {
-        SeasonTimer.StartTimer(seasonSeconds);
-        DayTimer.StartTimer(daySeconds);
-    }
+    public void SetRemainTime(int seasonSeconds) => SeasonTimer.StartTimer(seasonSeconds);
 
     /// <summary>The server's record. After a battle the better one stays: a higher level, else fewer turns.</summary>
     /// <param name="isLogin">At the login or a new day it replaces the one held, which may be of a season that is over.</param>

@@ -24,6 +24,12 @@ public sealed class IllustBGReferenceData(TableRow row)
     public readonly int contents_id = row.Int(2);
 
     public readonly int illust_id = row.Int(4);
+    public bool IsAlwaysThere => contents_type == 1;
+    public bool IsOfAide => contents_type == 3;
+
+    /// <summary>The name of the picture.</summary>
+    public string Picture => IsOfAide ? $"aide_full_{illust_id}" : $"story_illust_{illust_id}";
+
     public readonly int position_y = row.Int(5);
     public readonly int sort = row.Int(6);
     public readonly bool random_Default = row.Int(7) > 0;

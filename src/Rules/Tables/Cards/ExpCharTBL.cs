@@ -5,6 +5,19 @@ namespace Nivra.Rules;
 /// <summary>The levels of the heroines' cards: what the next one costs and what each brings.</summary>
 public sealed class ExpCharTBL() : AbstactReferenceContainer<ExpCharTBL, ExpCharReferencdData>(row => new(row))
 {
+    /// <summary>All levels between the two, the target's own row not included; nothing beyond the last one.</summary>
+    public static Price? Cost(int from, int target)
+    {
+        var price = new Price();
+        for (var level = from; level < target; level++)
+        {
+            if (GetData(level) is not { } row) return null;
+            price.Add(row.costGold, row.costItem1_ID, row.costItem1_Count);
+            price.Add(0, row.costItem2_ID, row.costItem2_Count);
+        }
+        return price;
+    }
+
     public static float GetBonusStatPer(int level) => GetData(level)?.AddBonusPer ?? 0;
 
     /// <summary>The first card level at which the skill in a slot (0 to 3) has a level; 0 when there is none.</summary>

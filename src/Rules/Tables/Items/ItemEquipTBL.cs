@@ -35,6 +35,9 @@ public sealed class ItemEquipReferenceData(TableRow row)
     /// <summary>The class that can wear it; none for all.</summary>
     public readonly CLASS EquipClass = (CLASS)row.Int(4);
 
+    public bool Fits(Equip_Parts part, CLASS type) =>
+        Parts == part && (EquipClass == CLASS.NONE || EquipClass == type);
+
     public readonly int Atk = row.Int(5);
     public readonly int Def = row.Int(6);
     public readonly int Hp = row.Int(7);

@@ -27,6 +27,11 @@ public abstract class MiniGameStageRefData(TableRow row)
     /// <summary>For a stage that names none of the crowded pictures.</summary>
     protected const int FirstPicture = 1;
 
+    static readonly float[] whenFinding = [20, 40];
+
+    /// <summary>Seconds left that are worth two stars, and three.</summary>
+    public virtual float[] StarTimes => whenFinding;
+
     public readonly int m_Index = row.Int(0);
     public readonly int m_Theme = row.Int(1);
     public readonly DropItem_Info[] dropItems = row.Rewards(2, 3);
@@ -48,6 +53,8 @@ public sealed class SlidingPuzzleStageRefData(TableRow row) : MiniGameStageRefDa
 {
     /// <summary>Seconds for three, two and one star.</summary>
     public readonly float[] m_StarTimes = Array.ConvertAll(row.Ints(11, 3), seconds => (float)seconds);
+
+    public override float[] StarTimes => m_StarTimes[..2];
 
     public readonly int m_Height = row.Int(14);
     public readonly int m_Width = row.Int(15);

@@ -22,13 +22,9 @@ public class IllustCell : Cell<int>
 
     public static IllustBGReferenceData? Row(int id) => IllustBGTBL.GetContentsData(id) ?? IllustBGTBL.GetData(id);
 
-    /// <summary>Aides have their own pictures.</summary>
-    public static string PictureOf(IllustBGReferenceData row) =>
-        row.contents_type == 3 ? $"aide_full_{row.illust_id}" : $"story_illust_{row.illust_id}";
-
     /// <summary>Some are there from the beginning, the others come with their stories.</summary>
     public static bool IsOpen(IllustBGReferenceData? row) =>
-        row != null && (row.contents_type == 1 || PlayerData.I.RewardStoryList.Contains(row.contents_id));
+        row != null && (row.IsAlwaysThere || PlayerData.I.RewardStoryList.Contains(row.contents_id));
 
     protected virtual bool IsMarked(IllustBGReferenceData row) => GameOption.favoriteIllustList.Contains(row.illust_id);
 
@@ -36,7 +32,7 @@ public class IllustCell : Cell<int>
     {
         var row = Row(id);
         var open = IsOpen(row);
-        illustImage.Sprite = row == null ? "" : PictureOf(row);
+        illustImage.Sprite = row?.Picture ?? "";
         illustImage.Grey = lockObj.On = !open;
         mark.On = row != null && IsMarked(row);
     }

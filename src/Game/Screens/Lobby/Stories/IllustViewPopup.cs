@@ -33,7 +33,7 @@ public sealed class IllustViewPopup : baseUI
     {
         if (IllustCell.Row(id) is not { } row) return false;
         current = id;
-        controller.Show(IllustCell.PictureOf(row));
+        controller.Show(row.Picture);
         currentText.Text = $"{illustList.ToList().IndexOf(id) + 1}/{illustList.Count}";
         ShowFavorite(GameOption.favoriteIllustList.Contains(row.illust_id));
         return true;

@@ -12,7 +12,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
 
     static AttributeDungeonManager Dungeons => AttributeDungeonManager.I;
 
-    int LastCleared => Dungeons.ClearInfoList.GetValueOrDefault(element)?.lastStageID ?? -1;
+    int LastCleared => Dungeons.LastCleared(element);
     DailyPlays Plays =>
         new(Dungeons.ClearInfoList.GetValueOrDefault(element)?.playCount ?? 0, Dungeons.GetAttributeDungeonADCount(element));
 
@@ -76,8 +76,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
         levels.GoTo(at, .5f);
     }
 
-    /// <summary>The levels up to the first one that isn't cleared.</summary>
-    bool IsEnabled(int at) => at == 0 || at < stages.Count && stages[at - 1].ReferenceID <= LastCleared;
+    bool IsEnabled(int at) => at < stages.Count && Dungeons.IsReached(stages[at]);
 
     void ShowStep(int at)
     {
@@ -131,7 +130,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
     void OnDungeonClear()
     {
         var stage = stages[step];
-        (Dungeons.bReceive, bWait) = (false, true);
+        bWait = true;
         NetManager.AttributeDungeonClear(element, stage.ReferenceID, worked =>
         {
             bWait = false;

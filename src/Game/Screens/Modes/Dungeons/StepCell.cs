@@ -13,11 +13,10 @@ sealed class StepCell : Cell<AttributeDungeonStageReferenceData>
 
     public override void Show(AttributeDungeonStageReferenceData stage)
     {
-        var last = AttributeDungeonManager.I.ClearInfoList.GetValueOrDefault(stage.attType)?.lastStageID ?? -1;
-        var isEnabled = stage.Level == 1 || stage.ReferenceID <= last + 1;
+        var isEnabled = AttributeDungeonManager.I.IsReached(stage);
         ground.Sprite = Selected ? "panels/list_row_selected" : isEnabled ? "panels/list_row" : "panels/list_row_disabled";
         title.Text = Say(Texts.Floor, stage.Level);
         title.Color = isEnabled ? Style.Ink : Style.Faint;
-        done.On = stage.ReferenceID <= last;
+        done.On = stage.ReferenceID <= AttributeDungeonManager.I.LastCleared(stage.attType);
     }
 }

@@ -1,17 +1,10 @@
 namespace Nivra.Game;
 
 /// <summary>One level after the other, each against several groups at once, until the progress falls back.</summary>
-public sealed class SubjugationUI : baseUI
+public sealed partial class SubjugationUI : baseUI
 {
-    readonly OpponentTeam opponents = new();
-    readonly RewardRow rewards = new(4);
-    readonly WaveMarks marks = new(20);
-
     /// <summary>Until the counts that were asked for are yesterday's.</summary>
     readonly CustomTimer today = new();
-    Node container = null!;
-    Label levelText = null!, resetLevelText = null!;
-    InstantBattleUI battle = null!;
     SubjugationReferenceData? level;
     int[] sets = [];
     int wave;
@@ -19,25 +12,6 @@ public sealed class SubjugationUI : baseUI
 
     static SubjugationManager Hunt => SubjugationManager.I;
     static bool NeedsAdvert => Hunt.m_ToDayPlayCount >= SubjugationManager.ToDayMaxPlayCount + Hunt.m_AdCount;
-
-    protected override void Layout(Node root)
-    {
-        root.Add(Page(Texts.Hunt, Leave, scene: "places/moor", parts: [container = Group(Place.Fill(),
-            Dusk(480),
-            Group(Place.Bottom(464, up: 472),
-                new Image("shine/glow") { Color = Style.Night }.At(Place.At(0, 0, 840, 640)),
-                opponents.At(Place.At(0, 16, 400, OpponentTeam.Height)),
-                IconButton("buttons/arrow_left", Place.MiddleLeft(16, 0, 64, 64), () => NextMonsterSet(-1)),
-                IconButton("buttons/arrow_right", Place.MiddleRight(16, 0, 64, 64), () => NextMonsterSet(1)),
-                marks.At(Place.Bottom(28))),
-            Ribbon("", Place.TopMiddle(0, -4, 560, 160), out levelText),
-            Text(Texts.RewardGuide, Place.Bottom(32, up: 380)),
-            Panel(Place.Bottom(144, up: 228, side: 16), rewards.At(Place.Fill())),
-            new TimeLeft(() => Hunt.ResetTimer) { Format = UIUtil.GetTimeMin }.At(Place.Bottom(36, up: 172)),
-            resetLevelText = Text("", Place.Bottom(32, up: 140), Style.Small, color: Style.Faint),
-            battle = new InstantBattleUI(OnClickBattle).At(InstantBattleUI.Alone))]));
-        opponents.Node.Scale = new(1.25f);
-    }
 
     public override void Sample() => Apply();
 

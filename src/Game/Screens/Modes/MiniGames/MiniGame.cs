@@ -28,28 +28,35 @@ abstract class MiniGame : Component
     public virtual IEnumerable<Wait> Finish() => [];
 
     /// <summary>The game whose turn it is, at its stage.</summary>
-    public static MiniGame Of(eMiniGameType game, int stage) => game switch
+    public static MiniGame Of(eMiniGameType game, int stage)
     {
-        eMiniGameType.FindDifference =>
-            new FindDifference(HiddenThings.Of(FindDifferenceStageTBL.GetData(stage) ?? FindDifferenceStageTBL.All[0]))
-            {
-                Duration = DefaultDataTBL.GetData(DefaultData.wrong_picture_time),
-                Penalty = DefaultDataTBL.GetData(DefaultData.wrong_picture_time_del),
-                StarTimes = [20, 40], Music = $"bgm_in{World.Random.Next(3) + 1}",
-            },
-        eMiniGameType.FindHidden =>
-            new FindHidden(HiddenThings.Of(FindHiddenStageTBL.GetData(stage) ?? FindHiddenStageTBL.All[0]))
-            {
-                Duration = DefaultDataTBL.GetData(DefaultData.hidden_picture_time),
-                Penalty = DefaultDataTBL.GetData(DefaultData.hidden_picture_time_del),
-                StarTimes = [20, 40], Music = Calm,
-            },
-        _ when SlidingPuzzleStageTBL.GetData(stage) is { } row => new SlidingPuzzle(row)
+        switch (game)
         {
-            Duration = row.m_StarTimes[2], StarTimes = row.m_StarTimes[..2], Music = Calm,
-        },
-        _ => throw new ArgumentException($"There is no sliding puzzle {stage}"),
-    };
+            case eMiniGameType.FindDifference:
+                var pair = FindDifferenceStageTBL.GetData(stage) ?? FindDifferenceStageTBL.All[0];
+                return new FindDifference(HiddenThings.Of(pair))
+                {
+                    Duration = DefaultDataTBL.GetData(DefaultData.wrong_picture_time),
+                    Penalty = DefaultDataTBL.GetData(DefaultData.wrong_picture_time_del),
+                    StarTimes = pair.StarTimes, Music = $"bgm_in{World.Random.Next(3) + 1}",
+                };
+            case eMiniGameType.FindHidden:
+                var crowd = FindHiddenStageTBL.GetData(stage) ?? FindHiddenStageTBL.All[0];
+                return new FindHidden(HiddenThings.Of(crowd))
+                {
+                    Duration = DefaultDataTBL.GetData(DefaultData.hidden_picture_time),
+                    Penalty = DefaultDataTBL.GetData(DefaultData.hidden_picture_time_del),
+                    StarTimes = crowd.StarTimes, Music = Calm,
+                };
+            default:
+                var puzzle = SlidingPuzzleStageTBL.GetData(stage)
+                    ?? throw new ArgumentException($"There is no sliding puzzle {stage}");
+                return new SlidingPuzzle(puzzle)
+                {
+                    Duration = puzzle.m_StarTimes[2], StarTimes = puzzle.StarTimes, Music = Calm,
+                };
+        }
+    }
 
     /// <summary>The parts of a picture within a rim, its corners rounded.</summary>
     public static Node Framed(Place at, params ReadOnlySpan<Node> parts)
