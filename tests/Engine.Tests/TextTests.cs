@@ -55,7 +55,8 @@ public sealed class TextTests
     public void TagsAreNotSeen(string text, string seen)
     {
         Assert.Equal((seen.Length, Label(seen, plain: true).PreferredWidth), (Label(text).Length, Label(text).PreferredWidth));
-        Assert.Equal(text.Length, Label(text, plain: true).Length);
+        foreach (var literal in (Label[])[Label(text, plain: true), Label(Engine.Label.Literal(text))])
+            Assert.Equal((text.Length, Label(text, plain: true).PreferredWidth), (literal.Length, literal.PreferredWidth));
     }
 
     [Fact]

@@ -26,6 +26,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
     /// <summary>The share of the text size that stays empty above the first line and below the last.</summary>
     const float Slack = .3f;
 
+    /// <summary>Looks like a "&lt;" and never begins a tag.</summary>
+    public const char Less = '\uE03C';
+
     readonly TextLayout layout = new();
     bool known;
     float shrunk = 1;
@@ -49,8 +52,11 @@ public sealed class Label(string text = "", float size = 24) : Visual
         Follow();
     }
 
-    /// <summary>Tags are shown as written: for names and texts that come from other people.</summary>
+    /// <summary>Tags are shown as written: for what is being written.</summary>
     public bool Plain { get; set => Set(ref field, value); }
+
+    /// <summary>Words that stand as they are among others with tags.</summary>
+    public static string Literal(string words) => words.Replace('<', Less);
 
     /// <summary>Height of the letters' square in canvas pixels.</summary>
     public float Size { get => size; set => Set(ref size, value); }

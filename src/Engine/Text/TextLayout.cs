@@ -58,6 +58,7 @@ sealed class TextLayout
             var at = i;
             i += taken;
             if (rune.Value == '\r') continue;
+            if (rune.Value == Label.Less) rune = new('<');
             var number = Length++;
             if (rune.Value == '\n')
             {

@@ -37,6 +37,7 @@ static class Envelope
                 '\n' => text.Append("\\n"),
                 '\f' => text.Append("\\f"),
                 '\r' => text.Append("\\r"),
+                Label.Less => text.Append("\\u003C"), // a server gets back what it said
                 < ' ' or > '~' or '<' => text.Append(CultureInfo.InvariantCulture, $"\\u{(int)letter:X4}"),
                 _ => text.Append(letter),
             };

@@ -10,8 +10,12 @@ public readonly struct Row(JsonElement values)
 {
     public bool Has(string key) => values.TryGetProperty(key, out var value) && value.ValueKind != JsonValueKind.Null;
 
-    /// <summary>Empty for what is missing.</summary>
-    public string Text(string key) => !values.TryGetProperty(key, out var value) ? "" : value.ValueKind switch
+    /// <summary>
+    /// Empty for what is missing. Names and letters may come from anybody: wherever they are shown, tags in them are only words.
+    /// </summary>
+    public string Text(string key) => Label.Literal(Raw(key));
+
+    string Raw(string key) => !values.TryGetProperty(key, out var value) ? "" : value.ValueKind switch
     {
         JsonValueKind.String => value.GetString()!,
         JsonValueKind.Null => "",
@@ -23,21 +27,21 @@ public readonly struct Row(JsonElement values)
     public byte Byte(string key) => Number<byte>(key);
 
     /// <summary>For the few numbers that a server may leave out.</summary>
-    public int IntOr0(string key) => int.TryParse(Text(key), CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public int IntOr0(string key) => int.TryParse(Raw(key), CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     /// <summary>Written "True" or "False".</summary>
-    public bool Flag(string key) => bool.TryParse(Text(key), out var flag) ? flag : throw Unreadable(key);
+    public bool Flag(string key) => bool.TryParse(Raw(key), out var flag) ? flag : throw Unreadable(key);
 
     T Number<T>(string key) where T : IParsable<T> =>
-        T.TryParse(Text(key), CultureInfo.InvariantCulture, out var number) ? number : throw Unreadable(key);
+        T.TryParse(Raw(key), CultureInfo.InvariantCulture, out var number) ? number : throw Unreadable(key);
 
-    FormatException Unreadable(string key) => new(Has(key) ? $"{key} is '{Text(key)}'" : $"{key} is missing");
+    FormatException Unreadable(string key) => new(Has(key) ? $"{key} is '{Raw(key)}'" : $"{key} is missing");
 
     /// <summary>The rows that the text under a key holds.</summary>
     public List<Row> Rows(string key)
     {
         if (!Has(key)) throw Unreadable(key);
-        using var text = JsonDocument.Parse(Text(key));
+        using var text = JsonDocument.Parse(Raw(key));
         return [.. text.RootElement.Clone().EnumerateArray().Select(row => new Row(row))];
     }
 

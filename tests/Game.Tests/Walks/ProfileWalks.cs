@@ -30,9 +30,9 @@ public sealed class ProfileWalks : Walk
         Assert.Equal(2, Tour.Shown<Label>().Count(label => label.Text == "Robin"));
 
         Tap(Texts.Write);
-        Write("Tea at nine?");
+        Write("<size=99>Tea?");
         Tap(Texts.Rename);
-        Read("Tea at nine?");
+        Read(Label.Literal("<size=99>Tea?"));
 
         var aide = AideInventoryManager.I.Invenlist.First(one => one.Star > 0).BaseData.ReferenceID;
         Tap(Texts.ChangePicture);
