@@ -116,6 +116,10 @@ public sealed class BagWalks : Walk
 
         Tap(Texts.ForgeAll);
         See(UI_TYPE.ItemAllUsePopup);
+        Back();
+        Read(UIUtil.GetItemNameString(REWARD_ITEM_TYPE.ITEM, ladder[^1].ReferenceID));
+        Tap(Texts.ForgeAll);
+        See(UI_TYPE.ItemAllUsePopup);
         Tap(Texts.ForgeAll);
         TakeRewards();
         Assert.All(ladder.Zip(ladder.Skip(1)).Where(step => step.Second.EquipClass == CLASS.NONE),

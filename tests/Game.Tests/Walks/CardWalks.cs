@@ -123,6 +123,20 @@ public sealed class CardWalks : Walk
     }
 
     [Fact]
+    public void TheListWaitsWhereHeLeftItAndBeginsAnewForAnotherView()
+    {
+        Visit(Heroines[^1].Equals);
+        Back();
+        Assert.Contains(Heroines[^1], InView());
+        Tap(Texts.Aides);
+        Tap(Texts.Heroines, place: 0);
+        Assert.Contains(Heroines[0], InView());
+
+        static IEnumerable<CardData> InView() =>
+            Tour.Shown<InvenCardCell>().Where(cell => Pointer.At(cell.Node.Center) != null).Select(cell => cell.Item);
+    }
+
+    [Fact]
     public void AnAideIsCalledRaisedAndSentAlong()
     {
         var aide = VisitAide(aide => aide.IsActiveCard());
@@ -195,6 +209,7 @@ public sealed class CardWalks : Walk
         var (held, exp) = (Held(loved), card.affectData.exp);
         for (var i = 0; i < 3; i++) Tap<DropItem_Info>(present => present.nID == loved);
         Tap("buttons/minus");
+        PassMidnight();
         Read($"{AffectionCardCell.Share(card.affectData.level, exp) * 100:0.0}%");
         Tap(Texts.Give);
         Assert.Equal((held - 2, exp + 4 * ItemTBL.GetData(loved)!.CategoryValue), (Held(loved), card.affectData.exp));
@@ -244,7 +259,6 @@ public sealed class CardWalks : Walk
         Tap(Texts.Buy);
         TakeRewards();
         Back();
-        Tap<SkinReferenceData>(costume.Equals);
         Tap(Texts.Change);
         Assert.Equal((costume.ReferenceID, $"model_{costume.ReferenceID}", false), (card.SkinID, figure.Figure, figure.Grey));
 

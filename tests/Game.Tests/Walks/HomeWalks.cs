@@ -47,7 +47,11 @@ public sealed class HomeWalks : Walk
         Back();
         Read("0%");
 
+        // The chest may stay open over midnight.
+        Tap("items/chest_gold");
         Pass(TimeSpan.FromHours(13));
+        Tap(Texts.Fill);
+        See(Texts.Free);
         GoHome();
         Read("100%");
         Tap("items/chest_gold_open");

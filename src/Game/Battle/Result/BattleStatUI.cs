@@ -36,9 +36,8 @@ public sealed class BattleStatUI : baseUI
             mode == eGameMode.Stage ? StageManager.I.m_DiffcultyType : STAGE_DIFFICULTY_TYPE.NORMAL);
         page = 0;
         Open();
+        Turn(0);
     }
-
-    protected internal override void OnReveal() => Turn(0);
 
     void Turn(int by)
     {

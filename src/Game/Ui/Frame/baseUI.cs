@@ -25,7 +25,7 @@ public abstract class baseUI : Component
     /// <summary>Once, when the objects are there, before the first show.</summary>
     protected virtual void Created() { }
 
-    /// <summary>Each time the screen opens.</summary>
+    /// <summary>Each time the screen opens, also by Back from a deeper one.</summary>
     protected virtual void Init() { }
 
     /// <summary>Shows the current state: after <see cref="Init"/>, and when the popup or the screen above has gone.</summary>

@@ -7,18 +7,21 @@ public sealed class EventGachaInfoPopup : baseUI
     Tabs pages = null!;
 
     protected override void Layout(Node root) => root.Add(Popup(Texts.Ranking, 680, 1080, Leave,
-        pages = Tabs(Place.Top(64), _ => OnReveal(), Texts.Ranking, Texts.Prizes), lists.At(Place.Fill(top: 62))));
+        pages = Tabs(Place.Top(64), _ => Show(), Texts.Ranking, Texts.Prizes), lists.At(Place.Fill(top: 62))));
 
     public override void Sample()
     {
         Preview.OpenEvent(EVENT_TYPE.GACHA);
-        Apply();
-        NetManager.EventRankGacha(Preview.EventPart(EVENT_TYPE.GACHA).m_RefData.m_Index, Refresh);
+        NetManager.EventRankGacha(Preview.EventPart(EVENT_TYPE.GACHA).m_RefData.m_Index, _ => Apply());
     }
 
-    public void Apply() => Open();
+    public void Apply()
+    {
+        Open();
+        Show();
+    }
 
-    protected internal override void OnReveal()
+    void Show()
     {
         var (mine, player) = (EventManager.I.m_MyGachaRank, PlayerData.I);
         var rows = EventGachaRankRewardTBL.GetRankDataList();

@@ -15,18 +15,19 @@ public sealed partial class EventGachaUI : EventPartUI
         UpdateContent();
     }
 
-    protected override void Tick() => UpdateContent();
+    /// <summary>The others go on drawing.</summary>
+    protected override void Tick() => NetManager.EventRankGacha(Data.m_Index, worked =>
+    {
+        hasRanking = worked;
+        Refresh(worked: true);
+    });
 
-    /// <summary>Also asks for the ranking, and goes to the last reward that was taken.</summary>
+    /// <summary>Begins with the last reward that was taken.</summary>
     public override void UpdateContent()
     {
         OnReveal();
         milestones.GoTo(milestones.Items.Count(step => step.IsTaken), .5f);
-        NetManager.EventRankGacha(Data.m_Index, worked =>
-        {
-            hasRanking = worked;
-            Refresh(worked: true);
-        });
+        Tick();
     }
 
     protected internal override void OnReveal()

@@ -36,8 +36,15 @@ public sealed class EventMissionUI : EventPartUI
     {
         // From now on the missions themselves say whether a reward waits.
         if (worked) Events.m_MissionIssueIdxList.Clear();
-        Refresh(worked);
+        Begin(worked);
     });
+
+    /// <summary>With what can be taken.</summary>
+    void Begin(bool worked)
+    {
+        Refresh(worked);
+        if (worked) list.GoTo(0);
+    }
 
     protected internal override void OnReveal()
     {
@@ -55,13 +62,12 @@ public sealed class EventMissionUI : EventPartUI
         recevieBtn.SetButtonActive(waits);
         recevieBtn.SetButtonNotifyCation(waits);
         list.Show(missions);
-        list.GoTo(0);
     }
 
     void OnClickReward(int mission)
     {
-        if (recevieBtn.isActive) NetManager.EventMissionReward(Data.m_Index, mission, Refresh);
+        if (recevieBtn.isActive) NetManager.EventMissionReward(Data.m_Index, mission, Begin);
     }
 
-    void OnClickAllReceiveMission() => NetManager.EventMissionRewardAll(Data.m_Index, Refresh);
+    void OnClickAllReceiveMission() => NetManager.EventMissionRewardAll(Data.m_Index, Begin);
 }

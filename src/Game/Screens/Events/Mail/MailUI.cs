@@ -65,7 +65,6 @@ public sealed partial class MailUI : baseUI
         else if (mail.isGetItem) NetManager.ReceiveMail(mail.UID, Refresh);
         else NetManager.DeleteMail(mail.UID, Refresh);
         CloseInnerPage();
-        listView.GoTo(0);
     }
 
     void onClick_DeleteBtn()
@@ -80,7 +79,6 @@ public sealed partial class MailUI : baseUI
         if (open == null) return false;
         open = null;
         OnReveal();
-        listView.GoTo(0);
         return true;
     }
 }

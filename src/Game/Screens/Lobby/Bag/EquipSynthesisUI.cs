@@ -61,9 +61,8 @@ public sealed class EquipSynthesisUI : baseUI
     {
         categoryBtns.Selected = 0;
         Open();
+        SetPage();
     }
-
-    protected internal override void OnReveal() => SetPage();
 
     Equip_Parts Part => (Equip_Parts)(categoryBtns.Selected + 1);
 
@@ -75,11 +74,19 @@ public sealed class EquipSynthesisUI : baseUI
 
     ItemEquipReferenceData? Result => itemGridView.Items.ElementAtOrDefault(itemGridView.Selected);
 
-    public void SetPage()
+    /// <summary>A part begins with its first piece, also after something was made.</summary>
+    void SetPage()
+    {
+        OnReveal();
+        itemGridView.GoTo(0);
+        Choose(0);
+    }
+
+    protected internal override void OnReveal()
     {
         var ladder = Ladder;
         itemGridView.Show([.. ladder.Skip(1)]);
-        Choose(0);
+        ShowChosen(amount.Value);
         var waits = ladder.Zip(ladder.Skip(1)).Any(step => step.Second.EquipClass == CLASS.NONE && CanForge(step.First));
         allSynthesisBtn.SetButtonActive(waits);
         allSynthesisBtn.SetButtonNotifyCation(waits);
@@ -95,6 +102,12 @@ public sealed class EquipSynthesisUI : baseUI
     void Choose(int index)
     {
         itemGridView.Selected = index;
+        ShowChosen();
+    }
+
+    /// <param name="count">How many to make; without it as many as can be paid.</param>
+    void ShowChosen(long? count = null)
+    {
         if (Material is not { } material || Result is not { } result) return;
         var held = Rewards.GetEquipItemCount(material);
         previousItemCell.SetUp(Shown(material));
@@ -102,7 +115,8 @@ public sealed class EquipSynthesisUI : baseUI
         (materialText.Text, nameText.Text) = (NameOf(material), NameOf(result));
         progressBar.SetProgress(held, material.NeedCount);
         var most = material.NeedCount > 0 ? held / material.NeedCount : 0;
-        amount.SetRange(0, most, material.Gold_Cost > 0 ? Math.Min(most, PlayerData.I.Gold / material.Gold_Cost) : 0);
+        var payable = material.Gold_Cost > 0 ? PlayerData.I.Gold / material.Gold_Cost : 0;
+        amount.SetRange(0, most, Math.Min(count ?? payable, most));
         ShowPrice();
     }
 
@@ -123,10 +137,13 @@ public sealed class EquipSynthesisUI : baseUI
     void OnClickSynthesisButton()
     {
         if (Material is { } material)
-            NetManager.SetEquipItemMix(material.ReferenceID, amount.Value * material.NeedCount, Refresh);
+            NetManager.SetEquipItemMix(material.ReferenceID, amount.Value * material.NeedCount, worked =>
+            {
+                if (worked && isActiveUI) SetPage();
+            });
     }
 
-    void OnClickAllSynthesisButton() => GlobalUI.Get<ItemAllUsePopup>().Apply(UsePage.Equip, Part);
+    void OnClickAllSynthesisButton() => GlobalUI.Get<ItemAllUsePopup>().Apply(UsePage.Equip, Part, made: SetPage);
 }
 
 /// <summary>A piece that can be forged; the red dot says that there is enough for it.</summary>

@@ -20,6 +20,7 @@ public sealed class ItemAllUsePopup : baseUI
     UsePage type;
     Equip_Parts equipPart;
     int selectGrade;
+    Action? made;
 
     protected override void Layout(Node root)
     {
@@ -41,9 +42,10 @@ public sealed class ItemAllUsePopup : baseUI
         ItemInvenManager.I.Invenlist.Where(item => item.refData.MainCategory is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.TIME
         || item.refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } row && item.StackCount >= row.SubCategory);
 
-    public void Apply(UsePage page, Equip_Parts part = Equip_Parts.None)
+    /// <param name="made">For the screen beneath, which then has something else to show.</param>
+    public void Apply(UsePage page, Equip_Parts part = Equip_Parts.None, Action? made = null)
     {
-        (type, equipPart) = (page, part);
+        (type, equipPart, this.made) = (page, part, made);
         var forges = page == UsePage.Equip;
         needObj.On = equipGuideObj.On = forges;
         box.Resize(640, forges ? 728 : 624);
@@ -136,7 +138,9 @@ public sealed class ItemAllUsePopup : baseUI
 
         void Done(bool done)
         {
-            if (done) Leave();
+            if (!done) return;
+            Leave();
+            made?.Invoke();
         }
     }
 }

@@ -12,7 +12,11 @@ public sealed partial class InventoryUI : baseUI
     /// <summary>For the tutorial's finger.</summary>
     public Node TutoLevelSyncButtonRect => levelSync;
 
-    public void Apply() => Open();
+    public void Apply()
+    {
+        Open();
+        Rewind();
+    }
 
     public void SetAffectionPage(bool on)
     {
@@ -31,8 +35,6 @@ public sealed partial class InventoryUI : baseUI
     public Node? GeInvenCardCellRectTransform(int id) =>
         cards.Reach(cardList.FindIndex(card => card.BaseData.ReferenceID == id))?.Node;
 
-    protected override void Init() => ShowFromTop();
-
     protected internal override void OnReveal() => ShowList();
 
     protected override void OnClosed() => InventoryManager.I.ClearNewCard();
@@ -43,10 +45,15 @@ public sealed partial class InventoryUI : baseUI
         ShowFromTop();
     }
 
-    /// <summary>A list begins with its best cards, and with those that can be called.</summary>
     void ShowFromTop()
     {
         ShowList();
+        Rewind();
+    }
+
+    /// <summary>A list begins with its best cards, and with those that can be called.</summary>
+    void Rewind()
+    {
         cards.GoTo(0);
         friends.GoTo(0);
         aides.GoTo(0);

@@ -28,7 +28,11 @@ public sealed class PieceExchangePopup : baseUI
 
     public override void Sample() => Apply();
 
-    public void Apply() => OnEnter();
+    public void Apply()
+    {
+        OnEnter();
+        pieceGridView.GoTo(0);
+    }
 
     protected internal override void OnReveal() => RefreshRewardList();
 
@@ -37,7 +41,6 @@ public sealed class PieceExchangePopup : baseUI
         var (cards, aides) = (InventoryManager.I.GetMaxCard(), AideInventoryManager.I.GetMaxCard());
         pieceGridView.Show([.. cards.Select(card => new PieceData(card.BaseData.ReferenceID)),
             .. aides.Select(aide => new PieceData(aide.BaseData.ReferenceID))]);
-        pieceGridView.GoTo(0);
         empty.On = pieceGridView.Items.Count == 0;
         exchange.SetButtonActive(!empty.On);
         cardGoodsInfo.Setup(REWARD_ITEM_TYPE.ITEM, ForHeroines);

@@ -20,8 +20,8 @@ public sealed partial class AlbumUI : baseUI
     /// <param name="category">An <see cref="AlbumStoryType"/>.</param>
     public void Apply(int category)
     {
-        (type, isIllust, isEventStage) = ((AlbumStoryType)category, false, category == (int)AlbumStoryType.Event);
         Open();
+        SelectCategory((AlbumStoryType)category);
     }
 
     void SelectCategory(AlbumStoryType view)

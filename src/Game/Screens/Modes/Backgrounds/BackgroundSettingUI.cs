@@ -15,6 +15,8 @@ public sealed partial class BackgroundSettingUI : baseUI
         tabs.Selected = 0;
         haveToggle.SetSilently(true);
         Open();
+        cards.GoTo(0);
+        pictures.GoTo(0);
     }
 
     protected internal override void OnReveal()

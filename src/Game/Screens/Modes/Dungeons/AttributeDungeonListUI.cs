@@ -35,6 +35,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
             element = Enumerable.Range(1, 5).Select(number => (PROPERTY)number).FirstOrDefault(IsOpen, PROPERTY.FIRE);
         step = Dungeons.bakupStepIndex;
         Open();
+        levels.GoTo(step, .5f);
     }
 
     protected internal override void OnReveal() => Select(element, step);
@@ -55,6 +56,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
         if (bWait || chosen == element) return;
         Dungeons.bakupStepIndex = -1;
         Select(chosen, -1);
+        levels.GoTo(step, .5f);
     }
 
     /// <param name="at">-1 goes to the next level that isn't cleared.</param>
@@ -73,7 +75,6 @@ public sealed partial class AttributeDungeonListUI : baseUI
         playTime.On = !unable.On;
         levels.Show(stages);
         ShowStep(at);
-        levels.GoTo(at, .5f);
     }
 
     bool IsEnabled(int at) => at < stages.Count && Dungeons.IsReached(stages[at]);

@@ -10,7 +10,10 @@ public sealed partial class PlayerInfoAffectionUI : Component
 
     CardData card = null!;
     List<DropItem_Info> giftItemList = [];
-    int expectExp, storyId, custumeId;
+    int storyId;
+
+    /// <summary>What she tries on; 0 while she stands there in her own.</summary>
+    int custumeId;
 
     /// <summary>Asks the screen for one of these pages.</summary>
     public Action<AffectionUIType> Turn { get; set; } = _ => { };
@@ -24,8 +27,24 @@ public sealed partial class PlayerInfoAffectionUI : Component
     static int DatesADay(DefaultData value) =>
         DefaultDataTBL.GetData(value) + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Date_Count);
 
-    /// <summary>Begins the page anew, with nothing chosen.</summary>
-    public void Setup(CardData shown, AffectionUIType page)
+    /// <summary>What she wears here.</summary>
+    public int Costume => custumeId > 0 ? custumeId : card.SkinID;
+
+    /// <summary>Where the chosen presents would bring her.</summary>
+    int expectExp => card.affectData.exp + giftItemList.Sum(present => (int)present.nSelectCount * WorthOf(present));
+
+    static int WorthOf(DropItem_Info present) =>
+        (ItemTBL.GetData(present.nID)?.CategoryValue ?? 0) * (present.bPrefer ? Loved : 1);
+
+    /// <summary>Begins anew, with nothing chosen.</summary>
+    public void Rewind()
+    {
+        (giftItemList, custumeId) = ([], 0);
+        giftListView.GoTo(0);
+        custumeItems.GoTo(0);
+    }
+
+    public void Show(CardData shown, AffectionUIType page)
     {
         card = shown;
         lobby.On = page == AffectionUIType.LOBBY;
@@ -56,14 +75,15 @@ public sealed partial class PlayerInfoAffectionUI : Component
         [
             .. ItemInvenManager.I.GetCategoryItemList(ITEM_CATEGORY.PRESENT)
                 .Select(item => new DropItem_Info(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID,
-                    item.StackCount) { bPrefer = loved.Contains(item.ITEM_ID) })
+                    item.StackCount) { bPrefer = loved.Contains(item.ITEM_ID), nSelectCount = Chosen(item) })
                 .OrderByDescending(present => present.bPrefer).ThenBy(present => present.nID),
         ];
         noGifts.Node.On = giftItemList.Count == 0;
-        expectExp = card.affectData.exp;
         giftListView.Show(giftItemList);
-        giftListView.GoTo(0);
         SetExpectUI();
+
+        long Chosen(ItemData item) =>
+            Math.Min(item.StackCount, giftItemList.Find(present => present.nID == item.ITEM_ID)?.nSelectCount ?? 0);
     }
 
     void onClickGiftCell(DropItem_Info chosen, int more)
@@ -75,7 +95,6 @@ public sealed partial class PlayerInfoAffectionUI : Component
         }
         if (more > 0 ? chosen.nSelectCount >= chosen.nCount : chosen.nSelectCount <= 0) return;
         chosen.nSelectCount += more;
-        expectExp += more * (ItemTBL.GetData(chosen.nID)?.CategoryValue ?? 0) * (chosen.bPrefer ? Loved : 1);
         giftListView.Refresh();
         SetExpectUI();
     }
@@ -154,25 +173,24 @@ public sealed partial class PlayerInfoAffectionUI : Component
     void SetCostumeList()
     {
         custumeItems.Show(SkinTBL.GetSkinList(card.BaseData.ReferenceID) ?? []);
-        custumeItems.GoTo(0);
-        ShowCostume(card.SkinID, " \n ");
+        ShowCostume();
     }
 
     void onClickCustumePreview(int id)
     {
+        custumeId = id;
         Wears(id);
-        ShowCostume(id, " / ");
+        ShowCostume();
     }
 
-    /// <param name="between">Parts its two bonuses.</param>
-    void ShowCostume(int id, string between)
+    void ShowCostume()
     {
-        custumeId = id;
+        var id = Costume;
         if (SkinTBL.GetData(id) is not { } costume) return;
         custumeItems.Selected = custumeItems.Items.ToList().IndexOf(costume);
         skinText.Text = StringTBL.GetData(costume.NameID);
         var (stats, values) = (costume.buffType, costume.buffValue);
-        var flat = values[0] > 0 ? $"{UIUtil.GetStatusString(stats[0])} +{values[0]}{between}" : "";
+        var flat = values[0] > 0 ? $"{UIUtil.GetStatusString(stats[0])} +{values[0]}{(custumeId > 0 ? " / " : " \n ")}" : "";
         stateText.Text = stats[0] == STAT_TYPE.None ? "" : $"{flat}{UIUtil.GetStatusString(stats[1])} +{values[1] / 100f:F1}%";
         changeButton.Text = StringTBL.GetData(CostumeItem.IsOwned(costume) ? Texts.Change : Texts.GetCostume);
         changeButton.SetButtonActive(id != card.SkinID);

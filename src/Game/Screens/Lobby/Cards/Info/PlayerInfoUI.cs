@@ -37,6 +37,7 @@ public sealed partial class PlayerInfoUI : baseUI
         CardList = [.. among ?? InventoryManager.I.GetCardList(PROPERTY.NONE)];
         m_CurCardIndex = CardList.IndexOf(shown);
         page = (InfoMenu.Grow, AffectionUIType.LOBBY);
+        affectionUI.Rewind();
         model.Apply(worn = shown.SkinID);
         model.EnableDrag(true);
         Open();
@@ -69,6 +70,7 @@ public sealed partial class PlayerInfoUI : baseUI
     void Turn(InfoMenu tab, AffectionUIType inner = AffectionUIType.LOBBY)
     {
         page = (tab, inner);
+        affectionUI.Rewind();
         fxLevelup.Node.Hide();
         SelectBotMenu();
         pages.Opacity = 0;
@@ -88,8 +90,8 @@ public sealed partial class PlayerInfoUI : baseUI
         EquipUI.Node.On = tab == InfoMenu.Equip;
         affectionUI.Node.On = tab == InfoMenu.Affection;
         reset.Node.On = tab == InfoMenu.Grow && shown is { Star: > 0, isLevelSync: false, LEVEL: > 1 };
-        affectionUI.Setup(shown, inner);
-        Wear(shown.SkinID);
+        affectionUI.Show(shown, inner);
+        Wear(affectionUI.Costume);
         dialogue.OnClose();
         GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, tab);
     }
