@@ -49,8 +49,8 @@ public sealed class HomeWalks : Walk
 
         // The chest may stay open over midnight.
         Tap("items/chest_gold");
-        Pass(TimeSpan.FromHours(13));
         Tap(Texts.Fill);
+        Pass(TimeSpan.FromHours(13));
         See(Texts.Free);
         GoHome();
         Read("100%");

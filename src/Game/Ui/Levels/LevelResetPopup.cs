@@ -38,6 +38,9 @@ public sealed class LevelResetPopup : baseUI
         priceText.Text = isFree ? Say(Texts.Free) : $"{price:N0}";
     }
 
+    /// <summary>The price that he has read holds until he answers.</summary>
+    protected internal override void OnNewDay() { }
+
     void onClickOkButton()
     {
         // The pass may have ended since he read that it is free.

@@ -31,7 +31,7 @@ public sealed partial class AccumulatedRewardPopup
                     rewardGridView = Grid<DropItem_Info, ItemCell>(Place.Fill(8, 10, 8, 6), 5, new(112, 112), gap: 4)
                         .WithSlots(2),
                     nothing = Nothing(Texts.ChestIsEmpty)),
-                fastButton = Button(Texts.Fill, Look.Secondary, Place.BottomLeft(0, 0, 272, 80), OnClick_FastRewardPopup),
+                fastButton = Button(Texts.Fill, Look.Secondary, Place.BottomLeft(0, 0, 272, 80), () => FastRewardPopup.Show()),
                 receive = Button(Texts.Claim, Verb.Claim, Place.BottomRight(0, 0, 312, 80), OnClick_Reward)),
             FastRewardPopup = Popup(Texts.Fill, 560, 488, Leave,
                 Picture("items/chest_gold", Place.TopMiddle(0, -8, 128, 128), Fit.Contain),

@@ -27,6 +27,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
         receive.SetButtonNotifyCation(rewards.Count > 0);
         text_MaxTime.Text = Say(Texts.ChestHolds, PlayerData.MaxIdleSeconds / 3600);
         ShowRates();
+        ShowFast();
         ShowTime();
     }
 
@@ -70,10 +71,8 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
 
     // ---- the quick filling ----
 
-    /// <summary>Counted now: a new day may have begun since the chest was opened.</summary>
-    void OnClick_FastRewardPopup()
+    void ShowFast()
     {
-        FastRewardPopup.Show();
         var left = DefaultDataTBL.GetData(DefaultData.fast_reward_day_count_basic) - Player.FAR_RecvCount
             + PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Fast_Count);
         text_FR_RemainCount.Text = Say(Texts.LeftToday, Math.Max(0, left));
