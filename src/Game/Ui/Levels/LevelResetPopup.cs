@@ -28,11 +28,10 @@ public sealed class LevelResetPopup : baseUI
         OnEnter();
     }
 
-    static bool HasPass => PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) > 0;
-
+    /// <summary>A pass may end at midnight.</summary>
     protected internal override void OnReveal()
     {
-        isFree = HasPass;
+        isFree = PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) > 0;
         currentRuby.Text = Say(Texts.Owned, UIUtil.GetValueToString(PlayerData.I.Cash));
         monthly.Text = Say(isFree ? Texts.FreeByPass : Texts.FreeWithPass);
         priceText.Text = isFree ? Say(Texts.Free) : $"{price:N0}";
@@ -43,12 +42,6 @@ public sealed class LevelResetPopup : baseUI
 
     void onClickOkButton()
     {
-        // The pass may have ended since he read that it is free.
-        if (isFree && !HasPass)
-        {
-            OnReveal();
-            return;
-        }
         okAction?.Invoke();
         Leave();
     }
