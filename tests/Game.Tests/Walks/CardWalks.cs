@@ -109,11 +109,13 @@ public sealed class CardWalks : Walk
         const int Strolling = 20003;
         var tomorrow = Day.Today.AddDays(1);
         Change(account => account.Get<Purchases>().Passes[Strolling] = new() { Until = tomorrow, NextGift = tomorrow });
-        Visit(card => card.LEVEL > 1);
+        var card = Visit(card => card.LEVEL > 1);
+        var (level, rubies) = (card.LEVEL, PlayerData.I.Cash);
         Tap(Texts.Reset);
         Read(Texts.FreeByPass);
         PassMidnight();
-        Read($"{DefaultDataTBL.GetData(DefaultData.level_reset_ruby)}");
+        Tap(Texts.Ok);
+        Assert.Equal((level, rubies), (card.LEVEL, PlayerData.I.Cash));
         Tap(Texts.FreeWithPass);
         See(CashShopProductTBL.GetData(Strolling)!.COST);
         Back();

@@ -28,10 +28,11 @@ public sealed class LevelResetPopup : baseUI
         OnEnter();
     }
 
-    /// <summary>A pass may end at midnight.</summary>
+    static bool HasPass => PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) > 0;
+
     protected internal override void OnReveal()
     {
-        isFree = PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) > 0;
+        isFree = HasPass;
         currentRuby.Text = Say(Texts.Owned, UIUtil.GetValueToString(PlayerData.I.Cash));
         monthly.Text = Say(isFree ? Texts.FreeByPass : Texts.FreeWithPass);
         priceText.Text = isFree ? Say(Texts.Free) : $"{price:N0}";
@@ -42,6 +43,12 @@ public sealed class LevelResetPopup : baseUI
 
     void onClickOkButton()
     {
+        // The pass may have ended since he read that it is free.
+        if (isFree && !HasPass)
+        {
+            OnReveal();
+            return;
+        }
         okAction?.Invoke();
         Leave();
     }
