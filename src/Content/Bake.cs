@@ -28,7 +28,9 @@ sealed class Bake(string content, string output)
 
         var (montage, putting) = (new Montage(Path.Combine(art, "montages.txt"), content, output), Path.Combine(code, "Montage"));
         baker.Run([StandIns.For([.. baker.Lines, .. montage.Coming], montage.Used, putting, output)]);
-        baker.Run(montage.Steps(new Library(baker.Lines, output), putting));
+        // Nobody in a story's picture is as large as in the lobby.
+        var actors = new Figures(Path.Combine(art, "heroines"), "char", output) { Detail = 1 };
+        baker.Run(montage.Steps(new Library(baker.Lines, output, actors, Path.Combine(art, "scenes")), putting, Drawn));
         baker.Finish();
         Bundles.Write(content, output);
         if (baker.Made.Count > 0) Console.WriteLine($"content: {baker.Made.Count} of {baker.Steps} steps baked in {watch.Elapsed.TotalSeconds:F1} s");

@@ -20,8 +20,10 @@ sealed class Figures(string folder, string kind, string output)
         : new(new(.23f, .11f, .77f, .83f), new(.336f, .17f, .664f, .498f), new(.305f, .15f, .695f, .6375f));
 
     /// <param name="Pivots">Those that are not where the layer has its own: what she holds turns around her hand.</param>
+    /// <param name="Lines">Instead of those of a pose.</param>
+    /// <param name="Behind">Seen from behind.</param>
     sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette, string? Pose,
-        Dictionary<string, float[]>? Pivots)
+        Dictionary<string, float[]>? Pivots, Dictionary<string, Joint[]>? Lines, bool Behind)
     {
         /// <summary>The everyday costume of a figure has its number and a 1 behind.</summary>
         public int Costume => Skin == Id ? Id * 10 + 1 : Skin;
@@ -35,17 +37,39 @@ sealed class Figures(string folder, string kind, string output)
     sealed record Place(string Name, string Parent, float[] Pivot, float Breath, float Sway, float Glance, string? Line,
         bool Stiff, bool Shaded, bool Juts, float Grain = 1);
 
+    /// <summary>Who is seen from behind has on her back what else hides behind her.</summary>
+    static readonly string[] fromBehind =
+        ["legs", "body", "outfit", "neck", "ears", "cloak", "burden", "wings", "hair-back", "face", "crown"];
+
     /// <summary>Pixels for each unit of the canvas: heroines stand large in the lobby.</summary>
-    readonly float detail = kind == "aide" ? 1 : 1.5f;
+    public float Detail { get; init; } = kind == "aide" ? 1 : 1.5f;
 
     readonly Place[] places = Read<Place[]>(Path.Combine(folder, "puppet.json"));
     readonly Figure[] cast = Read<Figure[]>(Path.Combine(folder, "cast.json"));
     readonly Dictionary<string, Dictionary<string, Joint[]>> poses = kind == "aide" ? []
         : Read<Dictionary<string, Dictionary<string, Joint[]>>>(Path.Combine(folder, "poses.json"));
+    readonly Dictionary<string, Figure> roles = kind == "aide" ? []
+        : Read<Dictionary<string, Figure>>(Path.Combine(folder, "roles.json"));
 
     public IEnumerable<Step> Steps(string code) => cast.Select(figure => new Step($"{kind}_{figure.Costume}",
-        [code, Describe(figure), Path.Combine(folder, "puppet.json"), .. places.SelectMany(p => Files(figure, p))],
-        () => Bake(figure)));
+        [code, .. Inputs(figure)], () => Bake(figure)));
+
+    /// <summary>Whoever acts in a story's picture, on a canvas as large as her puppet's.</summary>
+    public SKBitmap Act(string role)
+    {
+        if (!roles.TryGetValue(role, out var figure)) throw new InvalidDataException($"nobody has the role \"{role}\"");
+        var whole = Drawing.Blank(Canvas.Width, Canvas.Height);
+        using var canvas = new SKCanvas(whole);
+        foreach (var layer in Layers(figure))
+            using (layer.Cutout) layer.Cutout.Draw(canvas);
+        return whole;
+    }
+
+    /// <summary>What decides how she looks in a role.</summary>
+    public IEnumerable<string> Script(string role) => roles.TryGetValue(role, out var figure) ? Inputs(figure) : [];
+
+    IEnumerable<string> Inputs(Figure figure) =>
+        [Describe(figure), Path.Combine(folder, "puppet.json"), .. places.SelectMany(p => Files(figure, p))];
 
     SKSizeI Size { get; } = new(720, 1280);
 
@@ -56,7 +80,9 @@ sealed class Figures(string folder, string kind, string output)
         SKRectI.Truncate(new(part.Left * Size.Width, part.Top * Size.Width, part.Right * Size.Width, part.Bottom * Size.Width));
 
     string Describe(Figure figure) =>
-        JsonSerializer.Serialize(new { figure, everyday = Everyday(figure), lines = poses.GetValueOrDefault(figure.Pose ?? "") });
+        JsonSerializer.Serialize(new { figure, everyday = Everyday(figure), lines = Lines(figure) });
+
+    Dictionary<string, Joint[]>? Lines(Figure figure) => figure.Lines ?? poses.GetValueOrDefault(figure.Pose ?? "");
 
     // One drawing, or one for each state: "star-open.svg", "star-closed.svg".
     IEnumerable<string> Files(Figure figure, Place place)
@@ -67,26 +93,33 @@ sealed class Figures(string folder, string kind, string output)
             : Directory.Exists(layer) ? Directory.GetFiles(layer, part + "-*.svg").Order(StringComparer.Ordinal) : [];
     }
 
-    List<string> Bake(Figure figure)
+    SKSizeI Canvas => new((int)(Size.Width * Detail), (int)(Size.Height * Detail));
+
+    List<Layer> Layers(Figure figure)
     {
-        using var easel = new Easel((int)(Size.Width * detail), (int)(Size.Height * detail));
+        using var easel = new Easel(Canvas.Width, Canvas.Height);
         var layers = new List<Layer>();
-        foreach (var place in places)
+        foreach (var place in figure.Behind ? [.. places.OrderBy(place => Array.IndexOf(fromBehind, place.Name))] : places)
             foreach (var file in Files(figure, place))
             {
                 using var drawing = Drawing.Read(file, figure.Palette.Select(p => (p.Key, p.Value)));
                 var state = Path.GetFileNameWithoutExtension(file)[figure.Parts[place.Name].Length..].TrimStart('-');
                 var (cutout, pivot) = Posed(easel, drawing, figure, place);
-                layers.Add(new(place.Name, state, place.Parent, cutout, pivot * detail, place.Breath, place.Sway, place.Glance, place.Grain));
+                layers.Add(new(place.Name, state, place.Parent, cutout, pivot * Detail, place.Breath, place.Sway, place.Glance, place.Grain));
             }
-        if (figure.Pose is not null) ThrowShadows(layers, easel.Size);
+        if (Lines(figure) is not null) ThrowShadows(layers, easel.Size);
+        return layers;
+    }
 
+    List<string> Bake(Figure figure)
+    {
+        var layers = Layers(figure);
         using var whole = Drawing.Blank(Size.Width, Size.Height);
         using var canvas = new SKCanvas(whole);
-        canvas.Scale(1 / detail);
+        canvas.Scale(1 / Detail);
         foreach (var layer in layers.Where(l => l.State == "" || l.State == (l.Name == "mouth" ? "closed" : "open")))
             layer.Cutout.Draw(canvas, new(SKCubicResampler.Mitchell));
-        List<string> lines = [Puppet.Write($"model_{figure.Costume}", easel.Size, layers, output), .. Pictures(figure, whole)];
+        List<string> lines = [Puppet.Write($"model_{figure.Costume}", Canvas, layers, output), .. Pictures(figure, whole)];
         layers.ForEach(layer => layer.Cutout.Dispose());
         return lines;
     }
@@ -109,12 +142,11 @@ sealed class Figures(string folder, string kind, string output)
     (Cutout Cutout, Vector2 Pivot) Posed(Easel easel, Drawing drawing, Figure figure, Place place)
     {
         var pivot = new Vector2(figure.Pivots?.GetValueOrDefault(place.Name) ?? place.Pivot);
-        var upright = easel.Paint(canvas => drawing.Draw(canvas, detail));
-        if (figure.Pose is null || place.Line is null || !poses[figure.Pose].TryGetValue(place.Line, out var joints))
-            return (upright, pivot);
+        var upright = easel.Paint(canvas => drawing.Draw(canvas, Detail));
+        if (place.Line is null || Lines(figure)?.GetValueOrDefault(place.Line) is not { } joints) return (upright, pivot);
         var line = new Bend(joints);
         using (upright)
-            return (easel.Paint(canvas => Bend.Draw(canvas, upright, detail, place.Stiff ? line.Carry(pivot) : line.Move)), line.Move(pivot));
+            return (easel.Paint(canvas => Bend.Draw(canvas, upright, Detail, place.Stiff ? line.Carry(pivot) : line.Move)), line.Move(pivot));
     }
 
     /// <summary>
@@ -126,8 +158,8 @@ sealed class Figures(string folder, string kind, string output)
         using var before = Drawing.Blank(size.Width, size.Height);
         using var jutting = Drawing.Blank(size.Width, size.Height);
         using SKCanvas narrow = new(before), wide = new(jutting);
-        narrow.Translate(4 * detail, 10 * detail);
-        wide.Translate(9 * detail, 27 * detail);
+        narrow.Translate(4 * Detail, 10 * Detail);
+        wide.Translate(9 * Detail, 27 * Detail);
         using var dusk = SKColorFilter.CreateBlendMode(new SKColor(0x38, 0x1c, 0x78, 0x3c), SKBlendMode.SrcIn);
         using var shadow = new SKPaint { ColorFilter = dusk, BlendMode = SKBlendMode.SrcATop };
         foreach (var layer in Enumerable.Reverse(layers).Where(layer => layer.State == ""))

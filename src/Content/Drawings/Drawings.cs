@@ -14,6 +14,7 @@ static class Drawings
         Companions.Write(art["aides"], content);
         Bosses.Write(art["world/monsters"]);
         Places.Write(art["places"]);
+        Scenes.Write(art["scenes"].Emptied());
         Map.Write(art["places"], content["tables"]);
         CrowdedPictures.Write(art["places"], art["interface/things"].Emptied(), content);
         Frames.Write(art["interface/cards"]);

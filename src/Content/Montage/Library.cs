@@ -1,20 +1,26 @@
+using System.Xml.Linq;
 using SkiaSharp;
 
 namespace Nivra.Content;
 
-/// <summary>Pictures that are already baked, for those that are put together from them.</summary>
+/// <summary>
+/// Pictures that are already baked, for those that are put together from them; and what only such a picture shows.
+/// </summary>
 sealed class Library
 {
-    readonly string output;
+    readonly Figures? heroines;
+    readonly string scenes, output;
     readonly Dictionary<string, (string Step, string[] Page, SKRectI Box)> sprites = [];
     readonly Dictionary<string, string> names = [];
 
     /// <summary>The step of each puppet.</summary>
     readonly Dictionary<string, string> puppets = [];
 
-    public Library(IEnumerable<string> index, string output)
+    /// <param name="heroines">Dresses whoever acts in a picture.</param>
+    /// <param name="scenes">Drawings of things for one picture each.</param>
+    public Library(IEnumerable<string> index, string output, Figures? heroines = null, string scenes = "")
     {
-        this.output = output;
+        (this.heroines, this.scenes, this.output) = (heroines, scenes, output);
         var (step, page) = ("", Array.Empty<string>());
         foreach (var line in index)
         {
@@ -34,18 +40,39 @@ sealed class Library
         }
     }
 
-    /// <summary>The step that made a picture: another one means another picture.</summary>
-    public string Origin(string name) => Find(name, out var sprite) ? sprite.Step : puppets.GetValueOrDefault(name.Split(':')[0], "");
+    /// <summary>What a picture comes from: something else means another picture.</summary>
+    public IEnumerable<string> Origins(string name) => name.Split(':')[0].Split('/', '_') switch
+    {
+        ["role", var role] => heroines!.Script(role),
+        ["scenes", var scene, ..] => [Path.Combine(scenes, scene + ".svg")],
+        _ => [Find(name, out var sprite) ? sprite.Step : puppets.GetValueOrDefault(name.Split(':')[0], "")],
+    };
 
-    /// <summary>"model_33031" is a puppet at rest, "model_33031:sad" has that face, ":sad/sad/half" names eyes, brows and mouth.</summary>
-    public static bool IsPuppet(string name) => name.StartsWith("model_");
+    /// <summary>
+    /// "model_33031" is a puppet at rest, "model_33031:sad" has that face, ":sad/sad/half" names eyes, brows and mouth;
+    /// "role_haul" is somebody of art/heroines/roles.csv.
+    /// </summary>
+    public static bool IsFigure(string name) => name.StartsWith("model_") || name.StartsWith("role_");
+
+    /// <summary>A drawing for one picture only, "scenes/letters", or a layer of it, "scenes/bell/far".</summary>
+    public static bool IsScene(string name) => name.StartsWith("scenes/");
 
     public SKBitmap Read(string name)
     {
-        if (IsPuppet(name)) return Posed(name.Split(':', '/'));
+        if (name.StartsWith("role_")) return heroines!.Act(name["role_".Length..]);
+        if (IsFigure(name)) return Posed(name.Split(':', '/'));
+        if (IsScene(name)) return Layer(name.Split('/'));
         if (!Find(name, out var sprite)) throw new InvalidDataException($"there is no picture \"{name}\"");
         using var page = PictureFile.Read(Path.Combine(output, "pictures", sprite.Page[1]), int.Parse(sprite.Page[2]), int.Parse(sprite.Page[3]));
         return Drawing.Section(page, sprite.Box);
+    }
+
+    SKBitmap Layer(string[] words)
+    {
+        var file = Path.Combine(scenes, words[1] + ".svg");
+        using var drawing = words is [_, _, var layer]
+            ? Drawing.Alone(XElement.Load(file).Elements().First(group => (string?)group.Attribute("id") == layer)) : Drawing.Read(file);
+        return drawing.Render();
     }
 
     SKBitmap Posed(string[] words)

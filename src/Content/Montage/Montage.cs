@@ -10,7 +10,10 @@ namespace Nivra.Content;
 /// </summary>
 sealed partial class Montage(string file, string content, string output)
 {
-    /// <param name="Layers">Names of pictures with left, top and width; without them a picture covers everything.</param>
+    /// <param name="Layers">
+    /// Names of pictures with left, top and width; without them a picture covers everything. A width below 0 mirrors. A figure
+    /// that doesn't stand on the ground has its height above it, too.
+    /// </param>
     sealed record Plan(string Name, SKSizeI Size, (string Picture, float[] At)[] Layers)
     {
         /// <summary>The same for plans that come out alike.</summary>
@@ -24,15 +27,15 @@ sealed partial class Montage(string file, string content, string output)
 
     /// <summary>Every picture that the montages use, whether it exists or not.</summary>
     public IEnumerable<string> Used => lines.SelectMany(Plans).SelectMany(p => p.Layers).Select(l => l.Picture)
-        .Where(name => !Library.IsPuppet(name)).Distinct();
+        .Where(name => !Library.IsFigure(name) && !Library.IsScene(name)).Distinct();
 
     /// <summary>One for each look; further plans with it become names. Of two plans with one name the later counts.</summary>
-    public IEnumerable<Step> Steps(Library library, string code) =>
+    public IEnumerable<Step> Steps(Library library, params string[] code) =>
         lines.SelectMany(Plans).Reverse().DistinctBy(plan => plan.Name).Reverse().GroupBy(plan => plan.Look).Select(alike =>
         {
             var plan = alike.First();
             string[] names = [.. alike.Skip(1).Select(other => $"name {other.Name} {plan.Name}")];
-            return new Step("montage_" + plan.Name, [code, plan.Look, .. names, .. plan.Layers.Select(l => library.Origin(l.Picture))],
+            return new Step("montage_" + plan.Name, [.. code, plan.Look, .. names, .. plan.Layers.SelectMany(l => library.Origins(l.Picture))],
                 () => (Stack(plan, library) ?? Scene(plan, library)
                     ?? Atlas.Write(plan.Name, [(plan.Name, Draw(plan, library))], [], output)).Concat(names));
         });
@@ -53,15 +56,18 @@ sealed partial class Montage(string file, string content, string output)
     /// <summary>Before a whole place only the figures need a file.</summary>
     IEnumerable<string>? Scene(Plan plan, Library library)
     {
-        if (!plan.Layers.Any(layer => Library.IsPuppet(layer.Picture))) return null;
+        if (!plan.Layers.Any(layer => Library.IsFigure(layer.Picture))) return null;
         if (Stack(plan with { Layers = plan.Layers[..1] }, library) is not { } place) return null;
-        using var figures = Draw(plan with { Layers = plan.Layers[1..] }, library);
+        // What lies over the whole place, such as the night, is in the light, too.
+        using var ground = Draw(plan with { Layers = [.. plan.Layers.TakeWhile(layer => !Library.IsFigure(layer.Picture))] }, library);
+        using var figures = Draw(plan with { Layers = plan.Layers[1..] }, library, Light.In(ground));
         // Sixty-four shades of each colour look the same, and pack much smaller.
         foreach (ref var pixel in MemoryMarshal.Cast<byte, uint>(figures.GetPixelSpan())) pixel &= 0xfffcfcfc;
         return [PictureFile.Write($"{plan.Name}_figures", figures, output), $"{place.Single()} {plan.Name}_figures 0"];
     }
 
-    static SKBitmap Draw(Plan plan, Library library)
+    /// <param name="light">Falls on figures that stand in a place.</param>
+    static SKBitmap Draw(Plan plan, Library library, Light? light = null)
     {
         var montage = Drawing.Blank(plan.Size.Width, plan.Size.Height);
         using var canvas = new SKCanvas(montage);
@@ -69,23 +75,29 @@ sealed partial class Montage(string file, string content, string output)
         {
             using var picture = library.Read(name);
             var cover = Math.Max((float)montage.Width / picture.Width, (float)montage.Height / picture.Height);
-            var scale = at.Length == 0 ? cover : at[2] / picture.Width;
+            var scale = at.Length == 0 ? cover : Math.Abs(at[2]) / picture.Width;
             var (width, height) = (picture.Width * scale, picture.Height * scale);
             var (left, top) = at.Length == 0 ? ((montage.Width - width) / 2, (montage.Height - height) / 2) : (at[0], at[1]);
-            canvas.DrawBitmap(picture, SKRect.Create(left, top, width, height), Portrait.Smooth);
+            canvas.Save();
+            if (at is [_, _, < 0, ..]) canvas.Scale(-1, 1, left + width / 2, 0);
+            var box = SKRect.Create(left, top, width, height);
+            if (light != null && Library.IsFigure(name)) light.Draw(canvas, picture, box, at.ElementAtOrDefault(3));
+            else canvas.DrawBitmap(picture, box, Portrait.Smooth);
+            canvas.Restore();
         }
         return montage;
     }
 
     static IEnumerable<(int, string, string)> Lines(string file)
     {
-        var table = "";
-        foreach (var (number, line) in File.ReadLines(file).Index())
+        var (table, lines) = ("", File.ReadAllLines(file));
+        for (var i = 0; i < lines.Length; i++)
         {
-            var text = line.Trim();
+            var (number, text) = (i + 1, lines[i].Trim());
+            while (i + 1 < lines.Length && lines[i + 1].StartsWith(' ')) text += lines[++i];
             if (text == "") table = "";
             else if (text.StartsWith("for ")) table = text[4..];
-            else if (text[0] != '#') yield return (number + 1, table, text);
+            else if (text[0] != '#') yield return (number, table, text);
         }
     }
 

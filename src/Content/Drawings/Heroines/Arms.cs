@@ -26,6 +26,9 @@ static class Arms
         ["hip"] = Reach((-146, 418), (-84, 482), -58, Hands.Relaxed),
         ["heart"] = Reach((-104, 444), (-42, 402), -124, Hands.Relaxed),
         ["offer"] = Reach((-100, 444), (-166, 412), 110, Hands.Open, thumb: -1),
+        ["reach"] = Reach((-134, 386), (-206, 366), 82, Hands.Open, thumb: -1),
+        ["pull"] = Reach((-114, 432), (-178, 492), 62, Hands.Grip),
+        ["across"] = Reach((-106, 432), (-28, 424), -96, Hands.Grip),
         ["guard"] = Reach((-110, 438), (-92, 496), -30, Hands.Grip),
     };
 

@@ -14,26 +14,39 @@ static class Cast
     static readonly (string Arm, int Side, string Item, string Guard)[] Carriers =
         [("arm-right", 1, "item", "guard-right"), ("arm-left", -1, "item-left", "guard")];
 
+    static readonly string[] Face = ["eyes", "brows", "mouth"];
+
     sealed record Figure(int Id, int Skin, int Element, int Class, string Pose, Dictionary<string, string> Parts,
         Dictionary<string, float[]> Pivots, Dictionary<string, string> Palette);
+
+    /// <param name="Lines">Her pose with her own turn of the head.</param>
+    /// <param name="Behind">Seen from behind.</param>
+    sealed record Role(int Id, Dictionary<string, string> Parts, Dictionary<string, float[]> Pivots,
+        Dictionary<string, string> Palette, Dictionary<string, Joint[]> Lines, bool Behind);
 
     public static void Write(Folder folder, Folder content)
     {
         var who = content.Rows("cast.csv").ToDictionary(row => row[0]);
-        var cast = folder.Rows("looks.csv").Select(look => Dress(look, who)).ToArray();
+        var looks = folder.Rows("looks.csv").ToArray();
+        var cast = looks.Select(look => Dress(look, who)).ToArray();
+        var roles = folder.Rows("roles.csv").ToDictionary(role => role[0], role => Play(role, looks, who));
         folder.Write("cast.json", $"[\n{string.Join(",\n", cast.Select(Json))}\n]\n");
         var poses = from pose in Poses.All
                     from build in Build.All
                     where cast.Any(figure => figure.Pose == Stance(pose.Key, build.Key))
                     select $"\"{Stance(pose.Key, build.Key)}\": {Json(build.Value.Shape(pose.Value.Lines))}";
         folder.Write("poses.json", $"{{\n{string.Join(",\n", poses)}\n}}\n");
+        folder.Write("roles.json",
+            $"{{\n{string.Join(",\n", roles.Select(role => $"\"{role.Key}\": {Json(role.Value)}"))}\n}}\n");
 
         // Sleeves, actions and poses combine to more parts than anyone wears.
-        var worn = cast.SelectMany(figure => figure.Parts).ToLookup(part => part.Key, part => part.Value);
+        var worn = cast.Select(figure => figure.Parts).Concat(roles.Values.Select(role => role.Parts))
+            .SelectMany(parts => parts).ToLookup(part => part.Key, part => part.Value);
         foreach (var (layer, parts) in Kit.Layers)
         {
             var place = folder[layer].Emptied();
-            foreach (var (name, draw) in parts.Where(part => worn[layer].Contains(WithoutState(layer, part.Key))))
+            foreach (var (name, draw) in parts.Where(part =>
+                worn[layer].Contains(part.Key) || worn[layer].Contains(WithoutState(layer, part.Key))))
                 place.Save(name, Kit.Draw(layer, draw));
         }
     }
@@ -45,8 +58,7 @@ static class Cast
         if (!Poses.All.TryGetValue(look[10], out var pose))
             throw new FormatException($"looks.csv: {row[1]} stands {look[10]}, which is no pose");
 
-        var parts = look[11].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => part.Split('='))
-            .ToDictionary(part => part[0], part => part[1]);
+        var parts = Parts(look[11]);
         parts["legs"] = $"{look[10]}-{parts["legs"]}";
         parts["eyes"] += "." + pose.Glance;
         if (parts.TryGetValue("aura", out var aura)) parts["glow"] = aura;
@@ -75,6 +87,33 @@ static class Cast
     /// <summary>A pose as a body of this build takes it.</summary>
     static string Stance(string pose, string build) => build == "slender" ? pose : $"{pose}-{build}";
 
+    static Dictionary<string, string> Parts(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        .Select(part => part.Split('=')).ToDictionary(part => part[0], part => part[1]);
+
+    /// <summary>Somebody of looks.csv as she acts in a story's picture.</summary>
+    static Role Play(string[] role, string[][] looks, Dictionary<string, string[]> who)
+    {
+        var (look, parts, behind) = (looks.First(look => look[1] == role[1]), new Dictionary<string, string>(),
+            role[3] == "behind");
+        foreach (var (layer, part) in Parts(look[11])) parts[layer] = part;
+        foreach (var (layer, part) in Parts(role[6]))
+            if (part == "") parts.Remove(layer);
+            else parts[layer] = layer.StartsWith("arm") ? part + parts[layer][parts[layer].IndexOf('-')..] : part;
+
+        var figure = Dress([.. look[..10], role[2], string.Join(' ', parts.Select(part => $"{part.Key}={part.Value}"))], who);
+        if (role[4] != "") figure.Parts["eyes"] = figure.Parts["eyes"].Split('.')[0] + "." + role[4];
+        foreach (var (layer, state) in Face.Zip(role[5].Split('/'))) figure.Parts[layer] += "-" + state;
+        if (behind)
+        {
+            figure.Parts["face"] = "nape";
+            foreach (var layer in Face.Concat(["hair-front", "nimbus"])) figure.Parts.Remove(layer);
+        }
+        var pose = Poses.All[role[2]];
+        if (int.TryParse(role[3], out var turn)) pose = pose.Facing(turn);
+        var lines = Build.All[parts["body"]].Shape(pose.Lines);
+        return new(figure.Id, figure.Parts, figure.Pivots, figure.Palette, lines, behind);
+    }
+
     /// <summary>
     /// Puts what she holds into the hand, whatever that arm does, and says around which points these things turn.
     /// </summary>
@@ -93,7 +132,7 @@ static class Cast
     }
 
     static string WithoutState(string layer, string name) =>
-        layer is "eyes" or "brows" or "mouth" ? name[..name.LastIndexOf('-')] : name;
+        Face.Contains(layer) ? name[..name.LastIndexOf('-')] : name;
 
     static string Json<T>(T value) => JsonSerializer.Serialize(value, JsonSerializerOptions.Web);
 }

@@ -9,10 +9,11 @@ namespace Nivra.Content;
 /// <param name="Frown">Pixels by which the upper lid sinks towards the nose.</param>
 /// <param name="Other">The colour of the right eye, if it has its own.</param>
 /// <param name="Aside">Pixels by which both irises look to the right.</param>
+/// <param name="Down">Pixels by which they look down.</param>
 /// <param name="Wet">Tears stand on the lower lid.</param>
 /// <param name="Playful">She winks when she is proud; the others look on, content, from under their lids.</param>
 sealed record Gaze(Action<Sketch> Pupil, double Tilt = 0, double Lid = 0, double Smile = 0, double Frown = 0, double Iris = 1,
-    Ramp? Other = null, bool Winks = false, double Aside = 0, bool Wet = false, bool Playful = false);
+    Ramp? Other = null, bool Winks = false, double Aside = 0, double Down = 0, bool Wet = false, bool Playful = false);
 
 /// <summary>
 /// Eyes in each state, named CUT.GLANCE-STATE. Each eye is drawn as the right-hand one and mirrored; its highlights stay
@@ -42,6 +43,13 @@ static partial class Eyes
         ["odd"] = new(Dark, Tilt: 2, Lid: 0.24, Smile: 4, Other: Palette.Metal with { Shade = Palette.Metal.Line }),
     };
 
+    /// <summary>The first two look at the player, the others at something in the picture.</summary>
+    static readonly (string Name, double Aside, double Down)[] Glances =
+    [
+        ("left", -2.2, 0), ("right", 2.2, 0), ("far-left", -6.4, 0), ("far-right", 6.4, 0), ("up-left", -5.4, -4.4),
+        ("up-right", 5.4, -4.4), ("down-left", -5, 4), ("down-right", 5, 4),
+    ];
+
     static readonly Dictionary<string, Action<Sketch, Gaze>> States = new()
     {
         ["open"] = Pair,
@@ -57,10 +65,10 @@ static partial class Eyes
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = (
         from cut in Cuts
-        from glance in new[] { (Name: "left", Aside: -2.2), (Name: "right", Aside: 2.2) }
+        from glance in Glances
         from state in States
         select (Name: $"{cut.Key}.{glance.Name}-{state.Key}",
-            Draw: (Action<Sketch>)(s => state.Value(s, cut.Value with { Aside = glance.Aside }))))
+            Draw: (Action<Sketch>)(s => state.Value(s, cut.Value with { Aside = glance.Aside, Down = glance.Down }))))
         .ToDictionary(part => part.Name, part => part.Draw);
 
     static void Dark(Sketch s) => s.Oval(Middle, 119, 4.2, 6, Palette.Eyes.Line);
@@ -91,11 +99,13 @@ static partial class Eyes
         s.Fill(white, "#ffffff");
         s.Within(white, () =>
         {
-            s.Group($"translate({Middle + gaze.Aside * side:0.#} 120) scale({gaze.Iris}) translate({-Middle} -120)", () =>
+            s.Group($"translate({Middle + gaze.Aside * side:0.#} {120 + gaze.Down:0.#}) scale({gaze.Iris}) " +
+                $"translate({-Middle} -120)", () =>
                 Iris(s, gaze, side < 0 && gaze.Other is { } other ? other : Palette.Eyes, side));
             s.Fill(Curve.Closed(Upper("8,96! 8,123! 18,113 31,109 45,111 56,122! 60,94!")), Palette.Eyes.Line, 0.3);
             if (gaze.Wet) s.Fill(Curve.Strand(Lower("17,131,0 25,135,3.4 35,136,4.4 45,133,3.4 52,126,0")), "#e4f6ff", 0.85);
-            s.Oval(Middle + (gaze.Aside - 6.4) * side, 112.4 + Math.Max(0, gaze.Lid) * 25 + gaze.Frown * 0.4, 4.6 * gaze.Iris,
+            s.Oval(Middle + (gaze.Aside - 6.4) * side, 112.4 + gaze.Down + Math.Max(0, gaze.Lid) * 25 + gaze.Frown * 0.4,
+                4.6 * gaze.Iris,
                 5 * gaze.Iris - gaze.Lid * 4, "#ffffff", 1, side * 24);
         });
         // The lash line: thin at the nose, heavy over the outer half, ending in a wing.

@@ -33,6 +33,12 @@ static class Head
             foreach (var x in (int[])[-12, -4, 4, 12])
                 s.Fill(Curve.Strand($"{x + 1.6},137,0 {x},140,1.2 {x - 1.6},143,0"), "#e8566f", 0.6);
         },
+        // A head from behind: long hair over the hollow that a neck would hide.
+        ["nape"] = s => new Pieces(new Material(Palette.Hair, Palette.Tips, 60, 660))
+            .Shape("0,6 52,28 76,90 78,200 70,310 54,420! 34,390 24,360! 12,430 -6,476! -18,420 -26,366! -40,400 -58,424! " +
+                "-72,310 -78,200 -76,90 -52,28", 9)
+            .Folds("24,360,0 30,240,2.6 12,60,0", "-26,366,0 -34,240,2.6 -16,60,0", "54,400,0 62,260,2.2 46,90,0")
+            .Light(Curve.Strand("-62,96,0 -30,74,11 20,74,9 52,92,0")).Draw(s, 0),
         ["blushing"] = s =>
         {
             Face(s, Outline);

@@ -16,6 +16,10 @@ sealed record Pose(Joint[] Head, Joint[] Body, Joint[] Skirt, Limb[] Legs)
     /// <summary>A head that turns to one side looks back at the player with its eyes.</summary>
     public string Glance => Head[1].Turn > 0 ? "left" : "right";
 
+    /// <summary>With the head turned further, or to the other side: 30 are three quarters.</summary>
+    public Pose Facing(float turn) =>
+        this with { Head = [.. Head.Select(joint => joint with { Turn = joint.Turn / Head[1].Turn * turn })] };
+
     /// <summary>On the canvas, by the names that the layers of puppet.json use.</summary>
     public Dictionary<string, Joint[]> Lines => new()
     {
@@ -80,6 +84,12 @@ static class Poses
             Body(neck: new(-16, 260), shoulders: 11, waist: new(-56, 482, 6), hips: new(-58, 594, -5), turn: 8),
             Skirt(knees: new(-38, 798, -6), ground: new(-18, 1150, -2), flare: 1.08f),
             [Leg(-22, 616, -16, 880, 58, 1130, Legs.Pointed, -4, -1), Leg(-92, 622, -54, 884, -52, 1146, Legs.Flat, 0)]),
+        // Leaning back against a weight, the heels to the ground.
+        ["haul"] = new(
+            Head(neck: new(4, 262), tilt: 5, turn: 6, wind: -40),
+            Body(neck: new(4, 262), shoulders: -12, waist: new(60, 476, -15), hips: new(98, 584, -13), turn: 16),
+            Skirt(knees: new(142, 774, -12), ground: new(212, 1110, -8), flare: 1.2f),
+            [Leg(74, 610, 104, 872, 150, 1144, Legs.Flat, 2), Leg(136, 598, 212, 846, 306, 1096, Legs.Flat, -16)]),
     }.SelectMany(pose => new[] { pose, KeyValuePair.Create(pose.Key + "-mirrored", pose.Value.Mirrored) }).ToDictionary();
 
     readonly record struct Place(float X, float Y, float Tilt);

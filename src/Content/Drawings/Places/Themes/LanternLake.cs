@@ -238,7 +238,7 @@ static class LanternLake
             LilyPad(s, x, y, Lake.Size(y) * random.Between(0.8, 1.15));
     }
 
-    static void LotusLamp(Sketch s, bool near)
+    public static void LotusLamp(Sketch s, bool near)
     {
         s.Haze(0, 44, 40, 84, "#ffc870", 0.6);
         s.Light(0, -20, 100, Lamplight, 0.6);

@@ -8,6 +8,9 @@ public sealed record StoryEntry(int Id, string Title, string Picture, DropItem_I
     /// <summary>Pixels by which its picture is moved up in a list.</summary>
     public float PictureY { get; init; }
 
+    /// <summary>People stand lower in the pictures of the journey than in those of one heroine.</summary>
+    const float Lower = 110;
+
     /// <summary>Where a picture is missing.</summary>
     const string Otherwise = "aide_full_630201";
 
@@ -56,7 +59,7 @@ public sealed record StoryEntry(int Id, string Title, string Picture, DropItem_I
     {
         var (read, reward) = (IsRead(row.ReferenceID), Paid(row.reward_type, row.reward_item_id, row.reward_item_count));
         return new(row.ReferenceID, StringTBL.GetData(row.story_name), Shown(picture), reward, read, locked,
-            Waits: locked == "" && !read && reward != null);
+            Waits: locked == "" && !read && reward != null) { PictureY = Lower };
     }
 
     static bool IsRead(int story) => PlayerData.I.RewardStoryList.Contains(story);
