@@ -5,11 +5,13 @@ sealed class Gallery : baseUI
 {
     static readonly string[] names = ["별빛 아래에서", "A Letter from the Wind", "세린", "Twelve Steps to the Tower", "오래된 지도"];
 
+    public override Above Above => Above.Nothing;
+
     protected override void Layout(Node root)
     {
         var list = List<int, Line>(Place.Top(256, down: 88), 96);
         var rates = Grid<SummonRate, SummonRateCard>(Place.Top(184, down: 1008, side: 32), SummonRateCard.InARow, new(0, 168));
-        root.Add(Page("모든 부품", Leave, Above.Nothing, menu: false, parts: [
+        root.Add(Page("모든 부품", this, parts: [
             Tabs(Place.Top(72, down: 8, side: 16), _ => { }, "니브라", "Aides", "Items"),
             Panel(Place.Top(264, down: 80, side: 16), list.At(Place.Fill(8, 4, 8, 4))),
             Row(Place.Top(72, down: 368, side: 16), parts: [Press(Look.Primary), Press(Look.Secondary), Press(Look.Gold)]),

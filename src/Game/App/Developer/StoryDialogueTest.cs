@@ -17,7 +17,9 @@ public sealed class StoryDialogueTest : baseUI
     UI_Button quickStart = null!;
     SoundPanel sound = null!;
 
-    protected override void Layout(Node root) => root.Add(Page("Stories", Leave, Above.Nothing, parts: [
+    public override Above Above => Above.Nothing;
+
+    protected override void Layout(Node root) => root.Add(Page("Stories", this, parts: [
         Tabs(Place.Top(64, down: 8, side: 16), OnClickCategory, [.. kinds.Select(kind => (Words)kind.Name)]),
         Panel(Place.Fill(16, 80, 16, SoundPanel.Height + 208),
             list = List<DialogueCellData, DialogueCell>(Place.Fill(8, 8, 8, 8), 72)),

@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>Every card of the inventory, with the room that is left for more.</summary>
 public sealed class Inven_CardGrouUI : baseUI
 {
+    public override bool HasMenu => true;
+
     readonly InvenGroupUIEx invenGroupEx = new();
     Label CardCount = null!;
 
@@ -11,7 +13,7 @@ public sealed class Inven_CardGrouUI : baseUI
 
     public SellCardGroup m_SellCardGroup { get; } = new();
 
-    protected override void Layout(Node root) => root.Add(Page(Texts.Heroines, Leave, menu: true, parts: [
+    protected override void Layout(Node root) => root.Add(Page(Texts.Heroines, this, parts: [
         Group(Place.TopRight(Style.Gap, Style.Gap - Style.Header, 200, 48),
             Picture("panels/currency_pill", Place.Fill()),
             CardCount = Strong("", Place.Fill(left: 16, right: 48)),

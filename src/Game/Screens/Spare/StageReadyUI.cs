@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>A deck of five above the heroines who could join it. Battles are prepared in <see cref="BattleReadyUI"/>.</summary>
 public sealed class StageReadyUI : baseUI
 {
+    public override bool HasMenu => true;
+
     const int Places = 5, Decks = 5;
 
     readonly Card[] m_DeckCardList = [.. Enumerable.Range(0, Places).Select(_ => new Card())];
@@ -15,7 +17,7 @@ public sealed class StageReadyUI : baseUI
     /// <summary>Hears the index of the entry that is touched.</summary>
     public Action<int>? SelectCard { get; set; }
 
-    protected override void Layout(Node root) => root.Add(Page(Texts.TeamNumber, Leave, menu: true, parts: [
+    protected override void Layout(Node root) => root.Add(Page(Texts.TeamNumber, this, parts: [
         Panel(Place.Top(272, side: 16),
             Row(Place.TopLeft(16, 16, 320, 56), gap: Style.Unit, align: 0,
                 parts: [.. Enumerable.Range(0, Decks).Select(DeckMark)]),

@@ -90,34 +90,8 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     /// <summary>Which parts of the bar the current screen leaves room for.</summary>
     public void CheckBotMenu()
     {
-        if (CurrentScene is not { } screen) return;
-        switch (screen.eType)
-        {
-            case UI_TYPE.MainStageUI or UI_TYPE.BattleReadyUI or UI_TYPE.StageInfoPopup
-                or UI_TYPE.GameEndUI or UI_TYPE.ArenaGameEndUI or UI_TYPE.EventStageUI:
-                ShowGroups(bar: false, menu: false, goods: false);
-                break;
-            case UI_TYPE.PlayerInfoUI or UI_TYPE.AideInfoUI or UI_TYPE.AttributeDungeonListUI
-                or UI_TYPE.TrainingUI or UI_TYPE.TradeShopUI or UI_TYPE.EventDungeonUI:
-                ShowGroups(bar: false, menu: false, goods: true);
-                break;
-            case UI_TYPE.ShopPopup or UI_TYPE.MissionUI or UI_TYPE.MailUI or UI_TYPE.HallofFameUI or UI_TYPE.InfinityTowerListUI
-                or UI_TYPE.InfinityTowerStepListUI or UI_TYPE.StrategyUI or UI_TYPE.LabUI or UI_TYPE.ArenaUI or UI_TYPE.AlbumUI
-                or UI_TYPE.BackgroundSettingUI or UI_TYPE.MiniGame or UI_TYPE.ArenaUI_3vs3 or UI_TYPE.EquipSynthesisUI
-                or UI_TYPE.AttendanceUI or UI_TYPE.EventMainUI or UI_TYPE.EventGachaUI or UI_TYPE.EventMissionUI
-                or UI_TYPE.EventAttendanceAndLinkUI or UI_TYPE.SubjugationUI:
-                ShowGroups(bar: true, menu: false, goods: false);
-                break;
-            case UI_TYPE.SummonListUI:
-                ShowGroups(bar: false, menu: true, goods: true);
-                if (GlobalUI.GetPreviousSceneInfo()?.eType != UI_TYPE.EventMainUI) break;
-                botGroup.Hide();
-                ((SummonListUI)screen).SetBottomUI();
-                break;
-            default:
-                ShowGroups(bar: true, menu: true, goods: false);
-                break;
-        }
+        if (CurrentScene is { } screen)
+            ShowGroups(bar: screen.Above == Above.Bar, menu: screen.HasMenu, goods: screen.Above == Above.Goods);
     }
 
     void ShowGroups(bool bar, bool menu, bool goods) => (defaultGroup.On, botGroup.On, goodsGroup.On) = (bar, menu, goods);

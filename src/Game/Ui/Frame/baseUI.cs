@@ -19,6 +19,10 @@ public abstract class baseUI : Component
 
     public bool isActiveUI => Node.Active;
 
+    /// <summary>What a full screen leaves room for: at its top, and whether the lobby's menu stays at its foot.</summary>
+    public virtual Above Above => Above.Bar;
+    public virtual bool HasMenu => false;
+
     /// <summary>Builds the objects under the root, which covers the canvas.</summary>
     protected abstract void Layout(Node root);
 

@@ -16,19 +16,18 @@ public static partial class Kit
     /// <param name="menu">The bottom menu is shown below it, and leads home itself.</param>
     /// <param name="scene">A picture of a place behind everything.</param>
     /// <param name="guide">Text that says how the mode works, for a help button beside the name.</param>
-    public static Node Page(Words title, Action back, Above bar = Above.Bar, bool menu = false, string scene = "", int guide = 0,
-        params ReadOnlySpan<Node> parts)
+    public static Node Page(Words title, baseUI screen, string scene = "", int guide = 0, params ReadOnlySpan<Node> parts)
     {
-        var page = Page(out var heading, back, bar, menu, scene, guide, parts);
+        var page = Page(out var heading, screen, scene, guide, parts);
         heading.Text = title.Text;
         return page;
     }
 
     /// <param name="heading">For a name that changes.</param>
-    public static Node Page(out Label heading, Action back, Above bar = Above.Bar, bool menu = false, string scene = "",
-        int guide = 0, params ReadOnlySpan<Node> parts)
+    public static Node Page(
+        out Label heading, baseUI screen, string scene = "", int guide = 0, params ReadOnlySpan<Node> parts)
     {
-        var top = bar == Above.Nothing ? 0 : Style.TopBar;
+        var top = screen.Above == Above.Nothing ? 0 : Style.TopBar;
         var line = Group(Place.Top(Style.Header, down: top), heading = Heading("", Place.Fill(left: 184, right: 184)));
         (heading.Size, heading.Lower) = (36, Style.Cream);
         if (guide != 0)
@@ -37,8 +36,8 @@ public static partial class Kit
         return new Node("Page",
             Ground(scene),
             line,
-            new Ways(back, home: !menu, down: bar == Above.Bar ? top : 0),
-            Group(Place.Fill(top: top + Style.Header, bottom: menu ? Style.Menu : 0), parts)) { Place = Place.Fill() };
+            new Ways(screen.Leave, home: !screen.HasMenu, down: screen.Above == Above.Bar ? top : 0),
+            Group(Place.Fill(top: top + Style.Header, bottom: screen.HasMenu ? Style.Menu : 0), parts)) { Place = Place.Fill() };
     }
 
     /// <summary>A box over the dimmed screen, with its name on the upper edge and its parts inside.</summary>

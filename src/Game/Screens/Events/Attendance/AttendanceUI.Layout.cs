@@ -17,7 +17,7 @@ public sealed partial class AttendanceUI
             .. Enumerable.Range(1, MissionPassTBL.MissionPassCount).Select(number => new MissionPassPage(number, Taken)),
             new PatronPage(Taken), new RandomBoxPage(Taken),
         ];
-        root.Add(Page(Texts.Attendance, Leave, parts: [
+        root.Add(Page(Texts.Attendance, this, parts: [
             tabs = new Grid<AttendancePage, AttendanceTabCell>(Axes.Horizontal)
             {
                 CellSize = new(112, 104), Gap = new(4), Before = 8, After = 8, Chosen = Turn,

@@ -14,7 +14,7 @@ public sealed partial class TradeShopUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.ExchangeTitle, Leave, Above.Goods, scene: "places/shop", parts: [
+        root.Add(Page(Texts.ExchangeTitle, this, scene: "places/shop", parts: [
             Dusk(960),
             ShopPopup.Banner(Place.Top(224, side: 16), out picture,
                 Group(Place.TopLeft(28, 28, 380, 112),

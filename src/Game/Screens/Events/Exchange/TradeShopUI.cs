@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>Shops that take gold, rubies and tokens. Each has its keeper, and some change what they have.</summary>
 public sealed partial class TradeShopUI : baseUI
 {
+    public override Above Above => Above.Goods;
+
     TradeShopType selectType = TradeShopType.ExchangeShop;
 
     static TradeShopManager Shops => TradeShopManager.I;

@@ -10,7 +10,7 @@ public sealed class EventAttendanceAndLinkUI : EventPartUI
     AttendanceCalendar? calendar;
     EventSubData? calendarOf;
 
-    protected override void Layout(Node root) => root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
+    protected override void Layout(Node root) => root.Add(Page(out titleText, this, scene: "places/festival", parts: [
         Dusk(560),
         Picture("panels/bottom_bar", Place.Bottom(116)),
         m_AttendanceGroup = Group(Place.Fill(),

@@ -12,7 +12,7 @@ public sealed partial class EventDungeonUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(out titleText, Leave, Above.Goods, scene: "places/dungeon_dark", parts: [
+        root.Add(Page(out titleText, this, scene: "places/dungeon_dark", parts: [
             Dusk(520),
             RemainTime(Place.TopMiddle(0, 0, 280, 36)),
             boss.At(Place.Bottom(400, up: 440, side: 60)),

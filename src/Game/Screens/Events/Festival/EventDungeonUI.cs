@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>The dungeon of an event: a ladder of floors, some visits a day for nothing and a few more for rubies.</summary>
 public sealed partial class EventDungeonUI : EventPartUI
 {
+    public override Above Above => Above.Goods;
+
     /// <summary>The chosen floor's place on the ladder; it stays chosen for the next visit.</summary>
     int step = int.MaxValue;
 

@@ -13,7 +13,7 @@ public sealed partial class EventGachaUI
     {
         var wheel = Picture("places/festival_wheel", Place.At(0, 80, 440, 440));
         wheel.Node.Attach(new Turning());
-        root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
+        root.Add(Page(out titleText, this, scene: "places/festival", parts: [
             RemainTime(Place.TopMiddle(0, 0, 360, 36), hasCaption: true),
             Row(Place.Top(112, down: 44), gap: 8, parts: [.. leaders.Select(leader => leader.Node)]),
             Shine(Place.At(0, 80, 560, 560), Style.Gold),

@@ -16,7 +16,7 @@ public sealed class EventMainUI : baseUI, IUpdate
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
+        root.Add(Page(out titleText, this, scene: "places/festival", parts: [
             Dusk(1080),
             tabs = new Grid<EventMainData, EventTab>(Axes.Horizontal) { CellSize = new(224, 0), Gap = new(8) }
                 .At(Place.TopLeft(16, 0, 456, 64)),

@@ -16,7 +16,7 @@ public sealed class EventMissionUI : EventPartUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(out titleText, Leave, scene: "places/festival", parts: [
+        root.Add(Page(out titleText, this, scene: "places/festival", parts: [
             Dusk(1080),
             Glimpse(Place.Top(224, side: 16), "masks/shop", out picture,
                 m_BenefitObj = Group(Place.TopLeft(24, 32, 340, 104),

@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>An event's own little road: the first battle of a day is free, each further one asks for an advert.</summary>
 public sealed class EventStageUI : EventPartUI
 {
+    public override Above Above => Above.Nothing;
+
     readonly ThemaStars stars = new();
     readonly UI_GoodsInfo ruby = new(OnClickShop);
     StageMap map = null!;

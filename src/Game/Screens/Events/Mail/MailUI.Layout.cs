@@ -10,7 +10,7 @@ public sealed partial class MailUI
     protected override void Layout(Node root)
     {
         var room = Place.Fill(left: 16, right: 16, bottom: 116);
-        root.Add(Page(Texts.Mail, Leave, scene: "places/reading_room", parts: [
+        root.Add(Page(Texts.Mail, this, scene: "places/reading_room", parts: [
             emptyObj = Group(Place.TopMiddle(0, 160, 520, 208),
                 Picture("panels/dark_panel", Place.Fill()),
                 Picture("menu/mail", Place.TopMiddle(0, 24, 96, 96), Fit.Contain),

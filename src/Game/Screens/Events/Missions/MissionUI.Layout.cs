@@ -11,7 +11,7 @@ public sealed partial class MissionUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(out title, Leave, parts: [
+        root.Add(Page(out title, this, parts: [
             category = Tabs(Place.Top(72, side: 16), _ => Turn(), Texts.Today, Texts.ThisWeek, Texts.Achievements)
                 .Marked(eIssueMarkMenuType.Mission_Daily, eIssueMarkMenuType.Mission_Weekly, eIssueMarkMenuType.Mission_Achieve),
             points.At(Place.Top(MissionPoints.Height, down: 72, side: 16)),

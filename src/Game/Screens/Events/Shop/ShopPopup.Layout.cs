@@ -15,7 +15,7 @@ public sealed partial class ShopPopup
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Shop, Leave, scene: "places/shop", parts: [
+        root.Add(Page(Texts.Shop, this, scene: "places/shop", parts: [
             Dusk(1040),
             tabs = new Grid<ShopInfoData, ShopTabCell>(Axes.Horizontal) { CellSize = new(172, 0), Chosen = OnClickTab }
                 .At(Place.Top(72, side: 16)),

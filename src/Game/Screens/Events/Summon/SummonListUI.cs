@@ -5,6 +5,11 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class SummonListUI : baseUI
 {
+    public override Above Above => Above.Goods;
+
+    /// <summary>Opened from an event, the screen leads back there instead of on.</summary>
+    public override bool HasMenu => GlobalUI.GetPreviousSceneInfo()?.eType != UI_TYPE.EventMainUI;
+
     List<summon_Info> summonList = [];
 
     /// <summary>The banner on show.</summary>
@@ -16,7 +21,6 @@ public sealed partial class SummonListUI : baseUI
     public void Apply()
     {
         (current, summonList) = (null, PlayerData.I.GetSummonMenuList());
-        (exitBtn.On, page.Node.Place) = (false, Place.Fill(bottom: Style.Menu));
         listView.GoTo(0);
         Open();
         SetGoodsUI();
@@ -25,6 +29,7 @@ public sealed partial class SummonListUI : baseUI
     /// <summary>Shows the banner again: it may have changed, or gone.</summary>
     protected internal override void OnReveal()
     {
+        SetBottomUI();
         summonList = PlayerData.I.GetSummonMenuList();
         if (current == null || !summonList.Contains(current)) current = summonList.Find(banner => !banner.Undecided());
         listView.Selected = current == null ? -1 : summonList.IndexOf(current);
@@ -40,8 +45,7 @@ public sealed partial class SummonListUI : baseUI
             GlobalUI.Get<TopbarUI>().SetGoodsGroup(eType, current.nID);
     }
 
-    /// <summary>Opened from an event, the screen leads back there instead of on, and takes the menu's room.</summary>
-    public void SetBottomUI() => (exitBtn.On, page.Node.Place) = (true, Place.Fill());
+    void SetBottomUI() => (exitBtn.On, page.Node.Place) = (!HasMenu, Place.Fill(bottom: HasMenu ? Style.Menu : 0));
 
     public void MovePageIndex(int summon)
     {

@@ -13,7 +13,7 @@ public sealed class EquipSynthesisUI : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Forge, Leave, parts: [
+        root.Add(Page(Texts.Forge, this, parts: [
             categoryBtns = Tabs(Place.Top(64, down: 4, side: 8), _ => SetPage(),
                 [.. Enumerable.Range(1, 4).Select(part => (Words)(Texts.FirstPart + part))]),
             Panel(Place.Top(148, down: 66, side: 8), itemGridView = Grid<ItemEquipReferenceData,

@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>The bag: things to use on one page, equipment on the other.</summary>
 public sealed class ItemInventoryUI : baseUI
 {
+    public override bool HasMenu => true;
+
     enum ItemPage { Item, Equip }
 
     Tabs pages = null!;
@@ -10,7 +12,7 @@ public sealed class ItemInventoryUI : baseUI
     Node empty = null!;
     UI_Button useAll = null!, forge = null!;
 
-    protected override void Layout(Node root) => root.Add(Page(Texts.Bag, Leave, menu: true, parts: [
+    protected override void Layout(Node root) => root.Add(Page(Texts.Bag, this, parts: [
         pages = Tabs(Place.Top(64, down: 4, side: 8), ChangePage, Texts.Things, Texts.Equipment)
             .Marked(eIssueMarkMenuType.Inventory),
         Panel(Place.Fill(8, 66, 8, 100),

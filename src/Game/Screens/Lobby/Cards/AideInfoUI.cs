@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>An aide in full: what she lends, whom she travels with, and how she grows.</summary>
 public sealed partial class AideInfoUI : baseUI
 {
+    public override Above Above => Above.Goods;
+
     static readonly Color shining = Colors.Read("19ff00"), waiting = Colors.Read("737373");
 
     List<AideData> list = [];

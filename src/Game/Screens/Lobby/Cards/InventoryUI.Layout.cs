@@ -17,7 +17,7 @@ public sealed partial class InventoryUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(out heading, Leave, menu: true, parts: [
+        root.Add(Page(out heading, this, parts: [
             Row(Place.TopRight(8, -80, 216, 80), gap: 0, align: 1, parts: [
                 levelSync = Entry("menu/team", Texts.LevelSync, 128, eIssueMarkMenuType.Character,
                     OnClickOpenLevelSynchronizationUI).Add(new ContentsLock(CONTENT_OPEN_STAGE_TYPE.LEVEL_SYNC, small: true)),

@@ -5,6 +5,8 @@ public enum INVEN_TYPE { NONE, NIVRA, AIDE }
 /// <summary>All heroines and aides, met or not. A touch opens her own screen.</summary>
 public sealed partial class InventoryUI : baseUI
 {
+    public override bool HasMenu => true;
+
     INVEN_TYPE page = INVEN_TYPE.NIVRA;
     List<CardData> cardList = [];
     List<AideData> aideList = [];

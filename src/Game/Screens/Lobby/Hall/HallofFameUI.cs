@@ -17,7 +17,7 @@ public sealed class HallofFameUI : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(out titleText, Leave, parts: [
+        root.Add(Page(out titleText, this, parts: [
             list = Grid<HOF_Type, HOF_ContentItem>(Place.Fill(left: 16, right: 16), 2, new(0, 144)),
             detail = Group(Place.Fill(),
                 ranks.At(Place.Fill(16, 0, 16, 128)),

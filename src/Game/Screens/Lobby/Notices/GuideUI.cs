@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>How the parts of the game work, one page each.</summary>
 public sealed class GuideUI : baseUI
 {
+    public override Above Above => Above.Nothing;
+
     /// <param name="Height">Where its button looks at the place: 0 at its foot, 1 at its top.</param>
     sealed record Topic(int Name, int Text, string Icon, string Scene, float Height);
 
@@ -24,7 +26,7 @@ public sealed class GuideUI : baseUI
     {
         list = Column(Place.Fill(24, 16, 24, 16), parts: [.. all.Select(Way)]);
         Page = [.. all.Select(About)];
-        root.Add(Kit.Page(Texts.Guide, Leave, Above.Nothing, parts: [list, .. Page]));
+        root.Add(Kit.Page(Texts.Guide, this, parts: [list, .. Page]));
     }
 
     Node Way(Topic topic, int index)

@@ -28,7 +28,7 @@ public sealed partial class AlbumUI
             new(Texts.Aides, "album_aides", eIssueMarkMenuType.AideStory,
                 () => SelectCategory(AlbumStoryType.Aide), () => PicturesOf(OfAides)),
         ];
-        root.Add(Page(Texts.Album, Leave, parts: [
+        root.Add(Page(Texts.Album, this, parts: [
             categoryObj = Column(Place.Fill(16, 8, 16, 16), gap: 16, parts: [.. entries.Select(entry => entry.Node)]),
             panel = Panel(Place.Fill(8, 0, 8, 8),
                 chapterListView = List<StoryChapter, StoryChapterCell>(

@@ -18,7 +18,7 @@ public abstract partial class ArenaScreen
         var figure = Place.At(0, 0, IsSingle ? 216 : 328, 84);
         var points = Figure(Texts.Points, figure, out this.points);
         points.On = IsSingle;
-        root.Add(Page(Name, Leave, scene: "places/arena", guide: IsSingle ? Texts.AboutArena : Texts.AboutTeamArena, parts: [
+        root.Add(Page(Name, this, scene: "places/arena", guide: IsSingle ? Texts.AboutArena : Texts.AboutTeamArena, parts: [
             Dusk(920),
             contents = Group(Place.Fill(),
                 Shine(Place.TopMiddle(0, -120, 360, 360), Style.Gold.Fade(.5f)),

@@ -14,7 +14,7 @@ public sealed partial class BackgroundSettingUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Backgrounds, Leave, parts: [
+        root.Add(Page(Texts.Backgrounds, this, parts: [
             tabs = Tabs(Place.Top(64, side: 8), _ => OnReveal(), Texts.Heroines, Texts.BackgroundPictures),
             charSetting = Panel(Place.Fill(8, 62, 8, 8),
                 elements = Filter.Elements(Place.TopLeft(16, 12, 400, 56), _ => SetCardListView()),

@@ -18,7 +18,7 @@ public sealed partial class AttributeDungeonListUI
             var property = (PROPERTY)(i + 1);
             elements[i] = new(property, () => OnClickAttribute(property));
         }
-        var page = Page(Texts.Dungeons, Leave, Above.Goods, scene: "places/dungeon_fire", guide: Texts.AboutDungeons, parts: [
+        var page = Page(Texts.Dungeons, this, scene: "places/dungeon_fire", guide: Texts.AboutDungeons, parts: [
             Dusk(480),
             boss.At(Place.Bottom(400, up: 416, side: 60)),
             playTime = Group(Place.TopMiddle(0, -8, 288, 32),

@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>Five dungeons, one for each element on its days: a floor that was won once gives its reward at a touch.</summary>
 public sealed partial class AttributeDungeonListUI : baseUI
 {
+    public override Above Above => Above.Goods;
+
     IReadOnlyList<AttributeDungeonStageReferenceData> stages = [];
     PROPERTY element;
     int step;

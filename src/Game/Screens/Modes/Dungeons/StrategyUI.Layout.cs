@@ -17,7 +17,7 @@ public sealed partial class StrategyUI
         var (width, height) = (UI_RoundButton.Width, UI_RoundButton.Height);
         var battle = new InstantBattleUI(OnClickBattle).At(InstantBattleUI.Right);
         battle.Node.Add(battleIssueObj = Badge(Place.TopRight(-4, -4, 32, 32)));
-        root.Add(Page(Texts.Strategy, Leave, scene: "places/strategy", guide: Texts.AboutStrategy, parts: [
+        root.Add(Page(Texts.Strategy, this, scene: "places/strategy", guide: Texts.AboutStrategy, parts: [
             Dusk(512),
             boss.At(Place.Fill(60, 136, 60, 448)),
             Row(Place.Top(84), gap: 24, parts: [Figure(Texts.BestLevel, figure, out level),

@@ -11,7 +11,7 @@ public sealed partial class SubjugationUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Hunt, Leave, scene: "places/moor", parts: [container = Group(Place.Fill(),
+        root.Add(Page(Texts.Hunt, this, scene: "places/moor", parts: [container = Group(Place.Fill(),
             Dusk(480),
             Group(Place.Bottom(464, up: 472),
                 new Image("shine/glow") { Color = Style.Night }.At(Place.At(0, 0, 840, 640)),

@@ -13,7 +13,7 @@ public sealed partial class TrainingUI
     protected override void Layout(Node root)
     {
         var figure = Place.At(0, 0, 300, 84);
-        root.Add(Page(Texts.Training, Leave, Above.Goods, scene: "places/training", guide: Texts.AboutTraining, parts: [
+        root.Add(Page(Texts.Training, this, scene: "places/training", guide: Texts.AboutTraining, parts: [
             Dusk(536),
             boss.At(Place.Fill(60, 136, 60, 456)),
             Row(Place.Top(84), gap: 24, parts: [Figure(Texts.BestResult, figure, out score),

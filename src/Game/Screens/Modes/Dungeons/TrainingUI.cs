@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>A sturdy dummy that can be hit as hard as one likes: the most damage ever done says what a visit brings.</summary>
 public sealed partial class TrainingUI : baseUI
 {
+    public override Above Above => Above.Goods;
+
     static TrainingManager Training => TrainingManager.I;
     static DailyPlays Plays => new(Training.ClearInfo?.playCount ?? 0, Training.ClearInfo?.adCount ?? 0);
 

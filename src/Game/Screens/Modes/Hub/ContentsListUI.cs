@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>Everything there is to do besides the campaign.</summary>
 public sealed class ContentsListUI : baseUI, IUpdate
 {
+    public override bool HasMenu => true;
+
     const float Tall = 124, Gap = 12;
 
     /// <summary>Where the player went last, to lead him back there after a battle.</summary>

@@ -14,7 +14,7 @@ public sealed partial class LabUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(out title, Leave, scene: "places/lab", guide: Texts.AboutLab, parts: [
+        root.Add(Page(out title, this, scene: "places/lab", guide: Texts.AboutLab, parts: [
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night.Fade(.6f) }.At(Place.Fill()),
             tabs = Tabs(Place.Top(72, side: 16), SelectGroup, [.. labs.Select(lab => (Words)lab.Title)])
                 .Marked(eIssueMarkMenuType.LabEnchance, eIssueMarkMenuType.LabResource),

@@ -12,7 +12,7 @@ public sealed partial class MiniGameUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.MiniGames, Leave, scene: "places/festival", parts: [
+        root.Add(Page(Texts.MiniGames, this, scene: "places/festival", parts: [
             Dusk(1112),
             tabs = Tabs(Place.Top(72, side: 16), OnClickMenuButton, [.. games.Select(game => (Words)game.Name)]),
             about = Text("", Place.Top(40, down: 80), color: Style.Ink),

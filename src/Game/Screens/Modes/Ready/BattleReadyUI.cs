@@ -6,6 +6,8 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class BattleReadyUI : baseUI
 {
+    public override Above Above => Above.Nothing;
+
     const int DecksOfMode = 5;
 
     readonly Team team = new();

@@ -5,6 +5,8 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class MainStageUI : baseUI
 {
+    public override Above Above => Above.Nothing;
+
     STAGE_DIFFICULTY_TYPE difficulty;
     int theme;
 

@@ -10,7 +10,7 @@ public sealed class InfinityTowerListUI : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Page(Texts.Tower, Leave, parts: [
+        root.Add(Page(Texts.Tower, this, parts: [
             towers = List<TowerTypeReferenceData, TowerKind>(Place.Fill(16, 0, 16, 8), 168, 12)]));
         towers.Chosen = tower => OnClickItem((TOWER_TYPE)tower);
     }

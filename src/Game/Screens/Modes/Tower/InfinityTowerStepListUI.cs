@@ -17,7 +17,7 @@ public sealed class InfinityTowerStepListUI : baseUI
     protected override void Layout(Node root)
     {
         for (var i = 0; i < steps.Length; i++) steps[i] = new(OnClickEnter);
-        var page = Page(out title, Leave, scene: "places/tower", parts: [
+        var page = Page(out title, this, scene: "places/tower", parts: [
             Dusk(680),
             Column(Place.Fill(16, 8, 16, 128), gap: 8, align: 1, parts: [.. steps.Reverse().Select(step => step.Node)]),
             allClearObj = Group(Place.Bottom(320, up: 200),

@@ -6,6 +6,8 @@ public enum InfoMenu { Grow, Equip, Affection }
 /// <summary>A heroine in full: who she is, and how she grows, what she wears, how fond she is of the player.</summary>
 public sealed partial class PlayerInfoUI : baseUI
 {
+    public override Above Above => Above.Goods;
+
     List<CardData> CardList = [];
     int m_CurCardIndex = -1;
     CardData? card;
