@@ -156,10 +156,15 @@ public sealed class ControlTests
     {
         var view = Put(new ScrollView(), 300, 400);
         view.Content.Resize(0, 1000);
+        var button = new Button { OnReleased = () => said.Add("released") };
+        button.Node.Place = Place.Fill();
+        view.Content.Add(button);
+        Stage.Frame(0);
         Pointer.Move(default);
         Pointer.Press();
         Pointer.Move(new(0, -200));
         Assert.InRange(view.Offset.Y, -150, -20);
+        Assert.Equal("released", Said());
         Pointer.Release();
         Frames(60);
         Assert.Equal(0, view.Offset.Y);
@@ -199,7 +204,9 @@ public sealed class ControlTests
         Keys.Press(Key.Paste);
         Keys.Press(Key.Left);
         Keys.Press(Key.Erase);
-        Assert.Equal("한, 한글abcd, 글abcd, , 글abcd, 글abd", Said());
+        Keys.Press(Key.SelectAll);
+        Keys.Type("sixletters"); // what is replaced takes no room
+        Assert.Equal("한, 한글abcd, 글abcd, , 글abcd, 글abd, sixlet", Said());
         field.Node.Hide();
         Assert.Null(Keys.Focus);
     }

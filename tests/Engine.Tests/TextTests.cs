@@ -22,7 +22,12 @@ public sealed class TextTests
     [InlineData("one,two,three", "one,two,th", new[] { 0, 8 })]
     [InlineData("one 1,000", "one 1,0", new[] { 0, 4 })]
     [InlineData("", "one", new[] { 0 })]
-    public void LinesBreakBetweenWords(string text, string room, int[] starts) => Assert.Equal(starts, Label(text, room).LineStarts);
+    public void LinesBreakBetweenWords(string text, string room, int[] starts)
+    {
+        var label = Label(text, room);
+        Assert.Equal(starts, label.LineStarts);
+        Assert.All(label.Indents, indent => Assert.Equal(0, indent, .01f));
+    }
 
     [Theory]
     [InlineData("one one one one", "one one one", new[] { 0, 8 })]

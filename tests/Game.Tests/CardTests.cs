@@ -21,11 +21,17 @@ public sealed class CardTests
     public void ALevelButtonGoesOnWhileItIsHeld(double seconds, int levels)
     {
         List<int> asked = [];
-        var raiser = new LevelRaiser([10, 100], (level, done) => { asked.Add(level); done(true); }).At(Place.At(0, 0, 320, 72));
+        var agrees = false;
+        var raiser = new LevelRaiser([10, 100], (level, done) => { asked.Add(level); done(agrees); }).At(Place.At(0, 0, 320, 72));
         Stage.Scene.Add(raiser);
         raiser.Show(35, atTop: false, level => level <= 40);
         Stage.Frame(0);
         Pointer.Move(default);
+        Pointer.Press();
+        Pointer.Release();
+        Assert.Equal([36], asked); // refused, and the button goes on
+        asked.Clear();
+        agrees = true;
         Pointer.Press();
         Pass(seconds);
         Pointer.Release();

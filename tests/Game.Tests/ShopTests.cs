@@ -59,10 +59,14 @@ public sealed class ShopTests : IDisposable
         for (var used = 0; used < shop.reset_Count + 1; used++)
         {
             var rubies = PlayerData.I.Cash;
+            Assert.Equal(TradeShopManager.I.randomList[TradeShopType.RandomShop].Order(), Shown().Order());
             Tap(used < shop.reset_FreeCount ? [Texts.Restock] : used < shop.reset_Count ? [Texts.Restock, Texts.Ok] : []);
             Assert.Equal(used < shop.reset_FreeCount || used == shop.reset_Count ? 0 : shop.reset_Cost, rubies - PlayerData.I.Cash);
         }
         Assert.Equal(shop.reset_Count, TradeShopManager.I.GetResetCount(TradeShopType.RandomShop));
         Assert.False(Player.Ask(done => NetManager.TradeShopReset(TradeShopType.RandomShop, done)));
+
+        static IEnumerable<int> Shown() =>
+            Tour.Shown<IListOf<TradeShopListRefData>>().Single().Items.Select(ware => ware.ReferenceID);
     }
 }

@@ -142,6 +142,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
     /// <summary>Where each line begins, as an index in <see cref="Text"/>.</summary>
     public IEnumerable<int> LineStarts => Layout.Lines.Select(line => line.Source);
 
+    /// <summary>How far the first letter of each line stands from the line's beginning.</summary>
+    public IEnumerable<float> Indents => Layout.Lines.Where(line => line.Count > 0).Select(line => Layout.Letters[line.First].X);
+
     static readonly TextLayout measure = new();
 
     /// <summary>Pixels to both sides of a stroke that the font lacks.</summary>

@@ -101,6 +101,16 @@ public sealed class PatchTests : IDisposable
     }
 
     [Fact]
+    public void ALineThatFallsSilentCountsAsCut()
+    {
+        var usual = BundlePatcher.Silence;
+        (server.Silent, BundlePatcher.Silence) = ("two", TimeSpan.FromMilliseconds(50));
+        try { Assert.Equal("one two three two two", Start()); }
+        finally { BundlePatcher.Silence = usual; }
+        Assert.Equal(StringTBL.GetData(Texts.NoAnswer), Question);
+    }
+
+    [Fact]
     public void AnAddressThatLeadsNowhereIsNoSuccess()
     {
         (Web.Client, NetURL.PatchAddress) = (before, "ftp://patch.test");
@@ -181,11 +191,22 @@ public sealed class PatchTests : IDisposable
         return string.Join(' ', server.Asked);
     }
 
+    /// <summary>Its other end never writes.</summary>
+    sealed class Pipe : MemoryStream
+    {
+        public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken stop = default)
+        {
+            await Task.Delay(Timeout.Infinite, stop);
+            return 0;
+        }
+    }
+
     sealed class Files : HttpMessageHandler
     {
         public Dictionary<string, byte[]> Bundles { get; } = [];
         public List<string> Asked { get; } = [];
         public string Cut { get; set; } = "";
+        public string Silent { get; set; } = "";
         public string System { get; set; } = "Android";
 
         /// <summary>Those that the list leaves for a later pass.</summary>
@@ -209,6 +230,8 @@ public sealed class PatchTests : IDisposable
                 return Answer(Encoding.UTF8.GetBytes($$"""{"os_type":"{{System}}","units":[{{string.Join(',', units)}}]}"""));
             }
             Asked.Add(name);
+            if (name == Silent)
+                return Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StreamContent(new Pipe()) });
             return Answer(name == Cut ? Bundles[name][..^3] : Bundles[name]);
         }
 

@@ -39,6 +39,12 @@ public sealed class PurchaseTests : IDisposable, ITransport
     public void WhatWasPaidIsHandedOverOnceEvenAfterTheGameWasKilled()
     {
         var paid = 0;
+        code = "7007"; // the server refuses the order, and the next one counts
+        ServiceManager.Pay(10002, () => paid++);
+        Play(Texts.Ok);
+        (code, _) = ("200", 0);
+        asked.Clear();
+
         ServiceManager.Pay(10002, () => paid++);
         ServiceManager.Pay(10001, () => paid += 100); // one at a time
         Play(Texts.Cancel);

@@ -205,6 +205,13 @@ public sealed class PlaybackTests : IDisposable
         var boss = All<PlayCard>(Stage.Scene).Single(card => !card.Card.bMyDeck);
         var figure = boss.Node.GetBelow<Puppet>()!;
         Assert.NotNull(boss.Node.GetBelow<Particles>());
+        var bar = boss.Node.GetBelow<HpBar>()!;
+        boss.Card.SetDamage(1);
+        var section = Rate();
+        boss.Card.SetHeal(1, false); // shows all of its HP, until the next blow
+        Assert.NotEqual(section, Rate());
+        boss.Card.SetDamage(1);
+        Assert.Equal(section, Rate());
         Until(() => !boss.Card.IS_LIVE);
         var fell = Time.Now;
         Assert.Equal("closed", figure.Face.Eyes);
@@ -212,6 +219,12 @@ public sealed class PlaybackTests : IDisposable
         Assert.Equal(.9, Time.Now - fell, .05);
         Until(() => figure.Whole <= .125f);
         Assert.Equal(.9 + 1.3 / 2, Time.Now - fell, .05);
+
+        float Rate()
+        {
+            bar.Update();
+            return bar.Rate;
+        }
     }
 
     [Fact]

@@ -74,6 +74,13 @@ public sealed class ArenaWalks : Walk
 
         PassMidnight();
         Read(Say(Texts.FreePlays, free, free));
+        Tap(Texts.Duel);
+        Tap(Texts.ClearAtOnce);
+        Tap(Texts.SetOut);
+        Linger(2);
+        if (GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup)) Back();
+        Tap(Texts.GoBack);
+        Read(Say(Texts.FreePlays, free - 1, free));
         var rank = Arena.mySingleArenaInfo.rankNo;
         PassWeek();
         Read(Say(Texts.DuelsFought, 0));

@@ -56,6 +56,7 @@ public sealed class SkillTests
             Mine = [A(new Skill(ATTACK, RADIAL_PENETRATE_4) { Values = [100, 50, 51, 20, 33], Buffs = [Poison], Mark = BLOCK_HEAL }) with { Element = PROPERTY.FIRE }],
             Theirs = [B(Passive(PASSIVE_DEBUFF, RANDOM, new(DECREASE_STAT_1, 1, 0, 0, 50))), B(Passive(PASSIVE_BUFF, SELF, new(BLOCK_HEAL, 1, 1)))],
         },
+        new Case("an empty row", "2: A1>B1 skill 1 -100 | 4: B1>A1 -100") { Mine = [A(new Skill(ATTACK, OTHER_TEAM_BACK_3))] },
         new Case("elements", "2: A1>B1 skill 1 -150 | 2: A1>B2 skill 1 -100 | 4: B1>A1 -150 | 5: B2>A1 -100")
         {
             Mine = [A(new Skill(ATTACK, OTHER_TEAM_FRONT_3) { Element = PROPERTY.WIND }) with { Element = PROPERTY.FIRE }],

@@ -16,6 +16,7 @@ public class RedDotTests
         .Row("table_arena_count_reward", 1, (1, 10))
         .Row("table_find_difference_theme", 101)
         .Row("table_mission_daily", 1, (1, 12), (2, 3))
+        .Row("table_mission_weekly", 2, (1, (int)MISSION_TYPE.Weekly_Point_Goal), (2, 3))
         .Row("table_mission_achievement", 4, (1, 12), (2, 0), (3, 5), (4, 1));
 
     // What lights the dot, and what the player does to put it out
@@ -30,6 +31,7 @@ public class RedDotTests
         { eIssueMarkMenuType.CharacterStory, () => SmallWorld.Own(1), () => PlayerData.I.RewardStoryList.Add(501) },
         { eIssueMarkMenuType.ExchangePiece, () => SmallWorld.Own(1).StackCount = 1, () => InventoryManager.I.UseCardPiece(1001, 1) },
         { eIssueMarkMenuType.Mission_Daily, () => MissionManager.I.AddMissionData(MissionCategory.Daily, 1, 3, false), () => MissionManager.I.AddMissionData(MissionCategory.Daily, 1, 3, true) },
+        { eIssueMarkMenuType.Mission_Weekly, () => MissionManager.I.AddMissionData(MissionCategory.Weekly, 2, 3, false), () => MissionManager.I.AddMissionData(MissionCategory.Weekly, 2, 3, true) },
         { eIssueMarkMenuType.Mission_Achieve, () => MissionManager.I.AddMissionData(MissionCategory.Achievement, 4, 1, false), () => MissionManager.I.AddMissionData(MissionCategory.Achievement, 4, 1, true) },
         { eIssueMarkMenuType.ArenaChallengeReward, () => ArenaManager.I.totalPlayCount = 12, () => ArenaManager.I.GetArenaPlayReward([], 10) },
         { eIssueMarkMenuType.ArenaRankingReward, () => ArenaManager.I.mySingleArenaInfo.prevRank = 5, () => ArenaManager.I.ReceiveArenaRankingReward([], 5) },

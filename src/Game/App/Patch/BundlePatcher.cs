@@ -8,7 +8,7 @@ enum PatchState { NONE, BUNDLE_DOWNLOAD, BUNDLE_REGISTER, DOWNLOAD_END }
 sealed class BundlePatcher
 {
     const int Passes = 3;
-    static readonly TimeSpan Silence = TimeSpan.FromSeconds(30);
+    internal static TimeSpan Silence { get; set; } = TimeSpan.FromSeconds(30);
 
     readonly BundleContainer bundles = ResourceManager.BundleContainer;
     readonly CancellationTokenSource stop = new();
