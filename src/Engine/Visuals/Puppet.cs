@@ -55,6 +55,9 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
     /// <summary>How lively it moves: 0 stands still.</summary>
     public float Life { get; set; } = 1;
 
+    /// <summary>How much lower it stands if its ears or hat need the room.</summary>
+    public float Bow { get; init; }
+
     /// <summary>Mirrored, to look the other way.</summary>
     public bool Flip { get; set; }
 
@@ -154,7 +157,7 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
             * Matrix3x2.CreateScale(Flip ? -1 : 1, -1)
             * Matrix3x2.CreateScale(pose.Wide, pose.Tall) * Matrix3x2.CreateRotation(pose.Tilt * MathF.PI / 180)
             * Matrix3x2.CreateTranslation(pose.X * data.Height, pose.Y * data.Height)
-            * Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(place.Center.X, place.Y);
+            * Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(place.Center.X, place.Y - (data.IsTall ? Bow : 0));
         var tint = painter.Tint(new Color(Color, 255));
         for (var i = 0; i < data.Parts.Count; i++)
         {

@@ -12,6 +12,9 @@ public sealed class Live2DModel : Control, IUpdate
     /// <summary>Her place lies behind her, a little darker than she is.</summary>
     static readonly Color distance = Colors.Read("e4e0ea");
 
+    /// <summary>Room for tall heads where something lies above them.</summary>
+    public const float Bow = 60;
+
     const double QuickSwipe = .2;
     const float LongSwipe = 200, Closest = 2;
 
@@ -19,7 +22,7 @@ public sealed class Live2DModel : Control, IUpdate
     readonly EffectBG air = new();
     readonly Node root;
     readonly Place figure;
-    readonly Puppet puppet = new() { Phase = 20 * Time.Random.NextSingle() };
+    readonly Puppet puppet;
     Vector2 pointer, from;
     double moved = double.NegativeInfinity, since;
     Call? smile;
@@ -27,8 +30,10 @@ public sealed class Live2DModel : Control, IUpdate
 
     /// <param name="figure">Where she stands: on the middle of the lower edge, as large as fits in.</param>
     /// <param name="withGround">Off where the screen has its own.</param>
-    public Live2DModel(Place figure, bool withGround = true)
+    /// <param name="bows">Below a bar: see <see cref="Puppet.Bow"/>.</param>
+    public Live2DModel(Place figure, bool withGround = true, bool bows = false)
     {
+        puppet = new() { Phase = 20 * Time.Random.NextSingle(), Bow = bows ? Bow : 0 };
         Node.Add(
             ground, Halo(withGround), air,
             root = Group(figure, puppet.At(Place.Fill())));

@@ -132,19 +132,20 @@ public sealed partial class TutorialUI
     Vector2 FingerAt((Vector2 Side, float Along) from) => lit.Center + new Vector2(from.Along * lit.Width / 2, 0)
         + from.Side * (lit.Size / 2 + new Vector2(Reach));
 
-    /// <summary>Where the finger is inside the window and hides the fewest words.</summary>
+    /// <summary>Where the finger is inside the window and hides the fewest words and things.</summary>
     (Vector2, float) FreeWay()
     {
-        Rect[] words = [.. WordsOf(target?.GetAbove<baseUI>()?.Node ?? Stage.Scene)];
+        Rect[] shown = [.. SeenOf(target?.GetAbove<baseUI>()?.Node ?? Stage.Scene)];
         return ways.MinBy(from =>
         {
             var area = Around(FingerAt(from), new(Finger));
             var outside = Finger * Finger - Overlap(area, Around(default, new(Stage.Width, Stage.Height)));
-            return 4 * outside + words.Sum(word => Overlap(word, area));
+            return 4 * outside + shown.Sum(part => Overlap(part, area));
         });
 
-        static IEnumerable<Rect> WordsOf(Node node) => !node.On ? []
-            : node.Get<Label>() is not { Text.Length: > 0 } label ? node.Children.SelectMany(WordsOf)
+        static IEnumerable<Rect> SeenOf(Node node) => !node.On ? []
+            : node.Get<UI_ItemInfo>() != null ? [node.CanvasBounds]
+            : node.Get<Label>() is not { Text.Length: > 0 } label ? node.Children.SelectMany(SeenOf)
             : label.Align == Align.Middle ? [Around(node.Center, new(label.PreferredWidth, label.PreferredHeight))]
             : [node.CanvasBounds];
 

@@ -97,25 +97,6 @@ static class Guards
                 s.At(x, y, size, turn, () => new Pieces(Glass)
                     .Shape("0,-44! 18,-10! 8,40! -16,12!", 5).Light(Curve.Closed("-2,-34! 4,-8! -10,10!")).Draw(s, 5));
         },
-        ["keyboard"] = s =>
-        {
-            s.Oval(0, 500, 240, 60, s.Glow(0, 500, 240, "0 #e6d8ff 0.6", "1 #b79cff 0"));
-            var keys = new Pieces(White);
-            for (var i = 0; i < 16; i++)
-            {
-                double X(double at) => -230 + at * 28.8;
-                double Y(double at) => 540 - 0.0011 * X(at) * X(at) + Math.Sin(at * 0.6) * 6;
-                keys.Shape($"{N(X(i))},{N(Y(i))}! {N(X(i + 1))},{N(Y(i + 1))}! {N(X(i + 1) * 1.02)},{N(Y(i + 1) + 52)}! " +
-                    $"{N(X(i) * 1.02)},{N(Y(i) + 52)}!", 3);
-            }
-            keys.Draw(s);
-            for (var i = 1; i < 16; i++)
-                if (i % 7 is not (3 or 0))
-                {
-                    double x = -230 + i * 28.8, y = 540 - 0.0011 * x * x + Math.Sin(i * 0.6) * 6;
-                    s.Fill($"M{N(x - 8)} {N(y - 1)}L{N(x + 8)} {N(y - 1)}L{N(x + 8)} {N(y + 30)}L{N(x - 8)} {N(y + 30)}Z", Ink);
-                }
-        },
         ["snow-fist"] = s => At(s, "translate(204 524) rotate(-60) scale(1.12)", () => new Pieces(Snow)
             .Shape(Curve.Scallops("-50,-30! -20,-56! 22,-54! 52,-26! 54,16! 28,50! -14,54! -48,34! -58,2! -50,-30!", 0.16), 8)
             .Folds("-20,40,0 -18,14,2.6 -22,-4,0", "6,44,0 8,16,2.6 4,-4,0", "30,38,0 30,14,2.6 26,-4,0").Draw(s)),
@@ -138,8 +119,8 @@ static class Guards
         }),
         ["watch"] = s => At(s, Palm, () =>
         {
-            s.Line("M0-40C-20-70 20-90 0-120", Palette.Metal.Line, 6);
-            s.Line("M0-40C-20-70 20-90 0-120", Palette.Metal.Ground, 3);
+            s.Beads("-170,86 -150,128 -104,140 -62,104 -38,22", 3.2, Palette.Metal);
+            s.Rod(Disc(-34, 12, 8), Palette.Metal, 5);
             Round(s, 36, Palette.Metal);
             s.Oval(0, 0, 26, 26, "#fffaf0");
             s.Line("M0 0L0-18M0 0L12 6", Ink, 3.4);

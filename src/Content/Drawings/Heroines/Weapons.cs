@@ -8,12 +8,12 @@ static class Weapons
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
-        ["pole-lamp"] = s =>
+        ["pole-lamp"] = s => s.Group("rotate(4)", () =>
         {
-            Shaft(s, -300, 520, 9, Iron);
+            Shaft(s, -300, 804, 9, Iron);
             new Pieces(Iron).Lock("0,-290,8 -6,-330,8 -38,-338,7 -52,-314,6", shade: 2).Draw(s);
             Lantern(s, -52, -306, 1);
-        },
+        }),
         ["rapier"] = s =>
         {
             new Pieces(Steel).Even("0,-330! 4.5,-300! 6,-20!", 3).Folds("0,-320,0 0,-160,1.6 0,-20,0").Draw(s);
@@ -21,29 +21,29 @@ static class Weapons
             Crowns.Rose(s, 0, -24, 17, Palette.Accent);
             new Pieces(Palette.Metal).Lock("18,-16,5 30,10,6 12,36,5", shade: 2).Draw(s, 4.6);
         },
-        ["lamp-staff"] = s =>
+        ["lamp-staff"] = s => s.Group("rotate(8)", () =>
         {
-            Shaft(s, -210, 520, 9, Palette.Main);
+            Shaft(s, -210, 794, 9, Palette.Main);
             new Pieces(Palette.Metal).Lock("0,-200,7 -34,-230,8 -36,-290,8 0,-322,6", shade: 2)
                 .Lock("0,-200,7 34,-230,8 36,-290,8 0,-322,6", shade: 2).Draw(s);
             Lantern(s, 0, -286, 0.92);
-        },
-        ["harpoon"] = s =>
+        }),
+        ["harpoon"] = s => s.Group("rotate(11)", () =>
         {
-            Shaft(s, -250, 520, 10, Wood);
+            Shaft(s, -250, 794, 10, Wood);
             new Pieces(Steel).Shape("0,-350! 16,-290 8,-282! 30,-262 26,-246! 6,-256 6,-236! -6,-236! -6,-256 -26,-246! " +
                 "-30,-262 -8,-282! -16,-290", 4).Draw(s);
             new Pieces(Palette.Accent).Lock("-8,-226,8 8,-222,8", shade: 1).Lock("6,-222,7 26,-200,8 24,-170,6", shade: 2)
                 .Draw(s, 4.8);
-        },
-        ["oar"] = s =>
+        }),
+        ["oar"] = s => s.Group("rotate(4)", () =>
         {
-            Shaft(s, -220, 520, 11, Wood);
+            Shaft(s, -220, 804, 11, Wood);
             new Pieces(Wood).Even("0,-346! 24,-336 28,-280 20,-220 6,-196!", 5).Folds("0,-340,0 0,-270,2 0,-200,0").Draw(s);
             new Pieces(White).Shape("-29,-300! 29,-300! 27,-262! -27,-262!", 3).Draw(s, 4.4);
             new Pieces(Palette.Accent).Even("0,-288! 7,-295 14,-288 10,-277 0,-267!", 2).Draw(s, 0);
             Cloth.Bow(s, 0, -196, 0.6, Palette.Accent);
-        },
+        }),
         ["flask"] = s =>
         {
             var glass = Curve.Closed("-9,-54! 9,-54! 9,-34 34,-4 30,28 0,38 -30,28 -34,-4 -9,-34");
@@ -98,7 +98,7 @@ static class Weapons
         },
         ["crook"] = s =>
         {
-            new Pieces(Wood).Lock("0,330,10 0,0,10 0,-220,11 -6,-290,12 -44,-316,12 -72,-280,11 -52,-250,8", shade: 3).Draw(s);
+            new Pieces(Wood).Lock("0,828,10 0,0,10 0,-220,11 -6,-290,12 -44,-316,12 -72,-280,11 -52,-250,8", shade: 3).Draw(s);
             new Pieces(White).Shape(Curve.Scallops("-82,-226! -74,-242! -54,-246! -38,-236! -34,-218! -48,-206! -70,-206! " +
                 "-82,-226!", 0.3), 3).Draw(s, 4.8);
             s.Oval(-80, -222, 9, 8, Ink);
@@ -141,7 +141,7 @@ static class Weapons
         },
         ["weathervane"] = s =>
         {
-            Shaft(s, -250, 520, 9, Iron);
+            Shaft(s, -250, 816, 9, Iron);
             new Pieces(Palette.Metal).Lock("-62,-200,7 62,-200,7", shade: 2).Shape("56,-216! 84,-200! 56,-184!", 2)
                 .Shape("-78,-216! -56,-206! -56,-194! -78,-184!", 2).Draw(s);
             new Pieces(Palette.Accent).Shape("-40,-246! -58,-300! -24,-276 10,-276 20,-312! 40,-300 36,-270 22,-244 -10,-232", 5)
@@ -167,7 +167,7 @@ static class Weapons
                 Crowns.Fire(s, x, y - 38, 0.6);
             }
         },
-        ["umbrella"] = s => s.Group("rotate(-6)", () =>
+        ["umbrella"] = s => s.Group("rotate(6)", () =>
         {
             Shaft(s, -330, 60, 7, Wood);
             new Pieces(Wood).Lock("0,50,8 0,78,9 16,88,8 24,74,7", shade: 2).Draw(s);
@@ -279,6 +279,7 @@ static class Weapons
             new Pieces(Palette.Metal).Even("0,-200! 9,-160 24,-140 22,-112 6,-98 5,-20!", 4).Draw(s);
             new Pieces(Palette.Main).Even("0,-136 9,-126 0,-114", 1).Draw(s, 4);
             Hilt(s, 16, Palette.Metal);
+            s.Rod(Disc(0, 54, 14), Palette.Metal, 8);
         },
         ["hook-blade"] = s =>
         {
@@ -311,6 +312,26 @@ static class Weapons
             new Pieces(Palette.Metal).Shape("-40,-40! 0,-26 36,-36! 26,-10 0,-4 -28,-8", 3).Draw(s);
             Hilt(s, 0, Palette.Accent);
         },
+        // Under both hands, so it hangs on one of them.
+        ["keyboard"] = s => s.At(-Arms.Actions["spread"].Fist.X, -Arms.Actions["spread"].Fist.Y, () =>
+        {
+            s.Haze(0, 530, 270, 70, "#d8c6ff", 0.7);
+            var keys = new Pieces(White);
+            for (var i = 0; i < 16; i++)
+            {
+                double X(double at) => -230 + at * 28.8;
+                double Y(double at) => 540 - 0.0011 * X(at) * X(at) + Math.Sin(at * 0.6) * 6;
+                keys.Shape($"{N(X(i))},{N(Y(i))}! {N(X(i + 1))},{N(Y(i + 1))}! {N(X(i + 1) * 1.02)},{N(Y(i + 1) + 52)}! " +
+                    $"{N(X(i) * 1.02)},{N(Y(i) + 52)}!", 3);
+            }
+            keys.Draw(s);
+            for (var i = 1; i < 16; i++)
+                if (i % 7 is not (3 or 0))
+                {
+                    double x = -230 + i * 28.8, y = 540 - 0.0011 * x * x + Math.Sin(i * 0.6) * 6;
+                    s.Fill($"M{N(x - 8)} {N(y - 1)}L{N(x + 8)} {N(y - 1)}L{N(x + 8)} {N(y + 30)}L{N(x - 8)} {N(y + 30)}Z", Ink);
+                }
+        }),
     };
 
     public static void Shaft(Sketch s, double top, double bottom, double width, Ramp ramp) =>

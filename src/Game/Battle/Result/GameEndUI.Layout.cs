@@ -45,7 +45,7 @@ public sealed partial class GameEndUI
             joy = Group(Place.Fill(),
                 Shine(Place.At(0, 110, 1500, 1500), Style.Gold.Fade(.75f)),
                 new Particles(confetti).At(Place.Fill())),
-            hero = new Puppet().At(Place.TopMiddle(0, 208, 828, 1472)),
+            hero = new Puppet { Bow = Live2DModel.Bow }.At(Place.TopMiddle(0, 208, 828, 1472)),
             sorrow = new Particles(rain).At(Place.Fill()),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(320, up: 180)),
             new Box { Color = Style.Night }.At(Place.Bottom(180)),

@@ -43,7 +43,7 @@ public sealed class CardInfoUI : Component
 
     /// <summary>Words and stars on it stay readable whoever stands there.</summary>
     static Box Foot() => new Box { Color = Style.Shade.Fade(0),
-        Lower = Style.Shade.Fade(.85f) }.At(Place.Bottom(84, up: 10, side: 10));
+        Lower = Style.Shade.Fade(.6f) }.At(Place.Bottom(48, up: 10, side: 10));
 
     /// <summary>Anybody by her id, with her name: not one of the player's cards.</summary>
     public void SetUp(int id, bool named = true)

@@ -80,10 +80,10 @@ static class Nuvola
         s.Fur(rim, 10, Guards.Snow);
     }
 
-    static void Weapon(Sketch s)
+    static void Weapon(Sketch s) => s.Group("rotate(-4)", () =>
     {
-        Weapons.Shaft(s, -190, 520, 9, Second);
-        s.Line(Many(24, i => $"M-4 {-160 + i * 28}l8-9"), Day.Ground, 4);
+        Weapons.Shaft(s, -190, 740, 9, Second);
+        s.Line(Many(31, i => $"M-4 {-160 + i * 28}l8-9"), Day.Ground, 4);
         s.At(0, -256, () =>
         {
             s.Pane(66, "#7fc0ff", "#d8f0ff");
@@ -98,7 +98,7 @@ static class Nuvola
             s.Fur("-58,44 0,54 58,44", 17, Guards.Snow);
             Cloth.Star(s, 0, -78, 14, Metal);
         });
-    }
+    });
 
     static void Sun(Sketch s)
     {

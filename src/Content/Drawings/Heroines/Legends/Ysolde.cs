@@ -100,9 +100,9 @@ static class Ysolde
         s.Leaf(x, y - 4, 40, 0, Accent, Honey, 0.26);
     }
 
-    static void Weapon(Sketch s) => s.Group("rotate(-9)", () =>
+    static void Weapon(Sketch s) => s.Group("rotate(5)", () =>
     {
-        new Pieces(Wood).Lock("0,250,15 0,0,17 0,-200,17 -6,-250,14 -34,-280,11 -56,-254,8 -38,-238,0", shade: 4)
+        new Pieces(Wood).Lock("0,800,12 0,250,15 0,0,17 0,-200,17 -6,-250,14 -34,-280,11 -56,-254,8 -38,-238,0", shade: 4)
             .Buttons(Honey, 3, [.. Enumerable.Range(0, 6).Select(i => (0.0, -56.0 - i * 22))]).Draw(s, 4.6);
         foreach (var y in (int[])[-200, -34, 60, 240]) new Pieces(Metal).Add(Box(-11, y, 22, 11, 3), 2).Draw(s, 3.6);
         s.Line(Curve.Open("-9,230 10,190 -10,150 10,110 -9,76"), Second.Ground, 4);

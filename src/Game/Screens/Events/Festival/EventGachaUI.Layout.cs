@@ -2,6 +2,10 @@ namespace Nivra.Game;
 
 public sealed partial class EventGachaUI
 {
+    /// <summary>On the picture of the wheel, clockwise from the top, and which of them is golden.</summary>
+    const int Fields = 10, Golden = 8;
+
+    readonly WheelPrize[] prizes = [.. Enumerable.Range(0, Fields).Select(field => new WheelPrize((field + .5f) / Fields))];
     readonly GachaLeader[] leaders = [new(), new(), new()];
     Grid<Milestone, EventGachaRewardCell> milestones = null!;
     Label titleText = null!, countText = null!;
@@ -13,6 +17,7 @@ public sealed partial class EventGachaUI
     {
         var wheel = Picture("places/festival_wheel", Place.At(0, 80, 440, 440));
         wheel.Node.Attach(new Turning());
+        foreach (var prize in prizes) wheel.Node.Add(prize);
         root.Add(Page(out titleText, this, scene: "places/festival", parts: [
             RemainTime(Place.TopMiddle(0, 0, 360, 36), hasCaption: true),
             Row(Place.Top(112, down: 44), gap: 8, parts: [.. leaders.Select(leader => leader.Node)]),
@@ -40,6 +45,30 @@ public sealed partial class EventGachaUI
     public override void Sample() => Preview.OpenEvent(EVENT_TYPE.GACHA);
 }
 
+/// <summary>A prize on its field of the wheel.</summary>
+sealed class WheelPrize : Component
+{
+    const float Way = 124;
+
+    readonly Image icon;
+    readonly Label count;
+
+    /// <param name="turn">How far its field is from the top, clockwise; 1 is once around.</param>
+    public WheelPrize(float turn)
+    {
+        var (sine, cosine) = MathF.SinCos(turn * MathF.Tau);
+        Node.Place = Place.At(Way * sine, Way * cosine, 68, 68);
+        Node.Rotation = -360 * turn;
+        Node.Add(icon = Picture("", Place.Fill(), Fit.Contain), count = Count(Place.Bottom(24, up: -6, side: -8), align: Align.Middle));
+    }
+
+    public void Show(DropItem_Info prize)
+    {
+        icon.Sprite = Icons.Of(prize.eType, prize.nID);
+        count.Text = prize.nCount > 1 ? UIUtil.GetValueToString(prize.nCount) : "";
+    }
+}
+
 /// <summary>One of the three who turned the wheel most.</summary>
 sealed class GachaLeader : Component
 {
@@ -54,8 +83,9 @@ sealed class GachaLeader : Component
             Picture("panels/dark_panel", Place.Fill()),
             userInfo.At(Place.MiddleLeft(12, 0, 80, 80)),
             rank.At(Place.TopLeft(0, 0, 44, 44)),
-            name = Text("", Place.TopLeft(100, 20, 116, 36), Style.Small, Align.Left),
-            count = Strong("", Place.TopLeft(100, 56, 116, 32), align: Align.Left, color: Style.Gold));
+            name = Text("", Place.TopLeft(96, 20, 112, 36), Style.Small, Align.Left),
+            count = Strong("", Place.TopLeft(96, 56, 112, 32), align: Align.Left, color: Style.Gold));
+        name.Shrink = true;
     }
 
     public void Show(Rank? who)

@@ -10,9 +10,10 @@ sealed class EventBannerCard : Component, IUpdate
     public EventBannerCard(EventMainData data)
     {
         Data = data;
-        m_RemainTimeText = Count(Place.Bottom(24, up: 10, side: 6), Label.Smallest, Align.Middle);
+        // Somebody stands in the right third.
+        m_RemainTimeText = Count(Place.BottomLeft(14, 8, 150, 34), Label.Smallest, Align.Left);
         m_RemainTimeText.Color = Style.Gold;
-        var name = Count(Place.TopLeft(16, 10, 120, 58), Style.Body, Align.Left);
+        var name = Count(Place.TopLeft(14, 6, 150, 48), Style.Body, Align.Left);
         (name.Text, name.Wrap, name.Leading) = (StringTBL.GetData(data.m_RefData.m_NameId), true, .85f);
         Node.Add(Pressable(Place.Fill(), Open,
             Carousel.Ground($"event_banner_{data.m_RefData.m_Index}").Add(Shadow(48)),
@@ -26,7 +27,7 @@ sealed class EventBannerCard : Component, IUpdate
     {
         var left = Data.m_RemainTimer.REMAIN_TIME;
         minute = left / 60;
-        m_RemainTimeText.Text = left < TimeLeft.NoEnd ? $"{Say(Texts.RemainingTime)} : {UIUtil.GetTimeMin(left)}" : "";
+        m_RemainTimeText.Text = left < TimeLeft.NoEnd ? $"{Say(Texts.RemainingTime)} :\n{UIUtil.GetTimeMin(left)}" : "";
         issueObj.On = EventManager.I.CheckIssue(Data);
     }
 

@@ -23,7 +23,8 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
             var place = i;
             Node.Add(places[i] = Group(Place.MiddleRight(12 + 140 * (1 - i), 0, 132, 160),
                 companions[i].At(Place.TopMiddle(0, 0, 80, 100)),
-                choose[i] = Button("", Verb.Equip, Place.Bottom(60), () => Chosen(Item.nID, place))));
+                choose[i] = Button("", Verb.Equip, default, () => Chosen(Item.nID, place))));
+            choose[i].TextPlace = EquipCell.WordPlace;
         }
     }
 
@@ -47,19 +48,22 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
             places[0].Hide();
             var friend = aide.Wearer;
             companions[1].SetUp(friend);
-            companions[1].Node.On = friend != null;
-            NameButton(1, friend != null);
+            ShowButton(1, taken: friend != null, alone: friend == null);
         }
     }
 
     void Offer(int place, AideData? aide)
     {
         places[place].Show();
-        companions[place].Node.Show();
         companions[place].SetUp(aide);
-        NameButton(place, aide != null);
+        ShowButton(place, aide != null, alone: false);
     }
 
-    void NameButton(int place, bool taken) =>
-        (choose[place].Text, choose[place].Look) = taken ? (Say(Texts.Change), Look.Gold) : (Say(Texts.Wear), Verb.Equip);
+    /// <param name="alone">Nobody is shown above it.</param>
+    void ShowButton(int place, bool taken, bool alone)
+    {
+        companions[place].Node.On = !alone;
+        choose[place].Node.Place = alone ? Place.Fill(0, 44, 0, 44) : Place.Bottom(60);
+        choose[place].Text = Say(taken ? Texts.Change : Texts.Wear);
+    }
 }

@@ -8,7 +8,7 @@ public sealed partial class PlayerInfoUI
     static readonly ParticleStyle oneLevel = Bursts.Stars(14, 420, 40), someLevels = Bursts.Stars(32, 560, 48),
         tenLevels = Bursts.Stars(56, 720, 60);
 
-    readonly Live2DModel model = new(Place.Fill(0, 24, 0, -24));
+    readonly Live2DModel model = new(Place.Fill(0, 24, 0, -24), bows: true);
     readonly CharacterTouchDialogue dialogue = new();
     readonly NamePlate plate = new();
     readonly PlayerInfoGrowUI GrowUI = new();
