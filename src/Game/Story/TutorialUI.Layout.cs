@@ -30,6 +30,9 @@ public sealed partial class TutorialUI
     Rect lit;
     (Vector2 Side, float Along) way;
 
+    /// <summary>How often it still looks around: what lies beside a new light finds its place a frame later.</summary>
+    int looks;
+
     protected override void Layout(Node root)
     {
         wall = Group(Place.Fill());
@@ -100,8 +103,9 @@ public sealed partial class TutorialUI
             // The drawn ring leaves room for its glow.
             ring.Place = At(Around(area.Center, area.Size * (isRound ? 1.1f : 1) + new Vector2(4)));
             frame.Sprite = isRound ? "shine/ring" : "panels/picture_rim";
-            way = FreeWay();
+            looks = 2;
         }
+        if (looks-- > 0) way = FreeWay();
         finger.Position = FingerAt(way) + way.Side * 10 * MathF.Sin((float)(Time.Real * 6));
         finger.Rotation = MathF.Atan2(-way.Side.X, way.Side.Y) * 180 / MathF.PI;
     }

@@ -56,6 +56,15 @@ static class Auras
                 "#e6ffff");
         }),
         ["gusts"] = Gusts,
+        // Whoever hovers over a lake touches it now and then.
+        ["ripples"] = s =>
+        {
+            foreach (var (r, strength) in ((int, double)[])[(330, 0.5), (236, 0.75), (140, 1)])
+                s.Line(Disc(0, 1176, r, r * 0.14), "#9fdcff", 12, strength * 0.35)
+                    .Line(Disc(0, 1176, r, r * 0.14), "#f2fcff", 4.6, strength);
+            foreach (var (x, y, turn) in ((int, int, int)[])[(-300, 260, 40), (290, 560, -50), (-270, 980, 70), (250, 1060, -20)])
+                s.At(x, y, () => Crowns.Feather(s, 0, 0, 0.44, turn, White));
+        },
         ["cloud"] = s =>
         {
             Gusts(s);
@@ -69,7 +78,8 @@ static class Auras
     {
         ["embers"] = Glow("#ff9a4a"), ["snow"] = Glow("#bfe2ff"), ["bubbles"] = Glow("#8fe0f0"), ["drops"] = Glow("#9fdcff"),
         ["leaves"] = Glow("#a8e08a"), ["petals"] = Glow("#ffb3d0"), ["dusk"] = Glow("#9a6cff"), ["feathers"] = Glow("#fff0c8"),
-        ["stars"] = Glow("#ffe9a0"), ["wisps"] = Glow("#8fe6f0"), ["gusts"] = Glow("#9ff0d0"), ["cloud"] = Glow("#9ff0d0"),
+        ["stars"] = Glow("#ffe9a0"), ["wisps"] = Glow("#8fe6f0"), ["gusts"] = Glow("#9ff0d0"), ["ripples"] = Glow("#bfe8ff"),
+            ["cloud"] = Glow("#9ff0d0"),
     };
 
     static Action<Sketch> Glow(string light) => s => s.Group("translate(0 500) scale(0.6 1)", () =>

@@ -62,10 +62,11 @@ static class Cast
         parts["legs"] = $"{look[10]}-{parts["legs"]}";
         parts["eyes"] += "." + pose.Glance;
         if (parts.TryGetValue("aura", out var aura)) parts["glow"] = aura;
-        if (parts.TryGetValue("keepsake", out var own) && Kit.Layers["burden"].ContainsKey(own))
+        if (parts.TryGetValue("keepsake", out var own))
         {
-            parts["burden"] = own;
-            if (!Kit.Layers["keepsake"].ContainsKey(own)) parts.Remove("keepsake");
+            string[] drawn = [.. new[] { "keepsake", "burden", "wings" }.Where(layer => Kit.Layers[layer].ContainsKey(own))];
+            if (drawn.Length > 0) parts.Remove("keepsake");
+            foreach (var layer in drawn) parts[layer] = own;
         }
         if (!Build.All.ContainsKey(parts["body"]))
             throw new FormatException($"looks.csv: {row[1]} has the body {parts["body"]}, which is no build");

@@ -14,7 +14,7 @@ static class Kit
         ["glow"] = Auras.Glows,
         ["aura"] = Auras.Parts,
         ["nimbus"] = Legends.Beside([], own => own.Nimbus),
-        ["wings"] = Legends.Beside(Wings.Parts, own => own.Wings),
+        ["wings"] = Legends.Beside(Wings.Parts.Concat(Keepsake.Layer(own => own.Beyond)).ToDictionary(), own => own.Wings),
         ["hair-back"] = BothWays(BackHair.Parts),
         ["legs"] = Legs.Parts,
         ["body"] = Bodies.Parts,

@@ -28,7 +28,7 @@ static class Cordage
         s.At(186, 140, 1.25, () => Weapons.Lantern(s, 0, 0, 1));
     }
 
-    static void Rope(Sketch s, string line, double width)
+    public static void Rope(Sketch s, string line, double width)
     {
         s.Rod(Curve.Open(line), Hemp, width);
         s.Along(line, (int)(Curve.Length(line) / 9), _ =>

@@ -59,7 +59,8 @@ sealed class WheelPrize : Component
         var (sine, cosine) = MathF.SinCos(turn * MathF.Tau);
         Node.Place = Place.At(Way * sine, Way * cosine, 68, 68);
         Node.Rotation = -360 * turn;
-        Node.Add(icon = Picture("", Place.Fill(), Fit.Contain), count = Count(Place.Bottom(24, up: -6, side: -8), align: Align.Middle));
+        Node.Add(icon = Picture("", Place.Fill(), Fit.Contain), count = Count(Place.Bottom(24, up: -6, side: -8),
+            align: Align.Middle));
     }
 
     public void Show(DropItem_Info prize)
