@@ -1,6 +1,6 @@
 namespace Nivra.Content;
 
-/// <param name="Gap">How far each eye is from the middle; 0 for an animal seen from the side.</param>
+/// <param name="Gap">How far each eye is from the middle.</param>
 /// <param name="Lid">How far it is open at rest.</param>
 /// <param name="Brow">How much lower its inner end is: stern if positive, worried if negative. Hats hide it.</param>
 sealed record Stare(double Gap, double Size, string Iris, double Lid = 1, double? Brow = 0);
@@ -37,7 +37,7 @@ sealed record Aide(int Id, string Name, Stare Eyes, (double X, double Y, double 
 
     void Look(Sketch s, string state)
     {
-        foreach (var side in Eyes.Gap == 0 ? (int[])[-1] : [-1, 1]) s.At(side * Eyes.Gap, 0, () => Eye(s, side, state));
+        foreach (var side in (int[])[-1, 1]) s.At(side * Eyes.Gap, 0, () => Eye(s, side, state));
     }
 
     void Eye(Sketch s, int side, string state)
@@ -48,8 +48,7 @@ sealed record Aide(int Id, string Name, Stare Eyes, (double X, double Y, double 
         {
             var bow = state == "closed" ? size * 0.45 : -size * 0.75;
             s.Fill(Curve.Strand($"{N(-size)},{N(size * 0.3)},0 0,{N(size * 0.3 + bow)},{N(size * 0.32)} " +
-                $"{N(size)},{N(size * 0.3)},0"),
-                Ink);
+                $"{N(size)},{N(size * 0.3)},0"), Ink);
             return;
         }
         var (wide, high) = (size * 0.86, size * (state == "wide" ? 1.2 : 1.08));
@@ -62,8 +61,8 @@ sealed record Aide(int Id, string Name, Stare Eyes, (double X, double Y, double 
                 "0.72 " + iris.Ground, "1 " + iris.Light));
             s.Oval(0, -size * 0.08, wide * 0.42, high * 0.46, "#181338");
             var (x, y) = s.Direction(-wide * 0.34, -high * 0.4);
-            s.Oval(x, y, wide * 0.36, high * 0.34, "#ffffff").Oval(-x * 1.06, -y * 0.95, wide * 0.17, high * 0.15, "#ffffff",
-                0.95);
+            s.Oval(x, y, wide * 0.36, high * 0.34, "#ffffff")
+                .Oval(-x * 1.06, -y * 0.95, wide * 0.17, high * 0.15, "#ffffff", 0.95);
             s.Oval(-wide * 0.2, high * 0.62, wide * 0.3, high * 0.12, "#ffffff", 0.35);
         });
         if (open < 1)
@@ -82,7 +81,6 @@ sealed record Aide(int Id, string Name, Stare Eyes, (double X, double Y, double 
             _ => (rest, -size * 1.62),
         };
         s.Fill(Curve.Strand($"{N(-side * size * 0.75)},{N(y + drop * 0.5)},{N(size * 0.1)} " +
-            $"0,{N(y - size * 0.22)},{N(size * 0.26)} " +
-            $"{N(side * size * 0.85)},{N(y - drop * 0.5 + size * 0.1)},0"), Ink);
+            $"0,{N(y - size * 0.22)},{N(size * 0.26)} {N(side * size * 0.85)},{N(y - drop * 0.5 + size * 0.1)},0"), Ink);
     }
 }

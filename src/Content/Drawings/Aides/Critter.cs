@@ -3,10 +3,10 @@ namespace Nivra.Content;
 /// <summary>What the aides have in common: coats, paws, snouts. A face is drawn around the point between its eyes.</summary>
 static class Critter
 {
-    public static readonly Ramp White = Ramp.Of("#fbf8ff"), Cream = Ramp.Of("#fff0d6"), Gold = new("#fff6cc", "#ffd268",
-        "#dd9433",
-        "#8a4f22"), Rose = Ramp.Of("#f48bb4"), Leaf = Ramp.Of("#6cbf72"), Wood = Ramp.Of("#a9744d"),
-        Ember = new("#fff3b0", "#ffb347", "#f0692f", "#9c3322"), Steel = Ramp.Of("#c9d4f0"), Red = Ramp.Of("#e0524a"),
+    public static readonly Ramp
+        White = Ramp.Of("#fbf8ff"), Cream = Ramp.Of("#fff0d6"), Rose = Ramp.Of("#f48bb4"), Red = Ramp.Of("#e0524a"),
+        Wood = Ramp.Of("#a9744d"), Steel = Ramp.Of("#c9d4f0"),
+        Gold = new("#fff6cc", "#ffd268", "#dd9433", "#8a4f22"), Ember = new("#fff3b0", "#ffb347", "#f0692f", "#9c3322"),
         Paper = new("#ffffff", "#fff6e2", "#e4cdb8", "#8d6a5c");
 
     /// <summary>Fur that is lit from above and grows deeper towards the ground.</summary>
@@ -27,23 +27,21 @@ static class Critter
         new Pieces(coat).Even(Curve.Tufts(half, tuft), 10).Gloss(7).Draw(s);
 
     /// <summary>Marks and muzzles, which lie on the fur without a contour.</summary>
-    public static void Patch(Sketch s, string half, Ramp ramp, double opacity = 1) =>
-        s.Fill(Curve.Even(half), s.Down(-20, 66, ramp.Ground, Mix(ramp.Ground, ramp.Shade, 0.55)), opacity);
+    public static void Patch(Sketch s, string half, Ramp ramp) =>
+        s.Fill(Curve.Even(half), s.Down(-20, 66, ramp.Ground, Mix(ramp.Ground, ramp.Shade, 0.55)));
 
     /// <summary>An arm or a leg from its joint to the paw.</summary>
-    public static void Limb(Sketch s, Material coat, string spine, double shade = 5) =>
-        new Pieces(coat).Lock(Curve.Round(spine, end: true), shade: shade).Gloss(4).Draw(s);
+    public static void Limb(Sketch s, Material coat, string spine) =>
+        new Pieces(coat).Lock(Curve.Round(spine, end: true), shade: 5).Gloss(4).Draw(s);
 
     /// <summary>A foot seen from the front, with its toes.</summary>
-    public static void Foot(Sketch s, Ramp coat, double x, double y, double size = 1, double turn = 0) => s.At(x, y, size, turn,
-        () =>
-        new Pieces(coat).Shape("-25,-7 -15,-21 0,-25 15,-21 25,-7 18,2 0,4 -18,2", 5).Gloss(4)
+    public static void Foot(Sketch s, Ramp coat, double x, double y, double size = 1, double turn = 0) =>
+        s.At(x, y, size, turn, () => new Pieces(coat).Shape("-25,-7 -15,-21 0,-25 15,-21 25,-7 18,2 0,4 -18,2", 5).Gloss(4)
             .Folds("-8,-9,0 -9,-3,3 -8,3,0", "8,-9,0 9,-3,3 8,3,0").Draw(s));
 
     /// <summary>A paw that holds something.</summary>
-    public static void Paw(Sketch s, Ramp coat, double x, double y, double size = 1, double turn = 0) => s.At(x, y, size, turn,
-        () =>
-        new Pieces(coat).Shape("-20,-4 -16,-20 0,-26 16,-20 20,-4 14,10 0,14 -14,10", 5).Gloss(4)
+    public static void Paw(Sketch s, Ramp coat, double x, double y, double size = 1, double turn = 0) =>
+        s.At(x, y, size, turn, () => new Pieces(coat).Shape("-20,-4 -16,-20 0,-26 16,-20 20,-4 14,10 0,14 -14,10", 5).Gloss(4)
             .Folds("-7,-25,0 -7,-16,3.4 -6,-9,0", "7,-25,0 7,-16,3.4 6,-9,0").Draw(s, 5.6 / size));
 
     /// <summary>A sole with its pads.</summary>
@@ -64,8 +62,7 @@ static class Critter
 
     public static void Nose(Sketch s, double y, double r, string colour) => s
         .Fill(Curve.Closed($"{N(-r)},{N(y - r * 0.45)} 0,{N(y - r * 0.75)} {N(r)},{N(y - r * 0.45)} " +
-            $"{N(r * 0.5)},{N(y + r * 0.4)} " +
-            $"0,{N(y + r * 0.75)} {N(-r * 0.5)},{N(y + r * 0.4)}"), colour)
+            $"{N(r * 0.5)},{N(y + r * 0.4)} 0,{N(y + r * 0.75)} {N(-r * 0.5)},{N(y + r * 0.4)}"), colour)
         .Oval(-r * 0.3, y - r * 0.3, r * 0.36, r * 0.2, "#ffffff", 0.85);
 
     public static void Smile(Sketch s, double y, double r, string colour = Ink) =>
@@ -76,9 +73,8 @@ static class Critter
     public static void Laugh(Sketch s, double y, double wide, double high, bool fangs = false)
     {
         var mouth = Curve.Closed($"{N(-wide)},{N(y - 2)}! {N(-wide * 0.45)},{N(y + 2)} 0,{N(y - 1)} " +
-            $"{N(wide * 0.45)},{N(y + 2)} " +
-            $"{N(wide)},{N(y - 2)}! {N(wide * 0.72)},{N(y + high * 0.72)} 0,{N(y + high)} " +
-                $"{N(-wide * 0.72)},{N(y + high * 0.72)}");
+            $"{N(wide * 0.45)},{N(y + 2)} {N(wide)},{N(y - 2)}! {N(wide * 0.72)},{N(y + high * 0.72)} 0,{N(y + high)} " +
+            $"{N(-wide * 0.72)},{N(y + high * 0.72)}");
         s.Line(mouth, Ink, 4.6);
         s.Fill(mouth, "#5a1638");
         s.Within(mouth, () => s.Oval(0, y + high * 1.02, wide * 0.62, high * 0.5, "#ff8fa8"));
@@ -95,8 +91,7 @@ static class Critter
     {
         foreach (var d in (int[])[-7, 0, 7])
             s.Fill(Curve.Strand($"{N(x)},{N(y + d * 0.5)},2.6 {N(x + 20)},{N(y + d * 0.9 - 2)},2 " +
-                $"{N(x + 40)},{N(y + d * 1.8 - 1)},0"),
-                colour, 0.9);
+                $"{N(x + 40)},{N(y + d * 1.8 - 1)},0"), colour, 0.9);
     });
 
     /// <summary>A wisp of steam or breath that rises from a point.</summary>
@@ -113,21 +108,22 @@ static class Critter
     });
 
     /// <summary>The feet of a bird.</summary>
-    public static void Claws(Sketch s, Ramp ramp, double gap = 26) => s.Both(() =>
+    public static void Claws(Sketch s, Ramp ramp) => s.Both(() =>
     {
         var claws = new Pieces(ramp);
         foreach (var x in (int[])[-14, 14, 0])
-            claws.Lock(Curve.Round($"{gap},-16,9 {gap + x * 0.7},-2,11 {gap + x},5,10", end: true), shade: 2);
+            claws.Lock(Curve.Round($"26,-16,9 {26 + x * 0.7},-2,11 {26 + x},5,10", end: true), shade: 2);
         claws.Draw(s);
     });
 
     /// <summary>Rows of small feathers on a breast.</summary>
-    public static void Scales(Sketch s, Ramp ramp, double top, int rows, double step = 20)
+    public static void Scales(Sketch s, Ramp ramp, double top, int rows)
     {
+        const int Step = 20;
         for (var row = 0; row < rows; row++)
             for (var i = -1.0 + row % 2 * 0.5; i <= 1 - row % 2 * 0.5; i++)
-                s.Fill(Curve.Strand($"{N(i * step - 7)},{N(top + row * 17)},0 {N(i * step)},{N(top + row * 17 + 7)},4 " +
-                    $"{N(i * step + 7)},{N(top + row * 17)},0"), ramp.Ground);
+                s.Fill(Curve.Strand($"{N(i * Step - 7)},{N(top + row * 17)},0 {N(i * Step)},{N(top + row * 17 + 7)},4 " +
+                    $"{N(i * Step + 7)},{N(top + row * 17)},0"), ramp.Ground);
     }
 
     public static void Scarf(Sketch s, Ramp ramp, double x, double y) => s.At(x, y, () => new Pieces(ramp)

@@ -138,7 +138,7 @@ static class FireAides
                     Limb(s, Coat("#5e3f4c", -220, -90), "46,-112,26 86,-124,27 106,-166,25");
                     Sole(s, Ramp.Of("#5e3f4c"), Ramp.Of("#e88a94"), 110, -180, 0.95, 14);
                 });
-                Scarf(s, Leaf, 0, -118);
+                Scarf(s, Ramp.Of("#6cbf72"), 0, -118);
             }),
         // The first of his kind since breakfast.
         new(20004, "sol", new(30, 18, "#e0502a", 0.78, -5), (0, -168, -6),

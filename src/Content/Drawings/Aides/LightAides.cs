@@ -125,7 +125,7 @@ static class LightAides
                 s.At(-30, -50, 1, -14, () =>
                 {
                     new Pieces(Snow(-90, 20)).Shape("-18,4! -20,-40 -6,-62! 16,-46 16,0!", 6).Gloss(4).Draw(s);
-                    new Pieces(Snow(-90, 0)).Shape("-8,-60! 16,-64 40,-40 42,-6! 22,-16 8,-38", 6).Gloss(4).Draw(s);
+                    new Pieces(Snow(-90, 0)).Shape("-10,-56 14,-66 40,-40 42,-6! 22,-16 8,-38", 6).Gloss(4).Draw(s);
                 });
                 Head(s, Snow(-60, 100), "0,-66 46,-56 74,-22 78,8~ 70,28~ 50,48 24,58 0,60", 8);
                 Nose(s, 18, 7, "#e0708f");
@@ -197,7 +197,8 @@ static class LightAides
         string Half(double more) => Polyline(Enumerable.Range(0, 25).Select(i => double.Lerp(-more, 180 + more, i / 24.0) * (back
             ? -1 : 1))
             .Select(angle => (112 * Math.Cos(angle * Math.PI / 180), 30 * Math.Sin(angle * Math.PI / 180))));
-        s.Line(Half(0), "#fff0b0", 30, 0.28);
+        if (back)
+            foreach (var width in (int[])[22, 30, 38]) s.Line(Disc(0, 0, 112, 30), "#fff0b0", width, 0.1);
         s.Line(Half(0), Ink, 17);
         s.Line(Half(12), s.Across(-112, 112, Gold.Light, Gold.Ground, Gold.Shade), 11);
         s.At(0, -2.4, () => s.Line(Half(0), "#ffffff", 2.6, 0.85));

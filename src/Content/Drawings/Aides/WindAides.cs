@@ -70,13 +70,23 @@ static class WindAides
                 s.At(126, -250, 0.5, () => Snail(s, false));
                 var skin = Coat(Turtle, -100, 0);
                 new Pieces(skin).Lock("-6,-60,50 -50,-62,46 -80,-84,44", shade: 6).Draw(s);
-                new Pieces(skin).Lock("138,-40,20 158,-26,12 172,-24,0", shade: 3).Lock("46,-40,40 48,-4,42", shade: 6)
-                    .Lock("112,-40,40 118,-4,42", shade: 6).Lock("-12,-40,40 -16,-4,42", shade: 6).Draw(s);
-                foreach (var x in (int[])[-28, -16, -4, 36, 48, 60, 106, 118, 130]) s.Oval(x, -3, 5, 4.4, "#fff6e4");
-                new Pieces(new Material(Ramp.Of("#c79a64"), Ramp.Of("#8f6244"), -150, -30))
-                    .Shape("-44,-40! -36,-104 10,-150 62,-158 118,-140 " +
-                    "150,-96 156,-40! 56,-22", 11).Gloss(8).Folds("-34,-78,0 56,-94,4 150,-78,0", "14,-148,0 18,-110,4 8,-88,0",
-                    "104,-146,0 102,-110,4 112,-88,0", "30,-88,0 34,-60,4 24,-30,0", "86,-88,0 84,-60,4 94,-30,0").Draw(s);
+                new Pieces(skin).Lock("138,-40,22 158,-24,13 174,-20,0", shade: 3).Draw(s);
+                foreach (var x in (int[])[50, -14, 114])
+                {
+                    Limb(s, skin, $"{x},-40,40 {x},-22,42 {x},-14,44");
+                    foreach (var toe in (int[])[-13, 0, 13]) s.Oval(x + toe, 2, 5, 4.4, "#fff6e4");
+                }
+                var plate = Ramp.Of("#c79a64");
+                new Pieces(new Material(plate, Ramp.Of("#8a5c40"), -140, -40))
+                    .Shape("-44,-40! -36,-104 10,-150 62,-158 118,-140 150,-96 156,-40! 56,-26", 11).Gloss(8).Within((k, _) =>
+                    {
+                        foreach (var shape in (string[])["-26,-92! 12,-98! 22,-60! -30,-54!", "24,-100! 84,-100! 78,-58! 32,-58!",
+                            "96,-98! 136,-92! 142,-54! 88,-60!"])
+                            k.Line(Curve.Closed(shape), plate.Line, 9).Fill(Curve.Closed(shape), plate.Ground)
+                                .Line(Curve.Closed(shape), plate.Light, 3, 0.5);
+                    }).Draw(s);
+                new Pieces(new Material(Gold, Ramp.Of("#b9803a"), -56, -26)).Lock(Curve.Round("-44,-42,17 56,-30,18 156,-42,17",
+                    end: true), shade: 5).Gloss(4).Draw(s);
                 new Pieces(new Material(Ramp.Of("#8fd67a"), Ramp.Of("#4f9a68"), -180, -100))
                     .Shape(Curve.Scallops("-42,-92! -26,-126! " +
                     "8,-158! 50,-170! 96,-162! 134,-134! 152,-94! 126,-104! 104,-92! 78,-108! 50,-98! 22,-110! -4,-96! -42,-92!",
@@ -97,9 +107,8 @@ static class WindAides
                 Head(s, Scalp(Turtle), "0,-50 36,-42 58,-12 58,16 42,42 18,52 0,53");
                 s.Oval(-6, 18, 2.4, 2, Ink).Oval(6, 18, 2.4, 2, Ink);
                 s.Both(() => new Pieces(Snow(-60, 20)).Lock("4,-28,11 28,-38,18 58,-20,0", shade: 3).Draw(s, 4.6));
-                new Pieces(Snow(20, 130)).Shape(Curve.Tufts("-34,28! 0,36 34,28! 34,56~ 22,84~ 8,108! 0,96 -12,104! -14,84 " +
-                    "-26,80! -26,62 -36,54!", 6), 5)
-                    .Folds("-8,56,0 -6,74,3 -2,90,0", "12,50,0 14,64,3 12,78,0").Draw(s);
+                new Pieces(Snow(20, 130)).Even(Curve.Tufts("0,36 34,28! 38,54~ 30,78~ 18,98~ 0,116!", 7), 5)
+                    .Folds("-10,56,0 -8,74,3 -3,92,0", "12,50,0 13,66,3 9,82,0").Draw(s);
                 new Pieces(Snow(20, 60)).Lock("0,30,14 20,28,14 38,38,0", shade: 2).Lock("0,30,14 -20,28,14 -38,38,0", shade: 2)
                     .Draw(s, 4.6);
                 Blush(s, 42, 16, 9);
