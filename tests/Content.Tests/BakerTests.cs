@@ -88,7 +88,7 @@ public sealed class BakerTests : IDisposable
     [Fact]
     public void MontagesThatComeOutAlikeAreBakedOnce()
     {
-        var plans = Source("montages.txt", "a 8x8 sun\nb 4x4 sun\nc 4x4 sun\na 8x8 sun sun@0,2,8");
+        var plans = Source("montages.txt", "a 8x8 sun\nb 4x4 sun\nc 4x4 sun\na 8x8 sun\n  sun@0,2,8");
         using var sun = Drawing.Blank(8, 8);
         var steps = new Montage(plans, folder, folder).Steps(new Library([PictureFile.Write("sun", sun, folder)], folder), folder);
         Assert.Equal(["picture b_0 12 12", "sprite b 4 4 4 4", "name c b", "stack a 8 8 sun 0 sun 2"], steps.SelectMany(step => step.Make()));

@@ -94,9 +94,8 @@ static class Cast
     /// <summary>Somebody of looks.csv as she acts in a story's picture.</summary>
     static Role Play(string[] role, string[][] looks, Dictionary<string, string[]> who)
     {
-        var (look, parts, behind) = (looks.First(look => look[1] == role[1]), new Dictionary<string, string>(),
-            role[3] == "behind");
-        foreach (var (layer, part) in Parts(look[11])) parts[layer] = part;
+        var (look, behind) = (looks.First(look => look[1] == role[1]), role[3] == "behind");
+        var parts = Parts(look[11]);
         foreach (var (layer, part) in Parts(role[6]))
             if (part == "") parts.Remove(layer);
             else parts[layer] = layer.StartsWith("arm") ? part + parts[layer][parts[layer].IndexOf('-')..] : part;

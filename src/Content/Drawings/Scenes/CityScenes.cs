@@ -34,7 +34,6 @@ static class CityScenes
         s.Inked("M546 604V574H682V604Z", Brick.Light, 5);
         for (var x = -20; x < 740; x += 62) s.Cel($"M{x} 778V752Q{x + 32} 730 {x + 64} 752V778Z", Tile, 5);
         s.Nearer();
-        s.Nearer();
         var random = new Random(9);
         s.Line(Many(90, _ => $"M{N((random.Between(0, 760), random.Between(0, 1260)))}l-9 {random.Between(34, 70):0}"),
             "#cfd8ff", 2.4, 0.5);

@@ -66,11 +66,11 @@ static class HarbourScenes
             var (x, y) = (random.Between(0, 720), random.Between(800, 890));
             if (Math.Abs(x - 360) < 74) continue;
             var size = (y - 690) / 190;
-            s.Fill($"M{N(x - 12 * size)} {N(y + 60 * size)}Q{N(x - 12 * size)} {N(y + 14 * size)} {N(x)} " +
-                $"{N(y + 12 * size)}Q{N(x + 12 * size)} " +
-                $"{N(y + 14 * size)} {N(x + 12 * size)} {N(y + 60 * size)}Z" + Disc(x, y + 4 * size, 8 * size), "#1c1c4c", 0.9);
-            s.Light(x + 12 * size, y - 14 * size, 46 * size, "#ffb860", 0.9)
-                .Oval(x + 12 * size, y - 14 * size, 5 * size, 6 * size, "#fff4c0");
+            s.At(x, y, size, () =>
+            {
+                s.Fill("M-12 60Q-12 14 0 12 12 14 12 60Z" + Disc(0, 4, 8), "#1c1c4c", 0.9);
+                s.Light(12, -14, 46, "#ffb860", 0.9).Oval(12, -14, 5, 6, "#fff4c0");
+            });
         }
         s.Nearer();
         foreach (var (x, y) in ((int, int)[])[(284, 668), (440, 676)])

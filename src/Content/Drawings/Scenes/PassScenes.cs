@@ -58,10 +58,6 @@ static class PassScenes
             Cottage(s, x, y, size, Stone, Snow);
         }
         s.Nearer();
-        // It has stopped watching for thieves.
-        s.Fill(Curve.Closed("276,382! 300,352 334,336 374,334! 368,360 356,380 330,391 300,389"), "#4686d0")
-            .Line("M284 370Q322 396 362 352M300 382 290 392M326 386 322 398", Ink, 6);
-        s.Nearer();
         Ring(s, (346, 612), 60, 6, "#ffe9a0");
     }
 
