@@ -94,6 +94,9 @@ public sealed class FrameTests
     {
         List<string> said = [];
         GlobalUI.ShowOKCancelPupUp("ask", onOk: () => GlobalUI.ShowOKCancelPupUp("ask again", onCancel: () => said.Add("no")));
+        // A finger that is still tapping answers nothing.
+        Pointer.Tap(Find("PopupOkCancel", Texts.Ok));
+        Stage.Frame(.6);
         Pointer.Tap(Find("PopupOkCancel", Texts.Ok));
         Assert.True(GlobalUI.IsShown(UI_TYPE.PopupOkCancel));
         Escape();

@@ -15,7 +15,7 @@ public sealed class StoryTests
         GlobalUI.AddCanvases(Stage.Scene);
     }
 
-    /// <summary>Left alone, every story comes to its end by itself, whatever is shuffled, and says so once.</summary>
+    /// <summary>Only answered, every story comes to its end by itself, whatever is shuffled, and says so once.</summary>
     [Fact]
     public void EveryStoryEnds()
     {
@@ -26,7 +26,12 @@ public sealed class StoryTests
         {
             var ends = 0;
             Assert.True(GlobalUI.Get<StoryDialoguePopup>().ApplyData(story, _ => ends++));
-            for (var frame = 0; ends == 0 && frame < 5_000; frame++) Stage.Frame(.3);
+            for (var frame = 0; ends == 0 && frame < 5_000; frame++)
+            {
+                Stage.Frame(.3);
+                if (Tour.Shown<Image>(GlobalUI.Get<StoryDialoguePopup>()).FirstOrDefault(image => image.Sprite == "panels/list_row") is
+                    { } answer) Pointer.Tap(answer);
+            }
             Stage.Frame(.3);
             Assert.True(ends == 1 && !GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup), $"Story {story} ended {ends} times");
         }

@@ -140,8 +140,13 @@ public sealed class TextField : Control, ITyping, IUpdate
     public void Update()
     {
         if (!Focused) return;
-        // The touch that gave it the focus by opening its screen doesn't take it away again.
-        if (Pointer.JustPressed && Pointer.Target != this && Time.Frame > focused + 1) { Leave(); return; }
+        // The touch that gave it the focus by opening its screen doesn't take it away again, nor does one that does nothing.
+        if (Pointer.JustPressed && Pointer.Target is { Enabled: true } and not Blocker && Pointer.Target != this
+            && Time.Frame > focused + 1)
+        {
+            Leave();
+            return;
+        }
         caret.Visible = (Time.Real - blinking) % 1 < .6;
     }
 

@@ -84,10 +84,13 @@ public sealed partial class StoryDialoguePopup
         chosen = 0;
         points += line.AffectionPoint;
         box.NextMark.Hide();
-        writer.Init();
         choices.Hide();
-        dialogue.On = line.DialogueType != eDialogueType.Select && dialogue.On;
-        SetUpName(line);
+        // The question stays to be read while it is answered.
+        if (line.DialogueType != eDialogueType.Select)
+        {
+            writer.Init();
+            SetUpName(line);
+        }
         SetUpFigure(line);
         if (line.MiniCharID > 0) portrait.Sprite = $"mini_char_img_{line.MiniCharID}";
         ground.Node.On = line.BgNo > 0;
@@ -177,11 +180,10 @@ public sealed partial class StoryDialoguePopup
     void ShowChoices(string[] answers, Action<int> press)
     {
         choices.Clear();
-        choices.Touchable = true;
         offered.Clear();
         for (var i = 0; i < answers.Length; i++)
         {
-            var (number, y) = (i, BoxTop - 112 + (answers.Length - 1 - i) * AnswerStep);
+            var (number, y) = (i, BoxTop + 88 + (answers.Length - 1 - i) * AnswerStep);
             var answer = Pressable(Place.BottomMiddle(0, y, 640, 88) with { Pivot = new(.5f, .5f) }, () => press(number),
                 Picture("panels/list_row", Place.Fill()), Picture("panels/picture_rim", Place.Fill()),
                 Text(answers[i], Place.Fill(32, 8, 32, 8), 28, wrap: true));
@@ -192,6 +194,7 @@ public sealed partial class StoryDialoguePopup
             answer.Node.FadeTo(1, .25).Delay(.08 * i);
         }
         choices.Show();
+        choices.GiveTimeToRead();
     }
 
     void MarkChoice(int chosen)

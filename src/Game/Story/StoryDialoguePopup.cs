@@ -6,7 +6,7 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class StoryDialoguePopup : baseUI
 {
-    /// <summary>Seconds for which auto play rests on a line or a question.</summary>
+    /// <summary>Seconds for which auto play rests on a line.</summary>
     const double AutoTime = 2;
 
     /// <summary>Seconds after the start directions, and those in which a chosen answer is seen.</summary>
@@ -16,7 +16,7 @@ public sealed partial class StoryDialoguePopup : baseUI
     int at, points, chosen;
     bool asksName, tapped;
 
-    /// <summary>When auto play ends the line or answers the question.</summary>
+    /// <summary>When auto play ends the line.</summary>
     double due;
     eDialogueType stopsAt;
     Action<int>? closeAction;
@@ -107,18 +107,19 @@ public sealed partial class StoryDialoguePopup : baseUI
         NetManager.TutorialSave(1);
     }
 
+    /// <summary>Auto play reads on, but never answers for the player.</summary>
     IEnumerable<Wait> Ask()
     {
         var order = Enumerable.Range(0, Line.NextStepNameID.Length).Where(i => Line.NextStepNameID[i] > 0).ToArray();
         if (Line.isSellectRandom) World.Random.Shuffle(order);
         var pressed = -1;
         ShowChoices([.. order.Select(i => Named(Line.NextStepNameID[i]))], choice => pressed = choice);
-        due = Time.Now + AutoTime;
-        yield return Wait.Until(() => pressed >= 0 || (auto.On || order.Length == 0) && Time.Now > due);
+        if (order.Length == 0) yield break;
+        yield return Wait.Until(() => pressed >= 0);
         // With the same words twice, the first way counts.
-        chosen = order.Length == 0 ? 0 : Array.IndexOf(Line.NextStepNameID, Line.NextStepNameID[order[Math.Max(pressed, 0)]]);
+        chosen = Array.IndexOf(Line.NextStepNameID, Line.NextStepNameID[order[pressed]]);
         SoundManager.Play(Channel.Effect, "snd_ui_story_select");
-        MarkChoice(Math.Max(pressed, 0));
+        MarkChoice(pressed);
         yield return Wait.For(Chosen);
         choices.Hide();
     }

@@ -108,6 +108,8 @@ public sealed class HomeWalks : Walk
         var question = StoryDialogueTBL.GetDialogueList(talk)!.First(line => line.DialogueType == eDialogueType.Select);
         GameOption.bStoryAuto = true;
         Tap(Texts.DailyTalk);
+        Read(question.NextStepNameID[0]);
+        Linger(4);
         Tap(question.NextStepNameID[answer]);
         var present = Assert.Single(TakeRewards());
         Assert.Equal((kind, count), (present.eType, present.nCount));

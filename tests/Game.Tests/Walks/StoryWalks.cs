@@ -39,6 +39,9 @@ public sealed class StoryWalks : Walk
             .First(line => line.DialogueType == eDialogueType.Select)).ToList();
         TapUntil(() => questions.Exists(question => CanRead(question.NextStepNameID[0])));
         var asked = questions.First(question => CanRead(question.NextStepNameID[0]));
+        // A finger that is still tapping answers nothing, and the question stays to be read.
+        Assert.False(CanTap(asked.NextStepNameID[0]));
+        Read(TextOf(asked.StoryGroupID, 0));
         Tap(asked.NextStepNameID[0]);
         return (asked.StoryGroupID, StoryDialogueTBL.GetDialogueList(asked.StoryGroupID)![asked.NextStep[0]].AffectionPoint);
     }

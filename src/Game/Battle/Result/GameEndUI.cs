@@ -3,10 +3,12 @@ namespace Nivra.Game;
 /// <summary>How a battle has ended, what it has brought, and where to go from here.</summary>
 public sealed partial class GameEndUI : baseUI
 {
-    /// <summary>Seconds until a new level is celebrated: first the player looks at the rewards.</summary>
+    /// <summary>
+    /// Seconds until a new level is celebrated, or a defeat consoled: first the player sees how it ended, and what it brought.
+    /// </summary>
     const float Pause = 3;
 
-    /// <summary>Seconds until an offer comes after a defeat.</summary>
+    /// <summary>Seconds after that until an offer comes.</summary>
     const float Offer = .5f;
 
     BattleResult result = null!;
@@ -92,10 +94,14 @@ public sealed partial class GameEndUI : baseUI
     /// <summary>Who has lost hears once a day of the present for a first purchase, as long as it is there.</summary>
     void OfferFirstBuy()
     {
-        if (!GameOption.bTodayNotice(TODAY_TYPE.FIRST_BUY)) return;
-        GameOption.ViewTodayNotice(TODAY_TYPE.FIRST_BUY);
-        if (PackageManager.I.GetPackageList(CashShopType.First_Buy, FirstBuyBenefitPopup.Present).Count == 0)
-            this.Later(Offer, () => { if (isActiveUI) GlobalUI.Get<FirstBuyBenefitPopup>().Apply(OnField ? ToShop : null); });
+        if (!GameOption.bTodayNotice(TODAY_TYPE.FIRST_BUY)
+            || PackageManager.I.GetPackageList(CashShopType.First_Buy, FirstBuyBenefitPopup.Present).Count > 0) return;
+        this.Later(Pause + Offer, () =>
+        {
+            if (!isActiveUI || isBusy) return;
+            GameOption.ViewTodayNotice(TODAY_TYPE.FIRST_BUY);
+            GlobalUI.Get<FirstBuyBenefitPopup>().Apply(OnField ? ToShop : null);
+        });
     }
 
     void ToShop()

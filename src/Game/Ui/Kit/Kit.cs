@@ -180,7 +180,7 @@ public static partial class Kit
     public static Label Count(Place at, float size = Style.Small, Align align = Align.BottomRight) =>
         new Label("", size) { Align = align, OutlineWidth = 2.5f, Outline = Style.Contour, Shrink = true }.At(at);
 
-    /// <summary>Says that a touch anywhere closes what is shown, whatever shines through from below.</summary>
+    /// <summary>Says how to close what is shown, whatever shines through from below.</summary>
     public static Node CloseHint(float up)
     {
         var hint = Group(Place.BottomMiddle(0, up - 8, 360, 48),
@@ -298,6 +298,15 @@ public static partial class Kit
             grid.Content.Add(Picture("panels/slot_empty", Place.TopMiddle((i % grid.Columns - (grid.Columns - 1) / 2f) * pitch.X,
                 grid.Before + i / grid.Columns * pitch.Y + 2, size.X - 4, size.Y - 4)));
         return grid;
+    }
+
+    /// <summary>
+    /// What has to be decided may appear under a finger that is still tapping: in its first half second it takes no touch.
+    /// </summary>
+    public static void GiveTimeToRead(this Node question)
+    {
+        question.Touchable = false;
+        question.Animate(.5, share => question.Touchable = share >= 1, "touch").Ease(Ease.Linear).RealTime();
     }
 
     /// <summary>Hides an inner page; true when it was open.</summary>

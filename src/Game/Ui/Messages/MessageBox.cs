@@ -38,5 +38,6 @@ public sealed class MessageBox : Component
         var below = 32 + Style.ButtonHeight + 24 + (sum != "" ? 88 : 0);
         text.Node.Place = Place.Top(high, down: 64 + 32, side: 48);
         box.Resize(Width, 64 + 32 + high + 24 + below);
+        box.GiveTimeToRead();
     }
 }

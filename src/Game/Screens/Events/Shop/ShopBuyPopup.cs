@@ -39,6 +39,7 @@ public sealed class ShopBuyPopup : baseUI
         foreach (var label in when) label.Node.On = isPass;
         buyButton.Text = product.COST;
         Open();
+        frameRect.GiveTimeToRead();
     }
 
     /// <summary>
