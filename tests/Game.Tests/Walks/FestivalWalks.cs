@@ -90,8 +90,7 @@ public sealed class FestivalWalks : Walk
         Tap<Milestone>(step => step.IsDue);
         Assert.Equal([3 + 4, 50 + 60], TakeRewards().Select(reward => reward.nCount).Order());
         Assert.False(CanTap(Texts.Claim));
-        var ticket = Tour.Shown<Image>(Tour.Shown<UI_PriceButton>().First()).Single(image => image.Sprite == Icons.Item(Ticket));
-        Until(() => Pointer.Tap(ticket), "The ticket of the price can't be touched");
+        Tap(Icons.Item(Ticket), place: 0);
         See(UI_TYPE.ToolTipUI);
         Tap(Texts.GoThere);
 

@@ -21,7 +21,7 @@ public sealed partial class CommonRewardPopup
                 grid = Grid<DropItem_Info, RewardCell>(Place.Fill(48, 80, 48, 56), Fixed, new(Cell, Cell)),
                 information = Text("", Place.Bottom(32, up: 16), Style.Small, color: Style.Gold)),
             CloseHint(144)));
-        band.Touchable = true;
+        grid.Content.Add(Pressable(Place.Fill(), Leave));
     }
 
     /// <summary>One row, or as many as fit on the screen.</summary>

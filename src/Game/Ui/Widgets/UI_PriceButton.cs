@@ -6,14 +6,13 @@ public sealed class UI_PriceButton : Component
     readonly UI_Button button;
     readonly Image icon;
     readonly Label price;
-    readonly Node tag;
 
     public UI_PriceButton(Words text, Look look, Action press)
     {
         price = Strong("", Place.At(0, 0, 0, 32), Style.Body, Align.Left);
         (price.FitWidth, price.Shrink) = (true, false);
         // White and red both read on the dark ground, whatever the colour of the button.
-        tag = Group(Place.Bottom(32, up: 16, side: 20), new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
+        var tag = Group(Place.Bottom(32, up: 16, side: 20), new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
             Row(Place.Fill(), gap: 4, parts: [icon = Picture("", Place.At(0, 0, 34, 34), Fit.Contain), price]));
         tag.Touchable = false;
         Node.Add(button = new UI_Button(text.Text, look).At(Place.Fill()).OnClick(press));
@@ -29,13 +28,6 @@ public sealed class UI_PriceButton : Component
     }
 
     public void SetPrice((string Sprite, string Amount, bool TooMuch) cost) => SetPrice(cost.Sprite, cost.Amount, cost.TooMuch);
-
-    /// <summary>A touch on the picture of the price no longer presses the button.</summary>
-    public void ExplainPrice(Action<Node> explain)
-    {
-        tag.Touchable = true;
-        icon.Node.Add(Pressable(Place.Fill(), () => explain(icon)));
-    }
 
     public string Text { set => button.Text = value; }
     public Look Look { set => button.Look = value; }

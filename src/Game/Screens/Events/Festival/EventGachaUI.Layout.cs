@@ -7,6 +7,7 @@ public sealed partial class EventGachaUI
 
     readonly WheelPrize[] prizes = [.. Enumerable.Range(0, Fields).Select(field => new WheelPrize((field + .5f) / Fields))];
     readonly GachaLeader[] leaders = [new(), new(), new()];
+    readonly UI_GoodsInfo tickets = new();
     Grid<Milestone, EventGachaRewardCell> milestones = null!;
     Label titleText = null!, countText = null!;
     UI_PriceButton once = null!, ten = null!;
@@ -20,6 +21,7 @@ public sealed partial class EventGachaUI
         foreach (var prize in prizes) wheel.Node.Add(prize);
         root.Add(Page(out titleText, this, scene: "places/festival", parts: [
             RemainTime(Place.TopMiddle(0, 0, 360, 36), hasCaption: true),
+            tickets.At(Place.TopRight(16, -64, 136, 48)),
             Row(Place.Top(112, down: 44), gap: 8, parts: [.. leaders.Select(leader => leader.Node)]),
             Shine(Place.At(0, 80, 560, 560), Style.Gold),
             wheel,
@@ -37,8 +39,6 @@ public sealed partial class EventGachaUI
             once = new UI_PriceButton(Texts.DrawOnce, Look.Secondary, () => Draw(1)).At(Place.BottomLeft(24, 12, 324, 92)),
             ten = new UI_PriceButton(Texts.DrawTen, Look.Gold, () => Draw(10)).At(Place.BottomRight(24, 12, 324, 92))]));
         ground = root.GetBelow<Scenery>()!;
-        once.ExplainPrice(OnClickTicketToolTip);
-        ten.ExplainPrice(OnClickTicketToolTip);
         milestones.Chosen = _ => Receive();
     }
 

@@ -42,6 +42,7 @@ public sealed partial class EventGachaUI : EventPartUI
         var waits = milestones.Items.Any(step => step.IsDue);
         receiveBtn.SetButtonActive(waits);
         receiveBtn.SetButtonNotifyCation(waits);
+        tickets.Setup(REWARD_ITEM_TYPE.ITEM, Ticket);
         ShowPrice(once, 1);
         ShowPrice(ten, 10);
         foreach (var (place, leader) in leaders.Index())
@@ -71,6 +72,4 @@ public sealed partial class EventGachaUI : EventPartUI
     }
 
     void OnClickRateIcon() => GlobalUI.Get<ItemRatePopup>().Apply(Rewards.ChancesOf(Data.m_TypeValue2));
-
-    void OnClickTicketToolTip(Node at) => ItemTips.Show(at, new(REWARD_ITEM_TYPE.ITEM, Ticket, Tickets), held: true);
 }

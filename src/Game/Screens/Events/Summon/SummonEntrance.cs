@@ -21,6 +21,9 @@ sealed partial class SummonEntrance : Component
     /// <summary>She is still on her way out of the card.</summary>
     public bool Playing => playing is { Running: true };
 
+    /// <summary>The player has never met her.</summary>
+    public bool IsNew => newObj.On;
+
     public void Show(int id, bool isNew)
     {
         Interrupt();
@@ -46,14 +49,18 @@ sealed partial class SummonEntrance : Component
         playing = Node.Run(TurnCard().Concat(StepOut()));
     }
 
-    /// <summary>Spares the rest of a grand entrance. False while there is nothing to spare.</summary>
-    public bool Hurry()
+    /// <summary>Spares the rest of a grand entrance.</summary>
+    public void Hurry()
     {
-        if (!Playing || born < Grand) return false;
+        if (born >= Grand) Reveal();
+    }
+
+    /// <summary>She is there at once.</summary>
+    public void Reveal()
+    {
         Interrupt();
         if (card.On) LeaveCard();
         Arrive();
-        return true;
     }
 
     void Interrupt()

@@ -125,9 +125,14 @@ public sealed partial class SummonResultPopup : baseUI
         else CharInfoGroup.Hurry();
     }
 
-    /// <summary>On to the next whom the player hasn't met, or to the end.</summary>
+    /// <summary>On to the next whom the player hasn't met, or to the end; but first he sees whom he is meeting.</summary>
     void OnClick_Skip()
     {
+        if (CharInfoGroup is { Node.On: true, Playing: true, IsNew: true })
+        {
+            CharInfoGroup.Reveal();
+            return;
+        }
         while (waiting.TryPeek(out var card) && !card.IsFirst) waiting.Dequeue();
         opened = bNext = true;
     }
