@@ -94,6 +94,7 @@ public sealed class ShopWalks : Walk
 
         var rubies = PlayerData.I.Cash;
         Tap(Title(CashShopType.Regular_Package));
+        var place = Place();
         Tap(Texts.WatchAd);
         Tap("buttons/close");
         Assert.Equal(rubies, PlayerData.I.Cash);
@@ -102,9 +103,16 @@ public sealed class ShopWalks : Walk
         TakeRewards();
         Assert.Equal(rubies + 15, PlayerData.I.Cash);
         Read(Texts.SoldOut);
-        Assert.Equal(ForAnAdvert, Tour.Shown<PackageCell>().MaxBy(cell => cell.Index)!.Item.ReferenceID);
+
+        // It moves to the end only when the finger is elsewhere.
+        Assert.Equal(place, Place());
+        Tap(Title(CashShopType.Monthly));
+        Tap(Title(CashShopType.Regular_Package));
+        Assert.Equal(Tour.Shown<PackageCell>().Max(cell => cell.Index), Place());
         PassMidnight();
         See(Texts.WatchAd);
+
+        static int Place() => Tour.Shown<PackageCell>().First(cell => cell.Item.ReferenceID == ForAnAdvert).Index;
     }
 
     [Fact]

@@ -13,6 +13,10 @@ public sealed partial class ShopPopup : baseUI, IUpdate
 
     int selectIndex = Usual, shownTime;
 
+    /// <summary>The parcels as they lie on a page: what is bought stays where the finger is until a page is opened anew.</summary>
+    List<CashShopProductReferenceData> laid = [];
+    (int Shop, int Period) laidFor;
+
     /// <summary>Newest first, without those that have ended.</summary>
     static List<ShopInfoData> Pages => [.. PackageManager.I.shopList
         .Where(shop => shop is { nId: < NoPage, refData: not null, endTimer.REMAIN_TIME: > 0 })
@@ -43,6 +47,7 @@ public sealed partial class ShopPopup : baseUI, IUpdate
     {
         var pages = Pages;
         if (!pages.Exists(page => page.nId == selectIndex)) selectIndex = Usual;
+        if (laidFor != (selectIndex, period.Selected)) (laid, laidFor) = ([], (selectIndex, period.Selected));
         tabs.Show(pages);
         tabs.Selected = pages.FindIndex(page => page.nId == selectIndex);
         if (CashShopTBL.GetData(selectIndex) is not { } page) return;
@@ -92,8 +97,13 @@ public sealed partial class ShopPopup : baseUI, IUpdate
         else if (left / 60 != shownTime / 60) ShowTime();
     }
 
-    void ShowPackages(IEnumerable<CashShopProductReferenceData> products) =>
-        packages.Show([.. products.OrderBy(product => product.IsSoldOut()).ThenBy(product => product.ReferenceID)]);
+    protected override void Init() => laid = [];
+
+    void ShowPackages(IEnumerable<CashShopProductReferenceData> products)
+    {
+        if (laid.Count == 0) laid = [.. products.OrderBy(product => product.IsSoldOut()).ThenBy(product => product.ReferenceID)];
+        packages.Show(laid);
+    }
 
     /// <summary>When the shown parcels come back, or go for good.</summary>
     CustomTimer Timer => CashShopTBL.GetData(selectIndex)?.type == CashShopType.Event_Package
@@ -124,10 +134,6 @@ public sealed partial class ShopPopup : baseUI, IUpdate
     void Buy(int product)
     {
         if (CashShopProductTBL.GetData(product) is not { } row || row.IsSoldOut()) return;
-        PackageManager.I.BuyItem(row, () =>
-        {
-            Refresh(worked: true);
-            packages.GoTo(0);
-        });
+        PackageManager.I.BuyItem(row, () => Refresh(worked: true));
     }
 }

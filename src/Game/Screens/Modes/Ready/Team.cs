@@ -56,15 +56,28 @@ public sealed class Team
         FindNext();
     }
 
-    /// <summary>The six best of those who may join. The chosen place stays chosen, for somebody whom he prefers.</summary>
-    public void Fill(IEnumerable<CardData> best)
+    /// <summary>
+    /// The six best of those who may join. The chosen place stays chosen, for somebody whom he prefers. Other teams of the same
+    /// battle in which nobody stands yet get their share.
+    /// </summary>
+    public void Fill(IEnumerable<CardData> best, params DECK_INDEX[] battle)
     {
-        Array.Clear(places);
-        var (place, six) = (0, best.Take(DeckManager.Places).ToArray());
-        foreach (var kind in order)
-            foreach (var card in six)
-                if (card.BaseData.Class == kind) places[place++] = card;
+        var empty = Array.FindAll(battle, deck => deck != Deck && DeckManager.I.GetDeckCardCount(deck) == 0);
+        Arrange(0).CopyTo(places, 0);
         if (Next < 0) FindNext();
+        for (var i = 0; i < empty.Length; i++)
+            if (IsOnDevice) Keep(empty[i], Arrange(i + 1));
+            else if (Arrange(i + 1) is var cards && cards[0] != null)
+                NetManager.ChangeTeamCard(empty[i], KeysOf(cards), cards.Sum(card => card?.GetOverall(null) ?? 0), _ => { });
+
+        CardData?[] Arrange(int turn)
+        {
+            var cards = new CardData?[DeckManager.Places];
+            best.Where((_, rank) => rank % (empty.Length + 1) == turn).Take(DeckManager.Places)
+                .Where(card => order.Contains(card.BaseData.Class))
+                .OrderBy(card => Array.IndexOf(order, card.BaseData.Class)).ToArray().CopyTo(cards, 0);
+            return cards;
+        }
     }
 
     void FindNext() => Next = Array.IndexOf(places, null);
@@ -96,9 +109,6 @@ public sealed class Team
     {
         if (IsOnDevice)
         {
-            foreach (var other in Resting)
-                if (PlacesOf(other) is var there && Cards.Exists(there.Contains))
-                    Keep(other, [.. there.Select(card => places.Contains(card) ? null : card)]);
             Keep(Deck, places);
             done(true);
         }
@@ -106,7 +116,15 @@ public sealed class Team
         else NetManager.ChangeTeamCard(Deck, KeysOf(places), DeckManager.I.GetDeckPower(Cards).totalOverall, done);
     }
 
-    static void Keep(DECK_INDEX deck, CardData?[] cards)
+    void Keep(DECK_INDEX deck, CardData?[] cards)
+    {
+        foreach (var other in Resting)
+            if (PlacesOf(other) is var there && there.Any(card => card != null && cards.Contains(card)))
+                Store(other, [.. there.Select(card => cards.Contains(card) ? null : card)]);
+        Store(deck, cards);
+    }
+
+    static void Store(DECK_INDEX deck, CardData?[] cards)
     {
         DeckManager.SaveContentsUseDeck(deck, KeysOf(cards));
         DeckManager.I.ChangeDeck(deck, cards);
