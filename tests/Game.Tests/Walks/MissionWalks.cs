@@ -6,7 +6,7 @@ public sealed class MissionWalks : Walk
     static TopbarUI Bar => GlobalUI.Get<TopbarUI>();
 
     [Fact]
-    public void EveryKindOfMissionLeadsToItsPlaceAndBackLeadsHome()
+    public void EveryKindOfMissionLeadsToItsPlaceAndBackToTheMissions()
     {
         (MISSION_TYPE Kind, UI_TYPE Place)[] ways =
         [
@@ -42,11 +42,10 @@ public sealed class MissionWalks : Walk
             Tap(Texts.Go);
             See(place);
             if (kind == MISSION_TYPE.AIDE_Summon) Read(SummonListTBL.GetData(6)!.nNameID);
-            for (var steps = 0; Bar.CurrentScene != null || GlobalUI.BackList.Count > 0; steps++)
-            {
-                Assert.True(steps < 4 && !GlobalUI.IsShown(UI_TYPE.MissionUI), $"Back from {place} doesn't lead home");
-                Back();
-            }
+            Back();
+            if (place == UI_TYPE.AlbumUI) Back();
+            Assert.True(Bar.CurrentScene is MissionUI && GlobalUI.BackList.Count == 0, $"Back from {place} doesn't lead to the missions");
+            Back();
         }
     }
 

@@ -3,17 +3,21 @@ namespace Nivra.Game;
 public static partial class GlobalUI
 {
     /// <summary>Leads to where a mission is done. False for missions that are done everywhere.</summary>
-    public static bool MissionMovePage(MissionData mission)
+    /// <param name="from">The full screen to which Back returns; none for home.</param>
+    public static bool MissionMovePage(MissionData mission, baseUI? from = null)
     {
-        if (WayTo(mission) is not { } way) return false;
+        if (WayTo(mission, from) is not { } way) return false;
         ShowUI(UI_TYPE.TopBarUI);
+        if (from != null) AddSubSceneBack(from);
         way();
+        // A popup lies over it, or the server has still to answer.
+        if (from is { isActiveUI: true }) DeleteSubSceneBack(from);
         return true;
     }
 
-    public static bool IsMissionMovePage(MissionData mission) => WayTo(mission) != null;
+    public static bool IsMissionMovePage(MissionData mission) => WayTo(mission, null) != null;
 
-    static Action? WayTo(MissionData mission)
+    static Action? WayTo(MissionData mission, baseUI? from)
     {
         switch (mission.missionType)
         {
@@ -58,10 +62,7 @@ public static partial class GlobalUI
             case MISSION_TYPE.AD_Play:
                 return () => Get<MissionUI>().Apply(MissionUIType.Guide);
             case MISSION_TYPE.Shop_Buy:
-                return () => NetManager.TradeShopInfo(worked =>
-                {
-                    if (worked) Get<TradeShopUI>().Apply(TradeShopType.ExchangeShop);
-                });
+                return () => TradeShopUI.Visit(TradeShopType.ExchangeShop, from);
             case MISSION_TYPE.LAB_LEVEL_UP:
                 return () => Get<LabUI>().Apply();
             case MISSION_TYPE.GET_NIVRA_STORY:
@@ -69,7 +70,7 @@ public static partial class GlobalUI
             case MISSION_TYPE.EQUIP_SYNTHESIS:
                 return () => Get<EquipSynthesisUI>().Apply();
             case MISSION_TYPE.Time_Item_Use_Count:
-                return () => Get<TopbarUI>().OnClick_BotMenu(3);
+                return () => Get<ItemInventoryUI>().Apply(0);
             case >= MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2 and <= MISSION_TYPE.Theme_Accumulate_STAR_Count_15_16:
                 // The mission counts the stars of two themes: the first until it has them all.
                 var theme = 1 + 2 * (mission.missionType - MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2);
@@ -90,13 +91,13 @@ public static partial class GlobalUI
 
     static void Content(eContents content)
     {
-        Get<TopbarUI>().OnClick_BotMenu(4);
-        Get<ContentsListUI>().SelectContent(content, false);
+        var hub = Get<ContentsListUI>();
+        hub.SelectContent(content, false);
+        if (scenes.Count > 1) DeleteSubSceneBack(hub);
     }
 
     static void Summon(int banner)
     {
-        Get<TopbarUI>().OnClick_BotMenu(1);
         var screen = Get<SummonListUI>();
         screen.Apply();
         screen.MovePageIndex(banner);
@@ -104,8 +105,8 @@ public static partial class GlobalUI
 
     static void Cards(INVEN_TYPE page, bool? affection = null)
     {
-        Get<TopbarUI>().OnClick_BotMenu(0);
         var screen = Get<InventoryUI>();
+        screen.Apply();
         if (affection is { } on) screen.SetAffectionPage(on);
         screen.OnChanagePage(page);
     }

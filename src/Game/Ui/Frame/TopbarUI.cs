@@ -106,10 +106,11 @@ public sealed partial class TopbarUI : baseUI, IUpdate
 
     // ---- the bottom menu ----
 
-    /// <summary>The player pressed a button of the menu; popups make room first.</summary>
+    /// <summary>The player pressed a button of the menu; popups make room first, and no way leads back any more.</summary>
     void Press(botMenu button)
     {
         GlobalUI.CloseAllPopup();
+        if (button != selected) GlobalUI.ClearSubScenes();
         OnClick_BotMenu((int)button);
     }
 

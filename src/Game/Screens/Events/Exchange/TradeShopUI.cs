@@ -12,10 +12,11 @@ public sealed partial class TradeShopUI : baseUI
     public override void Sample() => NetManager.TradeShopInfo(_ => Apply(TradeShopType.ExchangeShop));
 
     /// <summary>Asks what the exchange has and goes there; Back leads to where the player came from.</summary>
-    public static void Visit(TradeShopType shop, baseUI from) => NetManager.TradeShopInfo(worked =>
+    /// <param name="from">None for home.</param>
+    public static void Visit(TradeShopType shop, baseUI? from) => NetManager.TradeShopInfo(worked =>
     {
-        if (!worked || !from.isActiveUI) return;
-        GlobalUI.AddSubSceneBack(from);
+        if (!worked || from is { isActiveUI: false }) return;
+        if (from != null) GlobalUI.AddSubSceneBack(from);
         GlobalUI.Get<TradeShopUI>().Apply(shop);
     });
 

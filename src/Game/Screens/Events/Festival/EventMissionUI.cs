@@ -32,12 +32,15 @@ public sealed class EventMissionUI : EventPartUI
 
     public override void Sample() => Preview.OpenEvent(EVENT_TYPE.MISSION);
 
-    protected override void Arrived() => NetManager.EventMissionInfo(ofPasses: false, worked =>
+    /// <summary>Also back from where a mission was done.</summary>
+    protected override void Init() => NetManager.EventMissionInfo(ofPasses: false, worked =>
     {
         // From now on the missions themselves say whether a reward waits.
         if (worked) Events.m_MissionIssueIdxList.Clear();
-        Begin(worked);
+        Refresh(worked);
     });
+
+    protected override void Arrived() => list.GoTo(0);
 
     /// <summary>With what can be taken.</summary>
     void Begin(bool worked)

@@ -68,7 +68,6 @@ public sealed class MissionCell : Cell<MissionData>
     public Node? GetCurrentButtonRectTransform() =>
         moveObj.Node.On ? moveObj : rewardObj.Node.On ? rewardObj : clearObj.On ? clearObj : null;
 
-    /// <summary>Leaves the screen with the list, so that Back doesn't return to it.</summary>
     void onClickMove()
     {
         if (!ContentsManager.CheckUnLockContent(Item.missionType, out var closed))
@@ -76,8 +75,7 @@ public sealed class MissionCell : Cell<MissionData>
             GlobalUI.ShowShortMessage(closed);
             return;
         }
-        GlobalUI.Get<TopbarUI>().CurrentScene?.Leave();
-        GlobalUI.MissionMovePage(Item);
+        GlobalUI.MissionMovePage(Item, GlobalUI.Get<TopbarUI>().CurrentScene);
     }
 
     void onClickPlayAD()

@@ -7,8 +7,8 @@ public sealed partial class SummonListUI : baseUI
 {
     public override Above Above => Above.Goods;
 
-    /// <summary>Opened from an event, the screen leads back there instead of on.</summary>
-    public override bool HasMenu => GlobalUI.GetPreviousSceneInfo()?.eType != UI_TYPE.EventMainUI;
+    /// <summary>Opened from an event or a mission, the screen leads back there instead of on.</summary>
+    public override bool HasMenu => GlobalUI.GetPreviousSceneInfo() == null;
 
     List<summon_Info> summonList = [];
 

@@ -98,6 +98,8 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     /// <summary>The missions may have moved on.</summary>
     protected override void OnClosed()
     {
-        if (GlobalUI.Get<TopbarUI>().mainscene is { isActiveUI: true } lobby) lobby.LoadMissionList();
+        var bar = GlobalUI.Get<TopbarUI>();
+        if (bar.CurrentScene is MissionUI missions) missions.Ask();
+        else if (bar.mainscene is { isActiveUI: true } lobby) lobby.LoadMissionList();
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class MainSceneUI
     /// <param name="success">When all lists have come.</param>
     public void LoadMissionList(Action? success = null) => this.Run(LoadMissions(success));
 
-    IEnumerable<Wait> LoadMissions(Action? success)
+    internal IEnumerable<Wait> LoadMissions(Action? success)
     {
         foreach (var category in categories)
         {
