@@ -46,8 +46,8 @@ public sealed class PickingTests
     {
         baseUI.Load<Gallery>(Stage.Scene).Sample();
         Sandbox.Settle();
-        Assert.Equal(["12.500%", "6.250%", "1.125%", "0.500%", "0.250%"],
-            Tour.Shown<SummonRateCard>().Select(card => Tour.Shown<Label>(card).Last().Text));
+        Assert.Equal(Enumerable.Repeat("7.143%", SummonRateCard.InARow), // one of fourteen
+            Tour.Shown<SummonRateCard>().Take(SummonRateCard.InARow).Select(card => Tour.Shown<Label>(card).Last().Text));
     }
 
     [Fact]
@@ -92,6 +92,35 @@ public sealed class PickingTests
         Assert.True(Tour.CanRead($"{All.Count} / 100"));
         Pointer.Tap(Tour.Shown<InvenCard>(screen).First(cell => cell.Item.m_CardData.CardKey == 900));
         Assert.True(Told(Texts.CardHasNoPage));
+    }
+
+    [Fact]
+    public void WhoeverLendsHerStrengthIsChosenOnceAndNeverLocked()
+    {
+        var screen = baseUI.Load<PlayerLimitUI>(Stage.Find("SubCanvas")!);
+        var cards = InventoryManager.I.GetCardList(InvenType.Limit);
+        var (card, helper, star) = (cards[0], cards[1], cards[0].Star);
+        screen.Apply(card);
+        Stage.Frame(.05);
+        (helper.Lock, helper.Star) = (true, 0);
+        Pick();
+        Assert.True(Told(Texts.CantUseLocked));
+        Assert.Null(screen.SelectCardData);
+        GlobalUI.CloseAllPopup();
+        helper.Lock = false;
+        Pick();
+        Assert.Equal(helper, screen.SelectCardData);
+        Pick();
+        Assert.Null(screen.SelectCardData);
+
+        screen.OnLimit();
+        Assert.False(screen.OnExit());
+        for (var i = 0; i < 50; i++) Stage.Frame(.05);
+        Sandbox.Settle();
+        Assert.Equal(star + 1, card.Star);
+        Assert.True(Tour.CanRead(Texts.StarAdded));
+
+        void Pick() => Pointer.Tap(Tour.Shown<InvenCard>(screen).First(cell => cell.Item.m_CardData == helper));
     }
 
     [Fact]

@@ -10,6 +10,7 @@ static class TableRules
         var tables = new Tables(content);
         Items.Write(tables);
         Growth.Write(tables);
+        Communion.Write(tables);
         var skills = new Skills(tables);
         Heroines.Write(tables, skills);
         Aides.Write(tables);

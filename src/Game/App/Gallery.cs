@@ -10,7 +10,7 @@ sealed class Gallery : baseUI
     protected override void Layout(Node root)
     {
         var list = List<int, Line>(Place.Top(256, down: 88), 96);
-        var rates = Grid<SummonRate, SummonRateCard>(Place.Top(184, down: 1008, side: 32), SummonRateCard.InARow, new(0, 168));
+        var rates = new SummonRateItemFiller().At(Place.Top(184, down: 1008, side: 32));
         root.Add(Page("모든 부품", this, parts: [
             Tabs(Place.Top(72, down: 8, side: 16), _ => { }, "니브라", "Aides", "Items"),
             Panel(Place.Top(264, down: 80, side: 16), list.At(Place.Fill(8, 4, 8, 4))),
@@ -32,7 +32,12 @@ sealed class Gallery : baseUI
             rates,
             Text("Small print says what happens if nothing else does.", Place.Top(24, down: 800),
                 Style.Small, color: Style.Faint)]));
-        rates.Show([new(4101, 1, 12.5f), new(2201, 2, 6.25f), new(3303, 3, 1.125f), new(1501, 4, .5f), new(2503, 6, .25f)]);
+        foreach (var row in summon_characterTBL.GetSummonCharacterList(1) ?? [])
+        {
+            row.Rate = 100f * row.ratio / summon_characterTBL.GetTotalRatio(1);
+            rates.AddCardData(row);
+        }
+        rates.RefreshItems();
         list.Chosen = index => list.Selected = index;
         list.Show([.. Enumerable.Range(0, 500)]);
         root.GetBelow<UI_ProgressBar>()?.SetProgress(3, 5);
