@@ -4,14 +4,16 @@ namespace Nivra.Content.Tests;
 
 public sealed class PoseTests
 {
-    public static TheoryData<string> Names => [.. Poses.All.Keys];
+    public static TheoryData<string, string> Stances =>
+        [.. from pose in Poses.All.Keys from build in Build.All.Keys select (pose, build)];
 
     [Theory]
-    [MemberData(nameof(Names))]
-    public void TheFaceStaysInItsCutAndTheJointsHold(string name)
+    [MemberData(nameof(Stances))]
+    public void TheFaceStaysInItsCutAndTheJointsHold(string name, string build)
     {
         var pose = Poses.All[name];
-        var (head, body, cloth) = (new Bend(pose.Lines["head"]), new Bend(pose.Lines["body"]), new Bend(pose.Lines["cloth"]));
+        var lines = Build.All[build].Shape(pose.Lines);
+        var (head, body, cloth) = (new Bend(lines["head"]), new Bend(lines["body"]), new Bend(lines["cloth"]));
         var (eyes, neck, shoulder) = (Kit.OnCanvas(0, 185), Kit.OnCanvas(0, 250), Kit.OnCanvas(70, 320));
         var hips = Kit.OnCanvas(pose.Legs.Average(leg => leg.Root.X), pose.Legs.Average(leg => leg.Root.Y));
 

@@ -18,16 +18,14 @@ sealed record Build(float Head, float Shoulders, float Waist, float Hips, float 
     public Dictionary<string, Joint[]> Shape(Dictionary<string, Joint[]> lines)
     {
         if (this == All["slender"]) return lines;
-        var brow = lines["head"][1];
-        Joint Beside(Joint joint) => joint with
-        {
-            X = brow.X + (joint.X - brow.X) * Head, Y = brow.Y + (joint.Y - brow.Y) * Head, Wide = Head,
-        };
+        var (brow, chin) = (lines["head"][1], lines["head"][2]);
+        var (x, y) = (float.Lerp(brow.X, chin.X, 0.38f), float.Lerp(brow.Y, chin.Y, 0.38f)); // between the eyes
+        Joint Sized(Joint joint) => joint with { X = x + (joint.X - x) * Head, Y = y + (joint.Y - y) * Head, Wide = Head };
         float[] wide = [Shoulders, Shoulders, Waist, Hips, Hips, Hips];
         Joint[] Wider(Joint[] line) => [.. line.Zip(wide, (joint, by) => joint with { Wide = joint.Wide * by })];
         return new()
         {
-            ["head"] = [.. lines["head"][..3].Select(Beside), .. lines["head"][3..]],
+            ["head"] = [.. lines["head"][..3].Select(Sized), .. lines["head"][3..]],
             ["body"] = Wider(lines["body"]),
             ["cloth"] = Wider(lines["cloth"]),
             ["legs"] = [new(0, Kit.OnCanvas(0, 0).X, 0, 0, Legs)],
