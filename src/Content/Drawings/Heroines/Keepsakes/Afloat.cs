@@ -11,8 +11,8 @@ static class Afloat
     public static readonly Dictionary<string, Keepsake> Parts = new()
     {
         ["lantern-dance"] = new(Behind: LanternDance),
-        ["own-rain"] = new(Behind: OwnRain),
-        ["night-moon"] = new(Behind: NightMoon),
+        ["own-rain"] = new(Belts.RainVeil, OwnRain),
+        ["night-moon"] = new(Belts.Bells, NightMoon),
     };
 
     /// <summary>They rise as long as somebody claps the beat.</summary>

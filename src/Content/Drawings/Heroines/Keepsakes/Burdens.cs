@@ -9,13 +9,13 @@ static class Burdens
 
     public static readonly Dictionary<string, Keepsake> Parts = new()
     {
-        ["great-shield"] = new(Behind: GreatShield),
-        ["torn-umbrella"] = new(Behind: TornUmbrella),
-        ["sapling"] = new(Behind: Sapling),
-        ["stolen-oars"] = new(Behind: StolenOars),
-        ["rocket"] = new(Behind: Rocket),
-        ["dinner-bell"] = new(Behind: DinnerBell),
-        ["pinwheels"] = new(Behind: Pinwheels),
+        ["great-shield"] = new(Belts.Letters, GreatShield),
+        ["torn-umbrella"] = new(Belts.Barometer, TornUmbrella),
+        ["sapling"] = new(Belts.MapRoll, Sapling),
+        ["stolen-oars"] = new(Belts.Net, StolenOars),
+        ["rocket"] = new(Belts.Crackers, Rocket),
+        ["dinner-bell"] = new(Belts.Mittens, DinnerBell),
+        ["pinwheels"] = new(Belts.ClockworkDuck, Pinwheels),
     };
 
     /// <summary>Made for a knight of twice the squire's size.</summary>
@@ -86,8 +86,8 @@ static class Burdens
                     .Border("-40,-366 0,-372 40,-366", 15, turn < 0 ? Accent : Second).Folds("0,-350,0 0,-290,2.4 0,-220,0")
                         .Draw(s);
             });
-        foreach (var (x, y, r) in ((int, int, int)[])[(-262, 60, 24), (-124, 60, 15), (262, 50, 28), (126, 40, 19), (300, 110, 12),
-            (-284, 124, 14)])
+        foreach (var (x, y, r) in ((int, int, int)[])[(-262, 60, 24), (-124, 60, 15), (262, 50, 28), (126, 40, 19),
+            (300, 110, 12), (-284, 124, 14)])
         {
             s.Light(x, y, r * 2.2, "#8ff0f0", 0.5);
             Weapons.Bubble(s, x, y, r);

@@ -10,8 +10,8 @@ static class Creatures
 
     public static readonly Dictionary<string, Keepsake> Parts = new()
     {
-        ["big-fish"] = new(Behind: BigFish),
-        ["snowman"] = new(Behind: Snowman),
+        ["big-fish"] = new(Belts.SmallFry, BigFish),
+        ["snowman"] = new(Belts.Carrots, Snowman),
     };
 
     /// <summary>It was larger when she told of it.</summary>

@@ -10,9 +10,9 @@ static class Hems
 
     public static readonly Dictionary<string, Keepsake> Parts = new()
     {
-        ["water-lily"] = new(Behind: WaterLily),
+        ["water-lily"] = new(Belts.SleepyFrog, WaterLily),
         ["rose-cape"] = new(Behind: RoseCape),
-        ["snow-coat"] = new(Behind: SnowCoat),
+        ["snow-coat"] = new(Belts.Pendants, SnowCoat),
         ["stinger"] = new(Behind: Stinger),
         ["long-index"] = new(IndexBefore, IndexBehind),
     };

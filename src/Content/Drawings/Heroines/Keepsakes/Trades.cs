@@ -10,13 +10,13 @@ static class Trades
 
     public static readonly Dictionary<string, Keepsake> Parts = new()
     {
-        ["winding-key"] = new(Behind: WindingKey),
-        ["medicine-chest"] = new(Behind: MedicineChest),
-        ["arsenal"] = new(Behind: Arsenal),
-        ["spice-pack"] = new(Behind: SpicePack),
-        ["candle-stand"] = new(Behind: CandleStand),
+        ["winding-key"] = new(Belts.Watches, WindingKey),
+        ["medicine-chest"] = new(Belts.Vials, MedicineChest),
+        ["arsenal"] = new(Belts.Fauld, Arsenal),
+        ["spice-pack"] = new(Belts.Coins, SpicePack),
+        ["candle-stand"] = new(Belts.Charms, CandleStand),
         ["bellows"] = new(Behind: Bellows),
-        ["stove"] = new(Behind: Stove),
+        ["stove"] = new(Belts.Utensils, Stove),
     };
 
     /// <summary>It winds the clock of the dome, which takes both arms.</summary>
