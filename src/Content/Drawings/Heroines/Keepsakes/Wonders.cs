@@ -19,7 +19,12 @@ static class Wonders
         ["other-self"] = new(Overskirts.Harlequin, Beyond: OtherSelf),
         ["bed-canopy"] = new(Beyond: BedCanopy),
         ["roof-life"] = new(Overskirts.RoofTiles, RoofLife),
-        ["broom-and-cake"] = new(PotionBelt, BroomAndCake),
+        ["broom"] = new(PotionBelt, Broom),
+        ["broom-and-cake"] = new(PotionBelt, s =>
+        {
+            Broom(s);
+            Cake(s);
+        }),
         ["last-waltz"] = new(Beyond: LastWaltz),
     };
 
@@ -199,30 +204,30 @@ static class Wonders
         s.Oval(-24, -36, 4, 4, Ink).Oval(-25, -37.4, 1.4, 1.4, "#ffffff");
     });
 
-    /// <summary>The broom knows the way; the cake is for afterwards, whoever wins.</summary>
-    static void BroomAndCake(Sketch s)
+    /// <summary>It knows the way, if not always hers.</summary>
+    static void Broom(Sketch s) => s.At(48, 440, 0.94, 30, () =>
     {
-        s.At(48, 440, 0.94, 30, () =>
-        {
-            new Pieces(Wood).Lock("0,250,18 8,80,16 -8,-120,17 10,-280,15 -8,-380,12 18,-440,8", shade: 4)
-                .Lock("4,-250,10 40,-300,8 36,-350,4", shade: 2).Draw(s);
-            new Pieces(Brass).Shape("-24,220! 24,220! 96,470! 70,456 52,490! 30,462 8,500! -12,466 -34,492! -52,458 -92,474!", 9)
-                .Folds("-12,230,0 -40,350,3 -60,460,0", "0,230,0 0,350,3 8,490,0", "12,230,0 40,350,3 56,470,0").Draw(s);
-            new Pieces(Accent).Shape("-30,224! 30,224! 38,262! -38,262!", 4).Draw(s);
-        });
-        s.At(-250, 214, () =>
-        {
-            s.Light(0, -20, 130, "#ffc8f0", 0.9);
-            new Pieces(Finery.Pearl).Add(Disc(0, 40, 74, 15), 4).Draw(s);
-            new Pieces(Cream).Shape("-52,-14! 52,-14! 50,34! 0,44 -50,34!", 6).Border("-60,12 0,22 60,12", 7, Accent).Draw(s);
-            new Pieces(Ramp.Of("#ff8fc8")).Shape("-56,-18! 0,-34 56,-18! 54,2 40,12 30,0 14,14 0,2 -16,14 -30,0 -44,10 " +
-                "-54,0", 5).Draw(s);
-            foreach (var x in (int[])[-30, 30]) s.Oval(x, -26, 9, 9, Ink).Oval(x, -26, 6.6, 6.6, "#e8304f");
-            s.Rod("M0-26V-56", Cream, 8, 4);
-            Crowns.Fire(s, 0, -56, 0.62);
-        });
-    }
+        new Pieces(Wood).Lock("0,250,18 8,80,16 -8,-120,17 10,-280,15 -8,-380,12 18,-440,8", shade: 4)
+            .Lock("4,-250,10 40,-300,8 36,-350,4", shade: 2).Draw(s);
+        new Pieces(Brass).Shape("-24,220! 24,220! 96,470! 70,456 52,490! 30,462 8,500! -12,466 -34,492! -52,458 -92,474!", 9)
+            .Folds("-12,230,0 -40,350,3 -60,460,0", "0,230,0 0,350,3 8,490,0", "12,230,0 40,350,3 56,470,0").Draw(s);
+        new Pieces(Accent).Shape("-30,224! 30,224! 38,262! -38,262!", 4).Draw(s);
+    });
 
+    /// <summary>For afterwards, whoever wins.</summary>
+    static void Cake(Sketch s) => s.At(-250, 214, () =>
+    {
+        s.Light(0, -20, 130, "#ffc8f0", 0.9);
+        new Pieces(Finery.Pearl).Add(Disc(0, 40, 74, 15), 4).Draw(s);
+        new Pieces(Cream).Shape("-52,-14! 52,-14! 50,34! 0,44 -50,34!", 6).Border("-60,12 0,22 60,12", 7, Accent).Draw(s);
+        new Pieces(Ramp.Of("#ff8fc8")).Shape("-56,-18! 0,-34 56,-18! 54,2 40,12 30,0 14,14 0,2 -16,14 -30,0 -44,10 " +
+            "-54,0", 5).Draw(s);
+        foreach (var x in (int[])[-30, 30]) s.Oval(x, -26, 9, 9, Ink).Oval(x, -26, 6.6, 6.6, "#e8304f");
+        s.Rod("M0-26V-56", Cream, 8, 4);
+        Crowns.Fire(s, 0, -56, 0.62);
+    });
+
+    /// <summary>The green one is for laughing.</summary>
     static void PotionBelt(Sketch s)
     {
         s.Rod(Curve.Open("-48,500 0,540 70,548"), Wood, 11, 4.4);

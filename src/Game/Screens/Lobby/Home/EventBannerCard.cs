@@ -11,10 +11,10 @@ sealed class EventBannerCard : Component, IUpdate
     {
         Data = data;
         // Somebody stands in the right third.
-        m_RemainTimeText = Count(Place.BottomLeft(14, 8, 150, 34), Label.Smallest, Align.Left);
+        m_RemainTimeText = Count(Place.BottomLeft(14, 9, 150, 34), Label.Smallest, Align.Left);
         m_RemainTimeText.Color = Style.Gold;
-        var name = Count(Place.TopLeft(14, 6, 150, 48), Style.Body, Align.Left);
-        (name.Text, name.Wrap, name.Leading) = (StringTBL.GetData(data.m_RefData.m_NameId), true, .85f);
+        var name = Count(Place.TopLeft(14, 8, 150, 40), 21, Align.Left);
+        (name.Text, name.Wrap, name.Leading) = (StringTBL.GetData(data.m_RefData.m_NameId), true, .8f);
         Node.Add(Pressable(Place.Fill(), Open,
             Carousel.Ground($"event_banner_{data.m_RefData.m_Index}").Add(Shadow(48)),
             Picture("panels/picture_rim", Place.Fill()),
