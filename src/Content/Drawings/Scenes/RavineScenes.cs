@@ -29,7 +29,15 @@ static class RavineScenes
         foreach (var part in parts) s.Fill(part, "#200f38");
         foreach (var part in parts)
             s.Within(part, () => s.At(0, 40, () => s.Fill(part, s.Down(-560, 340, "#4c2048", "#6c2c48"))));
-        s.Line("M-90 70L-30 30 20 90 80 50M-40-60L20-90 0-200 20-300M-150-130L-210-220M150-130L210-240", "#ff9440", 7, 0.9);
+        // The rock is cracked under each toe, and glows from below.
+        var random = new Random(7);
+        s.Haze(0, -40, 210, 190, "#ff8a3c", 0.5);
+        foreach (var to in (Spot[])[(-300, -370), (-50, -330), (10, -500), (60, -300), (300, -370), (150, 60), (-150, 70),
+            (40, 200), (-30, 300)])
+        {
+            var crack = Polyline(Rugged(random, 0.16, 3, (to.X * 0.12, to.Y * 0.12 - 20), to));
+            s.Line(crack, "#ff8a3c", 11, 0.4).Line(crack, "#ffb45c", 5).Line(crack, "#fff0b0", 1.8);
+        }
     }));
 
     /// <summary>In the eye that opens stands one small granddaughter.</summary>
