@@ -9,10 +9,16 @@ public interface ITransport
 }
 
 /// <summary>To a server across the network.</summary>
-public sealed class HttpTransport : ITransport
+/// <param name="patience">Seconds: ten tries of a server that hangs must not hold the player for a quarter of an hour.</param>
+public sealed class HttpTransport(double patience = 15) : ITransport
 {
-    /// <summary>Ten tries of a server that hangs must not hold the player for a quarter of an hour.</summary>
-    readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(15) };
+    /// <summary>Far beyond the longest reply; whatever sends more is no game server.</summary>
+    const int Longest = 32 << 20;
+
+    readonly HttpClient client = new()
+    {
+        Timeout = TimeSpan.FromSeconds(patience), MaxResponseContentBufferSize = Longest,
+    };
 
     public async Task<string> Post(string path, string body)
     {

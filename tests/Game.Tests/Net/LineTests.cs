@@ -141,6 +141,41 @@ public sealed class LineTests : IDisposable
         Assert.Equal((1, 10_000L), (card.Level, PlayerData.I.Gold));
     }
 
+    [Theory]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\n{\"oCode\":200")] // cut
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 5000000000\r\n\r\n{")]
+    [InlineData("HTTP/1.1 502 Bad Gateway\r\nContent-Length: 2\r\n\r\n{}")]
+    [InlineData("")] // nothing at all, in time
+    public async Task AnAnswerThatIsNoneCountsAsLost(string answer)
+    {
+        using var listener = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+        listener.Start();
+        NetURL.ServerAddress = $"http://{listener.LocalEndpoint}";
+        var asked = new HttpTransport(patience: answer == "" ? .2 : 15).Post("/Game/Login.aspx", "{}");
+        using var line = await listener.AcceptTcpClientAsync(TestContext.Current.CancellationToken);
+        Assert.True(await line.GetStream().ReadAsync(new byte[4096], TestContext.Current.CancellationToken) > 0);
+        if (answer != "")
+        {
+            line.Client.Send(System.Text.Encoding.ASCII.GetBytes(answer));
+            line.Close();
+        }
+        await Assert.ThrowsAnyAsync<Exception>(() => asked);
+        NetURL.ServerAddress = "";
+    }
+
+    [Theory]
+    [InlineData("<html>Please log in to this network</html>")]
+    [InlineData("")]
+    [InlineData("{\"oCode\":")]
+    public void AnAnswerThatCannotBeReadIsNoSuccessAndNoLogin(string answer)
+    {
+        NetManager.Init(new Wire { Answer = answer });
+        Assert.False(Player.Ask(NetManager.SetPushTimeEvent));
+        NetManager.Login("somebody", "key", () => Assert.Fail("nobody is logged in"));
+        Player.Frames(3);
+        Assert.True(GlobalUI.IsShown(UI_TYPE.PopupOkCancel));
+    }
+
     [Fact]
     public async Task AServerAcrossTheNetworkSpeaksTheSame()
     {

@@ -189,6 +189,77 @@ public sealed class ReplyTests : IDisposable, ITransport
     }
 
     [Fact]
+    public void EachCallOfOtherServersSaysWhatItAsksAndKeepsWhatItHears()
+    {
+        PlayerData.I.oLinktoken = "link";
+        var paid = 0;
+        Answer(("oInfo", """
+            [{'cCardIdx':1102,'cUidx':77,'cLevel':9,'cLimit':2,'cSkinIdx':33032,'cIndex':3,'leftSec':60,'cItemType':1,'cGold':500,
+            'cRuby':40,'cProductType':'1','cProductID':'10002'}]
+            """), ("oBuyInfo", "[{'cGold':600,'cRuby':30}]"), ("oRewardInfo", "[{'cItemType':3,'cRuby':20}]"),
+            ("oAttendanceInfo", "[{'cEventType':1,'cEventID':6,'cCount':2,'cIsRecv':1,'cRemainLeftMin':9}]"),
+            ("oLastGold", "300"), ("oRuby", "10"), ("oInfinityremaintime", "90"), ("oExpireTimeSec", "60"), ("oPayload", "any"));
+        var arrived = Kit.Say(Texts.PackageArrived);
+        (string Said, Action Ask, Func<object>? Hears, object? Heard)[] calls =
+        [
+            ("SetShoes pUserIdx=1 pIsUse=1 pShoesCnt=2", () => NetManager.SetPlayTicket(1, 2), null, null),
+            ("/Log/clientLog pUserIdx=1 pClientLog=a line", () => NetManager.SendLog("a line"), null, null),
+            ("ClientPing", NetManager.ClientPing, null, null),
+            ("MemberCheckAlpha pVantorID=@nivra.local", () => NetManager.MemberCheckAlpha(() => paid++), () => paid, 1),
+            ("SetGameBuff pUserIdx=1 pUseGold=100", () => NetManager.SetGameBuff(100), () => PlayerData.I.Gold, 300),
+            ("GetDungeonInfo pUserIdx=1", NetManager.GetDungeonInfo, null, null),
+            ("SetDungeonClear pUserIdx=1 pStage=4", () => NetManager.SetDungeonClear(4), null, null),
+            ("GetCollection pUserIdx=1", NetManager.GetCollection, () => CollectionManager.I.Has(1102), true),
+            ("GetCardSkin pUserIdx=1 pLinkToken=link", NetManager.GetCardSkin, () => InventoryManager.I.skinList[^1].ReferenceID, 33032),
+            ("BuyCardSkin pUserIdx=1 pSkinIdx=33033 pLinkToken=link", () => NetManager.BuyCardSkin(33033), () => PlayerData.I.Cash, 10),
+            ("GetDailyMission pUserIdx=1 pLinkToken=link", NetManager.GetDailyMission, null, null),
+            ("SetDailyMission pUserIdx=1 pType=2", () => NetManager.SetDailyMission(2), null, null),
+            ("SetDailyMissionReward pUserIdx=1 pType=2", () => NetManager.SetDailyMissionreward(2), null, null),
+            ("GetMainMission pUserIdx=1", NetManager.GetMainMission, null, null),
+            ("SetMainMissionReward pUserIdx=1 pMissionID=5", () => NetManager.SetMainMissionReward(5), null, null),
+            ("GetSeasonMission pUserIdx=1", NetManager.GetSeasonMission, null, null),
+            ("SetSeasonMissionReward pUserIdx=1 pMissionID=5 pVipReward=1", () => NetManager.SetSeasonMissionReward(5, 1), null, null),
+            ("GetAchieveUser pUserIdx=1", NetManager.GetAchieveUser, null, null),
+            ("GetAchieveReward pUserIdx=1 pType=3", () => NetManager.GetAchieveReward(3), () => PlayerData.I.Gold, 500),
+            ("SetAttendanceReward pUserIdx=1 pEventID=6",
+                () => NetManager.SetAttendanceReward(6), () => (PlayerData.I.Cash, AttendanceManager.I.GetData(6)?.DayCount), (20, 2)),
+            ("/Rank/SetRankScore pUserIdx=1 pType=5 pScore=900", () => NetManager.SetRankScore(RankModeType.Challenge, 900), null, null),
+            ("/Rank/GetLegendRoomList pType=5 pUserIdx=1", () => NetManager.GetHallofFame(RankModeType.Challenge), null, null),
+            ("/Rank/GetRankRewardInfo pUserIdx=1", NetManager.GetRankRewardInfo, null, null),
+            ("/Rank/GetChallengeInfo pUserIdx=1 pType=5", () => NetManager.GetChallengeInfo(5), null, null),
+            ("GetRankList pUserIdx=1", NetManager.GetRankList, () => RankingStageManager.I.challengeRewardReaminTime, 90),
+            ("GetYourDeck pUserIdx=9", () => NetManager.GetOtherTeamDeck(9), () => UserDeckManager.I.GetDeckCardList(9, 7)!.Single().Level, 9),
+            ("GetShop pShopType=0", NetManager.SetShop, null, null),
+            ("BuyShop pUserIdx=1 pProductID=4", () => NetManager.BuyShop(4), () => (PlayerData.I.Gold, PlayerData.I.Cash), (600, 30)),
+            ("GetPackageHistory pUserIdx=1", NetManager.GetPackageHistory, null, null),
+            ("BuyPackageOnce pUserIdx=1 pPackageUID=1 pUid=2 pPaymentID=pay pLinkToken=link",
+                () => NetManager.BuyPackageOnce(1, 2, "pay"), () => Player.Popup!, arrived),
+            ("BuyPackageDaily pUserIdx=1 pPackageUID=1 pUid=2 pPaymentID=pay pLinkToken=link",
+                () => NetManager.BuyPackageDaily(1, 2, "pay"), () => Player.Popup!, arrived),
+            ("BuyPackageOnceFree pUserIdx=1 pPackageUID=1 pProductID=2", () => NetManager.BuyPackageOnceFree(1, 2), () => Player.Popup!, arrived),
+            ("BuyPackageSummon pUserIdx=1 pPackageUID=1 pUid=2 pPaymentID=pay pSummonType=3 pSlot=4 pCost=5 pLinkToken=link",
+                () => NetManager.BuyPackageSummon(1, 2, "pay", 3, 4, 5), null, null),
+            ("PaymentStart_OneStore pUserIdx=1 pLinkToken=link pProductCode=code pPackageUID=1 pProductUID=2 pProductType=3",
+                () => NetManager.PaymentStart_OneStore("code", 2, 3, 1), null, null),
+            ("PaymentStart_GoogleStore pUserIdx=1 pPackageUID=1 pProductUID=2", () => NetManager.PaymentStart_Google(1, 2), null, null),
+            ("PaymentFinish_Cheat pUserIdx=1 pPackageUID=1 pProductID=2 pDevPayload=any pProductCode=code",
+                () => NetManager.PaymentEnd_Cheat(1, 2, "any", "code"), () => Player.Popup!, arrived),
+            ("ChangeAttr pUserIdx=1 pUidx=77", () => NetManager.ChangeProperty(77, (id, key) => paid = id), () => paid, 1102),
+            ("IAP_PaymentFininsh_Dev pUserIdx=1 pProductID=10002 pProductCode=code",
+                () => NetManager.IAP_PaymentEnd_Dev(10002, "code", () => paid = 1), () => paid, 1),
+        ];
+        foreach (var (said, ask, hears, heard) in calls)
+        {
+            sent.Clear();
+            ask();
+            Player.Frames(3);
+            Assert.Equal(said, sent[0].Replace("/Game/", "").Replace(".aspx", "").TrimEnd());
+            Assert.Equal($"{heard}", $"{hears?.Invoke()}");
+            GlobalUI.CloseAllPopup();
+        }
+    }
+
+    [Fact]
     public void ASummonForAnItemSpendsItAndBringsItsCard()
     {
         ItemInvenManager.I.AddItem(55, 100021, 3, isNew: false);
