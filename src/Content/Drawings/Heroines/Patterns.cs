@@ -30,12 +30,12 @@ sealed record Pattern(Action<Sketch, Material>? Sown = null, Action<Sketch, stri
         KeyValuePair.Create(motif.Key + "-hem", new Pattern(Hem: (s, line) => Row(s, line, motif.Value))),
     }).ToDictionary();
 
-    static void Sow(Sketch s, string colour, string motif)
+    static void Sow(Sketch s, string colour, string motif) => s.Stamp(() =>
     {
         for (var row = 0; row < 26; row++)
             for (var column = -6 + row % 2 * 0.5; column <= 6; column++)
                 s.Again(motif, colour, column * 40, 280 + row * 34, 0.8);
-    }
+    });
 
     static void Row(Sketch s, string line, string motif) => s.Along(line, (int)(Curve.Length(line) / 30), _ =>
         s.Trace(motif, Palette.Metal.Line, 2.6).Again(motif, Palette.Metal.Ground));

@@ -5,7 +5,7 @@ using static Palette;
 /// <summary>What glows or floats beside somebody and follows her.</summary>
 static class Afloat
 {
-    static readonly Ramp Cloud = new("#ffffff", "#e4ecfb", "#a9bbe4", "#5f74ac"), Night = Ramp.Of("#4a57b8"),
+    static readonly Ramp Cloud = new("#ffffff", "#e4ecfb", "#a9bbe4", "#5f74ac"),
         Glowing = new("#fffef0", "#ffe9a0", "#ffc24f", "#b5691f");
 
     public static readonly Dictionary<string, Keepsake> Parts = new()
