@@ -86,14 +86,17 @@ public static class Sandbox
             else throw new TimeoutException($"The game doesn't come to rest in \"{Stage.Scene.Name}\"");
     }
 
-    /// <summary>Whole seconds only: the server counts in them, so its countdowns and the game's stay equal.</summary>
+    /// <summary>
+    /// Whole seconds only: the server counts in them, so its countdowns and the game's stay equal. An answer is read in the
+    /// second in which it was given.
+    /// </summary>
     sealed class Ticking(ManualClock clock) : Component, IUpdate
     {
         int second;
 
         public void Update()
         {
-            if (Time.Real < second + 1) return;
+            if (Time.Real < second + 1 || NetManager.IsBusy) return;
             if (!ClockStands) clock.Pass((int)Time.Real - second);
             second = (int)Time.Real;
         }

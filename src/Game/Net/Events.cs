@@ -84,7 +84,11 @@ public static partial class NetManager
         }, done);
 
     /// <summary>The chest first, then what was in it.</summary>
-    static void OpenBox(List<DropItem_Info> rewards) => GlobalUI.Get<BoxOpenPopup>().Apply(() => NetReceive.Show(rewards));
+    static void OpenBox(List<DropItem_Info> rewards) => GlobalUI.Get<BoxOpenPopup>().Apply(() =>
+    {
+        NetReceive.Show(rewards);
+        GlobalUI.Get<CommonRewardPopup>().GiveTimeToRead();
+    });
 
     public static void EventGachaReward(int part, Action<bool>? done = null) => Send(
         NETCALL.EventGacha_Reward, "EventGacha_Reward", [("pEventID", part)], reply =>

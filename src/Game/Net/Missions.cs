@@ -26,7 +26,12 @@ public static partial class NetManager
     /// <param name="page">Of the guide; 0 for the other categories.</param>
     public static void MissionRewardAll(MissionCategory category, int page, Action<bool>? done = null) =>
         Send(NETCALL.MissionRewardAll, "MissionRewardAll", [("pCategory", (int)category), ("pStepLevel", page)],
-            reply => NetReceive.Show(TakeMissionRewards(reply)), done);
+            reply =>
+            {
+                var rewards = TakeMissionRewards(reply);
+                if (category == MissionCategory.Guide) TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD);
+                NetReceive.Show(rewards);
+            }, done);
 
     static List<DropItem_Info> TakeMissionRewards(Row reply)
     {

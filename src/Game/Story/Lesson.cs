@@ -88,6 +88,15 @@ public sealed record Lesson(
     /// <summary>The first story and the first place's end are shown on the result of their own stage, or not at all.</summary>
     public static bool IsOfOneStage(TutorialRefData step) => step.GroupNum is 6 or 7;
 
+    /// <summary>Somebody who is there needn't be called, nor does anybody learn what he has long been doing.</summary>
+    public static bool IsKnown(TutorialRefData step) => (step.GroupNum, step.Num) switch
+    {
+        (8, 1) => TutorialTBL.GetDataListByGroup(8).Find(row => row.Num == 3) is { } whom
+            && InventoryManager.I.GetCardByIdx(whom.TypeValue) is { Star: > 0 },
+        (19, 1) => GameOption.bAutoTeam,
+        _ => false,
+    };
+
     /// <summary>The text that explains the mode, or 0.</summary>
     public static int GuideOf(TutorialRefData step) => step.Num == 5 ? guides.GetValueOrDefault(step.GroupNum) : 0;
 

@@ -26,6 +26,7 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     /// <summary>Begins or resumes the tutorial if its next step waits for this. True when it does.</summary>
     public static bool Offer(TUTORIAL_CONDITION_TYPE happened)
     {
+        if (happened == TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD) GlobalUI.Get<TutorialUI>().isRewarded = true;
         while (TutorialTBL.GetData(PlayerData.I.TutorialStep) is { } next)
         {
             if (IsBygone(next, happened))
@@ -45,9 +46,7 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
         if (step.ConditionType != TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD)
             return step.ConditionType == happened && Holds(step);
         // It tells of the lobby, while the reward may have been taken in the guide's list.
-        var guide = GlobalUI.Get<TutorialUI>();
-        guide.isRewarded |= happened == step.ConditionType;
-        return guide.isRewarded && GlobalUI.Get<TopbarUI>().CurrentScene == null;
+        return GlobalUI.Get<TutorialUI>().isRewarded && GlobalUI.Get<TopbarUI>().CurrentScene == null;
     }
 
     static bool Holds(TutorialRefData step) => step.ConditionType switch
@@ -62,7 +61,7 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     /// The step's moment has passed without it, as when the game ends during a battle, whose outcome the server has already.
     /// All later lessons wait behind it, so its own is left out.
     /// </summary>
-    static bool IsBygone(TutorialRefData step, TUTORIAL_CONDITION_TYPE happened) => step.ConditionType switch
+    static bool IsBygone(TutorialRefData step, TUTORIAL_CONDITION_TYPE happened) => Lesson.IsKnown(step) || step.ConditionType switch
     {
         TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE => Reached > step.ConditionValue,
         TUTORIAL_CONDITION_TYPE.CLEAR_STAGE => Lesson.IsOfOneStage(step) && Reached > step.ConditionValue,

@@ -148,10 +148,6 @@ public static class Stations
         yield return Wait.For(1.5);
         GlobalUI.CloseUI(UI_TYPE.CommonRewardPopup);
         yield return player.Follow();
-        yield return player.Tap(Texts.Claim);
-        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.CommonRewardPopup), "The first mission gives nothing");
-        yield return Wait.For(1.5);
-        GlobalUI.CloseUI(UI_TYPE.CommonRewardPopup);
         yield return player.Follow();
         yield return player.See(Texts.SetOut);
         yield return Wait.For(StarsFlight);

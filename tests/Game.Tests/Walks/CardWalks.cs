@@ -299,7 +299,7 @@ public sealed class CardWalks : Walk
         Tap(Texts.Open);
         Assert.Equal(rubies - DefaultDataTBL.GetData(DefaultData.synchronization_unlock_ruby), PlayerData.I.Cash);
         Seat(2);
-        Read(Texts.NobodySits);
+        Read(Texts.OnlyBeginnersSit);
         Back();
 
         Seat(1);

@@ -159,7 +159,7 @@ public sealed class DungeonWalks : ModeWalk
         Read(UIUtil.GetTimeMin(Day.WeekSecondsLeft));
 
         Tap(Texts.SetOut);
-        FillTeams(SubjugationTBL.GetData(3)!.MaxSetCount);
+        Tap(Texts.AutoTeam);
         Fight();
         Tap(Texts.Next);
         WatchAdvert();

@@ -70,6 +70,18 @@ public sealed class SummonWalks : Walk
     }
 
     [Fact]
+    public void SkipGoesOnOnlyWhenTheNewHeroineHasBeenSeen()
+    {
+        Result.Sample();
+        Tap(Texts.Skip);
+        Until(() => Tour.Shown<Puppet>(Result).Any(), "She doesn't come");
+        Tap(Texts.Skip);
+        Read(CharacterTBL.GetData(1103)!.NameIndex);
+        SkipToAnswers();
+        Tap(Texts.Close);
+    }
+
+    [Fact]
     public void AGuestAideTellsHerStoriesAndComesWithAFullGauge()
     {
         Change(account => account.Get<Banners>().Of(GuestAide).Count = 95);

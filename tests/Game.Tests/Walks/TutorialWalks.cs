@@ -33,6 +33,10 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     public void TheFirstMinutesOutliveRestarts()
     {
         Tap(Texts.SkipStory);
+        // A touch on the grey button leaves the keyboard where it is.
+        Until(() => Keys.Focus != null, "Nobody asks for a name");
+        Pointer.Tap(Tour.Shown<UI_Button>(GlobalUI.Get<CreateAccountPopup>()).Single());
+        Linger(.2);
         Write("Rob");
         Restart();
         Tap(Texts.SkipStory);
@@ -98,10 +102,45 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Tap(Texts.Claim);
         See(UI_TYPE.CommonRewardPopup);
         Assert.True(IsTaught);
-        Linger(2);
-        Pointer.Tap(Tour.Shown<Label>().Single(label => label.Text == StringTBL.GetData(Texts.TouchToClose)).Node);
+        TouchAway();
         Do(Tour.Follow());
         Assert.Equal(6, Group);
+    }
+
+    /// <summary>The back key rests while somebody is taught.</summary>
+    void TouchAway()
+    {
+        Linger(2);
+        Pointer.Tap(Tour.Shown<Label>().Single(label => label.Text == StringTBL.GetData(Texts.TouchToClose)).Node);
+    }
+
+    [Fact]
+    public void TheLessonOfTheMissionsLeavesNothingBehindAndGoesOnAtHome()
+    {
+        Resume(4, 102);
+        Do(Tour.Follow());
+        See(UI_TYPE.MissionUI);
+        Do(Tour.Follow());
+        See(UI_TYPE.CommonRewardPopup);
+        Assert.DoesNotContain(MissionManager.I.GetGuideMissionList(1), mission => mission.state == MissionState.Reward);
+        TouchAway();
+        Do(Tour.Follow());
+        Assert.Equal((5, true), (Group, IsTaught));
+        Do(Tour.Follow());
+        See(UI_TYPE.MainStageUI);
+    }
+
+    [Theory]
+    [InlineData(8, 105, true, 7)]       // she has come by herself
+    [InlineData(8, 105, false, 8)]
+    [InlineData(19, 110, true, 7)]
+    public void NobodyLearnsWhatHeHasLongBeenDoing(int group, int stage, bool isKnown, int goesOnWith)
+    {
+        const int Nerys = 2201;
+        if (isKnown) Change(account => account.Get<Cards>().Add(Nerys, 1, whole: true));
+        GameOption.bAutoTeam = isKnown;
+        Resume(group, stage);
+        Assert.Equal(goesOnWith, Group);
     }
 
     [Fact]

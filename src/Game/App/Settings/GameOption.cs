@@ -132,6 +132,13 @@ public static partial class GameOption
         set => Keep(Mine("bAuto2XPlay"), value);
     }
 
+    /// <summary>The player has had a team chosen for him.</summary>
+    public static bool bAutoTeam
+    {
+        get => Flag(Mine("bAutoTeam"), false);
+        set => Keep(Mine("bAutoTeam"), value);
+    }
+
     /// <summary>Entries of the contents list that the player hasn't seen today.</summary>
     public static bool bMiniGame
     {

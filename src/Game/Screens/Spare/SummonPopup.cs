@@ -50,7 +50,7 @@ public sealed class SummonPopup : baseUI
     {
         var isFree = bFreeSummon && count == 1;
         if (!isFree && !TopbarUI.CheckCost(count == 1 ? summonInfo.nCost1 : summonInfo.nCost10)) return;
-        SummonBanners.Confirm(() =>
+        SummonBanners.Confirm(isFree ? ("", Say(Texts.Free), false) : summonInfo.Price(count), () =>
         {
             if (isFree) bFreeSummon = false;
             OnReveal();

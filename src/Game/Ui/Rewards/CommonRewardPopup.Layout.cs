@@ -5,13 +5,13 @@ public sealed partial class CommonRewardPopup
     const float Cell = 112;
 
     readonly RewardCell[] cells = [new(), new(), new(), new(), new()];
-    Node band = null!, row = null!;
+    Node shown = null!, band = null!, row = null!;
     Grid<DropItem_Info, RewardCell> grid = null!;
     Label heading = null!, information = null!;
 
     protected override void Layout(Node root)
     {
-        root.Add(Over(
+        root.Add(Over(shown = Group(Place.Fill(),
             Pressable(Place.Fill(), Leave),
             Glory(Place.At(0, 96, 1000, 1000)),
             band = Group(Place.At(0, 0, Stage.Width, 0),
@@ -20,7 +20,7 @@ public sealed partial class CommonRewardPopup
                 row = Row(Place.Top(Cell, down: 88), gap: 16, parts: [.. cells.Select(cell => cell.Node)]),
                 grid = Grid<DropItem_Info, RewardCell>(Place.Fill(48, 80, 48, 56), Fixed, new(Cell, Cell)),
                 information = Text("", Place.Bottom(32, up: 16), Style.Small, color: Style.Gold)),
-            CloseHint(144)));
+            CloseHint(144))));
         grid.Content.Add(Pressable(Place.Fill(), Leave));
     }
 

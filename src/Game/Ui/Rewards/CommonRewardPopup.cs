@@ -42,6 +42,9 @@ public sealed partial class CommonRewardPopup : baseUI
         arrived = this.Later(Arriving, EndArrival);
     }
 
+    /// <summary>For rewards that come under a finger which was still opening their chest.</summary>
+    public void GiveTimeToRead() => shown.GiveTimeToRead();
+
     public void SetInformation(string line)
     {
         information.Text = line;

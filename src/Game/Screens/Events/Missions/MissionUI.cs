@@ -126,8 +126,10 @@ public sealed partial class MissionUI : baseUI
     }
 
     // What the tutorial points at.
+    /// <summary>With other rewards beside it, the button that brings them all.</summary>
     public Node? GetGuideMissionCellCurrButtonRectTransform(int mission) =>
-        list.Cells.FirstOrDefault(cell => cell.Node.On && cell.Item.index == mission)?.GetCurrentButtonRectTransform();
+        list.Items.Count(other => other.state == MissionState.Reward) > 1 ? allReceiveBtn
+        : list.Cells.FirstOrDefault(cell => cell.Node.On && cell.Item.index == mission)?.GetCurrentButtonRectTransform();
 
     public Node TutoHomeRect => Node.GetBelow<Ways>()!.Home;
 }

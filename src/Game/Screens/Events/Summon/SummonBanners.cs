@@ -23,11 +23,12 @@ static class SummonBanners
     /// <summary>The player hasn't said yet whom to look for.</summary>
     public static bool Undecided(this summon_Info banner) => banner is { isSelectPickUp: true, targetId: 0 };
 
-    /// <summary>Asks whether the player means it, if there is room for whoever comes.</summary>
-    public static void Confirm(Action call)
+    /// <summary>Asks whether the player means it and names the price, if there is room for whoever comes.</summary>
+    public static void Confirm((string Icon, string Amount, bool TooMuch) price, Action call)
     {
         if (InventoryManager.I.IsMaxCount()) GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NoRoomForCards));
-        else GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.SummonNow), call);
+        else GlobalUI.Get<PopupOkCancel>(UI_TYPE.PopupOkCancel)
+            .SetEx(StringTBL.GetData(Texts.SummonNow), price.Amount, call, null, price.Icon);
     }
 
     public static void Call(this SummonListRefData banner, int count, bool forAdvert, Action<bool> done)

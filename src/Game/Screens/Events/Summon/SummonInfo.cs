@@ -100,7 +100,7 @@ sealed partial class SummonInfo : Component, IUpdate
         if (from is not { IsOver: false } || from.Undecided()) GlobalUI.ShowOKPupUp(Say(Texts.NotOnSale));
         else if (from.SummonData.Price(count).TooMuch)
             GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.RubiesForSummon), GlobalUI.Get<TopbarUI>().OnShopRuby);
-        else SummonBanners.Confirm(() => Call(from, count, forAdvert: false));
+        else SummonBanners.Confirm(from.SummonData.Price(count), () => Call(from, count, forAdvert: false));
     }
 
     static void Call(summon_Info from, int count, bool forAdvert) => from.SummonData.Call(count, forAdvert, worked =>

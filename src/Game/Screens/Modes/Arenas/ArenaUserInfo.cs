@@ -34,6 +34,6 @@ sealed class ArenaUserInfo : Component
         if (free > 0) duel.SetPrice("", Say(Texts.FreePlays, free, freeADay));
         else
             duel.SetPrice(Icons.Item(DefaultDataTBL.GetData(DefaultData.arena_ticket_id)),
-                UIUtil.GetValueToString(tickets), tooMuch: tickets == 0);
+                $"{UIUtil.GetValueToString(tickets)}/1", tooMuch: tickets == 0);
     }
 }

@@ -88,8 +88,10 @@ public sealed partial class AttributeDungeonListUI : baseUI
         levels.Selected = at;
         var stage = stages[at];
         boss.Show(eGameMode.AttributeDungeon, stage.MonsterSetID);
-        rewards.Show(ItemBoxTBL.GetItemBoxGroupList(stage.ClearRewardBox)
-            .Select(part => new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount)));
+        // One of them is won.
+        var prizes = Rewards.ChancesOf(stage.ClearRewardBox);
+        rewards.Show(prizes);
+        for (var i = 0; i < Math.Min(prizes.Count, chances.Length); i++) chances[i].Text = $"{prizes[i].DropRate:0.#}%";
         Plays.Show(quickClear, IsOpen(element));
         quickClear.Show(at + 1, isCleared: stage.ReferenceID <= LastCleared, hasPlays: IsOpen(element) && !Plays.IsOver);
     }

@@ -11,11 +11,11 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
         ("sliding_puzzle_bg_{0}", new(0, .5f, 1, .5f)),
     ];
 
-    readonly Image picture;
+    readonly Image picture, button;
     readonly Image[] stars = new Image[3];
     readonly Label step, plays;
     readonly RewardRow rewards = new(3, align: 0);
-    readonly Node advert;
+    readonly Node advert, locked;
 
     public MiniGameStageCardCell()
     {
@@ -26,7 +26,8 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose(Index),
             Picture("panels/list_row", Place.Fill()), view,
             step = Count(Place.TopLeft(24, 16, 120, 44), Style.Large, Align.TopLeft), row,
-            Group(Place.BottomRight(12, 14, 152, 64), Picture("buttons/primary", Place.Fill()),
+            Group(Place.BottomRight(12, 14, 152, 64), button = Picture("", Place.Fill()),
+                locked = Picture("marks/lock", Place.MiddleLeft(16, 2, 36, 36), Fit.Contain),
                 plays = Count(Place.Fill(8, 4, 8, 10), align: Align.Middle),
                 advert = Picture(Icons.Advert, Place.TopRight(-6, -12, 40, 40), Fit.Contain))),
             rewards.At(Place.BottomLeft(14, 6, 340, 112)));
@@ -45,7 +46,12 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
         rewards.Show(games.GetStages(game, games.GetCurrTheme(game))[Index].dropItems);
         foreach (var reward in rewards.Items) reward.Taken = page.m_StarCount > 0;
         var (free, all) = (games.GetMaxPlayCount(game) - games.GetPlayCount(game), games.GetMaxPlayCount(game));
-        plays.Text = free > 0 ? $"{Say(Texts.EnterGame)} {free}/{all}" : Say(Texts.EnterGame);
-        advert.On = free <= 0;
+        // The first book is on show before it opens.
+        var opener = StageTBL.GetData(games.GetThemes(game).Find(book => book.m_Index == games.GetCurrTheme(game))?.m_OpenStage ?? 0);
+        locked.On = picture.Grey = StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) < opener?.ReferenceID;
+        button.Sprite = locked.On ? "buttons/disabled" : "buttons/primary";
+        plays.Text = locked.On ? StageManager.CovertTitle(opener!)
+            : free > 0 ? $"{Say(Texts.EnterGame)} {free}/{all}" : Say(Texts.EnterGame);
+        advert.On = free <= 0 && !locked.On;
     }
 }

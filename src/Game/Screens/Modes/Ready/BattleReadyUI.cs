@@ -216,6 +216,7 @@ public sealed partial class BattleReadyUI : baseUI
         team.Fill(team.Others((PROPERTY)elements.Selected, group, withTeam: true), IsPaired ? group : []);
         Changed();
         foreach (var slot in slots) slot.Land();
+        GameOption.bAutoTeam = true;
     }
 
     // ---- other teams ----

@@ -6,7 +6,7 @@ public sealed class CardSelectPopup : Component
     readonly Filter elements;
     readonly Grid<CardCellInfo, CardSelectCell> cardGirdView;
     readonly UI_Button selectBtn;
-    readonly Label empty, text_CardCount;
+    readonly Label text_CardCount;
     Action<int> selectAction = _ => { };
 
     public CardSelectPopup()
@@ -15,9 +15,9 @@ public sealed class CardSelectPopup : Component
         Node.Add(Popup(Texts.WhoSits, 656, 960, Node.Hide,
             elements = Filter.Elements(Place.TopLeft(0, 0, 400, 56), _ => Refresh()),
             text_CardCount = Strong("", Place.TopRight(8, 0, 160, 56), align: Align.Right, color: Style.Gold),
-            Panel(Place.Fill(top: 68, bottom: 88),
-                cardGirdView = Grid<CardCellInfo, CardSelectCell>(Place.Fill(8, 4, 8, 4), 4, new(140, 175)),
-                empty = Text(Texts.NobodySits, Place.Fill(), color: Style.Faint)),
+            Text(Texts.OnlyBeginnersSit, Place.Top(64, down: 64), Style.Small, color: Style.Faint, wrap: true),
+            Panel(Place.Fill(top: 136, bottom: 88),
+                cardGirdView = Grid<CardCellInfo, CardSelectCell>(Place.Fill(8, 4, 8, 4), 4, new(140, 175)).WithSlots(3)),
             selectBtn = Button(Texts.TakeSeat, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), Use)));
         cardGirdView.Chosen = Choose;
         Node.Hide();
@@ -40,7 +40,6 @@ public sealed class CardSelectPopup : Component
             .Select(card => new CardCellInfo(card.BaseData.ReferenceID))]);
         cardGirdView.GoTo(0);
         text_CardCount.Text = InventoryManager.I.GetCardCountState();
-        empty.Node.On = cardGirdView.Items.Count == 0;
         selectBtn.SetButtonActive(false);
     }
 
