@@ -22,8 +22,9 @@ sealed class Figures(string folder, string kind, string output)
     /// <param name="Pivots">Those that are not where the layer has its own: what she holds turns around her hand.</param>
     /// <param name="Lines">Instead of those of a pose.</param>
     /// <param name="Behind">Seen from behind.</param>
+    /// <param name="Margin">Room on each side of the canvas for what she thrusts out of it.</param>
     sealed record Figure(int Id, int Skin, Dictionary<string, string> Parts, Dictionary<string, string> Palette, string? Pose,
-        Dictionary<string, float[]>? Pivots, Dictionary<string, Joint[]>? Lines, bool Behind)
+        Dictionary<string, float[]>? Pivots, Dictionary<string, Joint[]>? Lines, bool Behind, int Margin)
     {
         /// <summary>The everyday costume of a figure has its number and a 1 behind.</summary>
         public int Costume => Skin == Id ? Id * 10 + 1 : Skin;
@@ -54,11 +55,12 @@ sealed class Figures(string folder, string kind, string output)
     public IEnumerable<Step> Steps(string code) => cast.Select(figure => new Step($"{kind}_{figure.Costume}",
         [code, .. Inputs(figure)], () => Bake(figure)));
 
-    /// <summary>Whoever acts in a story's picture, on a canvas as large as her puppet's.</summary>
+    /// <summary>Whoever acts in a picture, on a canvas as large as her puppet's and its margin.</summary>
     public SKBitmap Act(string role)
     {
         if (!roles.TryGetValue(role, out var figure)) throw new InvalidDataException($"nobody has the role \"{role}\"");
-        var whole = Drawing.Blank(Canvas.Width, Canvas.Height);
+        var size = Canvas(figure);
+        var whole = Drawing.Blank(size.Width, size.Height);
         using var canvas = new SKCanvas(whole);
         foreach (var layer in Layers(figure))
             using (layer.Cutout) layer.Cutout.Draw(canvas);
@@ -93,11 +95,13 @@ sealed class Figures(string folder, string kind, string output)
             : Directory.Exists(layer) ? Directory.GetFiles(layer, part + "-*.svg").Order(StringComparer.Ordinal) : [];
     }
 
-    SKSizeI Canvas => new((int)(Size.Width * Detail), (int)(Size.Height * Detail));
+    SKSizeI Canvas(Figure figure) =>
+        new((int)((Size.Width + 2 * figure.Margin) * Detail), (int)((Size.Height + 2 * figure.Margin) * Detail));
 
     List<Layer> Layers(Figure figure)
     {
-        using var easel = new Easel(Canvas.Width, Canvas.Height);
+        var size = Canvas(figure);
+        using var easel = new Easel(size.Width, size.Height);
         var layers = new List<Layer>();
         foreach (var place in figure.Behind ? [.. places.OrderBy(place => Array.IndexOf(fromBehind, place.Name))] : places)
             foreach (var file in Files(figure, place))
@@ -119,7 +123,7 @@ sealed class Figures(string folder, string kind, string output)
         canvas.Scale(1 / Detail);
         foreach (var layer in layers.Where(l => l.State == "" || l.State == (l.Name == "mouth" ? "closed" : "open")))
             layer.Cutout.Draw(canvas, new(SKCubicResampler.Mitchell));
-        List<string> lines = [Puppet.Write($"model_{figure.Costume}", Canvas, layers, output), .. Pictures(figure, whole)];
+        List<string> lines = [Puppet.Write($"model_{figure.Costume}", Canvas(figure), layers, output), .. Pictures(figure, whole)];
         layers.ForEach(layer => layer.Cutout.Dispose());
         return lines;
     }
@@ -142,11 +146,18 @@ sealed class Figures(string folder, string kind, string output)
     (Cutout Cutout, Vector2 Pivot) Posed(Easel easel, Drawing drawing, Figure figure, Place place)
     {
         var pivot = new Vector2(figure.Pivots?.GetValueOrDefault(place.Name) ?? place.Pivot);
-        var upright = easel.Paint(canvas => drawing.Draw(canvas, Detail));
-        if (place.Line is null || Lines(figure)?.GetValueOrDefault(place.Line) is not { } joints) return (upright, pivot);
+        var margin = new Vector2(figure.Margin);
+        var upright = easel.Paint(canvas =>
+        {
+            canvas.Translate(figure.Margin * Detail, figure.Margin * Detail);
+            drawing.Draw(canvas, Detail);
+        });
+        if (place.Line is null || Lines(figure) is not { } lines) return (upright, pivot);
+        if ((lines.GetValueOrDefault(place.Name) ?? lines.GetValueOrDefault(place.Line)) is not { } joints) return (upright, pivot);
         var line = new Bend(joints);
+        var move = place.Stiff ? line.Carry(pivot) : line.Move;
         using (upright)
-            return (easel.Paint(canvas => Bend.Draw(canvas, upright, Detail, place.Stiff ? line.Carry(pivot) : line.Move)), line.Move(pivot));
+            return (easel.Paint(canvas => Bend.Draw(canvas, upright, Detail, point => move(point - margin) + margin)), line.Move(pivot));
     }
 
     /// <summary>

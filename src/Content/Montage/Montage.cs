@@ -36,7 +36,7 @@ sealed partial class Montage(string file, string content, string output)
             var plan = alike.First();
             string[] names = [.. alike.Skip(1).Select(other => $"name {other.Name} {plan.Name}")];
             return new Step("montage_" + plan.Name, [.. code, plan.Look, .. names, .. plan.Layers.SelectMany(l => library.Origins(l.Picture))],
-                () => (Stack(plan, library) ?? Scene(plan, library)
+                () => (Stack(plan, library) ?? Scene(plan, library) ?? Figure(plan, library)
                     ?? Atlas.Write(plan.Name, [(plan.Name, Draw(plan, library))], [], output)).Concat(names));
         });
 
@@ -61,9 +61,23 @@ sealed partial class Montage(string file, string content, string output)
         // What lies over the whole place, such as the night, is in the light, too.
         using var ground = Draw(plan with { Layers = [.. plan.Layers.TakeWhile(layer => !Library.IsFigure(layer.Picture))] }, library);
         using var figures = Draw(plan with { Layers = plan.Layers[1..] }, library, Light.In(ground));
-        // Sixty-four shades of each colour look the same, and pack much smaller.
-        foreach (ref var pixel in MemoryMarshal.Cast<byte, uint>(figures.GetPixelSpan())) pixel &= 0xfffcfcfc;
+        Thin(figures);
         return [PictureFile.Write($"{plan.Name}_figures", figures, output), $"{place.Single()} {plan.Name}_figures 0"];
+    }
+
+    /// <summary>Only somebody before nothing.</summary>
+    IEnumerable<string>? Figure(Plan plan, Library library)
+    {
+        if (!plan.Layers.All(layer => Library.IsFigure(layer.Picture))) return null;
+        using var figure = Draw(plan, library);
+        Thin(figure);
+        return [PictureFile.Write(plan.Name, figure, output)];
+    }
+
+    /// <summary>Sixty-four shades of each colour look the same, and pack much smaller.</summary>
+    static void Thin(SKBitmap picture)
+    {
+        foreach (ref var pixel in MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan())) pixel &= 0xfffcfcfc;
     }
 
     /// <param name="light">Falls on figures that stand in a place.</param>

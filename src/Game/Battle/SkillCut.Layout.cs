@@ -27,9 +27,9 @@ public sealed partial class SkillCut
     readonly Box shade = new Box { Color = Style.Shade }.At(Place.Fill());
     readonly Box light = new Box().At(Place.Fill()), flash = new Box().At(Place.Fill());
     readonly Stamps behind = new Stamps(64).At(Place.Fill()), before = new Stamps(32).At(Place.Fill());
-    readonly Puppet figure = new();
-    readonly Node stage, window, upper, stand, plate;
-    readonly Image glow, rays, rune, sign, icon, dots, moreDots, edge, underline;
+    readonly Puppet monster = new();
+    readonly Node stage, window, upper, stand, figure, plate;
+    readonly Image heroine, glow, rays, rune, sign, icon, dots, moreDots, edge, underline;
     readonly Label name, who;
 
     public SkillCut()
@@ -41,7 +41,7 @@ public sealed partial class SkillCut
             behind, sign = Picture("", default), flash);
         window.Attach(new Mask(Window));
         upper = Group(default, edge = Line(Place.Fill()), Line(Place.Fill(0, 8, 0, 8)));
-        stand = Group(default, figure);
+        stand = Group(default, figure = Group(Place.Fill(), heroine = Picture("", default), monster));
         stand.Attach(new Mask("effects/cut_above"));
         plate = Group(default,
             new Box { Color = Style.Shade, Lower = Style.Night }.At(Place.Fill(-200, 0, -200, 0)),
@@ -60,9 +60,9 @@ public sealed partial class SkillCut
     static Image Line(Place at) => Picture("effects/cut_line", at);
 
     /// <summary>Only the lower edge of the window cuts her off: her head stands out above it.</summary>
-    void Arrange(bool isFull, bool isHeroine)
+    void Arrange(bool isFull)
     {
-        var (height, size) = isFull ? (Tall * .8f, 1.25f) : (Tall * .6f, .9f);
+        var (height, size) = isFull ? (Tall * .8f, 1.1f) : (Tall * .6f, .8f);
         var half = (height - Rise * height / Tall) / 2;
         var (place, lift) = isFull ? (full, 88) : (small, 176);
         stage.Position = new(0, (side < 0 ? place.Mine : place.Theirs) + lift);
@@ -70,8 +70,9 @@ public sealed partial class SkillCut
         upper.Place = Place.At(0, half, 800, 24);
         upper.Rotation = plate.Rotation = Slant * height / Tall;
         stand.Place = Place.At(0, height / 2, Stage.Width, 2 * height);
-        figure.Node.Place = isHeroine ? Place.BottomMiddle(0, -816 * size, 720 * size, 1280 * size)
-            : Place.BottomMiddle(0, 8, 384 * size, 384 * size);
+        heroine.Node.Place = Place.BottomMiddle(0, -260 * size, 840 * size, 1020 * size);
+        heroine.FlipX = side > 0;
+        monster.Node.Place = Place.BottomMiddle(0, 8, 432 * size, 432 * size);
         rays.Node.Place = glow.Node.Place = Place.At(side * 110, 40, 1100, 1100);
         sign.Node.Place = Place.At(0, 0, .52f * height, .65f * height);
         rune.Node.Place = Place.At(side * 110, 40, 640, 640);

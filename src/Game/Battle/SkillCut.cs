@@ -10,6 +10,9 @@ public sealed partial class SkillCut : Component, IUpdate
     /// <summary>Seconds in which the window opens, and closes again.</summary>
     const float Opening = .14f, Closing = .12f;
 
+    /// <summary>Seconds until she is in sight: by then her picture has been read.</summary>
+    const float Reading = .05f;
+
     float time, length;
 
     /// <summary>-1 for the player's side, who comes from the left; 1 for the other.</summary>
@@ -27,11 +30,11 @@ public sealed partial class SkillCut : Component, IUpdate
         if (!GameOption.bSkillEffect || SkinTBL.GetData(data.SkinID) == null) return false;
         var isFull = skill.m_SKillCutType == SKILL_CUT_TYPE.FULL;
         (time, length, side) = (0, isFull ? FullLength : SideLength, card.bMyDeck ? -1 : 1);
-        figure.Figure = Icons.Model(data.SkinID);
-        figure.Expression = skill.m_Type is SKILL_TYPE.HEAL or SKILL_TYPE.BUFF or SKILL_TYPE.CHARGE_GUAGE ? "happy" : "angry";
+        heroine.Sprite = data.IsHeroine ? Icons.Great(data.SkinID) : "";
+        monster.Figure = data.IsHeroine ? "" : Icons.Model(data.SkinID);
         (name.Text, who.Text) = (StringTBL.GetData(skill.m_NameID), StringTBL.GetData(data.BaseData.NameIndex));
         icon.Sprite = Icons.Skill(skill.m_IconID);
-        Arrange(isFull, data.IsHeroine);
+        Arrange(isFull);
         Paint(ElementLook.Of(skill.m_Attribute));
         Node.Show();
         Sounds.PlayOften("ultimate");
@@ -59,11 +62,10 @@ public sealed partial class SkillCut : Component, IUpdate
         window.Scale = new(1, open);
         upper.Opacity = open * open;
         flash.Node.Opacity = Math.Max(leaving, 1 - time / .25f);
-        figure.Node.Position = figure.Node.Position with
-        {
-            X = side * (130 + Rush(0, 620) - 30 * time - 900 * leaving * leaving),
-        };
-        figure.Node.Scale = new(1 + .04f * time);
+        figure.On = time > Reading;
+        figure.Position = new(side * (110 + Rush(0, 620) - 30 * time - 900 * leaving * leaving), 0);
+        figure.Scale = new(1 + .04f * time);
+        figure.Rotation = heroine.Sprite == "" ? 0 : side * 6;
         sign.Node.Position = new(-side * (228 + Rush(.04f, 300) - 16 * time), -side * 26 + 30);
         sign.Node.Scale = new(1 + .12f * time);
         rays.Node.Rotation = 24 * time;

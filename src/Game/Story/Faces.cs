@@ -3,10 +3,6 @@ namespace Nivra.Game;
 /// <summary>The face of each mood. A few drawn states of eyes, brows and mouth make many faces when they are mixed.</summary>
 static class Faces
 {
-    /// <summary>"proud" is drawn to suit each heroine: one winks and grins where another only smiles.</summary>
-    public static readonly Face[] OfVictory =
-        [new("proud", "", "proud"), new("happy", "happy", "proud"), new("", "angry", "proud"), new("closed", "happy", "half")];
-
     public static Face Of(Mood mood) => mood switch
     {
         Mood.Happy => Face.All("happy"),

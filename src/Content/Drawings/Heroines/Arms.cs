@@ -30,6 +30,11 @@ static class Arms
         ["pull"] = Reach((-114, 432), (-178, 492), 62, Hands.Grip),
         ["across"] = Reach((-106, 432), (-28, 424), -96, Hands.Grip),
         ["guard"] = Reach((-110, 438), (-92, 496), -30, Hands.Grip),
+        ["strike"] = Reach((-150, 306), (-202, 234), 140, Hands.Grip, thumb: -1, held: -20, near: 1.45),
+        ["aloft"] = Reach((-150, 306), (-202, 234), 140, Hands.Grip, thumb: -1, held: -38, near: 1.32),
+        ["ward"] = Reach((-132, 394), (-188, 352), 128, Hands.Grip, near: 1.45),
+        ["cast"] = Reach((-150, 306), (-210, 240), 132, Hands.Open, thumb: -1, near: 1.5),
+        ["toss"] = Reach((-150, 306), (-206, 238), 150, Hands.Pinch with { Held = Letter }, near: 1.5),
     };
 
     static readonly double[] Slim = [34, 33, 26, 29, 19], Fitted = [38, 37, 31, 33, 27];
@@ -82,14 +87,14 @@ static class Arms
     /// <param name="turn">Degrees by which the fingers point clockwise from straight down.</param>
     /// <param name="thumb">-1 turns the hand over.</param>
     /// <param name="held">Degrees by which what it holds leans from upright.</param>
-    static Limb Reach(Spot elbow, Spot wrist, double turn, Hand hand, int thumb = 1, double held = 0)
+    static Limb Reach(Spot elbow, Spot wrist, double turn, Hand hand, int thumb = 1, double held = 0, double near = 1)
     {
         Spot shoulder = (-67, 326);
         var fore = Vector2.Normalize(new((float)(wrist.X - elbow.X), (float)(wrist.Y - elbow.Y)));
         var (x, y) = (wrist.X + fore.X * 3, wrist.Y + fore.Y * 3);
-        var (sin, cos) = Math.SinCos(double.DegreesToRadians(turn));
-        return new(shoulder, elbow, wrist, new(x, y, turn, thumb * HandSize, HandSize), hand.Draw,
-            (x - sin * 20 * HandSize, y + cos * 20 * HandSize, held), hand);
+        var ((sin, cos), size) = (Math.SinCos(double.DegreesToRadians(turn)), HandSize * near);
+        return new(shoulder, elbow, wrist, new(x, y, turn, thumb * size, size), hand.Draw,
+            (x - sin * 20 * size, y + cos * 20 * size, held), hand, near);
     }
 
     /// <summary>Arm and hand in one outline: of skin, or of a long glove.</summary>
@@ -197,8 +202,9 @@ static class Arms
     /// <param name="palm">A hand may lie before the chest, beyond the seam.</param>
     static void Sewn(Sketch s, Limb limb, Action sleeve, bool palm = false)
     {
-        var seam = "59,200! 59,293! 62,326 58,360! " + (palm ? "50,360! 50,330! -300,330!" : "-300,360!") +
-            " -300,1000! 500,1000! 500,200!";
+        var top = N(Math.Min(200, limb.Tip.Y - 100));
+        var seam = $"59,{top}! 59,293! 62,326 58,360! {(palm ? "50,360! 50,330! -300,330!" : "-300,360!")} " +
+            $"-300,1000! 500,1000! 500,{top}!";
         s.Within(Curve.Closed(limb.Root.X > 0 ? seam : Curve.Mirror(seam)), sleeve);
     }
 

@@ -14,6 +14,9 @@ static class Cast
     static readonly (string Arm, int Side, string Item, string Guard)[] Carriers =
         [("arm-right", 1, "item", "guard-right"), ("arm-left", -1, "item-left", "guard")];
 
+    /// <summary>As far as the longest weapon reaches.</summary>
+    const int Margin = 240;
+
     static readonly string[] Face = ["eyes", "brows", "mouth"];
 
     sealed record Figure(int Id, int Skin, int Element, int Class, string Pose, Dictionary<string, string> Parts,
@@ -21,15 +24,18 @@ static class Cast
 
     /// <param name="Lines">Her pose with her own turn of the head.</param>
     /// <param name="Behind">Seen from behind.</param>
+    /// <param name="Margin">Room beside the canvas for what she thrusts out of it.</param>
     sealed record Role(int Id, Dictionary<string, string> Parts, Dictionary<string, float[]> Pivots,
-        Dictionary<string, string> Palette, Dictionary<string, Joint[]> Lines, bool Behind);
+        Dictionary<string, string> Palette, Dictionary<string, Joint[]> Lines, bool Behind, int Margin);
 
     public static void Write(Folder folder, Folder content)
     {
         var who = content.Rows("cast.csv").ToDictionary(row => row[0]);
         var looks = folder.Rows("looks.csv").ToArray();
         var cast = looks.Select(look => Dress(look, who)).ToArray();
-        var roles = folder.Rows("roles.csv").ToDictionary(role => role[0], role => Play(role, looks, who));
+        var (sheet, great) = (folder.Rows("roles.csv").ToDictionary(role => role[0]), looks.Select(Great).ToDictionary(role => role[0]));
+        var roles = sheet.Keys.Union(great.Keys).ToDictionary(name => name, name =>
+            Play(sheet.GetValueOrDefault(name) ?? great[name], looks, who, wind: great.ContainsKey(name) ? 56 : 0));
         folder.Write("cast.json", $"[\n{string.Join(",\n", cast.Select(Json))}\n]\n");
         var poses = from pose in Poses.All
                     from build in Build.All
@@ -91,8 +97,38 @@ static class Cast
     static Dictionary<string, string> Parts(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .Select(part => part.Split('=')).ToDictionary(part => part[0], part => part[1]);
 
-    /// <summary>Somebody of looks.csv as she acts in a story's picture.</summary>
-    static Role Play(string[] role, string[][] looks, Dictionary<string, string[]> who)
+    /// <summary>
+    /// The role in which somebody of looks.csv is seen in her great moments: facing right, what she holds raised before her.
+    /// One of that name in roles.csv counts instead.
+    /// </summary>
+    static string[] Great(string[] look)
+    {
+        var parts = Parts(look[11]);
+        string Of(string layer) => parts.GetValueOrDefault(layer, "");
+        string Doing(string arm) => Of(arm).Split('-')[0];
+
+        var floats = look[10].StartsWith("afloat");
+        // What she has in her right hand changes sides, and all else that her arms carry with it.
+        var swaps = Of("item-left") == "" && (Of("item") != "" || Doing("arm-right") == "letter"
+            || Of("guard") == "" && Of("guard-right") != "");
+        var (near, far) = swaps ? (Carriers[0], Carriers[1]) : (Carriers[1], Carriers[0]);
+        var (act, guard) = (Of(near.Item), Doing(near.Arm), Of(near.Guard)) switch
+        {
+            (not "", _, var worn) => (floats ? "aloft" : "strike", worn),
+            (_, "letter", _) => ("toss", ""),
+            (_, _, "") => ("cast", ""),
+            (_, "guard", var shield) => ("ward", "near-" + shield),
+            (_, "offer", var thing) => ("cast", "near-" + thing),
+            var (_, plays, afloat) => (plays, afloat),
+        };
+        return [$"great-{look[1]}", look[1], floats ? "afloat" : "lunge-mirrored", "14", "right", "open/angry/proud",
+            $"arm-left={act} item-left={Of(near.Item)} guard={guard} " +
+            $"arm-right={Doing(far.Arm)} item={Of(far.Item)} guard-right={Of(far.Guard)}"];
+    }
+
+    /// <summary>Somebody of looks.csv as she acts in a picture.</summary>
+    /// <param name="wind">By how many degrees it blows back hair and cloak.</param>
+    static Role Play(string[] role, string[][] looks, Dictionary<string, string[]> who, float wind = 0)
     {
         var (look, behind) = (looks.First(look => look[1] == role[1]), role[3] == "behind");
         var parts = Parts(look[11]);
@@ -111,7 +147,38 @@ static class Cast
         var pose = Poses.All[role[2]];
         if (int.TryParse(role[3], out var turn)) pose = pose.Facing(turn);
         var lines = Build.All[parts["body"]].Shape(pose.Lines);
-        return new(figure.Id, figure.Parts, figure.Pivots, figure.Palette, lines, behind);
+        if (wind != 0) (lines["hair-back"], lines["cloak"]) = (Blown(lines["head"], 3, wind), Blown(lines["cloth"], 2, wind));
+        if (figure.Parts.TryGetValue("guard", out var guard) && guard.StartsWith("near-"))
+            lines["guard"] = Thrust(figure, Parts(look[11]), new(lines["body"]));
+        return new(figure.Id, figure.Parts, figure.Pivots, figure.Palette, lines, behind, wind != 0 ? Margin : 0);
+    }
+
+    /// <summary>
+    /// Shields are drawn where she usually has them: this brings a near one from that hand, <paramref name="usual"/>, to where
+    /// the hand is now.
+    /// </summary>
+    static Joint[] Thrust(Figure figure, Dictionary<string, string> usual, Bend body)
+    {
+        Limb Doing(string arm) => Arms.Actions[arm.Split('-')[0]];
+        var own = Carriers.First(arm => "near-" + usual.GetValueOrDefault(arm.Guard) == figure.Parts["guard"]);
+        var (from, to) = (Doing(usual[own.Arm]).Fist, Doing(figure.Parts["arm-left"]).Fist);
+        var (grip, hand) = (Kit.OnCanvas(-from.X * Kit.Closer, from.Y * Kit.Closer), body.Move(Kit.OnCanvas(-to.X, to.Y)));
+        figure.Pivots["guard"] = [grip.X, grip.Y];
+        return [new(grip.Y, hand.X + Kit.OnCanvas(0, 0).X - grip.X, hand.Y, 6)];
+    }
+
+    /// <summary>A line of action that the wind lifts to the left, from one of its joints on.</summary>
+    static Joint[] Blown(Joint[] line, int first, float wind)
+    {
+        Joint[] blown = [.. line];
+        for (var i = first; i < line.Length; i++)
+        {
+            var (above, tilt) = (blown[i - 1], wind * (i - first + 1) / (line.Length - first));
+            var (sin, cos) = float.SinCos(float.DegreesToRadians((above.Tilt + tilt) / 2));
+            var length = line[i].Height - line[i - 1].Height;
+            blown[i] = line[i] with { X = above.X - sin * length, Y = above.Y + cos * length, Tilt = tilt };
+        }
+        return blown;
     }
 
     /// <summary>

@@ -31,7 +31,7 @@ static class Kit
         ["crown"] = BothWays(Legends.Beside(Crowns.Parts, own => own.Crown)),
         ["item"] = InHand(Legends.Beside(Weapons.Parts, own => own.Weapon)),
         ["item-left"] = Turned(InHand(Legends.Beside(Weapons.Parts, own => own.Weapon))),
-        ["guard"] = Legends.Beside(Guards.Parts, own => own.Guard),
+        ["guard"] = Near(Legends.Beside(Guards.Parts, own => own.Guard)),
         ["guard-right"] = Turned(Legends.Beside(Guards.Parts, own => own.Guard)),
         ["cloak"] = Woven(Legends.Beside(Cloaks.Parts, own => own.Cloak)),
         ["keepsake"] = Keepsake.Layer(own => own.Before),
@@ -52,13 +52,22 @@ static class Kit
     static Dictionary<string, Action<Sketch>> Turned(Dictionary<string, Action<Sketch>> parts) =>
         parts.ToDictionary(part => part.Key, part => (Action<Sketch>)(s => s.Group("scale(-1 1)", () => part.Value(s))));
 
+    /// <summary>How much larger what is thrust towards the viewer becomes.</summary>
+    public const double Closer = 1.4;
+
+    /// <summary>What comes towards the viewer, as near-NAME.</summary>
+    static Dictionary<string, Action<Sketch>> Near(Dictionary<string, Action<Sketch>> parts) => parts.Concat(parts.Select(part =>
+        KeyValuePair.Create("near-" + part.Key, (Action<Sketch>)(s => s.At(0, 0, Closer, () => part.Value(s))))))
+        .ToDictionary();
+
     /// <summary>Each thing in the fist of each arm, as ACTION-THING.</summary>
     static Dictionary<string, Action<Sketch>> InHand(Dictionary<string, Action<Sketch>> things) => (
         from action in Arms.Actions
         let fist = action.Value.Fist
+        let near = action.Value.Near
         from thing in things
         select (Name: $"{action.Key}-{thing.Key}", Draw: (Action<Sketch>)(s =>
-            s.At(fist.X, fist.Y, 1, fist.Turn, () => thing.Value(s)))))
+            s.At(fist.X, fist.Y, near, fist.Turn, () => thing.Value(s)))))
             .ToDictionary(part => part.Name, part => part.Draw);
 
     /// <summary>

@@ -22,8 +22,9 @@ readonly record struct Socket(double X, double Y, double Turn, double Wide, doub
 /// <summary>An arm or a leg in its pose: two straight bones, and what ends them.</summary>
 /// <param name="Draw">The hand or the foot, around its socket.</param>
 /// <param name="Fist">Where the hand holds things, and how far it turns them from upright.</param>
+/// <param name="Near">How much larger hand and things are since they come towards the viewer.</param>
 sealed record Limb(Spot Root, Spot Joint, Spot Tip, Socket End, Action<Sketch, Ramp> Draw,
-    (double X, double Y, double Turn) Fist = default, Hand? Hand = null)
+    (double X, double Y, double Turn) Fist = default, Hand? Hand = null, double Near = 1)
 {
     public Limb Mirrored => this with
     {

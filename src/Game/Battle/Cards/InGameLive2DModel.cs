@@ -49,7 +49,8 @@ public sealed class InGameLive2DModel : Component, IUpdate
         SetCubismColor(Color.White);
     }
 
-    public void Rejoice(float seconds) => Mime(Motion.Hop, "happy", seconds);
+    /// <summary>Heroines do it in their own ways: one winks and grins where another only smiles.</summary>
+    public void Rejoice(float seconds) => Mime(Motion.Hop, "proud", seconds);
 
     public void Death()
     {

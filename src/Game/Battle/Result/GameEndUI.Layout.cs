@@ -29,11 +29,11 @@ public sealed partial class GameEndUI
     readonly Image[] stars = new Image[3];
     readonly List<RewardCell> cells = [];
     readonly Dictionary<ResultWay, Node> wayButtons = [];
-    Node joy = null!, sorrow = null!, burst = null!, banner = null!, starRow = null!,
+    Node joy = null!, hero = null!, sorrow = null!, burst = null!, banner = null!, starRow = null!,
         ways = null!, panel = null!, contents = null!, record = null!;
     Box shade = null!;
-    Image ribbon = null!;
-    Puppet hero = null!;
+    Image ribbon = null!, champion = null!;
+    Puppet mourner = null!;
     Label stage = null!, outcome = null!;
     UI_Button statistics = null!;
     UI_Button? story;
@@ -45,7 +45,9 @@ public sealed partial class GameEndUI
             joy = Group(Place.Fill(),
                 Shine(Place.At(0, 110, 1500, 1500), Style.Gold.Fade(.75f)),
                 new Particles(confetti).At(Place.Fill())),
-            hero = new Puppet { Bow = Live2DModel.Bow }.At(Place.TopMiddle(0, 208, 828, 1472)),
+            hero = Group(Place.Fill(),
+                champion = Picture("", Place.TopMiddle(24, 12, 924, 1122)),
+                mourner = new Puppet { Bow = Live2DModel.Bow }.At(Place.TopMiddle(0, 208, 828, 1472))),
             sorrow = new Particles(rain).At(Place.Fill()),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(320, up: 180)),
             new Box { Color = Style.Night }.At(Place.Bottom(180)),
@@ -71,7 +73,8 @@ public sealed partial class GameEndUI
         }
         shade.Node.Attach(new Blocker());
         (outcome.Size, outcome.Weight, outcome.OutlineWidth, stage.Weight) = (80, 2.5f, 5, .5f);
-        hero.Node.Touchable = false;
+        (mourner.Face, mourner.Color) = (Faces.Of(Mood.Sad), new(190, 195, 235));
+        hero.Touchable = false;
     }
 
     void Show(CardData? best)
@@ -86,9 +89,8 @@ public sealed partial class GameEndUI
         (shade.Color, shade.Lower) =
             (Style.Dusk.Fade(!OnField ? 1 : won ? .35f : .6f), Style.Night.Fade(!OnField ? 1 : won ? .4f : .7f));
         (joy.On, sorrow.On) = (won, !won);
-        hero.Figure = best == null ? "" : Icons.Model(best.SkinID);
-        hero.Face = won ? Faces.OfVictory[Time.Random.Next(Faces.OfVictory.Length)] : Faces.Of(Mood.Sad);
-        hero.Color = won ? Color.White : new(190, 195, 235);
+        champion.Sprite = won && best != null ? Icons.Great(best.SkinID) : "";
+        mourner.Figure = won || best == null ? "" : Icons.Model(best.SkinID);
         (record.On, starRow.On) = (result.IsRecord, result.Stars != null);
         statistics.Node.On = OnField || result.Mode == eGameMode.Pvp;
         ShowPanel();
@@ -206,9 +208,9 @@ public sealed partial class GameEndUI
     {
         foreach (var star in stars) star.Node.Scale = default;
         (burst.On, banner.Opacity, banner.Scale, Node.Opacity) = (false, 0, new(result.Won ? 2.2f : 1.2f), 0);
-        hero.Node.Position = hero.Node.Position with { X = -160 };
+        hero.Position = new(-160, 0);
         Node.FadeTo(1, .2);
-        hero.Node.MoveTo(hero.Node.Position with { X = 0 }, .5).Ease(Ease.OutCubic);
+        hero.MoveTo(default(Vector2), .5).Ease(Ease.OutCubic);
         banner.FadeTo(1, .25);
         banner.ScaleTo(1, .35).Ease(Ease.InCubic);
         yield return Wait.For(.35);

@@ -28,6 +28,10 @@ public static class Icons
 
     public static string EquipClass(CLASS type) => type == CLASS.NONE ? "" : Memo.Of("icon_Class_{0}", (int)type);
     public static string Model(int skin) => Memo.Of("model_{0}", skin);
+
+    /// <summary>A heroine in her great moment, facing right, in this costume.</summary>
+    public static string Great(int skin) => Memo.Of("char_great_{0}", skin);
+
     public static string Skill(int icon) => Memo.Of("skill_icon_{0}", icon);
     public static string Buff(int icon) => Memo.Of("buff_icon_{0}", icon);
     public static string Frame(int grade) => Memo.Of("ItemFrame_{0}", grade);
