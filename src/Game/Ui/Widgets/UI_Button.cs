@@ -67,9 +67,11 @@ public sealed class UI_Button : Component
     static Place Corner => Place.TopRight(-4, -4, 32, 32);
 
     /// <summary>Gives it the red dot of a menu, which looks after itself.</summary>
-    public UI_Button Marked(eIssueMarkMenuType menu)
+    public UI_Button Marked(eIssueMarkMenuType menu) => Marked(() => IssueManager.IssueCheck(menu));
+
+    public UI_Button Marked(Func<bool> waits)
     {
-        Node.Add(new IssueMark(menu).At(Corner));
+        Node.Add(new IssueMark(waits).At(Corner));
         return this;
     }
 

@@ -5,7 +5,7 @@ public sealed class UI_RoundButton : Component
 {
     public const float Width = 88, Height = 96;
 
-    readonly Node dot, closed, picture;
+    readonly Node closed, picture;
     readonly Label name;
 
     public UI_RoundButton(string icon, Words text, Action press)
@@ -17,8 +17,7 @@ public sealed class UI_RoundButton : Component
             Picture("buttons/round", Place.TopMiddle(0, 0, 76, 76)),
             picture = Picture(icon, Place.TopMiddle(0, 8, 58, 58), Fit.Contain),
             closed = Picture("marks/lock", Place.TopMiddle(22, 40, 36, 36), Fit.Contain),
-            name,
-            dot = Badge(Corner)));
+            name));
         Locked = false;
     }
 
@@ -35,14 +34,12 @@ public sealed class UI_RoundButton : Component
         return this;
     }
 
-    static Place Corner => Place.TopRight(2, -4, 30, 30);
-
     /// <summary>Gives it the red dot of a menu, which looks after itself.</summary>
-    public UI_RoundButton Marked(eIssueMarkMenuType menu)
+    public UI_RoundButton Marked(eIssueMarkMenuType menu) => Marked(() => IssueManager.IssueCheck(menu));
+
+    public UI_RoundButton Marked(Func<bool> waits)
     {
-        Node.Add(new IssueMark(menu).At(Corner));
+        Node.Add(new IssueMark(waits).At(Place.TopRight(2, -4, 30, 30)));
         return this;
     }
-
-    public void SetButtonNotifyCation(bool waits) => dot.On = waits;
 }

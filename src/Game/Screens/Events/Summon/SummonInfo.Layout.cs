@@ -23,7 +23,8 @@ sealed partial class SummonInfo
             Column(Place.TopRight(12, 224, UI_RoundButton.Width, 400), parts: [
                 new UI_RoundButton("items/scroll", Texts.Rates, OnClickProbabilityPopup),
                 charInfo = new UI_RoundButton("menu/profile", Texts.View, OnClickCharInfo),
-                adSummonBtn = new UI_RoundButton(Icons.Advert, "", OnClickAdSummon).WithTwoLines()]),
+                adSummonBtn = new UI_RoundButton(Icons.Advert, "", OnClickAdSummon).WithTwoLines()
+                    .Marked(() => banner != null && !AdvertUsed)]),
 
             title = Big(Place.BottomLeft(28, 200, 620, 64)),
             guest = Group(Place.BottomLeft(28, 268, 660, 96),

@@ -31,8 +31,8 @@ sealed partial class SummonInfo : Component, IUpdate
         SetPeriod();
 
         adSummonBtn.Node.On = Row.bFreeSummon;
-        adSummonBtn.SetButtonNotifyCation(!AdvertUsed);
         adSummonBtn.Text = $"{Say(Texts.AdvertSummon)}\n {(AdvertUsed ? 0 : 1)}/1";
+        IssueMark.CheckAll();
     }
 
     void SetMileage()

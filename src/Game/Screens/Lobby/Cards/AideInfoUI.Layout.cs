@@ -13,7 +13,6 @@ public sealed partial class AideInfoUI
     Image slot_link_obj = null!, bondIcon = null!;
     Label text_Level = null!, bondTitle = null!, bondText = null!, buff = null!, useBuffText = null!;
     CardInfoUI equipCard = null!;
-    UI_RoundButton storyBtn = null!;
     Node LeftCard = null!, RightCard = null!;
 
     protected override void Layout(Node root)
@@ -27,7 +26,8 @@ public sealed partial class AideInfoUI
             LeftCard = IconButton("buttons/arrow_left", Place.MiddleLeft(8, 180, 64, 64), () => OnNextCard(false)),
             RightCard = IconButton("buttons/arrow_right", Place.MiddleRight(8, 180, 64, 64), () => OnNextCard(true)),
             Column(Place.TopRight(8, 88, UI_RoundButton.Width, 200),
-                parts: [storyBtn = new UI_RoundButton("menu/story", Texts.Stories, OnClickAideStory)]),
+                parts: [new UI_RoundButton("menu/story", Texts.Stories, OnClickAideStory)
+                    .Marked(() => aide?.isStoryReward() == true)]),
             plate.At(Place.Bottom(112, up: PlayerInfoUI.Foot + 12, side: 16)),
             new Box { Color = Style.Night }.At(Place.Bottom(PlayerInfoUI.Foot)),
             Panel(Place.Bottom(PlayerInfoUI.Foot, side: 8) with { Position = new(0, 4) },

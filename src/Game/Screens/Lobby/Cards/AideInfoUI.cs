@@ -39,7 +39,6 @@ public sealed partial class AideInfoUI : baseUI
         text_Level.Text = active ? $"{aide.Level}<size=22>/{aide.MAX_LEVEL}</size>"
             : $"1<size=22>/{AideGradeDataTBL.GetData(1)?.MaxLv}</size>";
         for (var i = 0; i < stats.Length; i++) stats[i].Text = $"{aide.GetStat((AIDE_STAT_TYPE)(i + 1), 0):F2}%";
-        storyBtn.SetButtonNotifyCation(aide.isStoryReward());
         (LeftCard.On, RightCard.On) = (index > 0, index < list.Count - 1);
         growth.Show(aide);
         ShowBond(row);
@@ -70,6 +69,7 @@ public sealed partial class AideInfoUI : baseUI
         if (to < 0 || to >= list.Count) return;
         Show(to);
         OnReveal();
+        IssueMark.CheckAll();
     }
 
     void RaiseTo(int level, Action<bool> done) => NetManager.SetAideLevelup(aide.CardKey, level, agreed =>

@@ -4,7 +4,6 @@ namespace Nivra.Game;
 sealed class EventBannerCard : Component, IUpdate
 {
     readonly Label m_RemainTimeText;
-    readonly Node issueObj;
     int minute;
 
     public EventBannerCard(EventMainData data)
@@ -18,7 +17,7 @@ sealed class EventBannerCard : Component, IUpdate
         Node.Add(Pressable(Place.Fill(), Open,
             Carousel.Ground($"event_banner_{data.m_RefData.m_Index}").Add(Shadow(48)),
             Picture("panels/picture_rim", Place.Fill()),
-            name, m_RemainTimeText, issueObj = Badge(Place.TopRight(0, 0, 24, 24))));
+            name, m_RemainTimeText, new IssueMark(() => EventManager.I.CheckIssue(data)).At(Place.TopRight(0, 0, 24, 24))));
     }
 
     public EventMainData Data { get; }
@@ -28,7 +27,6 @@ sealed class EventBannerCard : Component, IUpdate
         var left = Data.m_RemainTimer.REMAIN_TIME;
         minute = left / 60;
         m_RemainTimeText.Text = left < TimeLeft.NoEnd ? $"{Say(Texts.RemainingTime)} :\n{UIUtil.GetTimeMin(left)}" : "";
-        issueObj.On = EventManager.I.CheckIssue(Data);
     }
 
     public void Update()

@@ -6,7 +6,7 @@ namespace Nivra.Game;
 sealed class GuideMissionButton : Component
 {
     readonly Label descText;
-    readonly Node issueMarkObj, highLightObj;
+    readonly Node highLightObj;
     readonly UI_Button moveBtn, rewardBtn;
 
     public GuideMissionButton(Action open)
@@ -20,7 +20,8 @@ sealed class GuideMissionButton : Component
             highLightObj = Picture("shine/glow", Place.MiddleRight(-24, 0, 192, 96)),
             moveBtn = Button(Texts.Go, Verb.Go, at, OnClickMove),
             rewardBtn = Button(Texts.Claim, Verb.Claim, at, OnClickReward),
-            issueMarkObj = Badge(Place.TopRight(-8, -8, 32, 32)));
+            new IssueMark(() => MissionManager.I.GetMissionRewardCheck(MissionCategory.Guide))
+                .At(Place.TopRight(-8, -8, 32, 32)));
         descText.Shrink = descText.Heavy = true;
         highLightObj.Get<Image>()!.Glow = true;
         highLightObj.FadeTo(.3f, .8).Ease(Ease.InOutQuad).Loop();
@@ -39,7 +40,6 @@ sealed class GuideMissionButton : Component
         descText.Text = mission.needCount > 1 && !mission.titleText.Any(char.IsDigit)
             ? $"{mission.titleText} ({Math.Min(mission.count, mission.needCount):N0}/{mission.needCount:N0})"
             : mission.titleText;
-        issueMarkObj.On = MissionManager.I.GetMissionRewardCheck(MissionCategory.Guide);
         moveBtn.Node.On = mission.state == MissionState.Ready;
         rewardBtn.Node.On = mission.state == MissionState.Reward;
         highLightObj.On = moveBtn.Node.On && mission.guideLevel == 1;

@@ -5,7 +5,8 @@ sealed class IdleRewardButton : Component, IUpdate
 {
     readonly Image chest;
     readonly UI_ProgressBar gauge;
-    readonly Node accumulateIssueObj, fillVFX, maxVFX;
+    readonly Node fillVFX, maxVFX;
+    readonly IssueMark mark;
     int shown = -1;
     double asked;
 
@@ -15,7 +16,8 @@ sealed class IdleRewardButton : Component, IUpdate
             chest = Picture("items/chest_gold", Place.TopMiddle(0, -8, 116, 116), Fit.Contain),
             gauge = Bar("gold", Place.Bottom(28))),
         fillVFX = new Particles(Bursts.Twinkles with { Rate = 2, Size = (14, 30) }).At(Place.Fill(24, 16, 24, 64)),
-        accumulateIssueObj = Badge(Place.TopRight(0, -4, 32, 32)));
+        mark = new IssueMark(() => AccumulatedRewardPopup.FreeLeft || PlayerData.I.GetARRemainTimeRate() >= 1)
+            .At(Place.TopRight(0, -4, 32, 32)));
 
     public void SetUp()
     {
@@ -23,7 +25,7 @@ sealed class IdleRewardButton : Component, IUpdate
         shown = (int)(share * 100);
         gauge.Bar.Value = share;
         gauge.Text = $"{shown}%";
-        accumulateIssueObj.On = AccumulatedRewardPopup.FreeLeft || share >= 1;
+        mark.IssueCheck();
         (fillVFX.On, maxVFX.On) = (share < 1, share >= 1);
         chest.Sprite = share >= 1 ? "items/chest_gold_open" : "items/chest_gold";
     }

@@ -6,8 +6,7 @@ public sealed partial class MainSceneUI
     const float Foot = 276;
 
     readonly LobbyGround ground = new();
-    UI_RoundButton missions = null!, dailyTalkBtn = null!, mail = null!,
-        attendance = null!, shop = null!, exchange = null!, firstBuy = null!;
+    UI_RoundButton dailyTalkBtn = null!, exchange = null!, firstBuy = null!;
     GuideMissionButton guideMissionButton = null!;
     JourneyButton journey = null!;
     IdleRewardButton idle = null!;
@@ -23,14 +22,17 @@ public sealed partial class MainSceneUI
         shade.Node.Touchable = false;
         root.Add(ground, shade, ground.Dialogue,
             Column(Place.TopLeft(12, Style.TopBar + 16, UI_RoundButton.Width, 640), parts: [
-                missions = new("menu/missions", Texts.Missions, onClickMissionUI),
-                mail = new("menu/mail", Texts.Mail, onClickMail),
-                attendance = new("menu/attendance", Texts.Attendance, onClickAttendanceUI),
-                dailyTalkBtn = new("menu/chat", Texts.DailyTalk, StartDailyDailogue)]),
+                new UI_RoundButton("menu/missions", Texts.Missions, onClickMissionUI).Marked(MissionWaits),
+                new UI_RoundButton("menu/mail", Texts.Mail, onClickMail).Marked(LetterWaits),
+                new UI_RoundButton("menu/attendance", Texts.Attendance, onClickAttendanceUI)
+                    .Marked(() => EventManager.I.isAttendanceIssue),
+                dailyTalkBtn = new UI_RoundButton("menu/chat", Texts.DailyTalk, StartDailyDailogue).Marked(TalkWaits)]),
             Column(Place.TopRight(12, Style.TopBar + 16, UI_RoundButton.Width, 640), parts: [
-                shop = new("menu/shop", Texts.Shop, OnClickCashShop),
-                exchange = new("menu/exchange", Texts.Exchange, onClickExchangeShop),
-                firstBuy = new("menu/gift", Texts.FirstGift, onClickFirstBuyBenefit),
+                new UI_RoundButton("menu/shop", Texts.Shop, OnClickCashShop).Marked(ParcelWaits),
+                exchange = new UI_RoundButton("menu/exchange", Texts.Exchange, onClickExchangeShop)
+                    .Marked(() => TradeShopManager.I.isIssue),
+                firstBuy = new UI_RoundButton("menu/gift", Texts.FirstGift, onClickFirstBuyBenefit)
+                    .Marked(PackageManager.I.HasPaid),
                 hotDealBtn = new HotDealButton(onClickHotdeal)]),
             strip = new BannerUI().At(Place.BottomRight(16, Style.Menu + Foot + Style.Unit, 240, 92)),
             Group(Place.Bottom(Foot, up: Style.Menu, side: 16),

@@ -63,16 +63,18 @@ public sealed partial class MainSceneUI
         var left = banners.Node.On ? 256 : 0;
         guideMissionButton.Node.Place = new(new(0, 1), Vector2.One, new(.5f, 1), new(left / 2, 0), new(-left, 100));
         dailyTalkBtn.Locked = Reached < TalkStage;
-        dailyTalkBtn.SetButtonNotifyCation(Reached >= TalkStage && PlayerData.I.dailyTalkCount == 0 && Talk != null);
-
-        missions.SetButtonNotifyCation(MissionManager.I.isMissionIssue || MissionManager.I.GetMissionPopupRewardCheck());
-        mail.SetButtonNotifyCation(MailManager.I.bNew || MailManager.I.mailList.Exists(letter => letter.isGetItem));
-        attendance.SetButtonNotifyCation(EventManager.I.isAttendanceIssue);
-        exchange.SetButtonNotifyCation(TradeShopManager.I.isIssue);
-        shop.SetButtonNotifyCation(CashShopProductTBL.GetFreeListData()
-            .Exists(gift => gift.type != CashShopType.First_Buy && PackageManager.I.GetPackageData(gift.ReferenceID) == null));
         firstBuy.Node.On = !PackageManager.I.GetPackageList(CashShopType.First_Buy)
             .Exists(bought => bought.nUID == FirstPurchase);
-        firstBuy.SetButtonNotifyCation(PackageManager.I.HasPaid());
     }
+
+    // ---- red dots ----
+
+    static bool MissionWaits() => MissionManager.I.isMissionIssue || MissionManager.I.GetMissionPopupRewardCheck();
+
+    static bool LetterWaits() => MailManager.I.bNew || MailManager.I.mailList.Exists(letter => letter.isGetItem);
+
+    static bool TalkWaits() => Reached >= TalkStage && PlayerData.I.dailyTalkCount == 0 && Talk != null;
+
+    static bool ParcelWaits() => CashShopProductTBL.GetFreeListData()
+        .Exists(gift => gift.type != CashShopType.First_Buy && PackageManager.I.GetPackageData(gift.ReferenceID) == null);
 }

@@ -10,7 +10,6 @@ public abstract partial class ArenaScreen
     Node contents = null!, nobody = null!;
     Label rank = null!, points = null!, power = null!;
     UI_Button refresh = null!;
-    UI_RoundButton prizes = null!;
 
     protected override void Layout(Node root)
     {
@@ -34,7 +33,8 @@ public abstract partial class ArenaScreen
                     Column(Place.Fill(), gap: 8, parts: [.. opponents.Select(one => one.Node)])),
                 Row(Place.BottomLeft(28, 8, 440, UI_RoundButton.Height), gap: 24, align: 0, parts: [
                     new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking),
-                    prizes = new UI_RoundButton("menu/gift", Texts.Prizes, OnClickReward),
+                    new UI_RoundButton("menu/gift", Texts.Prizes, OnClickReward)
+                        .Marked(() => IsSingle && IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward)),
                     new UI_RoundButton("menu/battle", Texts.Duels, OnClickBattleRecord),
                     new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickTradeShop)]),
                 refresh = Button(Texts.OtherOpponents, Look.Secondary, Place.BottomRight(16, 20, 208, 76), OnClickRefresh))]));

@@ -58,7 +58,6 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
             leaders[i].Node.On = i < Leaders.Count;
             if (i < Leaders.Count) leaders[i].Show(Leaders[i], type, i + 1);
         }
-        prizes.SetButtonNotifyCation(IsSingle && IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward));
         SetChallengeInfo();
         SetOpponentList();
     }
