@@ -113,7 +113,11 @@ public sealed class LobbyTests
             Skip();
             var name = StringTBL.GetData(CharacterTBL.GetData(met)!.NameIndex);
             Assert.False(popup.Told);
-            Assert.Contains(Texts(popup.Node.GetBelow<SummonEntrance>()!), text => text == name);
+            var entrance = popup.Node.GetBelow<SummonEntrance>()!;
+            Assert.Contains(Texts(entrance), text => text == name);
+            // She is seen before the next skip goes on.
+            Skip();
+            Assert.False(entrance.Playing || popup.Told);
         }
         Skip();
         Assert.True(popup.Told);
