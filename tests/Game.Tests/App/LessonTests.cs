@@ -103,6 +103,7 @@ public sealed class LessonTests
         }
         if (!wins) stage = StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) + 1;
         StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
+        GameOption.bAutoTeam = false; // these hands know the button, which nobody needs to be shown twice
         GlobalUI.Get<MainStageUI>().Apply(stage, ready: true);
         if (!wins) yield break;
         yield return Wait.For(2);

@@ -67,6 +67,8 @@ public sealed class FestivalWalks : Walk
         Open(Missions);
         Tap<MissionData>(mission => mission.missionType == MISSION_TYPE.NIVRA_Summon, Texts.Go);
         See(UI_TYPE.SummonListUI);
+        Tap("buttons/back");
+        See(UI_TYPE.EventMissionUI);
     }
 
     [Fact]
@@ -98,6 +100,9 @@ public sealed class FestivalWalks : Walk
         for (var turn = 0; turn < 3; turn++)
         {
             Tap($"{Tickets}/10");
+            // The finger that opens the chest doesn't put away what was in it.
+            See(UI_TYPE.BoxOpenPopup);
+            for (var touch = 0; touch < 2; touch++) Pointer.Tap(Stage.Scene);
             TakeRewards();
         }
         Tap(Texts.DrawTen);

@@ -309,6 +309,13 @@ public static partial class Kit
         question.Animate(.5, share => question.Touchable = share >= 1, "touch").Ease(Ease.Linear).RealTime();
     }
 
+    /// <summary>A popup in which one touch pays, or answers for good.</summary>
+    public static Node Asks(this Node popup)
+    {
+        popup.Children[^1].Attach(new Asking());
+        return popup;
+    }
+
     /// <summary>Hides an inner page; true when it was open.</summary>
     public static bool Dismiss(this Node page)
     {
@@ -343,6 +350,12 @@ sealed class Arrival : Component
         Node.ScaleTo(1, .2).Ease(Ease.OutBack).RealTime();
         Node.FadeTo(1, .12).RealTime();
     }
+}
+
+/// <summary>Gives time to read each time it appears.</summary>
+sealed class Asking : Component
+{
+    protected override void Activated() => Node.GiveTimeToRead();
 }
 
 /// <summary>Turns without end.</summary>

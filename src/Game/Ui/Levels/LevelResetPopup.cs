@@ -17,7 +17,7 @@ public sealed class LevelResetPopup : baseUI
             currentRuby = Text("", Place.Right(240, 24), Style.Small, Align.Right, Style.Faint)),
         monthly = Button("", Look.Plain, Place.Top(Style.ButtonHeight, down: 216, side: 48), MoveMonthlyPage),
         Button(Texts.Cancel, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), Leave),
-        Button(Texts.Ok, Look.Gold, Place.BottomRight(0, 0, 264, Style.ButtonHeight), onClickOkButton)));
+        Button(Texts.Ok, Look.Gold, Place.BottomRight(0, 0, 264, Style.ButtonHeight), onClickOkButton)).Asks());
 
     public override void Sample() => Apply(Say(Texts.ResetsLevel, 45) + "\n" + Say(Texts.AllComesBack), 100, () => { });
 

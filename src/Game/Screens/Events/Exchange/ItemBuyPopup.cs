@@ -17,7 +17,7 @@ public sealed class ItemBuyPopup : baseUI
             itemInfo.At(Place.TopMiddle(0, 24, 112, 112)),
             haveText = Text("", Place.Top(32, down: 148), Style.Small, color: Style.Faint),
             amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 188, 544, 104)),
-            useButton = new UI_PriceButton(Texts.Buy, Verb.Buy, onClickBuy).At(Place.BottomMiddle(0, 0, 320, 96))));
+            useButton = new UI_PriceButton(Texts.Buy, Verb.Buy, onClickBuy).At(Place.BottomMiddle(0, 0, 320, 96))).Asks());
     }
 
     public override void Sample() => Apply(TradeShopListTBL.All.First(goods => goods.sale_count == 0), _ => { });

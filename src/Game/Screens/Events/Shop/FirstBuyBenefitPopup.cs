@@ -6,17 +6,16 @@ public sealed class FirstBuyBenefitPopup : baseUI
     public const int Present = 60000;
 
     readonly RewardRow rewards = new(5);
-    Node box = null!;
     UI_Button rewardButton = null!;
     Action? toShop;
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(out box, Texts.FirstGift, 640, 704, Leave,
+        root.Add(Popup(Texts.FirstGift, 640, 704, Leave,
             ShopPopup.Banner(Place.Top(296), out var picture, ShopPopup.Prize("items/gift_box")),
             Text(Texts.ThankYou, Place.Top(64, down: 308), wrap: true),
             rewards.At(Place.Top(112, down: 388)),
-            rewardButton = Button("", Verb.Claim, Place.BottomMiddle(0, 0, 320, 80), OnClickMove)));
+            rewardButton = Button("", Verb.Claim, Place.BottomMiddle(0, 0, 320, 80), OnClickMove)).Asks());
         picture.Sprite = "shop_first_gift";
     }
 
@@ -25,7 +24,6 @@ public sealed class FirstBuyBenefitPopup : baseUI
     {
         this.toShop = toShop;
         Open();
-        box.GiveTimeToRead();
     }
 
     protected internal override void OnReveal()

@@ -23,7 +23,7 @@ public sealed class HotDealPopup : baseUI, IUpdate
         rightBtn = IconButton("buttons/arrow_right", Place.TopRight(-48, 116, 64, 64), () => Turn(1)),
         contentsText = Text("", Place.Top(64, down: 304), wrap: true),
         rewards.At(Place.Top(112, down: 376)),
-        buyButton = Button("", Verb.Buy, Place.BottomMiddle(0, 0, 320, 80), OnClicBuy)));
+        buyButton = Button("", Verb.Buy, Place.BottomMiddle(0, 0, 320, 80), OnClicBuy)).Asks());
 
     public override void Sample() => Apply();
 

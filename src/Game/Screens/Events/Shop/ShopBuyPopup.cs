@@ -15,7 +15,7 @@ public sealed class ShopBuyPopup : baseUI
         root.Add(Popup(out frameRect, out titleText, 680, 478, Leave,
             shelf = Panel(default, rewards.At(Place.At(0, 0, 632, 112))),
             contentsText = Text("", Place.Bottom(88, up: 88, side: 8), wrap: true),
-            buyButton = Button("", Verb.Buy, Place.BottomMiddle(0, 0, 320, 80), OnClickBuy)));
+            buyButton = Button("", Verb.Buy, Place.BottomMiddle(0, 0, 320, 80), OnClickBuy)).Asks());
         for (var i = 0; i < when.Length; i++)
             rewards.Items[i].Node.Add(
                 when[i] = Text(Texts.AtOnce + i, Place.Bottom(28, up: -32, side: -8), 16, color: Style.Gold));
@@ -39,7 +39,6 @@ public sealed class ShopBuyPopup : baseUI
         foreach (var label in when) label.Node.On = isPass;
         buyButton.Text = product.COST;
         Open();
-        frameRect.GiveTimeToRead();
     }
 
     /// <summary>

@@ -19,7 +19,7 @@ public sealed class StarQuestion : Component
             {
                 Node.Hide();
                 yes();
-            })));
+            })).Asks());
         Node.Hide();
     }
 

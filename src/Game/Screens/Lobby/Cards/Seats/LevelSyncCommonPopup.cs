@@ -22,7 +22,7 @@ public sealed class LevelSyncCommonPopup : Component
                 textNoButton = Button(Texts.Cancel, Look.Plain, plain, Node.Hide),
                 textOkButton = Button(Texts.Ok, Look.Primary, plain, () => Answer(okAction)),
                 iconOkButton = new UI_PriceButton(Texts.Open, Verb.Buy, () => Answer(okAction)).At(priced),
-                iconNoButton = new UI_PriceButton(Texts.Open, Verb.Buy, () => Answer(noAction)).At(priced)])));
+                iconNoButton = new UI_PriceButton(Texts.Open, Verb.Buy, () => Answer(noAction)).At(priced)])).Asks());
         Node.Hide();
     }
 
