@@ -9,9 +9,9 @@ public sealed class PaceTests : IDisposable
     public void Dispose() => player.Dispose();
 
     [Fact]
-    public void TheFirstTwelveStagesAreWonAtOnceAndTheTeamGrowsMeanwhile()
+    public void TheFirstTwelveStagesAreWonAtOnceInHalfAMinuteAndTheTeamGrowsMeanwhile()
     {
-        var team = new Team();
+        var (team, seconds) = (new Team(), 0.0);
         DeckManager.I.CURRENT_DECK_INDEX = DECK_INDEX.E_NORMAL_1;
         foreach (var stage in StageTBL.All.Take(12).Select(row => row.ReferenceID))
         {
@@ -21,10 +21,12 @@ public sealed class PaceTests : IDisposable
             team.Save(Assert.True);
             Player.Frames(3);
             StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
-            BattleSimulator.I.Start(eGameMode.Stage);
+            seconds -= Time.Real;
+            BattleSceneTests.Fight(eGameMode.Stage);
+            seconds += Time.Real;
             Assert.True(BattleSimulator.I.BATTLE_RESULT == eBattleResult.Win, $"Stage {stage} is lost");
-            player.Win(stage, BattleSimulator.I.MyDeckData!.GetDeadPlayerCount());
         }
+        Assert.InRange(seconds / 12, 15, 40);
         Assert.Equal(DeckManager.Places, team.Cards.Count);
         Assert.All(team.Cards, card => Assert.True(card.Level >= 10, $"{card.NAME} is left behind"));
 

@@ -20,6 +20,9 @@ static class Stages
     /// <summary>Strength of enemies beside heroines of that level: gentle at first, later with equipment, aides and the lab in mind.</summary>
     public static int Strength(int n) => n <= 30 ? 68 + n * 3 / 2 : 113 + (n - 30);
 
+    /// <summary>Percent of HP of the first enemies. They strike harder by as much: the first battles are short.</summary>
+    static int Vigour(int n) => Math.Clamp(45 + 2 * n, 66, 100);
+
     static int Stars(int n) => Math.Min(6, 1 + n / 16);
 
     public static void Write(Tables tables)
@@ -74,9 +77,11 @@ static class Stages
         // Some kinds stand together better than others, so a place can even its stages out.
         if (place["percent by stage"].Split(' ').ElementAtOrDefault(stage - 1) is { Length: > 0 } percent)
             strength = strength * int.Parse(percent) / 100;
+        var vigour = Vigour(n);
         if (stage == PerTheme && behind == 0)
             return Foes.Set(tables, id, CARD_FORMATION_TYPE.Boss, [Foes.Id(place.Int("boss"), element)], level, Stars(n),
-                strength, theme, "snd_bgm_dungeon_01", hp: place.Int("boss hp"), attack: place.Int("boss attack"));
+                strength, theme, "snd_bgm_dungeon_01",
+                hp: place.Int("boss hp") * vigour / 100, attack: place.Int("boss attack") * 100 / vigour);
         var kinds = place["kinds"].Split(' ').Select(int.Parse).ToArray();
         var count = Math.Min(6, n + 1);
         int[] order = [2, 1, 3, 5, 4, 6]; // The front row fills first.
@@ -86,7 +91,8 @@ static class Stages
             monsters[order[i] - 1] = Foes.Id(kinds[(mix + i * 2 + i / 3) % kinds.Length], (mix + i) % 4 == 3 ? other : element);
         if (stage == Halfway && n > PerTheme)
             return Foes.Trio(tables, id, monsters, level, Stars(n), strength, theme, place["music"]);
-        return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, level, Stars(n), strength, theme, place["music"]);
+        return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, level, Stars(n), strength, theme, place["music"],
+            hp: vigour, attack: 10000 / vigour);
     }
 
     /// <summary>

@@ -55,25 +55,31 @@ public sealed class BattleManager : Component
         {
             State = eBattleState.Play;
             do yield return Wait.Frame;
-            while (cut.IsShown || Time.Now < next || PlayNext());
+            while (cut.IsShown || PlayNext());
 
-            State = replay.HasNextRound ? eBattleState.Wait : eBattleState.End;
+            State = replay.NextRound != null ? eBattleState.Wait : eBattleState.End;
             field.LookOn(false);
             if (IsDecided) field.Cheer(replay.OpponentDeck.IsAllDead());
             yield return Wait.For(Settle);
             if (replay.Round.bTurnOver) yield return Wait.For(hud.Announce(Say(Texts.TurnsOver), TurnOver));
-            if (!replay.HasNextRound) break;
+            if (replay.NextRound == null) break;
             yield return this.Run(coNextRound());
         }
         Ended?.Invoke();
     }
 
+    /// <summary>Turns begin and end in the frame of what follows, and passive skills don't wait for each other.</summary>
     /// <returns>False at the end of the round.</returns>
     bool PlayNext()
     {
-        action = replay.Take();
-        if (action.Count > 0) SimulationPlay();
-        return action.Count > 0;
+        while (Time.Now >= next || IsPassive(replay.Next))
+        {
+            action = replay.Take();
+            if (action.Count == 0) return false;
+            SimulationPlay();
+            if (action[0].m_RecordType is eBattleRecordType.Attack or eBattleRecordType.Skill && !IsPassive(action[0])) break;
+        }
+        return true;
     }
 
     void SimulationPlay()
@@ -111,10 +117,11 @@ public sealed class BattleManager : Component
     {
         var skill = action[0].Skill!;
         replay.Begin(action[0]);
-        Strike(CardOf(action[0].m_OwnerIdentifier)!, Effects.Of(skill.m_Effect), skill.m_Attribute, !IsPassive(skill));
+        Strike(CardOf(action[0].m_OwnerIdentifier)!, Effects.Of(skill.m_Effect), skill.m_Attribute, !IsPassive(action[0]));
     }
 
-    static bool IsPassive(SkillReferenceData skill) => skill.m_Type is SKILL_TYPE.PASSIVE_BUFF or SKILL_TYPE.PASSIVE_DEBUFF;
+    static bool IsPassive(BattleRecord? record) =>
+        record?.Skill?.m_Type is SKILL_TYPE.PASSIVE_BUFF or SKILL_TYPE.PASSIVE_DEBUFF;
 
     /// <param name="focus">The card steps forward for it.</param>
     void Strike(PlayCard owner, Effect effect, PROPERTY element, bool focus)
@@ -125,9 +132,9 @@ public sealed class BattleManager : Component
         var isGreat = IsGreat(action[0]);
         if (focus) field.Focus(owner, effect, targets, isGreat);
         if (!GameOption.bProjectile) for (var i = 0; i < action.Count; i++) Land(action[i], effect);
-        else next = Time.Now + (focus
+        else next = Math.Max(next, Time.Now + (focus
             ? field.Act(owner, effect, element, action, targets, isGreat)
-            : field.Effects.Play(effect, element, owner, action, targets));
+            : field.Effects.Play(effect, element, owner, action, targets)));
     }
 
     /// <summary>A skill that is shown with a picture of its own.</summary>
@@ -170,6 +177,8 @@ public sealed class BattleManager : Component
     IEnumerable<Wait> coNextRound()
     {
         hud.FadeInOut(true, Curtain);
+        // Pictures are read meanwhile, or the curtain would rise with a jerk.
+        foreach (var fighter in replay.NextRound!.battleStatsRecordList) Assets.Prepare(Icons.Model(fighter.CardData.SkinID));
         yield return Wait.For(Curtain);
         field.Clear();
         SetNextDeck();

@@ -96,7 +96,7 @@ public sealed partial class BattleScene : SceneRoot
     {
         yield return Wait.For(hud.Announce(StringTBL.GetData(Texts.Ready), Ready));
         Sounds.Play("snd_ui_battle_start");
-        hud.Shout(StringTBL.GetData(Texts.Fight), field.Clash);
+        hud.Shout(StringTBL.GetData(Texts.Fight), Fight, field.Clash);
         yield return Wait.For(Fight);
         SetSpeed();
         battle!.StartGame();

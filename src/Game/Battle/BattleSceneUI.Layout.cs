@@ -14,12 +14,12 @@ public sealed partial class BattleSceneUI
         turns = Text("", Place.TopRight(14, 8, 144, 36), Style.Body, color: Style.Gold);
         Node.Place = Place.Fill();
         Node.Add(
+            curtain = new Box { Color = Style.Night }.At(Place.Fill()),
             Picture("battle/head", Place.Top(84)), Picture("battle/foot", Place.Bottom(88)), heading, turns,
             theirBuff = Picture("", Place.TopLeft(16, 6, 60, 56), Fit.Contain),
             myBuff = Picture("", Place.BottomLeft(16, 6, 60, 56), Fit.Contain),
             Round("battle/faster", Place.BottomRight(100, 4, 68, 68), OnClick2X, out fast, DefaultData.battle_speed_2x_stage),
             Round("battle/skip", Place.BottomRight(18, 4, 68, 68), OnClickSkip, out _, DefaultData.battle_skip_stage),
-            curtain = new Box { Color = Color.Black }.At(Place.Fill()),
             banner = Group(Place.At(0, 0, 720, 150),
                 Picture("panels/toast", Place.Fill()),
                 announced = Heading("", Place.Fill(60, 10, 60, 10))),

@@ -31,8 +31,9 @@ public sealed partial class BattleSceneUI : Component
     }
 
     /// <summary>A word that falls upon the field.</summary>
+    /// <param name="seconds">Until it has gone.</param>
     /// <param name="landed">When it strikes the ground.</param>
-    public void Shout(string text, Action landed)
+    public void Shout(string text, float seconds, Action landed)
     {
         shouted.Text = text;
         shout.Show();
@@ -41,7 +42,7 @@ public sealed partial class BattleSceneUI : Component
         shout.ScaleTo(1, .2).Ease(Ease.InCubic).Then(() =>
         {
             landed();
-            shout.ScaleTo(1.08f, 1.1).Ease(Ease.Linear).Then(() =>
+            shout.ScaleTo(1.08f, seconds - .4).Ease(Ease.Linear).Then(() =>
             {
                 shout.ScaleTo(1.7f, .2).Ease(Ease.InQuad);
                 shout.FadeTo(0, .2).Then(shout.Hide);

@@ -5,7 +5,7 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class SkillCut : Component, IUpdate
 {
-    const float FullLength = 1.3f, SideLength = .9f;
+    const float FullLength = 1.1f, SideLength = .8f;
 
     /// <summary>Seconds in which the window opens, and closes again.</summary>
     const float Opening = .14f, Closing = .12f;

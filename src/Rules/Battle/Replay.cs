@@ -21,7 +21,7 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
     public SimulationDeck MyDeck { get; private set; } = null!;
     public SimulationDeck OpponentDeck { get; private set; } = null!;
 
-    public bool HasNextRound => round + 1 < rounds.Count;
+    public BattleRoundRecord? NextRound => round + 1 < rounds.Count ? rounds[round + 1] : null;
 
     /// <summary>
     /// Brings the decks of the next round.
@@ -51,6 +51,9 @@ public sealed class Replay(IReadOnlyList<BattleRoundRecord> rounds, eGameMode mo
         pending.AddRange(action);
         return action;
     }
+
+    /// <summary>The record with which the next action begins.</summary>
+    public BattleRecord? Next => next < Round.battleRecordList.Count ? Round.battleRecordList[next] : null;
 
     /// <summary>The card that a record names.</summary>
     public SimulationCard? GetCard(int identifier) =>

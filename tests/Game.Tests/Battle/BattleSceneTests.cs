@@ -74,12 +74,12 @@ public sealed class BattleSceneTests : IDisposable
     }
 
     /// <summary>Shows a whole battle, and compares what is then on the field with how the last round was computed.</summary>
-    static void Fight(eGameMode mode, int skippedEvery = 0)
+    internal static void Fight(eGameMode mode, int skippedEvery = 0)
     {
         SceneManager.Init();
         SceneManager.m_GameMode = mode;
         SceneManager.ChangeScene("BattleScene");
-        Until(() => Stage.Scene.GetBelow<PlayCard>() != null);
+        Until(() => Stage.Scene.GetBelow<PlayCard>() != null && !GlobalUI.IsShown(UI_TYPE.GameEndUI));
         var hud = Stage.Scene.GetBelow<BattleSceneUI>()!;
         var shown = new HashSet<CardData>();
         Until(() =>

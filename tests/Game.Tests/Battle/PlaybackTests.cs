@@ -165,7 +165,8 @@ public sealed class PlaybackTests : IDisposable
             moved |= cards.Any(card => card.LooksOn) && cards.Any(card => Vector2.Distance(card.Position, card.Home) > 100);
             return !IsPlaying;
         });
-        Assert.InRange(Time.Frame - start, 1, BattleSimulator.I.RoundRecordList[0].battleRecordList.Count + 1);
+        Assert.InRange(Time.Frame - start, 1, 1 + BattleSimulator.I.RoundRecordList[0].battleRecordList.Count(record =>
+            record.m_RecordType == eBattleRecordType.Attack || record.Skill is { m_Type: not SKILL_TYPE.PASSIVE_BUFF }));
         Assert.True(moved);
     }
 
@@ -179,9 +180,11 @@ public sealed class PlaybackTests : IDisposable
         Assert.Equal(place, Assets.Sprite(Stage.Scene.GetBelow<Scenery>()!.Sprite)!.Name);
     }
 
-    /// <summary>A heal stays at its target first, a hex flies its arc, a charge waits for its last spark.</summary>
+    /// <summary>
+    /// A boon runs over the field, a heal stays at its target first, a hex flies its arc, a charge waits for its last spark.
+    /// </summary>
     [Theory]
-    [InlineData("fx_boon_fire", 0)]
+    [InlineData("fx_boon_fire", .2)]
     [InlineData("fx_heal_light", .5)]
     [InlineData("fx_hex_dark", .7)]
     [InlineData("fx_charge_wind", .95)]

@@ -28,7 +28,7 @@ public sealed class ReplayTests
             Assert.Equal(told, Told(battle));
 
             var replay = new Replay(battle.RoundRecordList, plan.Mode);
-            while (replay.HasNextRound)
+            while (replay.NextRound != null)
             {
                 replay.StartNextRound();
                 List<Spectator> spectators = [.. Cards(replay.MyDeck).Concat(Cards(replay.OpponentDeck)).Select(card => new Spectator(card))];

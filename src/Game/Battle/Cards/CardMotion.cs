@@ -16,7 +16,7 @@ sealed class CardMotion
     const float Arrival = .55f;
 
     Vector2 way, push, speed, arrival;
-    float time = float.MaxValue, cast, turn, turnSpeed, away, arriving;
+    float time = float.MaxValue, cast, turn, turnSpeed, away, along, arriving;
     bool leaps;
 
     /// <summary>A giant crouches for its run-up; a card is lifted off the field.</summary>
@@ -34,6 +34,8 @@ sealed class CardMotion
     /// <param name="reach">At this distance the blow lands.</param>
     public void Act(Vector2 to, float reach, float cast, bool leaps)
     {
+        // Who is still on the way home starts from there.
+        push += way * along;
         var length = to.Length();
         way = length > 0 ? to / length : default;
         (away, time, this.cast, this.leaps) = (Math.Max(0, length - reach), 0, cast, leaps);
@@ -61,7 +63,7 @@ sealed class CardMotion
             turn += turnSpeed * step;
         }
         time += seconds;
-        var (along, lift) = (0f, 0f);
+        (along, var lift) = (0, 0f);
         if (time < cast + Stay + Home)
         {
             var runUp = cast * RunUp;

@@ -8,7 +8,7 @@ public sealed class BattleEffects : Component, IUpdate
         PlayCard? Target = null);
 
     /// <summary>Seconds for which nobody stirs after a great skill.</summary>
-    const float Awe = .3f;
+    const float Awe = .15f;
 
     static readonly Color Foe = Colors.Read("ff4a5e");
 
@@ -45,7 +45,8 @@ public sealed class BattleEffects : Component, IUpdate
         for (var i = 0; i < records.Count; i++)
             for (var shot = 0; shot < effect.Shots; shot++)
             {
-                var leaves = effect.CastOf(isGreat) + i * effect.Step + shot * effect.Every;
+                var leaves = effect.CastOf(isGreat) + i * effect.Step + shot * effect.Every
+                    + effect.Wave * (.5f + targets[i].Home.X / Stage.Width);
                 last = leaves + effect.Flight + effect.LifeTime;
                 Strike(effect, colors, owner, targets[i], records[i], leaves, isGreat, isLast: shot == effect.Shots - 1);
             }

@@ -29,8 +29,11 @@ public sealed record Effect(float Cast, float Flight, params Stamp[] Stamps)
     /// <summary>Between one target and the next.</summary>
     public float Step { get; init; } = .05f;
 
-    /// <summary>Seconds after the last blow until the next card acts.</summary>
-    public float Rest { get; init; } = .3f;
+    /// <summary>Seconds in which it runs over the field from left to right, whoever it comes from.</summary>
+    public float Wave { get; init; }
+
+    /// <summary>Seconds after the last blow until the next card acts, while this one is still on the way home.</summary>
+    public float Rest { get; init; } = .13f;
 
     /// <summary>Of the trembling and the moment for which time stands still; 0 for what doesn't hurt.</summary>
     public float Weight { get; init; }

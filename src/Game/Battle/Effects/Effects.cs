@@ -67,12 +67,12 @@ public static class Effects
         ["beam"] = new(.4f, 0, gather, circle, burst, heart, shock, sparks,
             new(Beam, "effects/beam", .45f) { Size = 150, From = 1, To = .3f, Shift = new(40, 0), Solid = true },
             new(Beam, "effects/beam", .4f) { Size = 56, From = 1, To = .4f, Shift = new(40, 0), Ink = Ink.White, Solid = true })
-            { Weight = 1.4f, Rest = .5f, CastSound = "cast" },
+            { Weight = 1.4f, CastSound = "cast" },
         ["wave"] = new(.3f, .3f, gather, circle, burst, heart, flash, sparks, shock,
             new(Flying, "effects/slash", 1) { Size = 270, Wide = .6f, From = .6f, To = 1.1f, Shift = new(-20, 0), Solid = true },
             new(Flying, "effects/slash", 1) { Size = 240, Wide = .45f, From = .6f, To = 1.1f, Ink = Ink.Bright, Solid = true },
             new(Along, "shine/glow", .3f) { Count = 12, Size = (60, 110), From = 1, To = .2f, Spread = 60, Opacity = .6f })
-            { Weight = 1.2f, Rest = .45f, CastSound = "cast", FireSound = "slash" },
+            { Weight = 1.2f, CastSound = "cast", FireSound = "slash" },
         ["burst"] = new(.3f, .26f, gather, circle, orb with { Size = 100 }, core with { Size = 68 }, tail,
             new(Target, "effects/smoke", .7f)
             {
@@ -80,12 +80,12 @@ public static class Effects
                 Below = true, Ink = Ink.Deep,
             },
             burst with { Size = 580 }, heart with { Size = 470 }, flash, shock, sparks with { Count = 16 })
-            { Weight = 1.5f, Rest = .5f, CastSound = "cast" },
+            { Weight = 1.5f, CastSound = "cast" },
         ["rain"] = new(.35f, .22f, gather, circle, heart with { Size = 340, Ink = Ink.Element, Life = .1f },
             flash with { Size = 120, Spread = 50 }, sparks with { Count = 4 },
             orb with { Size = 60, Wide = 4 },
             new(Flying, "effects/dart", 1) { Size = 52, Wide = 4, From = 1, Shift = new(-30, 0), Ink = Ink.Bright, Solid = true })
-            { Falls = true, Shots = 3, Weight = .9f, Rest = .45f, CastSound = "cast" },
+            { Falls = true, Shots = 3, Weight = .9f, CastSound = "cast" },
         ["hex"] = new(.25f, .45f, gather, circle, orb with { Size = 56 }, core with { Size = 34 }, tail with { Count = 32 },
             glow with { Ink = Ink.Deep },
             new(Target, "effects/rune", .9f) { Size = 250, From = 1.2f, To = .8f, Spin = -120 },
@@ -94,7 +94,7 @@ public static class Effects
                 Count = 5, Size = (30, 54), Spread = 80, Speed = (20, 90),
                 Spin = -300, Solid = true, Ink = Ink.White, Delay = (0, .15f),
             })
-            { m_TrailType = TRAIL_EFFECT_TYPE.CURVEED, Weight = .5f, Rest = .45f, CastSound = "cast", HitSound = "debuff" },
+            { m_TrailType = TRAIL_EFFECT_TYPE.CURVEED, Weight = .5f, CastSound = "cast", HitSound = "debuff" },
 
         ["heal"] = new(.35f, 0, gather, circle, glow,
             new(Target, "effects/ray", .8f) { Size = 420, Wide = .5f, From = .9f, To = 1, Upright = true, Opacity = .35f },
@@ -108,7 +108,7 @@ public static class Effects
                 Count = 4, Size = (28, 48), Spread = 90, Speed = (60, 140), Angle = (-12, 12), Upright = true, Delay = (0, .35f),
                 Ink = Ink.White, Solid = true,
             })
-            { LifeTime = .15f, Rest = .45f, CastSound = "cast", HitSound = "heal" },
+            { LifeTime = .15f, CastSound = "cast", HitSound = "heal" },
         ["buff"] = new(.3f, 0, gather, circle, glow,
             new(Target, "effects/ring", .5f) { Size = 290, From = 1, To = .4f },
             new(Target, "effects/arrow", .7f)
@@ -116,13 +116,13 @@ public static class Effects
                 Count = 5, Size = (40, 64), Spread = 90, Speed = (120, 260), Angle = 0, Upright = true, Delay = (0, .25f),
                 Ink = Ink.Bright, Solid = true,
             })
-            { Rest = .45f, CastSound = "cast", HitSound = "buff" },
+            { CastSound = "cast", HitSound = "buff" },
         ["charge"] = new(.2f, GaugeEffect.journeyTime, gather, circle, glow,
             new(Target, "effects/spark", .6f)
             {
                 Count = 8, Size = (24, 56), Spread = 90, Spin = 200, Delay = (0, .25f), Ink = Ink.Bright,
             })
-            { Charges = true, Rest = .2f, CastSound = "cast", HitSound = "buff" },
+            { Charges = true, CastSound = "cast", HitSound = "buff" },
         ["revive"] = new(.5f, 0, gather, circle, glow with { Size = 640, Life = 1.1f },
             new(Target, "effects/ray", 1.2f)
             {
@@ -138,12 +138,12 @@ public static class Effects
                 Count = 4, Size = (56, 92), Wide = .55f, Spread = 110, Speed = (20, 90), Upright = true, Turn = (-50, 50),
                 Spin = (-60, 60), Delay = (0, .5f), Ink = Ink.White, Solid = true,
             })
-            { LifeTime = .2f, Rest = 1, CastSound = "cast", HitSound = "revive" },
+            { LifeTime = .2f, Rest = .6f, CastSound = "cast", HitSound = "revive" },
 
-        // Passive skills. A dozen of them open a battle, so each is brief.
-        ["boon"] = new(0, 0, glow with { Size = 440 }, arrows) { Step = 0, Rest = .12f },
+        // Passive skills. A dozen of them open a battle, all in the same wave.
+        ["boon"] = new(0, 0, glow with { Size = 440 }, arrows) { Step = 0, Wave = .4f },
         ["bane"] = new(0, 0, glow with { Size = 440, Ink = Ink.Deep }, arrows with { Angle = 180, Turn = 180, Ink = Ink.Element })
-            { Step = 0, Rest = .12f },
+            { Step = 0, Wave = .4f },
     };
 
     public static readonly Stamp Aim = new(Target, "effects/aim", 1)
