@@ -48,12 +48,20 @@ public sealed class CardWalks : Walk
         Assert.False(GlobalUI.IsShown(screen));
     }
 
+    /// <summary>What is seen again and again ends with the first touch, though it has hardly begun.</summary>
+    static void TouchAway(UI_TYPE screen)
+    {
+        Assert.True(Pointer.Tap(Pointer.At(new(0, -330))!));
+        Assert.False(GlobalUI.IsShown(screen));
+    }
+
     void AddStar()
     {
         Tap(Texts.AddStar);
         Read(Texts.MostLevel);
         Tap(Texts.AddStar);
-        TapThrough(UI_TYPE.UpgradeResultPopup);
+        See(UI_TYPE.UpgradeResultPopup);
+        TouchAway(UI_TYPE.UpgradeResultPopup);
     }
 
     [Fact]
@@ -213,7 +221,7 @@ public sealed class CardWalks : Walk
         Read($"{AffectionCardCell.Share(card.affectData.level, exp) * 100:0.0}%");
         Tap(Texts.Give);
         Assert.Equal((held - 2, exp + 4 * ItemTBL.GetData(loved)!.CategoryValue), (Held(loved), card.affectData.exp));
-        if (CanTap(Texts.Ok)) Tap(Texts.Ok);
+        if (GlobalUI.IsShown(UI_TYPE.AffectionLevelUpPopup)) TouchAway(UI_TYPE.AffectionLevelUpPopup);
 
         var free = DefaultDataTBL.GetData(DefaultData.go_out_count);
         var most = DefaultDataTBL.GetData(DefaultData.go_out_count_max);
@@ -225,7 +233,7 @@ public sealed class CardWalks : Walk
             if (date >= free) WatchAdvert();
             TapThrough(UI_TYPE.StoryDialoguePopup);
             Assert.True(card.affectData.exp > exp);
-            if (CanTap(Texts.Ok)) Tap(Texts.Ok);
+            if (GlobalUI.IsShown(UI_TYPE.AffectionLevelUpPopup)) TouchAway(UI_TYPE.AffectionLevelUpPopup);
         }
         See(Texts.Gifts);
         Assert.False(CanTap(Texts.Date));

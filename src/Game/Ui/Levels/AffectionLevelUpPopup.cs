@@ -9,14 +9,14 @@ public sealed class AffectionLevelUpPopup : baseUI
     Label titleText = null!, openText = null!;
     (int Previous, int Current)? power;
 
-    protected override void Layout(Node root) => root.Add(Popup(Texts.Affection, 608, 744, Leave,
+    protected override void Layout(Node root) => root.Add(Popup(Texts.Affection, 608, 648, null,
         Shine(Place.TopMiddle(0, -110, 400, 400), Colors.Read("ff8ac8")),
         cardInfo = new CardInfoUI().At(Place.TopMiddle(0, 0, 144, 180)),
         titleText = Strong("", Place.Top(64, down: 188)),
         Column(Place.Top(256, down: 264), gap: 8,
             parts: [.. ((StateDetailListItem[])[levelText, .. stats]).Select(row => row.At(Place.Top(56)).Node)]),
-        openText = Strong("", Place.Top(40, down: 528), color: Style.Gold),
-        Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), Leave)));
+        openText = Strong("", Place.Top(40, down: 528), color: Style.Gold)),
+        Pressable(Place.Fill(), Leave), CloseHint(144));
 
     public override void Sample() => ApplyInfo(InventoryManager.I.Invenlist.First(card => card.Star > 0));
 

@@ -28,8 +28,9 @@ public sealed partial class LabUI
                 cost.At(Place.MiddleLeft(12, 0, 104, 104)), owned = Text("", Place.Fill(left: 128, right: 296)),
                 raise = Button("", Verb.LevelUp, Place.MiddleRight(16, 0, 264, 88), OnClickLevelUp)
                     .Marked(eIssueMarkMenuType.LabLevelUp))]),
-            result = Popup(out var box, Texts.LevelUp, 600, 440, () => result.Hide(),
+            result = Popup(out var box, Texts.LevelUp, 600, 440, null,
                 Column(Place.Fill(), gap: 8, parts: [.. changes.Select(change => change.At(Place.Top(72)).Node)])));
+        result.Add(Pressable(Place.Fill(), () => result.Hide()), CloseHint(144));
         // Below the band that tells of the gain in power.
         box.Position = new(0, -120);
         result.Hide();

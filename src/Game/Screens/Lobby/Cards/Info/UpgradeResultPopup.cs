@@ -1,22 +1,19 @@
 namespace Nivra.Game;
 
-/// <summary>A heroine or an aide shines with one star more. A touch shortens the joy, the next one ends it.</summary>
+/// <summary>A heroine or an aide shines with one star more.</summary>
 public sealed class UpgradeResultPopup : baseUI
 {
-    const double Arriving = 1.1;
-
     readonly Live2DModel charModel = new(Place.Fill(), withGround: false);
     readonly StateDetailListItem[] changes = [new(), new(), new(), new()];
     readonly Particles stars = new(Bursts.Stars(48, 760, 60));
     Image aideModel = null!;
     Node rays = null!, figure = null!, results = null!;
     UI_StarInfo UP_Star = null!;
-    bool arriving;
 
     protected override void Layout(Node root)
     {
         root.Add(Over(
-            Pressable(Place.Fill(), Touch),
+            Pressable(Place.Fill(), Leave),
             rays = Shine(Place.At(0, 200, 1100, 1100), Color.White),
             stars.At(Place.At(0, 240, 200, 200)),
             figure = Group(Place.Fill(0, 40, 0, -40), charModel.At(Place.Fill()),
@@ -61,7 +58,6 @@ public sealed class UpgradeResultPopup : baseUI
         foreach (var part in rays.Children) part.Get<Image>()!.Color = Tints.Grade(grade).Fade(.7f);
         UP_Star.SetStar(star, most);
         OnEnter();
-        arriving = true;
         figure.Scale = new(1.25f);
         figure.ScaleTo(1, .7).Ease(Ease.OutCubic);
         results.Opacity = 0;
@@ -70,21 +66,5 @@ public sealed class UpgradeResultPopup : baseUI
         UP_Star.Node.ScaleTo(1, .35).Ease(Ease.OutBack).Delay(.7);
         stars.Node.Hide();
         this.Later(.75, stars.Node.Show);
-        this.Later(Arriving, () => arriving = false);
-    }
-
-    void Touch()
-    {
-        if (!arriving)
-        {
-            Leave();
-            return;
-        }
-        arriving = false;
-        foreach (var part in (Node[])[figure, results, UP_Star])
-        {
-            Tweens.Stop(part);
-            (part.Scale, part.Opacity) = (Vector2.One, 1);
-        }
     }
 }
