@@ -205,7 +205,7 @@ public sealed class ReplyTests : IDisposable, ITransport
             ("SetShoes pUserIdx=1 pIsUse=1 pShoesCnt=2", () => NetManager.SetPlayTicket(1, 2), null, null),
             ("/Log/clientLog pUserIdx=1 pClientLog=a line", () => NetManager.SendLog("a line"), null, null),
             ("ClientPing", NetManager.ClientPing, null, null),
-            ("MemberCheckAlpha pVantorID=@nivra.local", () => NetManager.MemberCheckAlpha(() => paid++), () => paid, 1),
+            ($"MemberCheckAlpha pVantorID={ServiceManager.GetID()}", () => NetManager.MemberCheckAlpha(() => paid++), () => paid, 1),
             ("SetGameBuff pUserIdx=1 pUseGold=100", () => NetManager.SetGameBuff(100), () => PlayerData.I.Gold, 300),
             ("GetDungeonInfo pUserIdx=1", NetManager.GetDungeonInfo, null, null),
             ("SetDungeonClear pUserIdx=1 pStage=4", () => NetManager.SetDungeonClear(4), null, null),
