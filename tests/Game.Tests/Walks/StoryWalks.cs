@@ -49,7 +49,7 @@ public sealed class StoryWalks : Walk
     [Fact]
     public void AnAnswerEarnsItsPointsUnlessItIsSkipped()
     {
-        Change(account => account.Get<Nivra.Server.Cards>().Heroines[Serin].Affection = 1000);
+        Change(account => account.Get<Nivra.Server.Cards>().Heroines[Serin].Affection = 0);
         VisitSerin();
         var (before, dates) = (InventoryManager.I.GetCardByIdx(Serin)!.affectData.exp, PlayerData.I.AffectionDataCount);
         var first = Date();

@@ -65,6 +65,8 @@ public sealed class Team
         var empty = Array.FindAll(battle, deck => deck != Deck && DeckManager.I.GetDeckCardCount(deck) == 0);
         Arrange(0).CopyTo(places, 0);
         if (Next < 0) FindNext();
+        // Whoever has changed teams must not be found in both.
+        if (IsOnDevice && empty.Length > 0) Keep(Deck, places);
         for (var i = 0; i < empty.Length; i++)
             if (IsOnDevice) Keep(empty[i], Arrange(i + 1));
             else if (Arrange(i + 1) is var cards && cards[0] != null)
