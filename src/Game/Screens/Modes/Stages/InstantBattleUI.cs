@@ -21,9 +21,9 @@ sealed class InstantBattleUI : Component
         stageTitle = new Label("", 20) { Shrink = true }.At(Place.Fill(96, 10, 28, 60)),
         word = new Label(StringTBL.GetData(text), 36) { Shrink = true }.At(Place.Fill()),
         ruby = Picture(Icons.Ruby, Place.TopMiddle(4, 10, 32, 32), Fit.Contain),
-        advert = Group(Place.TopRight(-8, -34, 168, 40), new Box { Color = Style.Contour, Radius = 20 }.At(Place.Fill()),
-            Picture(Icons.Advert, Place.MiddleLeft(-6, 0, 48, 48), Fit.Contain),
-            Strong(Texts.WatchAd, Place.Fill(44, 0, 14, 0), Style.Small))));
+        advert = Group(Place.TopRight(-8, -26, 156, 32), new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
+            Picture(Icons.Advert, Place.MiddleLeft(-8, 0, 44, 44), Fit.Contain),
+            Strong(Texts.WatchAd, Place.Fill(38, 0, 12, 0), Style.Small))));
         SetInstantBattle("");
     }
 
