@@ -111,7 +111,7 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     void TouchAway()
     {
         Linger(2);
-        Pointer.Tap(Tour.Shown<Label>().Single(label => label.Text == StringTBL.GetData(Texts.TouchToClose)).Node);
+        Pointer.Tap(Tour.Shown<Label>().Single(label => label.Text == StringTBL.GetData(Texts.TouchBeside)).Node);
     }
 
     [Fact]

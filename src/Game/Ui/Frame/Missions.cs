@@ -93,6 +93,7 @@ public static partial class GlobalUI
     {
         var hub = Get<ContentsListUI>();
         hub.SelectContent(content, false);
+        // From the missions, Back leads to them without a stop at the hub.
         if (scenes.Count > 1) DeleteSubSceneBack(hub);
     }
 

@@ -180,12 +180,13 @@ public static partial class Kit
     public static Label Count(Place at, float size = Style.Small, Align align = Align.BottomRight) =>
         new Label("", size) { Align = align, OutlineWidth = 2.5f, Outline = Style.Contour, Shrink = true }.At(at);
 
-    /// <summary>Says how to close what is shown, whatever shines through from below.</summary>
-    public static Node CloseHint(float up)
+    /// <summary>Says that a touch anywhere closes what is shown, whatever shines through from below.</summary>
+    /// <param name="text">Beside the rewards, where these explain themselves.</param>
+    public static Node CloseHint(float up, int text = Texts.TouchToClose)
     {
         var hint = Group(Place.BottomMiddle(0, up - 8, 360, 48),
             new Box { Color = Style.Shade.Fade(.8f), Radius = 24 }.At(Place.Fill()),
-            Text(Texts.TouchToClose, Place.Fill(), Style.Small));
+            Text(text, Place.Fill(), Style.Small));
         hint.Touchable = false;
         return hint;
     }

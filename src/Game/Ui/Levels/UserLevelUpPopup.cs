@@ -14,7 +14,7 @@ public sealed class UserLevelUpPopup : baseUI
         level = new Label("", 184) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 8,
             Outline = Style.Dark }.At(Place.At(0, 96, 480, 200)),
         rewardItem = new UI_ItemInfo().At(Place.At(0, -104, 128, 128)),
-        CloseHint(144)));
+        CloseHint(144, Texts.TouchBeside)));
 
     public override void Sample() => Apply(50, 28);
 

@@ -20,7 +20,7 @@ public sealed partial class CommonRewardPopup
                 row = Row(Place.Top(Cell, down: 88), gap: 16, parts: [.. cells.Select(cell => cell.Node)]),
                 grid = Grid<DropItem_Info, RewardCell>(Place.Fill(48, 80, 48, 56), Fixed, new(Cell, Cell)),
                 information = Text("", Place.Bottom(32, up: 16), Style.Small, color: Style.Gold)),
-            CloseHint(144))));
+            CloseHint(144, Texts.TouchBeside))));
         grid.Content.Add(Pressable(Place.Fill(), Leave));
     }
 
