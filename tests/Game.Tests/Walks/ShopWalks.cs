@@ -221,23 +221,23 @@ public sealed class ShopWalks : Walk
         PassMidnight();
         See(Texts.WatchAd);
 
-        Tap<TradeShopListRefData>(IsLetters, "10");
+        Tap<TradeShopListRefData>(IsLetters, "30");
         Tap(Texts.Most);
-        Read($"{marks / 10}/{marks / 10}");
+        Read($"{marks / 30}/{marks / 30}");
         Tap(Texts.Least);
         Tap("buttons/minus");
         Tap("buttons/plus");
         Tap("buttons/plus");
-        Tap("30");
+        Tap("90");
         TakeRewards();
-        Assert.Equal((letters + 3, marks - 30), (Have(Letters), Have(Marks)));
+        Assert.Equal((letters + 3, marks - 90), (Have(Letters), Have(Marks)));
 
-        Tap<TradeShopListRefData>(IsLetters, "10");
+        Tap<TradeShopListRefData>(IsLetters, "30");
         Tap(Texts.Most);
         Tap(Texts.Buy);
         TakeRewards();
-        Assert.Equal(0, Have(Marks));
-        Tap<TradeShopListRefData>(IsLetters, "10");
+        Assert.Equal(marks % 30, Have(Marks));
+        Tap<TradeShopListRefData>(IsLetters, "30");
         Read(Texts.NotEnough);
 
         Tap<TradeShopListRefData>(ware => ware.cost_item_type == REWARD_ITEM_TYPE.RUBY, Icons.Ruby);
