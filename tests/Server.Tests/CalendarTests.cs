@@ -6,7 +6,7 @@ namespace Nivra.Server.Tests;
 /// <summary>Festivals, banners and the festival's shop come and go for ever, and each time the player begins anew.</summary>
 public sealed class CalendarTests
 {
-    const int Dungeon = 9110, Wheel = 9120, Missions = 9130, EveryDay = 9200;
+    const int Dungeon = 9110, Wheel = 9120, Missions = 9130, EveryDay = 9200, Ticket = 150001;
 
     readonly Store store = new(":memory:");
     readonly Account account;
@@ -84,6 +84,24 @@ public sealed class CalendarTests
 
         (int, int, int, int) Progress() => (account.Get<Events>().Of(Dungeon).Step, account.Get<Events>().Of(Wheel).Count,
             account.Get<Events>().Of(EveryDay).Count, EventMissionRules.CountOf(Asks(), summons));
+    }
+
+    [Fact]
+    public void WhatIsReachedForGoodIsPaidInOneFestivalOnly()
+    {
+        account.Get<Cards>().Heroines[3303] = new() { Star = 6, Level = 100, Affection = 5000 };
+        Asks().Did(MISSION_TYPE.NIVRA_Summon, 50);
+        Assert.Equal(40, Tickets());
+        At("2026-03-16");
+        Asks().Did(MISSION_TYPE.NIVRA_Summon, 50);
+        Assert.Equal(20, Tickets());
+
+        long Tickets()
+        {
+            var before = account.Get<Bag>().Count(Ticket);
+            EventMissionRules.TakeAll(Asks(("pEventID", Missions)), new());
+            return account.Get<Bag>().Count(Ticket) - before;
+        }
     }
 
     [Theory]

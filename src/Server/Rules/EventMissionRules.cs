@@ -8,9 +8,12 @@ static class EventMissionRules
     static IEnumerable<(EventSubRefData Part, EventMissionRefData Mission)> All() => EventRules.Running(EVENT_TYPE.MISSION)
         .SelectMany(part => EventMissionTBL.GetEventMissionRefData(part.m_TypeValue1), (part, mission) => (part, mission));
 
-    /// <summary>A festival's missions begin anew with it; those of the attendance screen are there for good.</summary>
+    /// <summary>
+    /// A festival's missions begin anew with it; those of the attendance screen are there for good, and so is what somebody
+    /// whom a mission names has reached.
+    /// </summary>
     static Span SpanOf(EventMissionRefData mission) => mission.m_isDaily ? Span.Day
-        : EventSubTBL.GetDataListbyGroupId(EventSubTBL.Attendance)
+        : mission.m_Value2 > 0 || EventSubTBL.GetDataListbyGroupId(EventSubTBL.Attendance)
             .Exists(part => part.m_Type == EVENT_TYPE.MISSION && part.m_TypeValue1 == mission.m_GroupId) ? Span.Ever
         : Span.Round;
 
