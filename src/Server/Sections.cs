@@ -26,6 +26,7 @@ namespace Nivra.Server;
 [JsonSerializable(typeof(Arena))]
 [JsonSerializable(typeof(TeamArena))]
 [JsonSerializable(typeof(Honours))]
+[JsonSerializable(typeof(Rivalry))]
 [JsonSerializable(typeof(MiniGames))]
 [JsonSerializable(typeof(Events))]
 sealed partial class Sections : JsonSerializerContext

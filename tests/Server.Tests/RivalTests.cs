@@ -3,7 +3,7 @@ using Nivra.Rules.Tests;
 
 namespace Nivra.Server.Tests;
 
-/// <summary>The arena is worth a visit from its first day on, and never easy at the top.</summary>
+/// <summary>The arena is a contest from its first day on, and stays one however strong the player becomes.</summary>
 public sealed class RivalTests
 {
     const DECK_INDEX Deck = DECK_INDEX.E_PVP_1VS1_1;
@@ -11,17 +11,38 @@ public sealed class RivalTests
     public RivalTests() => GameData.Load();
 
     [Theory]
-    [InlineData(35, 1, .7, 0)]   // when the arena opens
-    [InlineData(100, 4, 1, 0)]   // near the end of the story
-    [InlineData(210, 6, 1, .5)]  // everything there is
-    public void WhoCanBeBeaten(int level, int star, double ofBeginners, double ofTheBest)
+    [InlineData(40, 1)]  // when the arena opens
+    [InlineData(100, 4)] // near the end of the story
+    [InlineData(180, 6)] // in the third month
+    public void WhoCanBeBeaten(int level, int star)
     {
         List<CardData> team = [.. new[] { 4101, 3303, 4402, 2501, 1302, 1102 }.Select((id, place) => Card(id, star, level, place))];
-        var rivals = Rival.All.OrderBy(rival => rival.Strength).ToArray();
-        Assert.True(Share(rivals[..15]) >= ofBeginners, $"{Share(rivals[..15])} of the beginners");
-        Assert.True(ofTheBest > 0 ? Share(rivals[^10..]) >= ofTheBest : Share(rivals[^10..]) == 0, $"{Share(rivals[^10..])} of the best");
+        var rivals = Rival.All(level).OrderBy(rival => rival.Strength).ToArray();
+        Assert.True(Share(rivals[..50]) >= .9, $"{Share(rivals[..50])} of the weaker half");
+        Assert.True(Share(rivals[^20..]) <= .3, $"{Share(rivals[^20..])} of the best");
 
         double Share(Rival[] some) => (double)some.Count(rival => Wins(team, rival)) / some.Length;
+    }
+
+    [Fact]
+    public void FirstPlacesAreReachedAndLostAgain()
+    {
+        var store = new Store(":memory:");
+        var request = new Request("", [], new(store.Create("somebody"), store));
+        var monday = new DateTime(2026, 3, 2);
+        World.Random = new Random(3);
+        for (var week = 0; week < 4; week++)
+        {
+            World.Clock = new ManualClock(monday.AddDays(7 * week));
+            if (week > 0) Assert.InRange(HonourRules.RankOf(request, HOF_Type.Tranning), 2, 20);
+            request.Did((MISSION_TYPE)HOF_Type.Tranning, 100_000);
+            Assert.Equal(1, HonourRules.RankOf(request, HOF_Type.Tranning));
+
+            request.Get<TeamArena>().Ranking = [0, .. Rival.All(1).Select(rival => rival.Index)];
+            request.Get<TeamArena>().Until = Day.Now.AddDays(-60);
+            TeamArenaRules.Info(request, new());
+            Assert.InRange(request.Get<TeamArena>().Ranking.IndexOf(0), 1, 14);
+        }
     }
 
     static bool Wins(List<CardData> team, Rival rival)

@@ -19,17 +19,18 @@ static class ArenaRules
 
     sealed record Place(int Rank, int Points, Rival? Rival);
 
-    static int PointsOf(Rival rival, int season) => 850 + (int)(1300 * rival.Strength) + rival.Luck(season).Next(-80, 81);
+    static int PointsOf(Rival rival, int season) => 650 + (int)(1100 * rival.Strength) + rival.Luck(season).Next(-80, 81);
 
     /// <summary>Everybody in order. The player has no rival, and no place before his first battle.</summary>
-    static List<Place> Ranking(ArenaSeason player)
+    static List<Place> Ranking(Request request, ArenaSeason player)
     {
-        var all = Rival.All.Select(rival => new Place(0, PointsOf(rival, player.Number), rival));
+        var all = request.Rivals().Select(rival => new Place(0, PointsOf(rival, player.Number), rival));
         if (player.Battles > 0) all = all.Append(new(0, player.Points, null));
         return [.. all.OrderByDescending(place => place.Points).Select((place, i) => place with { Rank = i + 1 })];
     }
 
-    static int RankOf(ArenaSeason player) => Ranking(player).Find(place => place.Rival == null)?.Rank ?? 0;
+    static int RankOf(Request request, ArenaSeason player) =>
+        Ranking(request, player).Find(place => place.Rival == null)?.Rank ?? 0;
 
     static (string, object)[] Row(Request request, Place place) =>
     [
@@ -42,18 +43,18 @@ static class ArenaRules
         var (arena, uses) = (Arena(request), request.Get<Uses>());
         var (season, last) = (arena.Season, arena.Past.FirstOrDefault());
         reply.Row("oMyInfo",
-            ("cRank", RankOf(season)), ("cPrevRank", last == null ? 0 : RankOf(last)), ("cPoint", season.Points),
+            ("cRank", RankOf(request, season)), ("cPrevRank", last == null ? 0 : RankOf(request, last)), ("cPoint", season.Points),
             ("cRecvPlayRewardStep", season.Rewarded), ("cTotalPlayCount", season.Battles), ("cPlayCount", uses[Use.Arena]),
             ("cSeasonNo", season.Number), ("cRemainTimeSec", Season.SecondsLeft), ("cIsRankReward", last?.IsRewarded ?? true));
-        reply.Rows("oRankerInfo", Ranking(season).Take(Leaders), place => Row(request, place));
-        if (arena.Opponents.Count == 0) Offer(arena);
+        reply.Rows("oRankerInfo", Ranking(request, season).Take(Leaders), place => Row(request, place));
+        if (arena.Opponents.Count == 0) Offer(request, arena);
         Tell(request, reply, arena);
     }
 
     public static void Ranking(Request request, Reply reply)
     {
         var arena = Arena(request);
-        reply.Rows("oRankList", Ranking(arena.Season), place => Row(request, place));
+        reply.Rows("oRankList", Ranking(request, arena.Season), place => Row(request, place));
         reply.Rows("oHistoryList", arena.Past, season =>
         {
             var end = Season.EndOf(season.Number);
@@ -68,10 +69,10 @@ static class ArenaRules
     // Opponents
 
     /// <summary>A few of those whose points are nearest.</summary>
-    static void Offer(Arena arena)
+    static void Offer(Request request, Arena arena)
     {
         var season = arena.Season;
-        var near = Rival.All.OrderBy(rival => Math.Abs(PointsOf(rival, season.Number) - season.Points))
+        var near = request.Rivals().OrderBy(rival => Math.Abs(PointsOf(rival, season.Number) - season.Points))
             .Take(Offered * 3)
             .ToArray();
         World.Random.Shuffle(near);
@@ -81,7 +82,7 @@ static class ArenaRules
 
     static void Tell(Request request, Reply reply, Arena arena) => reply.Rows("oOpponentInfo", arena.Opponents, opponent =>
     {
-        var rival = Rival.Of(opponent.Key)!;
+        var rival = request.RivalOf(opponent.Key)!;
         return
         [
             .. rival.Columns, ("cResult", opponent.Value), ("cCurPoint", PointsOf(rival, arena.Season.Number)),
@@ -92,13 +93,13 @@ static class ArenaRules
     public static void Opponents(Request request, Reply reply)
     {
         var arena = Arena(request);
-        Offer(arena);
+        Offer(request, arena);
         Tell(request, reply, arena);
     }
 
     public static void Deck(Request request, Reply reply)
     {
-        var rival = Rival.Of(request.Int("pOpponentIdx")) ?? throw new Refusal(Not_Find_PvpUser);
+        var rival = request.RivalOf(request.Int("pOpponentIdx")) ?? throw new Refusal(Not_Find_PvpUser);
         reply.Row("oLevelInfo", ("cSyncLevel", 0));
         rival.Team.Tell(reply, "oInfo", 0);
     }
@@ -110,13 +111,13 @@ static class ArenaRules
     {
         var (arena, uses, id) = (Arena(request), request.Get<Uses>(), request.Int("pOpponentIdx"));
         var (season, result) = (arena.Season, request.Count("pGameResult", 2));
-        Unless(Rival.Of(id) != null, Not_Find_PvpUser);
+        var rival = request.RivalOf(id) ?? throw new Refusal(Not_Find_PvpUser);
         var isFree = uses[Use.Arena] < DefaultDataTBL.GetData(DefaultData.arena_free_count);
         var ticket = isFree ? (0, 0) : PayTicket(request);
         uses[Use.Arena]++;
 
         // Who beats a stronger one gains more; who loses against a weaker one loses more.
-        var (isWon, lead) = (result == (int)eBattleResult.Win, season.Points - PointsOf(Rival.Of(id)!, season.Number));
+        var (isWon, lead) = (result == (int)eBattleResult.Win, season.Points - PointsOf(rival, season.Number));
         var points = isWon ? Math.Clamp(20 - lead / 20, 5, 40) : Math.Min(season.Points, Math.Clamp(10 + lead / 40, 3, 20));
         season.Points += isWon ? points : -points;
         season.Battles++;
@@ -145,15 +146,15 @@ static class ArenaRules
         if (battles.Count > BattlesKept) battles.RemoveAt(BattlesKept);
     }
 
-    public static void Battles(Request request, Reply reply) => Tell(reply, request.Get<Arena>().Battles);
+    public static void Battles(Request request, Reply reply) => Tell(request, reply, request.Get<Arena>().Battles);
 
     /// <summary>Columns that only the other arena has do no harm.</summary>
-    public static void Tell(Reply reply, List<ArenaBattle> battles) => reply.Rows("oBattleRecord", battles, battle =>
+    public static void Tell(Request request, Reply reply, List<ArenaBattle> battles) => reply.Rows("oBattleRecord", battles, battle =>
     [
         ("cResult", battle.IsWon ? eBattleResult.Win : eBattleResult.Lose), ("cPoint", battle.Points),
         ("cPrevRank", battle.RankBefore), ("cRank", battle.Rank),
         ("cBattleTimeSec", (int)(Day.Now - battle.Date).TotalSeconds), ("cOpponentIdx", battle.Opponent),
-        .. Rival.Of(battle.Opponent)?.Columns ?? [],
+        .. request.RivalOf(battle.Opponent)?.Columns ?? [],
     ]);
 
     // Rewards
@@ -177,7 +178,7 @@ static class ArenaRules
         Unless(last != null, Not_Exists_Rank);
         Unless(!last!.IsRewarded, Aleady_Get_Reward);
         last.IsRewarded = true;
-        var rank = RankOf(last);
+        var rank = RankOf(request, last);
         var row = ArenaRankTBL.GetData().RowOfRank(rank) ?? throw new Refusal(Not_Exists_Reward);
         reply.Set("oRank", rank)
             .Rows("oRewardInfo", request.Grant(Rewards.Of(row.RewardItemType, row.RewardItemID, row.RewardItemCount)));

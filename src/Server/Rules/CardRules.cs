@@ -218,7 +218,7 @@ static class CardRules
     {
         var (luck, mine) = (new Random(id), cards.Ratings.GetValueOrDefault(id));
         var counts = new int[5];
-        foreach (var _ in Rival.All) counts[Math.Max(luck.Next(5), luck.Next(5))]++;
+        for (var rival = 0; rival < Rival.Count; rival++) counts[Math.Max(luck.Next(5), luck.Next(5))]++;
         if (mine > 0) counts[mine - 1]++;
         return [("cMyStar", mine), .. counts.Select((count, i) => ($"cStar{i + 1}Count", (object)count))];
     }

@@ -146,7 +146,7 @@ static class EventRules
     /// <param name="share">How much of the period has gone by tonight.</param>
     static List<(Rival Who, int Count)> Ranking(Request request, DateTime start, double share, int draws) =>
     [
-        .. Rival.All
+        .. request.Rivals()
             .Select(rival => (Who: rival, Zeal: Math.Pow(rival.Luck(Period.RoundOf(start)).NextDouble(), 3)))
             .Select(other => (other.Who, Count: (int)(MostDraws * share * other.Zeal)))
             .Append((Who: request.Me(), Count: draws)).Where(place => place.Count > 0).OrderByDescending(place => place.Count),

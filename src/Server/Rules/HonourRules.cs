@@ -1,51 +1,57 @@
 namespace Nivra.Server;
 
 /// <summary>
-/// The hall of fame ranks everybody by what he has achieved, and remembers who was the first to reach something. The rivals
-/// come further day by day, so that an eager player can be ahead of them.
+/// The hall of fame ranks everybody by what he has achieved, and remembers who was the first to reach something. On Mondays the
+/// best rivals are a little ahead of the player, and in the course of the week he can pass them.
 /// </summary>
 static class HonourRules
 {
-    const int Player = 0, Slowness = 60;
+    const int Player = 0;
 
     sealed record Place(int Rank, long Count, Rival? Rival);
 
-    /// <summary>In order; those with nothing to show are left out.</summary>
+    /// <summary>In order; those with nothing to show are left out. Equals go first in turns.</summary>
     static List<Place> Ranking(Request request, HOF_Type type)
     {
-        var days = Math.Max(0, (Day.Now - request.Get<Honours>().Since).TotalDays);
-        var growth = 1 - Math.Exp(-(1 + days) / Slowness);
-        return [.. Rival.All.Select(rival => new Place(0, CountOf(rival, type, growth), rival))
-            .Append(new(0, Progress.Of(request, (MISSION_TYPE)type), null))
+        var honours = request.Get<Honours>();
+        if (!Day.Holds(honours.Since, Span.Week))
+            (honours.Since, honours.Results) = (Day.Now, HonorMissionTBL.GetKeyList().ToDictionary(kind => kind, Result));
+        var before = honours.Results.GetValueOrDefault(type);
+        return [.. request.Rivals().Select(rival => new Place(0, CountOf(rival, type, before), rival))
+            .Append(new(0, Result(type), null))
             .Where(place => place.Count > 0)
             .OrderByDescending(place => place.Count)
+            .ThenBy(place => ((place.Rival?.Index ?? Player) + 3 * Season.Current) % 10)
             .Select((place, i) => place with { Rank = i + 1 })];
+
+        long Result(HOF_Type kind) => Progress.Of(request, (MISSION_TYPE)kind);
     }
 
     /// <summary>The player's; 0 while he has nothing to show.</summary>
     public static int RankOf(Request request, HOF_Type type) =>
         Ranking(request, type).Find(place => place.Rival == null)?.Rank ?? 0;
 
-    /// <param name="growth">0 when the world is new, towards 1 in the course of months.</param>
-    static long CountOf(Rival rival, HOF_Type type, double growth)
+    /// <param name="before">What the player had achieved when the week began.</param>
+    static long CountOf(Rival rival, HOF_Type type, long before)
     {
-        var far = rival.Strength * growth;
+        // Everybody is good at something else.
+        var talent = new Random(rival.Index * 1000 + (int)type).NextDouble();
+        var share = .25 + .9 * (.6 * rival.Strength + .4 * talent);
+        var start = HonorMissionTBL.GetGroup(type)![0].value;
         return type switch
         {
             HOF_Type.Stage_Clear => Reached(StageTBL.All, stage => stage.ReferenceID),
             >= HOF_Type.BaseTower and <= HOF_Type.Wind_Tower => Reached(
                 TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.BASIC_TOWER + (type - HOF_Type.BaseTower)),
                 floor => floor.ReferenceID),
-            >= HOF_Type.Total and <= HOF_Type.Dark_Nivra =>
-                (long)(Team.PowerOfAll(rival.Team.Cards, PROPERTY.NONE + (type - HOF_Type.Total)) * (.3 + growth)),
-            HOF_Type.Total_Aide => (long)(Team.PowerOfAides(rival.Team.Cards) * (.3 + growth)),
-            HOF_Type.Tranning => (long)(1_500_000 * far),
-            HOF_Type.AFFECTION => (long)(60_000 * far),
-            _ => 0,
+            _ => (long)(share * Math.Max(before, start / 2)),
         };
 
-        long Reached<T>(IReadOnlyList<T> steps, Func<T, int> id) =>
-            (int)(far * steps.Count) is > 0 and var count ? id(steps[count - 1]) : 0;
+        long Reached<T>(IReadOnlyList<T> steps, Func<T, int> id)
+        {
+            var count = Math.Max(steps.Count(step => id(step) <= before), steps.Count(step => id(step) <= start) / 2);
+            return (int)(share * count) is > 0 and var reached ? id(steps[Math.Min(reached, steps.Count) - 1]) : 0;
+        }
     }
 
     /// <summary>The honours of a kind that somebody has by now.</summary>
@@ -91,7 +97,7 @@ static class HonourRules
             [.. (place.Rival ?? request.Me()).Columns, ("cRank", place.Rank), ("cCount", Int(place.Count))]);
         reply.Rows("oRewardInfo", Achieved(request, type, ranking), honour =>
         [
-            .. (Rival.Of(honour.Honour.Holder) ?? request.Me()).Columns,
+            .. (request.RivalOf(honour.Honour.Holder) ?? request.Me()).Columns,
             ("cMissionUID", honour.Row.ReferenceID), ("cIsReward", honour.Honour.IsTaken), ("cRegDate", honour.Honour.Date),
         ]);
     }

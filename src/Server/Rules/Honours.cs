@@ -13,7 +13,8 @@ public sealed class Honour
 
 public sealed class Honours
 {
-    /// <summary>When the player came into this world: the rivals, too, grow from then on.</summary>
+    /// <summary>What the player had achieved when the week began: from there his rivals went on. At first, nothing.</summary>
+    public Dictionary<HOF_Type, long> Results { get; set; } = [];
     public DateTime Since { get; set; } = Day.Now;
 
     /// <summary>By mission.</summary>

@@ -15,7 +15,7 @@ static class ProfileRules
         {
             case 1:
                 Unless(PlayerWords.FitAsName(value) && badWrodTBL.CheckWord(value), DBError);
-                Unless(!Rival.All.Any(rival => rival.Name == value), ExistID);
+                Unless(!request.Rivals().Any(rival => rival.Name == value), ExistID);
                 if (profile.Renamed++ > 0) profile.PayRuby(DefaultDataTBL.GetData(DefaultData.nick_name_re_cost));
                 profile.Name = value;
                 break;
@@ -67,7 +67,7 @@ static class ProfileRules
     {
         const int AsOpponent = 2;
         var id = request.Int("pUserIdx");
-        var (who, words, team) = Rival.Of(id) is { } rival ? (rival, rival.Words, rival.Team)
+        var (who, words, team) = request.RivalOf(id) is { } rival ? (rival, rival.Words, rival.Team)
             : id == request.Account.Id
                 ? (request.Me(), request.Get<Profile>().Words, new Team(request.Get<Cards>(), request.Get<Decks>().Slots))
             : throw new Refusal(Not_Find_PvpUser);
@@ -84,7 +84,7 @@ static class ProfileRules
     public static void News(Request request, Reply reply)
     {
         Unless(World.Random.Next(4) == 0, Not_Exists_BroadCasting);
-        var rival = Rival.All[World.Random.Next(Rival.Count)];
+        var rival = request.Rivals()[World.Random.Next(Rival.Count)];
         var legends = CharacterTBL.All.FindAll(heroine => heroine.InAlbum && heroine.StoryOpen == 0 && heroine.BoneStar >= 4);
         Unless(legends.Count > 0, Not_Exists_BroadCasting);
         reply.Row("oInfo", ("cIdx", (long)(Day.Now - DateTime.UnixEpoch).TotalSeconds), ("cUserName", rival.Name), ("cType", 1),

@@ -1,15 +1,15 @@
+using System.Collections.Concurrent;
+
 namespace Nivra.Server;
 
 /// <summary>
 /// The other players of a world without a network. Nothing of them is kept: who they are follows from their number, and what
-/// they achieve from their number and the season.
+/// they achieve from their number, the season, and how far the player was then.
 /// </summary>
 public sealed record Rival(int Index, string Name, int Level, int Face, int Frame)
 {
     /// <summary>Far above the numbers of real accounts.</summary>
     const int FirstIndex = 900_001;
-
-    const int LowestLevel = 10, Levels = 80;
 
     /// <summary>In the table of texts.</summary>
     const int FirstGreeting = 191740, Greetings = 7;
@@ -18,30 +18,37 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
     static readonly string[] moods = ["Dawn", "Moon", "Star", "Cloud", "Wind", "Dusk", "Glass", "Snow", "Sun", "Blue"];
     static readonly string[] things = ["Rabbit", "Whale", "Fox", "Owl", "Compass", "Lamp", "Brolly", "Train", "Boat", "Garden"];
 
-    static Rival[] all = [];
+    static readonly ConcurrentDictionary<int, Rival[]> known = [];
     Team? team;
 
     public static int Count => moods.Length * things.Length;
 
-    public static IReadOnlyList<Rival> All => all.Length > 0 ? all : all = [.. Enumerable.Range(0, Count).Select(Make)];
+    /// <param name="pace">See <see cref="Rivalry"/>.</param>
+    public static IReadOnlyList<Rival> All(int pace) =>
+        known.GetOrAdd(pace, pace => [.. Enumerable.Range(0, Count).Select(number => Make(number, pace))]);
 
     /// <summary>Nothing for a number that is nobody's.</summary>
-    public static Rival? Of(int index) => index >= FirstIndex && index < FirstIndex + Count ? All[index - FirstIndex] : null;
+    public static Rival? Of(int index, int pace) =>
+        index >= FirstIndex && index < FirstIndex + Count ? All(pace)[index - FirstIndex] : null;
 
     /// <summary>Many are new, few have played for long.</summary>
-    static Rival Make(int number)
+    static Rival Make(int number, int pace)
     {
         var luck = new Random(FirstIndex + number);
         var (mood, thing) = (number % moods.Length, number / moods.Length);
         var faces = CharacterTBL.All.FindAll(heroine => heroine.InAlbum && heroine.StoryOpen == 0);
-        return new(FirstIndex + number, moods[mood] + things[thing],
-            LowestLevel + (int)(Levels * Math.Pow(luck.NextDouble(), 1.5)),
+        var strength = Math.Pow(luck.NextDouble(), 1.5);
+        var might = (int)(pace * (.65 + .6 * strength));
+        return new(FirstIndex + number, moods[mood] + things[thing], might * 2 / 3,
             faces.Count > 0 ? faces[luck.Next(faces.Count)].ReferenceID : 0,
-            ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).FirstOrDefault()?.ReferenceID ?? 0);
+            ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).FirstOrDefault()?.ReferenceID ?? 0) { Strength = strength, Might = might };
     }
 
-    /// <summary>From 0, a beginner, to 1.</summary>
-    public double Strength => (double)(Level - LowestLevel) / Levels;
+    /// <summary>Among the rivals, from 0 to 1.</summary>
+    public double Strength { get; private init; }
+
+    /// <summary>The level that his best heroines have, or would have if there were no highest.</summary>
+    public int Might { get; private init; }
 
     /// <summary>Every eighth has nothing to say.</summary>
     public string Words => Index % (Greetings + 1) is < Greetings and var line ? StringTBL.GetData(FirstGreeting + line) : "";
@@ -56,8 +63,40 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
         [("cUserIdx", Index), ("cUserLevel", Level), ("cUserName", Name), ("cProfileID", Face), ("cFrameID", Frame)];
 }
 
-static class RivalOfRivals
+/// <summary>The player as his rivals measure themselves against him: they keep up, so that no victory is for good.</summary>
+public sealed class Rivalry
 {
+    /// <summary>The level of his best team at the end of each season; in the running one, as it was this morning.</summary>
+    public Dictionary<int, int> Paces { get; set; } = [];
+    public DateTime Date { get; set; }
+}
+
+static class RivalryOfPlayer
+{
+    /// <summary>Nobody is weaker than a player to whom the arena has just opened.</summary>
+    const int LowestPace = 40;
+
+    const int SeasonsKept = 10;
+
+    /// <param name="season">The running one if left out.</param>
+    public static int Pace(this Request request, int season = int.MaxValue)
+    {
+        var rivalry = request.Get<Rivalry>();
+        var paces = rivalry.Paces;
+        if (!Day.Holds(rivalry.Date, Span.Day))
+        {
+            var levels = request.Get<Cards>().Heroines.Values.Select(card => card.Level).OrderDescending().Take(Decks.Places);
+            rivalry.Date = Day.Today;
+            paces[Season.Current] = paces.Values.Append(levels.Sum() / Decks.Places).Append(LowestPace).Max();
+            if (paces.Count > SeasonsKept) paces.Remove(paces.Keys.Min());
+        }
+        return paces[paces.Keys.Where(key => key <= season).DefaultIfEmpty(paces.Keys.Min()).Max()];
+    }
+
+    public static IReadOnlyList<Rival> Rivals(this Request request) => Rival.All(request.Pace());
+
+    public static Rival? RivalOf(this Request request, int index) => Rival.Of(index, request.Pace());
+
     /// <summary>The player as the others see him.</summary>
     public static Rival Me(this Request request)
     {

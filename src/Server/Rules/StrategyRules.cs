@@ -16,28 +16,29 @@ static class StrategyRules
     sealed record Place(int Rank, int Level, int Turns, Rival? Rival);
 
     /// <summary>Everybody in order; the player has no rival and no place before his first clear.</summary>
-    static List<Place> Ranking(StrategySeason player)
+    static List<Place> Ranking(Request request, StrategySeason player)
     {
         var levels = StrategyDayRewardTBL.GerDataList();
         var top = levels.Count > 0 ? levels[^1].Level : 1;
-        var all = Rival.All.Select(rival =>
+        var all = Rival.All(request.Pace(player.Number)).Select(rival =>
         {
             var luck = rival.Luck(player.Number);
-            return new Place(0, 1 + (int)(top * .9 * Math.Pow(luck.NextDouble(), 2)), luck.Next(8, 60), rival);
+            return new Place(0, Math.Min(top, (int)(rival.Might * (.8 + .25 * luck.NextDouble()))), luck.Next(8, 60), rival);
         });
         if (player.Level > 0) all = all.Append(new(0, player.Level, player.Turns, null));
         return [.. all.OrderByDescending(place => place.Level).ThenBy(place => place.Turns)
             .Select((place, i) => place with { Rank = i + 1 })];
     }
 
-    static int RankOf(StrategySeason player) => Ranking(player).Find(place => place.Rival == null)?.Rank ?? 0;
+    static int RankOf(Request request, StrategySeason player) =>
+        Ranking(request, player).Find(place => place.Rival == null)?.Rank ?? 0;
 
     public static void Info(Request request, Reply reply)
     {
         var modes = Records(request);
         var rows = StrategyTBL.All;
         reply.Row("oInfo",
-            ("cRank", RankOf(modes.Strategy)), ("cClearLevel", modes.Strategy.Level), ("cClearTurn", modes.Strategy.Turns),
+            ("cRank", RankOf(request, modes.Strategy)), ("cClearLevel", modes.Strategy.Level), ("cClearTurn", modes.Strategy.Turns),
             ("cIsReward", Day.Holds(modes.StrategyRewarded, Span.Day)), ("cRewardRemainTimeSec", Day.SecondsLeft),
             ("cSeasonRemainTimeSec", Day.WeekSecondsLeft), ("cIsRankReward", modes.LastStrategy.IsRewarded),
             ("cSeasonNo", rows.Count > 0 ? rows[Season.Current % rows.Count].ReferenceID : 1));
@@ -51,7 +52,7 @@ static class StrategyRules
         Unless(levels is [var first, .., var last] && level >= first.Level && level <= last.Level, DBError);
         if (level > season.Level || level == season.Level && turns < season.Turns) (season.Level, season.Turns) = (level, turns);
         request.Did(MISSION_TYPE.Strategy_Training_Clear);
-        reply.Row("oAnsInfo", ("cRank", RankOf(season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));
+        reply.Row("oAnsInfo", ("cRank", RankOf(request, season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));
     }
 
     public static void Reward(Request request, Reply reply)
@@ -67,8 +68,8 @@ static class StrategyRules
     public static void Rank(Request request, Reply reply)
     {
         var season = Records(request).Strategy;
-        var (ranking, me) = (Ranking(season), request.Me());
-        reply.Row("oInfo", ("cRank", RankOf(season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));
+        var (ranking, me) = (Ranking(request, season), request.Me());
+        reply.Row("oInfo", ("cRank", RankOf(request, season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));
         reply.Rows("oRankInfo", ranking, place =>
         [
             ("cRank", place.Rank), ("cClearLevel", place.Level), ("cClearTurn", place.Turns),
@@ -77,7 +78,7 @@ static class StrategyRules
         reply.Rows("oHistoryInfo",
             Enumerable.Range(1, 5).Select(back => Season.Current - back).Where(number => number > 0), number =>
             {
-                var best = Ranking(new() { Number = number })[0];
+                var best = Ranking(request, new() { Number = number })[0];
                 var end = Season.EndOf(number);
                 return
                 [
@@ -93,7 +94,7 @@ static class StrategyRules
         Records(request);
         var last = request.Get<Modes>().LastStrategy;
         Unless(!last.IsRewarded, Not_Exists_Rank_Reward_Strategy);
-        var rank = RankOf(last);
+        var rank = RankOf(request, last);
         var row = StrategyRankRewardTBL.GerDataList().RowOfRank(rank) ?? throw new Refusal(Not_Exists_Reward);
         last.IsRewarded = true;
         reply.Set("oRank", rank);

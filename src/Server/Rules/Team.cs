@@ -3,7 +3,7 @@ namespace Nivra.Server;
 /// <summary>Heroines as other players meet them, in one deck or in three.</summary>
 public sealed record Team(Cards Cards, int[][] Decks)
 {
-    const int Count = 3, LowestLevel = 25, HighestLevel = 200;
+    const int Count = 3;
 
     /// <summary>Who stands in front comes first.</summary>
     static readonly CLASS[] order = [CLASS.DEFENDER, CLASS.FIGHTER, CLASS.ASSASSIN, CLASS.SUPPORTER, CLASS.HEALER];
@@ -17,7 +17,8 @@ public sealed record Team(Cards Cards, int[][] Decks)
         var (luck, cards) = (new Random(rival.Index), new Cards());
         var element = (PROPERTY)luck.Next((int)PROPERTY.FIRE, (int)PROPERTY.DARK + 1);
         var heroines = CharacterTBL.All.FindAll(heroine => heroine.InAlbum && heroine.StoryOpen == 0).OrderBy(heroine =>
-            heroine.ReferenceID == rival.Face ? -1 : luck.NextDouble() - (heroine.Property == element ? rival.Strength : 0));
+            heroine.ReferenceID == rival.Face ? double.NegativeInfinity
+                : luck.NextDouble() - rival.Strength * ((heroine.Property == element ? 1 : 0) + heroine.BoneStar / 4.0));
         var aides = AideTBL.GetAlbumList().Where(aide => aide.StoryOpen == 0).OrderBy(_ => luck.Next()).ToList();
         int[][] decks = [.. heroines.Take(Count * Server.Decks.Places).Chunk(Server.Decks.Places).Select(deck =>
             deck.OrderBy(heroine => Array.IndexOf(order, heroine.Class)).Select(heroine => heroine.ReferenceID).ToArray())];
@@ -25,8 +26,11 @@ public sealed record Team(Cards Cards, int[][] Decks)
         foreach (var (place, deck) in decks.Index())
             foreach (var id in deck)
             {
-                var level = (int)((LowestLevel + (HighestLevel - LowestLevel) * rival.Strength) * (1 - .15 * place));
-                var heroine = cards.Heroines[id] = new() { Level = level, Star = StarsFor(level), Affection = level * 10 };
+                // Whoever can't rise any further grows closer to him instead.
+                var might = (int)(rival.Might * (1 - .2 * place));
+                var level = Math.Min(might, ExpCharTBL.All[^1].ReferenceID);
+                var heroine = cards.Heroines[id] =
+                    new() { Level = level, Star = StarsFor(level), Affection = level * 10 + (might - level) * 300 };
                 heroine.Equipment = [.. Enumerable.Range(0, heroine.Equipment.Length).Select(slot => GearFor(slot, level))];
                 for (var slot = 0; slot < heroine.Aides.Length; slot++)
                 {
@@ -42,7 +46,7 @@ public sealed record Team(Cards Cards, int[][] Decks)
     /// <summary>Pieces for any class; the weapon is a step ahead of the armour, and so on. 0 is an empty slot.</summary>
     static int GearFor(int slot, int level)
     {
-        const int LevelsForAStep = 25;
+        const int LevelsForAStep = 10;
         var steps = level / LevelsForAStep - slot;
         return ItemEquipTBL.GetPartsList(Equip_Parts.Weapon + slot).Where(row => row.EquipClass == CLASS.NONE)
             .Take(steps).LastOrDefault()?.ReferenceID ?? 0;

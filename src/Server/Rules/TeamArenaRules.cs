@@ -1,22 +1,39 @@
 namespace Nivra.Server;
 
 /// <summary>
-/// The team arena: who wins against somebody of a better rank takes his place. Each rank yields something by the minute.
+/// The team arena: who wins against somebody of a better rank takes his place. Each rank yields something by the minute, and at
+/// night others may take the player's.
 /// </summary>
 static class TeamArenaRules
 {
     const int Player = 0;
+
+    /// <summary>After a longer absence no more is lost.</summary>
+    const int Nights = 7;
 
     static TeamArena Arena(Request request)
     {
         var arena = request.Get<TeamArena>();
         if (arena.Ranking.Count == 0)
         {
-            arena.Ranking = [.. Rival.All.OrderByDescending(rival => rival.Strength).Select(rival => rival.Index), Player];
+            arena.Ranking = [.. request.Rivals().OrderByDescending(rival => rival.Strength).Select(rival => rival.Index), Player];
             arena.Until = Day.Now;
         }
+        var since = arena.Until.Date;
         Gather(arena);
+        for (var night = Math.Min((arena.Until.Date - since).Days, Nights); night > 0; night--) Defend(arena);
         return arena;
+    }
+
+    /// <summary>The better a place, the more often one of the next two takes it.</summary>
+    static void Defend(TeamArena arena)
+    {
+        var rank = RankOf(arena, Player);
+        var theirs = rank + World.Random.Next(1, 3);
+        if (World.Random.Next(5 + rank) >= 5 || theirs > arena.Ranking.Count) return;
+        var rival = arena.Ranking[theirs - 1];
+        (arena.Ranking[rank - 1], arena.Ranking[theirs - 1]) = (rival, Player);
+        ArenaRules.Note(arena.Battles, new() { Opponent = rival, Date = Day.Today, RankBefore = rank, Rank = theirs });
     }
 
     static int RankOf(TeamArena arena, int id) => arena.Ranking.IndexOf(id) + 1;
@@ -44,7 +61,7 @@ static class TeamArenaRules
 
     static (string, object)[] Row(Request request, TeamArena arena, int id)
     {
-        var (rival, rank) = (Rival.Of(id), RankOf(arena, id));
+        var (rival, rank) = (request.RivalOf(id), RankOf(arena, id));
         var power = rival?.Team.PowerOfDecks(request.Get<Cards>())
             ?? request.Get<Decks>().Power.Skip((int)DECK_INDEX.E_PVP_3VS3_1).Take(3).Sum();
         return [.. (rival ?? request.Me()).Columns, ("cRank", rank), ("cCurRank", rank), ("cPower", power)];
@@ -85,11 +102,11 @@ static class TeamArenaRules
         reply.Rows("oRankList", arena.Ranking, id => Row(request, arena, id));
     }
 
-    public static void Battles(Request request, Reply reply) => ArenaRules.Tell(reply, Arena(request).Battles);
+    public static void Battles(Request request, Reply reply) => ArenaRules.Tell(request, reply, Arena(request).Battles);
 
     public static void Decks(Request request, Reply reply)
     {
-        var rival = Rival.Of(request.Int("pOpponentIdx")) ?? throw new Refusal(Not_Find_PvpUser);
+        var rival = request.RivalOf(request.Int("pOpponentIdx")) ?? throw new Refusal(Not_Find_PvpUser);
         reply.Row("oLevelInfo", ("cSyncLevel", 0));
         for (var deck = 0; deck < 3; deck++) rival.Team.Tell(reply, $"oDeckInfo{deck + 1}", deck);
     }

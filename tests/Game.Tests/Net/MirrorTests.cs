@@ -294,7 +294,7 @@ public sealed class MirrorTests
     public void TheFirstOfTheTeamArenaMeetsThoseBelow()
     {
         using var player = new Player();
-        player.Change(account => account.Get<Server.TeamArena>().Ranking = [0, .. Server.Rival.All.Select(rival => rival.Index)]);
+        player.Change(account => account.Get<Server.TeamArena>().Ranking = [0, .. Server.Rival.All(1).Select(rival => rival.Index)]);
         Assert.True(Player.Ask(NetManager.TeamArenaMyInfo));
         Assert.Equal([2, 3, 4, 5, 6], ArenaManager.I.teamArenaOpponents.Select(rival => rival.rankNo));
     }
@@ -443,9 +443,11 @@ public sealed class MirrorTests
         arena.arenaType = eArenaType.single;
 
         // The hall of fame, and people in it
+        player.Change(account => account.Get<Server.Deeds>().Add(MISSION_TYPE.Accumulate_TrainingCenter_Score, 20_000));
+        Lists();
         var due = RankingManager.I.hof_Rewardlist.Count;
-        Assert.True(Player.Ask(done => NetManager.HOFReward(HOF_Type.Total, 0, done)));
-        Assert.False(Player.Ask(done => NetManager.HOFReward(HOF_Type.Total, 0, done)));
+        Assert.True(Player.Ask(done => NetManager.HOFReward(HOF_Type.Tranning, 0, done)));
+        Assert.False(Player.Ask(done => NetManager.HOFReward(HOF_Type.Tranning, 0, done)));
         Assert.Equal(due - 1, RankingManager.I.hof_Rewardlist.Count);
         foreach (var who in new[] { RankingManager.I.hof_Ranklist[0].userInfo.userID, PlayerData.I.UserIndex })
             Assert.True(Player.Ask(done => NetManager.OtherUserInfo(who, 1, done)));

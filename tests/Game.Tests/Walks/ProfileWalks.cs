@@ -111,7 +111,7 @@ public sealed class ProfileWalks : Walk
             return null;
         };
         OpenHall(HOF_Type.Total);
-        var rival = Hall.hof_Ranklist.Select(row => Rival.Of(row.userInfo.userID)).First(one => one is { Words: not "" })!;
+        var rival = Hall.hof_Ranklist.Select(row => Rival.Of(row.userInfo.userID, 1)).First(one => one is { Words: not "" })!;
         Tap<RankLine>(line => line.User == rival.Index);
         Read(rival.Words);
         Tap(Icons.Bust(rival.Team.Decks[0][0]));

@@ -39,12 +39,12 @@ public sealed class PromiseWalks : Walk
     public void TheServersPowerIsItsOwn()
     {
         var cards = new Cards();
-        var before = Rival.All[0].Team.Power(cards);
+        var before = Rival.All(1)[0].Team.Power(cards);
         foreach (var skin in SkinTBL.All) InventoryManager.I.AddSkin(skin.ReferenceID);
-        Assert.Equal(before, Rival.All[0].Team.Power(cards));
+        Assert.Equal(before, Rival.All(1)[0].Team.Power(cards));
 
         cards.Skins.UnionWith(SkinTBL.All.Select(skin => skin.ReferenceID));
-        Assert.True(Rival.All[0].Team.Power(cards) > before);
+        Assert.True(Rival.All(1)[0].Team.Power(cards) > before);
         Restart();
     }
 
