@@ -68,6 +68,9 @@ public sealed class Rivalry
 {
     /// <summary>The level of his best team at the end of each season; in the running one, as it was this morning.</summary>
     public Dictionary<int, int> Paces { get; set; } = [];
+
+    /// <summary>In percent, how much better he fights than his level tells: his last duels show it.</summary>
+    public int Edge { get; set; }
     public DateTime Date { get; set; }
 }
 
@@ -85,9 +88,17 @@ static class RivalryOfPlayer
         var paces = rivalry.Paces;
         if (!Day.Holds(rivalry.Date, Span.Day))
         {
+            var duels = request.Get<Arena>().Battles;
+            if (duels.Count > 0 && duels[0].Date >= rivalry.Date)
+                rivalry.Edge = Math.Clamp(rivalry.Edge + (100 * duels.Count(duel => duel.IsWon) / duels.Count) switch
+                {
+                    > 80 => 2,
+                    < 60 => -2,
+                    _ => 0,
+                }, -10, 60);
             var levels = request.Get<Cards>().Heroines.Values.Select(card => card.Level).OrderDescending().Take(Decks.Places);
             rivalry.Date = Day.Today;
-            paces[Season.Current] = paces.Values.Append(levels.Sum() / Decks.Places).Append(LowestPace).Max();
+            paces[Season.Current] = Math.Max(LowestPace, levels.Sum() * (100 + rivalry.Edge) / (100 * Decks.Places));
             if (paces.Count > SeasonsKept) paces.Remove(paces.Keys.Min());
         }
         return paces[paces.Keys.Where(key => key <= season).DefaultIfEmpty(paces.Keys.Min()).Max()];
