@@ -100,6 +100,7 @@ public sealed class PlaybackTests : IDisposable
     [Theory]
     [InlineData("hard", DECK_INDEX.E_HARD_STAGE_1)]
     [InlineData("hunt", DECK_INDEX.E_SUBJUGATION_1)]
+    [InlineData("team-arena", DECK_INDEX.E_PVP_3VS3_1)]
     public void EachRoundShowsItsOwnTeamAndOtherEnemies(string battle, DECK_INDEX first)
     {
         Begin(battle, level: 200);

@@ -106,9 +106,13 @@ public sealed class CardWalks : Walk
             .Count(star => star is { Sprite: "star_big_on_1", Node.Size.X: 32 }));
 
         card = Visit(card => card.Star > 0 && card.IsUpgrade());
-        var stars = card.Star;
+        var (stars, next) = (card.Star, Heroines[Heroines.IndexOf(card) + 1]);
         AddStar();
         Assert.Equal(stars + 1, card.Star);
+        Tap("buttons/arrow_right");
+        Read(next.BaseData.NameIndex);
+        Tap("buttons/arrow_left");
+        Read(card.BaseData.NameIndex);
     }
 
     [Fact]
@@ -200,9 +204,16 @@ public sealed class CardWalks : Walk
         Tap(Texts.AutoEquip);
         Assert.DoesNotContain(0, Worn());
         Assert.False(card.isUpgradeEquipAllParts());
+        var hers = Aides.First(aide => aide.Wearer != null && aide.Wearer != card && Fits(aide));
+        var (mine, friend) = (card.GetAideSlotKey(0), hers.Wearer!);
+        var place = friend.GetSlotAideIndex(hers.CardKey) - 1;
+        Tap(Texts.Aide, place: 0);
+        Tap<DropItem_Info>(entry => entry.nID == hers.BaseData.ReferenceID, Texts.Change);
+        Assert.Equal((hers.CardKey, mine), (card.GetAideSlotKey(0), friend.GetAideSlotKey(place)));
         Tap(Texts.TakeOff);
         Assert.Equal([0, 0, 0, 0, 0, 0], Worn());
 
+        bool Fits(AideData aide) => AideInventoryManager.I.GetEquipPossibleList(card).Contains(aide.BaseData.ReferenceID);
         int[] Worn() => [.. Enumerable.Range(0, 4).Select(card.GetEquipSlot), card.GetAideSlotKey(0), card.GetAideSlotKey(1)];
     }
 
@@ -319,6 +330,13 @@ public sealed class CardWalks : Walk
         Tap(Texts.Ok);
         See(Texts.RaiseLevel);
         Assert.Equal(1, card.LEVEL);
+
+        GoHome();
+        Tap("menu/cards");
+        Tap(Texts.LevelSync);
+        Pass(TimeSpan.FromSeconds(seats[0].LockTimer!.REMAIN_TIME + 1)); // it has rested
+        Seat(1);
+        Read(InventoryManager.I.GetCardCountState());
 
         void Seat(int number) => Tap<LvSync_Info>(seat => seat.bSlot == number);
         static SynchronizationRef Price(int seat) => SynchronizationTBL.GetData(seat)!;

@@ -186,6 +186,32 @@ public sealed class StageWalks : ModeWalk
         See(Texts.DifficultyHard);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLastStageOfAPlaceLeadsToTheNext(bool watchesItsStory)
+    {
+        var last = StageTBL.All.Last(stage => stage.ThemaIndex == 5);
+        Change(account =>
+        {
+            foreach (var stage in StageTBL.All.Where(stage => stage.ReferenceID < last.ReferenceID))
+                account.Get<Campaign>().Normal.Clear(stage.ReferenceID, 0);
+        });
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        Fight();
+        if (watchesItsStory)
+        {
+            Tap(Texts.WatchStory);
+            Tap(Texts.SkipStory);
+            Scene(nameof(MainScene));
+            TakeRewards();
+        }
+        else Leave(Texts.NextPlace);
+        Tap("Cloud Harbour");
+        See(StageManager.CovertTitle(StageTBL.GetData(last.NextStageID)!));
+    }
+
     [Fact]
     public void ALostStageIsPreparedAgain()
     {

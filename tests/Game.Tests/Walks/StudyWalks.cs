@@ -113,6 +113,7 @@ public sealed class StudyWalks : Walk
         var chosen = Pictures[^1];
         Tap<int>(picture => picture == chosen);
         Tap(Texts.HangInLobby);
+        Tap(Texts.ShowWhileLoading);
         Tap(Texts.OnlyMine);
         Assert.Contains(Pictures, picture => !IsMine(picture));
         Tap(Texts.Kinds);
@@ -130,5 +131,12 @@ public sealed class StudyWalks : Walk
         Assert.Equal([first, .. others[..9]], GameOption.BackgroundCharList);
         Assert.Equal([1, chosen], GameOption.BackgroundIllustList[GameOption.SelectDeck]);
         Assert.Equal((1, true), (GameOption.SelectDeck, GameOption.bIsMainview));
+
+        // On the way into a battle they are seen too.
+        var loading = GlobalUI.Get<LoadingUI>();
+        loading.Apply();
+        Assert.Contains(Tour.Shown<Image>(loading), image => image.Sprite is var shown
+            && (shown == IllustBGTBL.GetData(1)!.Picture || shown == IllustBGTBL.GetData(chosen)!.Picture));
+        loading.Close();
     }
 }
