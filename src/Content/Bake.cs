@@ -21,7 +21,7 @@ sealed class Bake(string content, string output)
         using var turn = Turn(Path.Combine(output, "lock"));
         Figures[] kits = [new(Path.Combine(art, "heroines"), "char", output), new(Path.Combine(art, "aides"), "aide", output)];
 
-        var baker = new Baker(output, new Shelf(output));
+        var baker = new Baker(output);
         // The longest first, so that no core is left to finish alone.
         baker.Run([.. Sounds(), Tables(), .. Pictures(), .. kits.SelectMany(kit => kit.Steps(Drawn)), Names()]);
         baker.Run([Hums()]);
@@ -33,7 +33,15 @@ sealed class Bake(string content, string output)
         baker.Run(montage.Steps(new Library(baker.Lines, output, actors, Path.Combine(art, "scenes")), putting, Drawn));
         baker.Finish();
         Bundles.Write(content, output);
+        ClearCopies();
         if (baker.Made.Count > 0) Console.WriteLine($"content: {baker.Made.Count} of {baker.Steps} steps baked in {watch.Elapsed.TotalSeconds:F1} s");
+    }
+
+    /// <summary>Until the last release a second copy of everything was kept beside the accounts.</summary>
+    static void ClearCopies()
+    {
+        var copies = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "nivra-baked");
+        if (Directory.Exists(copies)) Directory.Delete(copies, recursive: true);
     }
 
     Step Tables()

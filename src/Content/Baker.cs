@@ -13,7 +13,7 @@ sealed record Step(string Name, IEnumerable<string> Inputs, Func<IEnumerable<str
 /// Runs the steps whose inputs have changed, side by side, and writes the index that the game reads at its start.
 /// The index keeps each step's key beside its lines: it is the memory of what was baked, too.
 /// </summary>
-sealed class Baker(string output, Shelf? shelf = null)
+sealed class Baker(string output)
 {
     const string Mark = "step ";
     readonly Dictionary<string, string[]> before = ReadIndex(Path.Combine(output, "index"));
@@ -33,12 +33,9 @@ sealed class Baker(string output, Shelf? shelf = null)
         {
             var head = $"{Mark}{step.Name} {Key(step.Inputs)}";
             if (before.TryGetValue(head, out var kept)) return (step.Name, Made: false, Lines: kept.Prepend(head).ToArray());
-            if (shelf?.Take(head) is { } found) return (step.Name, Made: false, Lines: found.Prepend(head).ToArray());
             try
             {
-                string[] lines = [.. step.Make()];
-                shelf?.Keep(head, lines);
-                return (step.Name, Made: true, Lines: lines.Prepend(head).ToArray());
+                return (step.Name, Made: true, Lines: step.Make().Prepend(head).ToArray());
             }
             catch (Exception e) when (e is IOException or InvalidDataException or FormatException or System.Xml.XmlException)
             {
@@ -57,7 +54,6 @@ sealed class Baker(string output, Shelf? shelf = null)
     /// <summary>Writes the index and deletes what it no longer names.</summary>
     public void Finish()
     {
-        shelf?.Tidy();
         File.WriteAllLines(Path.Combine(output, "index"), Lines);
         var named = Lines.Select(line => line.Split(' ')).ToLookup(words => words[0], words => words[1]);
         Clean("pictures", named["picture"].Concat(named["puppet"]));
@@ -97,7 +93,7 @@ sealed class Baker(string output, Shelf? shelf = null)
         foreach (var input in inputs)
             foreach (var file in Files(input))
             {
-                // Relative, so that what one checkout has baked serves the next. What is no file counts as it is written.
+                // Relative, so that a folder may be moved with all that it has baked. What is no file counts as it is written.
                 var exists = File.Exists(file);
                 hash.AppendData(Encoding.UTF8.GetBytes(exists ? Path.GetRelativePath(output, file) : file));
                 if (exists) hash.AppendData(File.ReadAllBytes(file));
