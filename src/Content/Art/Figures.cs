@@ -52,8 +52,13 @@ sealed class Figures(string folder, string kind, string output)
     readonly Dictionary<string, Figure> roles = kind == "aide" ? []
         : Read<Dictionary<string, Figure>>(Path.Combine(folder, "roles.json"));
 
+    /// <summary>All figures, and those roles that are puppets themselves: "title_33031".</summary>
     public IEnumerable<Step> Steps(string code) => cast.Select(figure => new Step($"{kind}_{figure.Costume}",
-        [code, .. Inputs(figure)], () => Bake(figure)));
+        [code, .. Inputs(figure)], () => Bake(figure))).Concat(
+        from role in roles
+        where role.Key.StartsWith("title_")
+        select new Step(role.Key, [code, .. Inputs(role.Value)],
+            () => [Puppet.Write(role.Key, Canvas(role.Value), Layers(role.Value), output)]));
 
     /// <summary>Whoever acts in a picture, on a canvas as large as her puppet's and its margin.</summary>
     public SKBitmap Act(string role)

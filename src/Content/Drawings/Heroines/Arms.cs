@@ -30,6 +30,7 @@ static class Arms
         ["pull"] = Reach((-114, 432), (-178, 492), 62, Hands.Grip),
         ["across"] = Reach((-106, 432), (-28, 424), -96, Hands.Grip),
         ["guard"] = Reach((-110, 438), (-92, 496), -30, Hands.Grip),
+        ["up"] = Reach((-144, 276), (-170, 192), 164, Hands.Open, thumb: -1),
         ["strike"] = Reach((-150, 306), (-202, 234), 140, Hands.Grip, thumb: -1, held: -20, near: 1.45),
         ["aloft"] = Reach((-150, 306), (-202, 234), 140, Hands.Grip, thumb: -1, held: -38, near: 1.32),
         ["ward"] = Reach((-132, 394), (-188, 352), 128, Hands.Grip, near: 1.45),

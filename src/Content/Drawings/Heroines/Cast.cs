@@ -138,7 +138,7 @@ static class Cast
 
         var figure = Dress([.. look[..10], role[2], string.Join(' ', parts.Select(part => $"{part.Key}={part.Value}"))], who);
         if (role[4] != "") figure.Parts["eyes"] = figure.Parts["eyes"].Split('.')[0] + "." + role[4];
-        foreach (var (layer, state) in Face.Zip(role[5].Split('/'))) figure.Parts[layer] += "-" + state;
+        foreach (var (layer, state) in Face.Zip(role[5].Split('/', StringSplitOptions.RemoveEmptyEntries))) figure.Parts[layer] += "-" + state;
         if (behind)
         {
             figure.Parts["face"] = "nape";

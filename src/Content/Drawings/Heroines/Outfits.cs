@@ -17,18 +17,8 @@ static class Outfits
 
     public static readonly Dictionary<string, Action<Sketch>> Parts = new()
     {
-        ["courier"] = s =>
-        {
-            Cloth.Petticoat(s, 668, 92, 4);
-            new Pieces(Palette.Second).Skirt(480, 48, 668, 92, 7, sway: 4, border: Palette.Metal, width: 3, lift: 8).Draw(s);
-            foreach (var (side, tip, end) in ((int, int, int)[])[(-1, 156, 796), (1, 178, 774)])
-                s.Group($"scale({side} 1)", () => CoatTail(s, tip, end));
-            new Pieces(Palette.Main).Shape(Bodice, 8).Shadow(Bust)
-                .Border("-30,330 -29,400 -21,470", 2.4, Palette.Metal).Border("30,330 29,400 21,470", 2.4, Palette.Metal)
-                .Buttons(Palette.Metal, 4, (-16, 372), (16, 372), (-15, 402), (15, 402), (-12, 432), (12, 432)).Draw(s);
-            Belt(s, Palette.Second);
-            Satchel(s);
-        },
+        ["courier"] = s => Courier(s, Satchel),
+        ["courier-opened"] = s => Courier(s, OpenSatchel),
         ["plate"] = s =>
         {
             new Pieces(Palette.Second).Skirt(470, 46, 680, 104, 7, border: Palette.Metal, width: 4, lift: 5).Draw(s);
@@ -327,10 +317,35 @@ static class Outfits
     }
 
     /// <summary>The bag of a courier, always with one letter too many.</summary>
+    static readonly Ramp leather = Ramp.Of("#a8704a"), paper = Ramp.Of("#fff3df");
+
+    static void Courier(Sketch s, Action<Sketch> bag)
+    {
+        Cloth.Petticoat(s, 668, 92, 4);
+        new Pieces(Palette.Second).Skirt(480, 48, 668, 92, 7, sway: 4, border: Palette.Metal, width: 3, lift: 8).Draw(s);
+        foreach (var (side, tip, end) in ((int, int, int)[])[(-1, 156, 796), (1, 178, 774)])
+            s.Group($"scale({side} 1)", () => CoatTail(s, tip, end));
+        new Pieces(Palette.Main).Shape(Bodice, 8).Shadow(Bust)
+            .Border("-30,330 -29,400 -21,470", 2.4, Palette.Metal).Border("30,330 29,400 21,470", 2.4, Palette.Metal)
+            .Buttons(Palette.Metal, 4, (-16, 372), (16, 372), (-15, 402), (15, 402), (-12, 432), (12, 432)).Draw(s);
+        Belt(s, Palette.Second);
+        new Pieces(leather).Lock("-52,330,9 -6,420,9 40,492,9 78,546,9", shade: 2).Draw(s, 4.4);
+        bag(s);
+    }
+
+    /// <summary>Its flap thrown back, and more mail in it than it holds.</summary>
+    static void OpenSatchel(Sketch s) => s.At(112, 582, 1.35, -6, () =>
+    {
+        new Pieces(leather).Shape("-38,-26! -44,-62 -30,-78 30,-78 44,-62 38,-26!", 5).Border("-36,-60 0,-72 36,-60", 1.4, leather).Draw(s);
+        foreach (var (x, y, turn) in ((int, int, int)[])[(-22, -40, -24), (20, -44, 22), (-2, -56, -4), (8, -32, 9)])
+            s.At(x, y, 1, turn, () => new Pieces(paper).Shape("-20,-14! 20,-14! 20,22! -20,22!", 2)
+                .Folds("-20,-14,1 0,4,1.6 20,-14,1").Draw(s, 4));
+        new Pieces(leather).Shape("-38,-26! 0,-16 38,-26! 42,34! 30,41 -30,41 -42,34!", 6).Border("-38,-18 0,-8 38,-18", 1.4, leather).Draw(s);
+        Cloth.Star(s, 0, 14, 9, Palette.Metal);
+    });
+
     static void Satchel(Sketch s)
     {
-        Ramp leather = Ramp.Of("#a8704a"), paper = Ramp.Of("#fff3df");
-        new Pieces(leather).Lock("-52,330,9 -6,420,9 40,492,9 78,546,9", shade: 2).Draw(s, 4.4);
         s.At(100, 572, 1, -8, () =>
         {
             new Pieces(paper).Shape("-24,-46! 10,-50! 12,-20! -24,-20!", 2).Shape("2,-42! 28,-36! 22,-14! 0,-18!", 2)

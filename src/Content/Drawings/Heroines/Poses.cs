@@ -90,6 +90,12 @@ static class Poses
             Body(neck: new(4, 262), shoulders: -12, waist: new(60, 476, -15), hips: new(98, 584, -13), turn: 16),
             Skirt(knees: new(142, 774, -12), ground: new(212, 1110, -8), flare: 1.2f),
             [Leg(74, 610, 104, 872, 150, 1144, Legs.Flat, 2), Leg(136, 598, 212, 846, 306, 1096, Legs.Flat, -16)]),
+        // On a rail, the feet in the air.
+        ["sit"] = new(
+            Head(neck: new(-6, 256), tilt: 6, turn: 11, wind: -90),
+            Body(neck: new(-6, 256), shoulders: -9, waist: new(2, 480, 3), hips: new(-8, 592, 9), turn: 14),
+            Skirt(knees: new(-84, 672, 24), ground: new(-130, 850, 12), flare: 1.3f),
+            [Leg(14, 618, -58, 706, -44, 946, Legs.Pointed, -8, -1), Leg(-34, 612, -142, 690, -166, 930, Legs.Pointed, 10, -1)]),
     }.SelectMany(pose => new[] { pose, KeyValuePair.Create(pose.Key + "-mirrored", pose.Value.Mirrored) }).ToDictionary();
 
     readonly record struct Place(float X, float Y, float Tilt);

@@ -12,6 +12,13 @@ static class Title
     {
         folder.Draw("land", 800, 640, Lowland);
         folder.Draw("house", 360, 640, House);
+        folder.Draw("rail", 800, 330, Rail);
+        folder.Draw("star", 160, 160, s =>
+        {
+            s.Light(80, 80, 78, "#ffe9a0", 0.9);
+            Cloth.Star(s, 80, 80, 30, Ramp.Of("#ffd76e"), 8);
+            s.Spark(66, 62, 12, "#ffffff");
+        });
         folder.Draw("cloud_far", 900, 220, FarClouds);
         folder.Draw("cloud_near", 1000, 340, NearClouds);
     }
@@ -50,6 +57,19 @@ static class Title
         hill.Wire("M60 206Q126 199 192 206" + Many(13, i => $"M{61 + i * 10.8:0.#} 204v15"), foot, 1.2, Brass);
         foreach (var (x, y, rx) in ((double, double, double)[])[(30, 292, 36), (84, 300, 24), (196, 298, 20)])
             Foliage(s, x, y, rx, rx * 0.6, Ramp.Of("#4a68a8"), (int)x, 2.4, 8);
+    }
+
+    /// <summary>Of the terrace, before all else: Serin sits on it.</summary>
+    static void Rail(Sketch s)
+    {
+        Ramp stone = Ramp.Of("#b498d2"), wall = Ramp.Of("#7a62b4"), brass = Ramp.Of("#ffd076");
+        for (var x = 4; x <= 800; x += 66)
+            s.At(x, 0, () => new Pieces(stone).Even("10,34! 16,46 8,58 18,92 16,112 8,126 14,140!", 6).Draw(s));
+        new Pieces(wall).Shape("-20,150! 820,150! 820,400! -20,400!", 9).Draw(s);
+        s.Line("M-20 214H820M-20 270H820M90 172V214M300 172V214M520 172V214M716 172V214M190 214V270M410 214V270M620 214V270",
+            wall.Line, 2, 0.4);
+        new Pieces(stone).Shape("-20,136! 820,136! 820,170! -20,170!", 8).Draw(s);
+        new Pieces(stone).Shape("-20,12! 820,12! 820,42! -20,42!", 8).Border("-20,30 820,30", 5, brass).Draw(s);
     }
 
     static void Crag(Sketch s)
