@@ -129,15 +129,14 @@ public sealed class CardTests
         var sword = ItemEquipTBL.GetPartsList(Equip_Parts.Weapon)[0].ReferenceID;
         ItemInvenManager.I.AddItem(7, sword, 3, isNew: false, equipCount: 1);
         other.SetEquipSlotIndex(0, 7);
-        Assert.Equal([(0L, other.CardKey), (2L, 0L)], Offered());
+        Assert.Equal([other, null], Offered());
         card.SetEquipSlotIndex(0, 7);
-        Assert.Equal([(0L, other.CardKey)], Offered());
+        Assert.Equal([other], Offered());
 
-        (long Free, long Wearer)[] Offered()
+        CardData?[] Offered()
         {
             GlobalUI.Get<EquipPopup>().Apply(card.BaseData.ReferenceID, 0);
-            return [.. GlobalUI.Get<EquipPopup>().Node.GetBelow<Grid<DropItem_Info,
-                EquipCell>>()!.Items.Select(entry => (entry.nCount, entry.nSelectCount))];
+            return [.. GlobalUI.Get<EquipPopup>().Node.GetBelow<Grid<GearChoice, EquipCell>>()!.Items.Select(choice => choice.Wearer)];
         }
     }
 }

@@ -333,8 +333,8 @@ public sealed class FrameTests
         foreach (var reward in rewards)
         {
             ItemTips.Show(row, reward, held: true);
-            reward.nSelectCount = InventoryManager.I.Invenlist[0].CardKey;
-            if (ItemEquipTBL.GetData(reward.nID) != null) row.Show(reward);
+            if (ItemEquipTBL.GetData(reward.nID) != null)
+                row.Show(new(new ItemData(1, reward.nID, 1), InventoryManager.I.Invenlist[0]));
             cramped.UnionWith(Tour.Shown<Label>().Where(label => label.Overruns).Select(label => label.Text));
         }
         World.Language = 0;

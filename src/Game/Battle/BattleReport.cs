@@ -50,7 +50,7 @@ static class BattleReport
                 NetManager.EventStageClear(
                     EventManager.GetSubEventIDByTypeValue1(stage.ThemaIndex), stage.ReferenceID, dead, done);
                 break;
-            default:
+            default: // a defeat, which only the modes above want to hear of
                 done(true);
                 break;
         }

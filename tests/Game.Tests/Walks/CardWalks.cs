@@ -184,10 +184,10 @@ public sealed class CardWalks : Walk
         Tap(Texts.Equipment);
 
         Tap(Texts.FirstPart + 1);
-        Tap<DropItem_Info>(entry => entry.nSelectCount == 0, Texts.Wear);
+        Tap<GearChoice>(choice => choice.Wearer == null, Texts.Wear);
         var first = card.GetEquipSlot(0);
         Tap(Texts.FirstPart + 1);
-        Tap<DropItem_Info>(entry => entry.nSelectCount == giver.CardKey, Texts.Change);
+        Tap<GearChoice>(choice => choice.Wearer == giver, Texts.Change);
         Assert.Equal((sword, first), (card.GetEquipSlot(0), giver.GetEquipSlot(0)));
         Tap(Texts.FirstPart + 1);
         Tap(Texts.TakeOffOne);

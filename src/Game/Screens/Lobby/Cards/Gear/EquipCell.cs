@@ -1,7 +1,10 @@
 namespace Nivra.Game;
 
-/// <summary>A piece of equipment that could be put on: free, or taken from the heroine who wears it.</summary>
-public sealed class EquipCell : Cell<DropItem_Info>
+/// <param name="Wearer">The heroine from whom it would be taken; nobody for a free piece.</param>
+public sealed record GearChoice(ItemData Item, CardData? Wearer);
+
+/// <summary>A piece of equipment that could be put on.</summary>
+public sealed class EquipCell : Cell<GearChoice>
 {
     readonly Label nameText, about;
     readonly UI_ItemInfo itemInfo = new();
@@ -23,13 +26,12 @@ public sealed class EquipCell : Cell<DropItem_Info>
     /// <summary>Both words of such a button fit in at the same size.</summary>
     public static Place WordPlace => Place.Fill(8, 8, 8, 12);
 
-    /// <param name="entry">Its selected count is the key of who wears the piece.</param>
-    public override void Show(DropItem_Info entry)
+    public override void Show(GearChoice choice)
     {
-        itemInfo.SetUp(entry);
-        nameText.Text = StringTBL.GetData(ItemTBL.GetData(entry.nID)?.NameID ?? 0);
-        about.Text = ItemEquipTBL.GetData(entry.nID) is { } row ? Stats(row) : "";
-        var wearer = entry.nSelectCount > 0 ? InventoryManager.I.GetCardByKey(entry.nSelectCount) : null;
+        var (item, wearer) = choice;
+        itemInfo.SetUp(new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID, wearer == null ? item.EQUIP_VALUE : 0));
+        nameText.Text = item.NAME;
+        about.Text = item.equipRefData is { } row ? Stats(row) : "";
         cardinfo.Node.On = wearer != null;
         nameText.Node.Resize(wearer != null ? 240 : 312, 32);
         cardinfo.SetUp(wearer);

@@ -6,7 +6,7 @@ namespace Nivra.Game;
 public sealed class EquipPopup : baseUI
 {
     readonly UI_ItemInfo linkItemInfo = new();
-    Grid<DropItem_Info, EquipCell> list = null!;
+    Grid<GearChoice, EquipCell> list = null!;
     Label nameText = null!, stateText = null!, heading = null!, empty = null!;
     UI_Button unequipBtn = null!;
     CardData card = null!;
@@ -22,7 +22,7 @@ public sealed class EquipPopup : baseUI
                 stateText = Text("", Place.TopLeft(132, 64, 280, 36), Style.Small, Align.Left),
                 unequipBtn = Button(Texts.TakeOffOne, Look.Plain, Place.MiddleRight(16, 0, 160, Style.ButtonHeight),
                     OnClickUnEquip)),
-            Panel(Place.Fill(top: 144), list = List<DropItem_Info, EquipCell>(Place.Fill(8, 4, 8, 4), 128),
+            Panel(Place.Fill(top: 144), list = List<GearChoice, EquipCell>(Place.Fill(8, 4, 8, 4), 128),
                 empty = Text(Texts.NothingFits, Place.Fill(), color: Style.Faint))));
         list.Chosen = OnClickEquip;
     }
@@ -50,24 +50,23 @@ public sealed class EquipPopup : baseUI
     ItemData? Worn => card.GetEquipSlot(part) > 0 ? ItemInvenManager.I.GetItemByKey(card.GetEquipSlot(part)) : null;
 
     /// <summary>Whoever gives a piece away gets what this heroine wears now, which has to suit her.</summary>
-    IEnumerable<DropItem_Info> Candidates(ItemData? worn)
+    IEnumerable<GearChoice> Candidates(ItemData? worn)
     {
         foreach (var item in ItemInvenManager.I.GetEquipItemList((Equip_Parts)(part + 1)))
         {
             if (item.equipRefData!.EquipClass is not CLASS.NONE and var only && only != card.BaseData.Class) continue;
             foreach (var key in item.equipCount > 0 ? InventoryManager.I.GetEquipCardList(item.ItemKey) : [])
-                if (key != card.CardKey && (worn?.equipRefData is not { EquipClass: not CLASS.NONE } bound
-                    || InventoryManager.I.GetCardByKey(key)?.BaseData.Class == bound.EquipClass))
-                    yield return new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID) { nUidx = item.ItemKey, nSelectCount = key };
-            if (item.EQUIP_VALUE > 0 && !card.isEquipKey(item.ItemKey)) yield return new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID,
-                item.EQUIP_VALUE) { nUidx = item.ItemKey };
+                if (key != card.CardKey && InventoryManager.I.GetCardByKey(key) is { } wearer
+                    && (worn?.equipRefData is not { EquipClass: not CLASS.NONE } bound || wearer.BaseData.Class == bound.EquipClass))
+                    yield return new(item, wearer);
+            if (item.EQUIP_VALUE > 0 && !card.isEquipKey(item.ItemKey)) yield return new(item, null);
         }
     }
 
     void OnClickEquip(int index)
     {
         var chosen = list.Items[index];
-        Swap(chosen.nSelectCount > 0 ? (int)chosen.nSelectCount : card.CardKey, chosen.nUidx);
+        Swap((chosen.Wearer ?? card).CardKey, chosen.Item.ItemKey);
     }
 
     void OnClickUnEquip() => Swap(0, 0);
