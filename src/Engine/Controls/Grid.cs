@@ -95,6 +95,14 @@ public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(a
     /// <summary>The cell that shows an item now, if it is in view.</summary>
     public TCell? CellOf(int index) => cells.Find(cell => cell.Index == index && cell.Node.On);
 
+    /// <summary>-1 for an item whose middle lies before the view, 1 for one behind it, 0 for one in view.</summary>
+    public int SideOf(int index)
+    {
+        var row = index / Columns;
+        var middle = (rows[row] + rows[row + 1] - Spacing) / 2 - Along;
+        return middle < 0 ? -1 : middle > View ? 1 : 0;
+    }
+
     protected internal override void Activated() => _ = Node.Size; // lays out what was filled before it had a place
 
     protected internal override void Resized()

@@ -21,6 +21,7 @@ static class Mirror
         EventStageData: m_FirstClear
         Game: ReturnTo Stage Theme
         ItemData: bNewItem
+        LabManager: currentLabType
         MailManager: bNew
         MiniGameManager: m_eMiniGameType
         PackageManager: HasEverPaid isHotDealOpen

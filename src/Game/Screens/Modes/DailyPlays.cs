@@ -18,5 +18,6 @@ readonly record struct DailyPlays(int Played, int Adverts)
             button.SetButtonActive(isOpen && !IsOver);
             button.Advert = isAdvert;
         }
+        buttons.IsFree = isOpen && Played < Free;
     }
 }

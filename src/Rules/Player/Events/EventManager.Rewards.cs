@@ -136,12 +136,10 @@ public sealed partial class EventManager
         };
     }
 
-    /// <summary>The three rewards of a theme open with a third, two thirds and all of its stars.</summary>
     bool ThemeRewardWaits(int theme)
     {
-        var stageRows = EventStageTBL.GetStageList(theme);
-        var stars = stageRows.Sum(stage => GetStageStar(stage.ReferenceID));
-        var taken = GetEventStageThemeData(theme)?.m_IsRewards;
-        return Enumerable.Range(0, AllStars).Any(i => stars >= (i + 1) * stageRows.Count && taken?[i] != true);
+        var stages = EventStageTBL.GetStageList(theme);
+        return ThemeRewardInfo.IsDue(
+            stages.Count, stages.Sum(stage => GetStageStar(stage.ReferenceID)), GetEventStageThemeData(theme)?.m_IsRewards);
     }
 }

@@ -6,8 +6,6 @@ public sealed partial class EventManager : Singleton<EventManager>
     /// <summary>Main event of the attendance screen; never listed among the others.</summary>
     const int AttendanceEvent = 1000;
 
-    const int AllStars = 3;
-
     readonly List<EventMainData> mainEvents = [];
     readonly List<EventSubData> subEvents = [];
     readonly Dictionary<int, EventDungeonClearData> dungeons = [];

@@ -155,13 +155,23 @@ public sealed class StageManager : Singleton<StageManager>
     public StarInfo? GetStarInfo(STAGE_DIFFICULTY_TYPE type, int stage) => this[type].Stars.GetValueOrDefault(stage);
 
     /// <summary>Stars of a theme, which both difficulties name by the number that players see.</summary>
-    public int GetThemaStar(STAGE_DIFFICULTY_TYPE type, int themeNo) => type switch
+    public int GetThemaStar(STAGE_DIFFICULTY_TYPE type, int themeNo) =>
+        StagesOf(type, themeNo).Sum(stage => GetStar(type, stage.ReferenceID));
+
+    public static IReadOnlyList<CampaignStage> StagesOf(STAGE_DIFFICULTY_TYPE type, int themeNo) => type switch
     {
-        STAGE_DIFFICULTY_TYPE.NORMAL => StageTBL.GetSubStageList(themeNo).Sum(stage => GetStar(type, stage.ReferenceID)),
+        STAGE_DIFFICULTY_TYPE.NORMAL => StageTBL.GetSubStageList(themeNo),
         STAGE_DIFFICULTY_TYPE.HARD when HardStageThemeTBL.GetDataByNo(themeNo) is { } theme =>
-            HardStageTBL.GetSubStageList(theme.ReferenceID).Sum(stage => GetStar(type, stage.ReferenceID)),
-        _ => 0,
+            HardStageTBL.GetSubStageList(theme.ReferenceID),
+        _ => [],
     };
+
+    /// <summary>The numbers of the themes whose stars have earned a reward that wasn't taken yet.</summary>
+    public IEnumerable<int> GetRewardThemas(STAGE_DIFFICULTY_TYPE type) =>
+        (type == STAGE_DIFFICULTY_TYPE.HARD ? HardStageThemeTBL.GetList() : ThemaTBL.GetList())
+        .Where(theme => ThemeRewardInfo.IsDue(StagesOf(type, theme.ThemaNo).Count, GetThemaStar(type, theme.ThemaNo),
+            GetThemaRewardInfo(type, theme.ReferenceID)?.IsReward))
+        .Select(theme => theme.ThemaNo);
 
     public bool GetThemaAllStar(int themeNo) =>
         StageTBL.GetSubStageList(themeNo).TrueForAll(stage => GetStar(STAGE_DIFFICULTY_TYPE.NORMAL, stage.ReferenceID) == 3);

@@ -53,13 +53,11 @@ public static class IssueManager
         _ => false,
     };
 
-    /// <summary>A banner has its gift ready, or waits for the player to choose whom it calls.</summary>
-    public static bool SummonIssueCheck()
-    {
-        var choosing = ContentsManager.CheckUnLockContent(eContents.SelectSummon);
-        return PlayerData.I.GetSummonMenuList()
-            .Any(banner => banner.isPickUpReward || choosing && banner is { isSelectPickUp: true, targetId: 0 });
-    }
+    public static bool SummonIssueCheck() => PlayerData.I.GetSummonMenuList().Exists(SummonIssueCheck);
+
+    /// <summary>The banner has its gift ready, or waits for the player to choose whom it calls.</summary>
+    public static bool SummonIssueCheck(summon_Info banner) => banner.isPickUpReward
+        || banner is { isSelectPickUp: true, targetId: 0 } && ContentsManager.CheckUnLockContent(eContents.SelectSummon);
 
     static bool ContentsIssueCheck() =>
         AttributeDungeonManager.I.IsIssue() || TrainingManager.I.IsIssue()

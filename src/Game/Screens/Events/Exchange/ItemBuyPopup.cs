@@ -48,6 +48,7 @@ public sealed class ItemBuyPopup : baseUI
         if (ware == null) return;
         itemInfo.TradeShopSetUp(ware.Goods(amount.Value));
         useButton.SetPrice(ware.Cost(amount.Value));
+        useButton.SetButtonNotifyCation(ware.cost_item_type == REWARD_ITEM_TYPE.NONE);
     }
 
     void onClickBuy()

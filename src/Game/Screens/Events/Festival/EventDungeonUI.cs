@@ -74,6 +74,7 @@ public sealed partial class EventDungeonUI : EventPartUI
             else button.SetInstantBattle(Say(Texts.PlaysLeft, Math.Max(0, Free - Played), Free));
             button.SetButtonActive(hasPlays);
         }
+        quickClear.IsFree = hasPlays && Played < Free;
         quickClear.Show(step + 1, isCleared, hasPlays);
     }
 

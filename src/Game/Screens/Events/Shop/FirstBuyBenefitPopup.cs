@@ -15,7 +15,8 @@ public sealed class FirstBuyBenefitPopup : baseUI
             ShopPopup.Banner(Place.Top(296), out var picture, ShopPopup.Prize("items/gift_box")),
             Text(Texts.ThankYou, Place.Top(64, down: 308), wrap: true),
             rewards.At(Place.Top(112, down: 388)),
-            rewardButton = Button("", Verb.Claim, Place.BottomMiddle(0, 0, 320, 80), OnClickMove)).Asks());
+            rewardButton = Button("", Verb.Claim, Place.BottomMiddle(0, 0, 320, 80), OnClickMove)
+                .Marked(PackageManager.I.HasPaid)).Asks());
         picture.Sprite = "shop_first_gift";
     }
 

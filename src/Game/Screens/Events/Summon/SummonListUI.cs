@@ -34,6 +34,7 @@ public sealed partial class SummonListUI : baseUI
         if (current == null || !summonList.Contains(current)) current = summonList.Find(banner => !banner.Undecided());
         listView.Selected = current == null ? -1 : summonList.IndexOf(current);
         listView.Show(summonList);
+        ShowWayOn();
         if (current == null) return;
         page.Apply(current);
         SetGoodsUI();
@@ -46,6 +47,13 @@ public sealed partial class SummonListUI : baseUI
     }
 
     void SetBottomUI() => (exitBtn.On, page.Node.Place) = (!HasMenu, Place.Fill(bottom: HasMenu ? Style.Menu : 0));
+
+    /// <summary>The last banner that waits for the player; -1 for none.</summary>
+    int LastWaiting => summonList.FindLastIndex(IssueManager.SummonIssueCheck);
+
+    void ShowWayOn() => more.On = LastWaiting is >= 0 and var last && listView.SideOf(last) > 0;
+
+    void GoOn() => listView.GoTo(LastWaiting, 1, .3);
 
     public void MovePageIndex(int summon)
     {

@@ -42,7 +42,7 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
         summonSelectText.Text = banner.Undecided() ? $"[{Say(row.OfHeroines() ? Texts.ChooseNivra : Texts.ChooseAide)}]" : "";
         selectObj.On = Selected;
         thumbnailImage.Color = Selected ? Color.White : aside;
-        issueObj.On = banner.isPickUpReward && !banner.ForEverybody() || banner.Undecided() && !lockObj.On;
+        issueObj.On = IssueManager.SummonIssueCheck(banner);
         RefreshTime();
     }
 

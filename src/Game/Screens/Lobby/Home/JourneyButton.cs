@@ -19,7 +19,10 @@ sealed class JourneyButton : Component
             view, Picture("panels/picture_rim", Place.Fill()),
             name, stageText = Count(Place.Fill(left: 30, top: 76, right: 150, bottom: 24), Style.Body, Align.Left),
             light, Picture("buttons/round_gold", Place.MiddleRight(16, 0, 116, 116)),
-            Picture("menu/battle", Place.MiddleRight(26, 4, 92, 92), Fit.Contain)));
+            Picture("menu/battle", Place.MiddleRight(26, 4, 92, 92), Fit.Contain)),
+            new IssueMark(() => StageManager.I.GetRewardThemas(STAGE_DIFFICULTY_TYPE.NORMAL)
+                    .Concat(StageManager.I.GetRewardThemas(STAGE_DIFFICULTY_TYPE.HARD)).Any())
+                .At(Place.TopRight(-4, -4, 32, 32)));
         stageText.Color = Style.Cream;
     }
 

@@ -31,6 +31,7 @@ sealed class ArenaUserInfo : Component
         userName.Text = who.userName;
         battlePower.Text = UIUtil.GetValueToString(who.power);
         standing.Text = arena == eArenaType.single ? $"{who.point}" : Say(Texts.Rank, who.rankNo);
+        duel.SetButtonNotifyCation(free > 0);
         if (free > 0) duel.SetPrice("", Say(Texts.FreePlays, free, freeADay));
         else
             duel.SetPrice(Icons.Item(DefaultDataTBL.GetData(DefaultData.arena_ticket_id)),

@@ -37,9 +37,12 @@ sealed class QuickClear : Component
         clearOptionText = optionCheck.Node.GetBelow<Label>()!;
     }
 
-    // For their price, which the screen knows. Set that before Show.
+    // For their price, which the screen knows. Set that before Show, and whether there is none.
     public InstantBattleUI Battle { get; }
     public InstantBattleUI Clear { get; }
+
+    /// <summary>The next visit costs nothing, by either button.</summary>
+    public bool IsFree { get; set; }
 
     /// <summary>While a clear is on its way to the server.</summary>
     public bool IsBusy { set => optionCheck.Enabled = !value; }
@@ -60,6 +63,7 @@ sealed class QuickClear : Component
         clearOptionText.Text = offer.Text;
         (clearGroup.On, Clear.Node.On, pastClearBtn.Node.On) =
             (isCleared, isCleared && bOptionCheck, !isCleared && hasFloorBefore);
+        (Clear.Waits, Battle.Waits) = (IsFree, IsFree && !Clear.Node.On);
         Battle.Node.Place = Clear.Node.On || pastClearBtn.Node.On ? InstantBattleUI.Right : InstantBattleUI.Alone;
     }
 

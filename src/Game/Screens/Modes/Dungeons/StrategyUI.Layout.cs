@@ -9,14 +9,13 @@ public sealed partial class StrategyUI
     readonly RewardRow rewards = new(5);
     Label level = null!, rank = null!, setLevel = null!;
     UI_Button reward = null!;
-    Node battleReady = null!, battleIssueObj = null!;
+    Node battleReady = null!;
+    InstantBattleUI battle = null!;
 
     protected override void Layout(Node root)
     {
         var figure = Place.At(0, 0, 300, 84);
         var (width, height) = (UI_RoundButton.Width, UI_RoundButton.Height);
-        var battle = new InstantBattleUI(OnClickBattle).At(InstantBattleUI.Right);
-        battle.Node.Add(battleIssueObj = Badge(Place.TopRight(-4, -4, 32, 32)));
         root.Add(Page(Texts.Strategy, this, scene: "places/strategy", guide: Texts.AboutStrategy, parts: [
             Dusk(512),
             boss.At(Place.Fill(60, 136, 60, 448)),
@@ -38,7 +37,7 @@ public sealed partial class StrategyUI
                     rewards.At(Place.Bottom(112, up: 24))),
                 reward = Button(Texts.Take, Verb.Claim, InstantBattleUI.Left, OnClickReward)
                     .Marked(eIssueMarkMenuType.StrategyDayReward),
-                battle)]));
+                battle = new InstantBattleUI(OnClickBattle).At(InstantBattleUI.Right))]));
     }
 
     /// <summary>Held down, it goes on stepping, faster after a second.</summary>

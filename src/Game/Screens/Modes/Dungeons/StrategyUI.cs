@@ -30,7 +30,7 @@ public sealed partial class StrategyUI : baseUI
             rewards.Show(DropItem_Info.Listed(row.RewardItemType, row.RewardItemID, row.RewardItemCount));
         level.Text = Say(Texts.Level, Strategy.newLevel);
         rank.Text = RankMark.InWords(Strategy.newRank);
-        battleIssueObj.On = Strategy.newRank == 0;
+        battle.Waits = Strategy.newRank == 0;
         reward.Look = Strategy.IsDayReward() ? Verb.Claim : Look.Plain;
         SubLevelSetting(0);
     }

@@ -77,6 +77,7 @@ public sealed partial class SubjugationUI : baseUI
         battle.SetInstantBattle(isAllClear ? "MAX LEVEL" : $"{most + Hunt.m_AdCount - Hunt.m_ToDayPlayCount}/{most}");
         battle.SetButtonActive(!isAllClear);
         battle.Advert = !isAllClear && NeedsAdvert;
+        battle.Waits = !isAllClear && Hunt.m_ToDayPlayCount < most;
     }
 
     void OnClickBattle()

@@ -11,7 +11,7 @@ sealed class InstantBattleUI : Component
 
     readonly Label stageTitle, word;
     readonly Image face;
-    readonly Node advert, ruby;
+    readonly Node advert, ruby, dot;
 
     public InstantBattleUI(Action start, int text = Texts.SetOut, string icon = "menu/battle")
     {
@@ -21,6 +21,7 @@ sealed class InstantBattleUI : Component
         stageTitle = new Label("", 20) { Shrink = true }.At(Place.Fill(96, 10, 28, 60)),
         word = new Label(StringTBL.GetData(text), 36) { Shrink = true }.At(Place.Fill()),
         ruby = Picture(Icons.Ruby, Place.TopMiddle(4, 10, 32, 32), Fit.Contain),
+        dot = Badge(Place.TopRight(-4, -4, 32, 32)),
         advert = Group(Place.TopRight(-8, -26, 156, 32), new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
             Picture(Icons.Advert, Place.MiddleLeft(-8, 0, 44, 44), Fit.Contain),
             Strong(Texts.WatchAd, Place.Fill(38, 0, 12, 0), Style.Small))));
@@ -32,11 +33,14 @@ sealed class InstantBattleUI : Component
     /// <summary>An advert pays for it.</summary>
     public bool Advert { set => advert.On = value; }
 
+    /// <summary>The next battle costs nothing.</summary>
+    public bool Waits { set => dot.On = value; }
+
     /// <param name="stage">The name of the stage; none hides the panel, an empty one leaves the word alone.</param>
     public void SetInstantBattle(string? stage, bool hard = false)
     {
         Node.On = stage != null;
-        advert.On = ruby.On = false;
+        advert.On = ruby.On = dot.On = false;
         stageTitle.Text = stage ?? "";
         word.Node.Place = Place.Fill(96, stage == "" ? 12 : 34, 28, 18);
         face.Sprite = hard ? "stage_btn_start_hard" : "stage_btn_start";

@@ -34,13 +34,16 @@ public sealed partial class MainStageUI
                 Picture("panels/bottom_bar", Place.Fill()),
                 rewards = new ThemaStars().At(Place.Top(128, down: 12, side: 12)),
                 difficultyButton = Button("", Look.Secondary, Place.BottomLeft(16, 28, 148, Style.ButtonHeight),
-                    OnClickDifficultyButton),
+                    OnClickDifficultyButton).Marked(OtherDifficultyWaits),
                 idleRewards = IconButton("items/chest_gold", Place.BottomRight(44, 20, 88, 88), OnThemaRewardPopUp),
                 instantBattle = new InstantBattleUI(() => StageStart(NextStage!.ReferenceID)).At(InstantBattleUI.Alone),
                 ticket.At(Place.BottomRight(16, 40, 140, 48)),
                 nextArea = Group(InstantBattleUI.Alone,
                     nextAreaText = Text("", Place.Fill(), color: Style.Gold),
                     nextAreaButton = new InstantBattleUI(OnNextStage, Texts.NewRoad, "menu/stages").At(Place.Fill()))));
+        var corner = Place.TopRight(-4, -4, 28, 28);
+        previous.Node.Add(new IssueMark(() => Progress.GetRewardThemas(difficulty).Any(number => number < theme)).At(corner));
+        following.Node.Add(new IssueMark(() => Progress.GetRewardThemas(difficulty).Any(number => number > theme)).At(corner));
         curtain.Opacity = 0;
         curtain.Touchable = false;
     }

@@ -55,8 +55,7 @@ public sealed partial class MainStageUI : baseUI
     static int ThemeOf(CampaignStage stage) =>
         stage is HardStageRefData hard ? StageManager.CovertThemeNo(hard) : stage.ThemaIndex;
 
-    IReadOnlyList<CampaignStage> StagesOf(int number) =>
-        !IsHard ? StageTBL.GetSubStageList(number) : Row(number) is { } row ? HardStageTBL.GetSubStageList(row.ReferenceID) : [];
+    IReadOnlyList<CampaignStage> StagesOf(int number) => StageManager.StagesOf(difficulty, number);
 
     /// <summary>The stage after the furthest one cleared; nothing when all are.</summary>
     CampaignStage? NextStage => Find(Progress.GetReachStageIndex(difficulty)) is { } last ? Find(last.NextStageID)
@@ -94,6 +93,7 @@ public sealed partial class MainStageUI : baseUI
         if (won.Length > 0) rewards.Fly(won);
         ShowDifficulty();
         ShowWayOn(next);
+        IssueMark.CheckAll();
     }
 
     static void Allow(Button step, bool isOpen) =>
@@ -117,6 +117,7 @@ public sealed partial class MainStageUI : baseUI
         instantBattle.SetInstantBattle(
             nextArea.On || next == null ? null : Say(Texts.StageName, ThemeOf(next), next.SubIndex), IsHard);
         instantBattle.Advert = NeedsAdvert;
+        instantBattle.Waits = IsHard && HasTicket;
     }
 
     void OnBackStage()
@@ -160,11 +161,16 @@ public sealed partial class MainStageUI : baseUI
         difficultyButton.Node.On = ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE);
         difficultyButton.Text = Say(IsHard ? Texts.DifficultyHard : Texts.DifficultyNormal);
         difficultyButton.Look = IsHard ? Look.Danger : Look.Secondary;
-        difficultyButton.SetButtonNotifyCation(!IsHard && IssueManager.IssueCheck(eIssueMarkMenuType.HARD_MODE));
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID);
         ticket.Node.On = IsHard && StageManager.HardTickets > 0;
         instantBattle.SetButtonActive(CanPay);
     }
+
+    static bool HasTicket => IssueManager.IssueCheck(eIssueMarkMenuType.HARD_MODE);
+
+    /// <summary>A hard battle is paid for, or stars have earned something there.</summary>
+    bool OtherDifficultyWaits() => IsHard ? Progress.GetRewardThemas(STAGE_DIFFICULTY_TYPE.NORMAL).Any()
+        : HasTicket || Progress.GetRewardThemas(STAGE_DIFFICULTY_TYPE.HARD).Any();
 
     bool NeedsAdvert => IsHard && Progress.HardNeedsAdvert;
     bool CanPay => !IsHard || Progress.CanPayHard;

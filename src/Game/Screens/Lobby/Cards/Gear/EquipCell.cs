@@ -26,6 +26,9 @@ public sealed class EquipCell : Cell<GearChoice>
     /// <summary>Both words of such a button fit in at the same size.</summary>
     public static Place WordPlace => Place.Fill(8, 8, 8, 12);
 
+    /// <summary>It is the best that she could wear, and free.</summary>
+    public Func<GearChoice, bool> Waits { get; set; } = _ => false;
+
     public override void Show(GearChoice choice)
     {
         var (item, wearer) = choice;
@@ -35,6 +38,7 @@ public sealed class EquipCell : Cell<GearChoice>
         cardinfo.Node.On = wearer != null;
         nameText.Node.Resize(wearer != null ? 240 : 312, 32);
         cardinfo.SetUp(wearer);
+        choose.SetButtonNotifyCation(Waits(choice));
         choose.Text = Say(wearer == null ? Texts.Wear : Texts.Change);
     }
 

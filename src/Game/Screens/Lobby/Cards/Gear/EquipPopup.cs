@@ -25,6 +25,7 @@ public sealed class EquipPopup : baseUI
             Panel(Place.Fill(top: 144), list = List<GearChoice, EquipCell>(Place.Fill(8, 4, 8, 4), 128),
                 empty = Text(Texts.NothingFits, Place.Fill(), color: Style.Faint))));
         list.Chosen = OnClickEquip;
+        list.Made = cell => cell.Waits = IsBetter;
     }
 
     public override void Sample() => Apply(InventoryManager.I.Invenlist.First(card => card.Star > 0).BaseData.ReferenceID, 0);
@@ -46,6 +47,9 @@ public sealed class EquipPopup : baseUI
         list.GoTo(0);
         OnEnter();
     }
+
+    bool IsBetter(GearChoice choice) => choice.Wearer == null && card.isUpgradeEquip(part + 1)
+        && choice.Item.equipRefData!.Grade == ItemInvenManager.I.BestFreeGrade((Equip_Parts)(part + 1), card.BaseData.Class);
 
     ItemData? Worn => card.GetEquipSlot(part) > 0 ? ItemInvenManager.I.GetItemByKey(card.GetEquipSlot(part)) : null;
 

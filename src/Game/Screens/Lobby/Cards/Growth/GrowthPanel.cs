@@ -43,7 +43,7 @@ public sealed class GrowthPanel : Component
         pieces.Show(card);
         firstPieces.Show(card);
         OfferStar(card.IsUpgrade());
-        activate.SetButtonActive(card.IsActiveCard());
+        OfferCall(card.IsActiveCard());
         if (ExpCharTBL.GetData(card.LEVEL) is { } cost) costs.Show(cost.costGold, (cost.costItem1_ID, cost.costItem1_Count),
             (cost.costItem2_ID, cost.costItem2_Count));
         Raise(card.LEVEL, card.IsMaxLevel(), card.IsLevelup);
@@ -55,7 +55,7 @@ public sealed class GrowthPanel : Component
         pieces.Show(aide);
         firstPieces.Show(aide);
         OfferStar(aide.IsUpgrade());
-        activate.SetButtonActive(aide.IsActiveCard());
+        OfferCall(aide.IsActiveCard());
         if (ExpAideTBL.GetData(aide.Level) is { } cost) costs.Show(cost.costGold,
             (cost.costItem_ID[(int)aide.BaseData.Property - 1], cost.costItem_Count));
         Raise(aide.Level, aide.IsMaxLevel(), aide.IsLevelup);
@@ -74,6 +74,12 @@ public sealed class GrowthPanel : Component
         upgrade.SetButtonActive(possible);
         upgrade.SetButtonNotifyCation(possible);
         canUpgrade.On = possible;
+    }
+
+    void OfferCall(bool possible)
+    {
+        activate.SetButtonActive(possible);
+        activate.SetButtonNotifyCation(possible);
     }
 
     void Raise(int level, bool atTop, Func<int, bool> reachable)

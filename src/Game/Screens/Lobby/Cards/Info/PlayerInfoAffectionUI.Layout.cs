@@ -39,7 +39,7 @@ public sealed partial class PlayerInfoAffectionUI
                 stateText = Text("", Place.TopRight(8, 160, 264, 64), Style.Small, Align.Middle, Style.Good),
                 changeButton = Button("", Verb.Equip, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onClickChangeCustume)),
             giftEffect.At(Place.At(0, 420, 420, 200)));
-        giftListView.Made = cell => cell.Counted = onClickGiftCell;
+        giftListView.Made = cell => (cell.Counted, cell.Waits) = (onClickGiftCell, WouldLove);
         custumeItems.Chosen = onClickCustumePreview;
         giftEffect.Node.Hide();
     }

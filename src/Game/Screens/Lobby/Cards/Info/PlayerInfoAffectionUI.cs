@@ -58,7 +58,7 @@ public sealed partial class PlayerInfoAffectionUI : Component
         date.Show(used < free ? Say(Texts.DatesToday, free - used, free)
             : $"{Say(Texts.WatchAdvert)} {most - used}/{most - free}",
             possible: used < most && StoryDateTBL.GetStoryDate(card.BaseData.ReferenceID, card.affectData.level) != null);
-        gift.Show("", waits: giftItemList.Exists(present => present.bPrefer && present.nID != ItemData.PlainPresent));
+        gift.Show("", waits: giftItemList.Exists(WouldLove));
         costume.Show(SkinTBL.GetData(card.SkinID) is { } worn ? Say(worn.NameID) : "");
         story.Show("", waits: card.isStoryReward());
     }
@@ -85,6 +85,10 @@ public sealed partial class PlayerInfoAffectionUI : Component
         long Chosen(ItemData item) =>
             Math.Min(item.StackCount, giftItemList.Find(present => present.nID == item.ITEM_ID)?.nSelectCount ?? 0);
     }
+
+    /// <summary>A present of her own taste, while it can still bring her closer.</summary>
+    bool WouldLove(DropItem_Info present) => present.bPrefer && present.nID != ItemData.PlainPresent
+        && card.affectData.level < ExpAffectionTBL.GetMaxLevel();
 
     void onClickGiftCell(DropItem_Info chosen, int more)
     {
