@@ -57,6 +57,43 @@ public sealed class ProfileWalks : Walk
     }
 
     [Fact]
+    public void WhoeverLacksRubiesReadsItAndCanStillDoWithout()
+    {
+        Change(account =>
+        {
+            (account.Get<Profile>().Renamed, account.Get<Profile>().Ruby) = (1, 5);
+            account.Get<Uses>()[Use.FastIdleReward] = 1;
+        });
+        var name = Me.UserID;
+        Tap(Icons.Portrait(Me.ProfileCardID));
+        Tap(Texts.ChangeName);
+        Write("Robin");
+        Tap(Texts.Rename);
+        Refused();
+        GoHome();
+        Tap("items/chest_gold");
+        Tap(Texts.Fill);
+        Tap("30");
+        Refused();
+        GoHome();
+        Tap("menu/cards");
+        Tap(Texts.Heroines, place: 0);
+        Tap<CardData>(card => card is { Star: > 0, Level: > 10, isLevelSync: false });
+        Tap(Texts.Reset);
+        Tap(Texts.Ok);
+        Read(Texts.ShopForRubies);
+        Tap(Texts.Ok);
+        See(UI_TYPE.ShopPopup);
+        Assert.Equal((name, 5), (Me.UserID, Me.Cash));
+
+        void Refused()
+        {
+            Assert.Equal(Kit.Say(700054), Popup);
+            Tap(Texts.Ok);
+        }
+    }
+
+    [Fact]
     public void OnASlowLineANewNameIsPaidOnce()
     {
         Change(account => account.Get<Profile>().Renamed = 1);
