@@ -11,7 +11,7 @@ public sealed partial class SkillCut
     const float Slant = 7.6f;
 
     /// <summary>Each side has its half of the field. The window stands a little higher, since the name hangs below it.</summary>
-    static readonly (float Mine, float Theirs) full = (-340, 240), small = (-460, 200);
+    static readonly (float Mine, float Theirs) full = (-340, 190), small = (-460, 200);
 
     static readonly Stamp rush = new(StampPlace.Caster, "effects/streak", .6f)
     {
