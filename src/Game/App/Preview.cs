@@ -117,7 +117,9 @@ public static class Preview
         {
             var cards = account.Get<Cards>();
             cards.Add(who, 1, whole: true);
-            if (id != who && cards.Skins.Add(id)) cards.Heroines[who].Skin = id;
+            if (id == who) return;
+            cards.Skins.Add(id);
+            cards.Heroines[who].Skin = id;
         });
         GlobalUI.Get<PlayerInfoUI>().Apply(InventoryManager.I.GetCardByIdx(who)!);
     }

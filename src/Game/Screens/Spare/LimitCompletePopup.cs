@@ -11,13 +11,7 @@ public sealed class LimitCompletePopup : baseUI
         text_Result = Strong("", Place.Top(48, down: 232), color: Style.Gold),
         Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), OnOk)));
 
-    public override void Sample()
-    {
-        var card = InventoryManager.I.Invenlist.First(card => card.Star > 1);
-        var before = InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!;
-        before.Star--;
-        Apply(before, card);
-    }
+    public override void Sample() => CardPair.Sample(Apply);
 
     public void Apply(CardData before, CardData after)
     {

@@ -11,13 +11,7 @@ public sealed class PromotionCompletePopup : baseUI
         Row(Place.Top(CardInfoGroup.Height, down: 232), parts: [.. info.Select(group => group.Node)]),
         Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), OnOk)));
 
-    public override void Sample()
-    {
-        var card = InventoryManager.I.Invenlist.First(card => card.Star > 1);
-        var before = InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!;
-        before.Star--;
-        Apply(before, card);
-    }
+    public override void Sample() => CardPair.Sample(Apply);
 
     public void Apply(CardData before, CardData after)
     {
