@@ -14,8 +14,8 @@ static class Sheet
         Directory.CreateDirectory(folder);
         (string Sheet, string Start, int Size)[] figures =
         [
-            ("heroines", "char_full_", 440), ("costumes", "skin_smaill_", 0), ("busts", "char_bust_", 0),
-            ("thumbnails", "char_small_", 96), ("aides", "aide_half_", 330),
+            ("heroines", "char_full_", 440), ("costumes", "skin_smaill_", 0), ("moments", "char_great_", 380),
+            ("busts", "char_bust_", 0), ("thumbnails", "char_small_", 96), ("aides", "aide_half_", 330),
         ];
         (string Sheet, string Folder, int Size)[] drawings =
         [

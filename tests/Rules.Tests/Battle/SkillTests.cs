@@ -80,7 +80,11 @@ public sealed class SkillTests
         new Case(DISCHARGE_GUAGE_ATTACK, "2: A1>B1 skill 1 -200 gauge -7 | 4: B1>A1 -100") { Mine = [A(new Skill(DISCHARGE_GUAGE_ATTACK, RANDOM) { Values = [200, 0, 7] })], Theirs = [B(Cheer(GAUGE, 10))] });
 
     [Theory, MemberData(nameof(Triggers)), MemberData(nameof(Kinds))]
-    public void Fight(Case it) => Assert.Equal(it.Told, string.Join(" | ", Ring.Fight(it.Mine, it.Theirs, it.Turns)));
+    public void Fight(Case it)
+    {
+        var told = string.Join(" | ", Ring.Fight(it.Mine, it.Theirs, it.Turns));
+        Assert.True(it.Told == told, told); // whole, to be read and copied
+    }
 
     /// <summary>Whom two uses of a skill reach, one in each of two turns. The caster stands in slot 2, one enemy in each slot.</summary>
     [Theory]

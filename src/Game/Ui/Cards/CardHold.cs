@@ -4,7 +4,7 @@ public static class CardHold
 {
     const float Seconds = 1;
 
-    /// <summary>Holding one of the team's cards opens her information, from which Back leads to the team again.</summary>
+    /// <summary>Holding one of the team's cards opens her information, from which Back leads to her team again.</summary>
     public static Button HoldForInfo(this Button button, Func<CardData?> card)
     {
         var held = 0f;
@@ -13,7 +13,7 @@ public static class CardHold
         {
             if ((held += Time.Delta) <= Seconds || card() is not { } shown) return;
             held = 0;
-            GlobalUI.AddSubSceneBack(GlobalUI.Get<BattleReadyUI>());
+            if (GlobalUI.Get<TopbarUI>().CurrentScene is { } screen) GlobalUI.AddSubSceneBack(screen);
             GlobalUI.Get<PlayerInfoUI>().Apply(shown);
         };
         return button;
