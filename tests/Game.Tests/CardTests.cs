@@ -6,7 +6,7 @@ public sealed class CardTests
 {
     public CardTests()
     {
-        if (!Assets.HasSprite("places/lake")) Assets.Open(Assets.Folder());
+        Assets.Open(Assets.Folder());
         Preview.Enter();
     }
 

@@ -7,7 +7,7 @@ public sealed class FrameTests
     /// <summary>Screens open with something to show: the game's tables, and a player who has a bit of everything.</summary>
     public FrameTests()
     {
-        if (!Assets.HasSprite("places/lake")) Assets.Open(Assets.Folder());
+        Assets.Open(Assets.Folder());
         Preview.Enter();
     }
 

@@ -8,7 +8,7 @@ public sealed class PickingTests
 {
     public PickingTests()
     {
-        if (!Assets.HasSprite("places/lake")) Assets.Open(Assets.Folder());
+        Assets.Open(Assets.Folder());
         Preview.Enter();
     }
 

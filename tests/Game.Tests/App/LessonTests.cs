@@ -39,7 +39,6 @@ public sealed class LessonTests
             foreach (var heroine in account.Get<Cards>().Heroines.Values) (heroine.Star, heroine.Level) = (12, 200);
         });
         World.Clock = new StageClock();
-        Assets.Open(Assets.Folder());
         SceneManager.Init();
         SceneManager.ChangeScene("MainScene");
         Walk.Visit(TutorialTBL.All.Where(step => step.ReferenceID >= PlayerData.I.TutorialStep).Select(step => step.GroupNum).Distinct()

@@ -8,8 +8,6 @@ public sealed class ModeTests : IDisposable
 {
     readonly Player player = new();
 
-    public ModeTests() => Assets.Open(Assets.Folder());
-
     public void Dispose()
     {
         Log.Logger = Serilog.Core.Logger.None;

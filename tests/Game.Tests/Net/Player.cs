@@ -31,6 +31,7 @@ public class Player : IDisposable
     protected virtual void Start()
     {
         Stage.Reset();
+        Assets.Open(Assets.Folder());
         GlobalUI.Init();
         GlobalUI.AddCanvases(Stage.Scene);
         Server = new GameServer(new Store(File), NetManager.Cipher);

@@ -147,7 +147,6 @@ public sealed class ReplyTests : IDisposable, ITransport
 
     static MainSceneUI OpenLobby()
     {
-        if (!Assets.HasSprite("places/lake")) Assets.Open(Assets.Folder());
         SceneManager.Init();
         SceneManager.ChangeScene("MainScene");
         Player.Frames(200);

@@ -33,7 +33,6 @@ public abstract class Walk : Player
     protected override void Start()
     {
         base.Start();
-        Assets.Open(Assets.Folder());
         Sandbox.Start(Transport, Clock, Path.GetDirectoryName(File)!);
     }
 
