@@ -12,6 +12,7 @@ public sealed class PatchTests : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("nivra").FullName;
     readonly HttpClient before = Web.Client;
     readonly Func<Reach> reach = Network.Reach;
+    readonly TimeSpan patience = BundlePatcher.Silence;
     readonly Files server = new();
     Sequence run = null!;
     bool hasQuit;
@@ -29,7 +30,7 @@ public sealed class PatchTests : IDisposable
 
     public void Dispose()
     {
-        (Web.Client, Network.Reach, GlobalUI.Quit) = (before, reach, () => { });
+        (Web.Client, Network.Reach, GlobalUI.Quit, BundlePatcher.Silence) = (before, reach, () => { }, patience);
         Directory.Delete(folder, recursive: true);
         Assets.Open(Assets.Folder());
     }
@@ -103,10 +104,8 @@ public sealed class PatchTests : IDisposable
     [Fact]
     public void ALineThatFallsSilentCountsAsCut()
     {
-        var usual = BundlePatcher.Silence;
-        (server.Silent, BundlePatcher.Silence) = ("two", TimeSpan.FromMilliseconds(50));
-        try { Assert.Equal("one two three two two", Start()); }
-        finally { BundlePatcher.Silence = usual; }
+        server.Silent = "two";
+        Assert.Equal("one two three two two", Start());
         Assert.Equal(StringTBL.GetData(Texts.NoAnswer), Question);
     }
 
@@ -230,6 +229,8 @@ public sealed class PatchTests : IDisposable
                 return Answer(Encoding.UTF8.GetBytes($$"""{"os_type":"{{System}}","units":[{{string.Join(',', units)}}]}"""));
             }
             Asked.Add(name);
+            // All others have time, however busy the machine is.
+            BundlePatcher.Silence = name == Silent ? TimeSpan.FromMilliseconds(50) : TimeSpan.FromMinutes(1);
             if (name == Silent)
                 return Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StreamContent(new Pipe()) });
             return Answer(name == Cut ? Bundles[name][..^3] : Bundles[name]);

@@ -28,7 +28,7 @@ sealed class Peer : IDisposable
     }
 
     /// <summary>Between the probe and the start somebody else may take the port.</summary>
-    static (HttpListener, string) Listen(int tries = 5)
+    public static (HttpListener, string) Listen(int tries = 5)
     {
         string address;
         using (var probe = new TcpListener(IPAddress.Loopback, 0))

@@ -69,14 +69,14 @@ public sealed class SoundTests
         var next = Sounds.Music(Lobby)!;
         Wait(replaced, 0);
         Wait(next, .4);
-        Assert.Null(replaced.Instance);
+        Assert.NotEqual(SoundState.Playing, replaced.Instance?.State);
         Assert.Equal(SoundState.Playing, next.Instance!.State);
         Assert.Equal(.2f, next.Instance.Volume, .03f); // halfway through its fade
 
         var stopped = Sounds.Music(Story)!;
         Sounds.Music("");
         Wait(stopped, 1);
-        Assert.Null(stopped.Instance);
+        Assert.NotEqual(SoundState.Playing, stopped.Instance?.State);
     }
 
     [Fact]

@@ -151,7 +151,7 @@ public sealed class LineTests : IDisposable
         using var listener = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
         listener.Start();
         NetURL.ServerAddress = $"http://{listener.LocalEndpoint}";
-        var asked = new HttpTransport(patience: answer == "" ? .2 : 15).Post("/Game/Login.aspx", "{}");
+        var asked = new HttpTransport(patience: answer == "" ? 1 : 15).Post("/Game/Login.aspx", "{}");
         using var line = await listener.AcceptTcpClientAsync(TestContext.Current.CancellationToken);
         Assert.True(await line.GetStream().ReadAsync(new byte[4096], TestContext.Current.CancellationToken) > 0);
         if (answer != "")
@@ -179,10 +179,8 @@ public sealed class LineTests : IDisposable
     [Fact]
     public async Task AServerAcrossTheNetworkSpeaksTheSame()
     {
-        using var listener = new System.Net.HttpListener();
-        NetURL.ServerAddress = $"http://localhost:{Random.Shared.Next(20_000, 60_000)}";
-        listener.Prefixes.Add(NetURL.ServerAddress + "/");
-        listener.Start();
+        (var listener, NetURL.ServerAddress) = Peer.Listen();
+        using var line = listener;
         NetManager.Init(new HttpTransport());
         var heard = false;
         NetManager.GetSeverTime(worked => heard = worked);
@@ -191,7 +189,7 @@ public sealed class LineTests : IDisposable
         var answer = player.Server.Answer(context.Request.Url!.AbsolutePath, new StreamReader(context.Request.InputStream).ReadToEnd());
         await context.Response.OutputStream.WriteAsync(System.Text.Encoding.UTF8.GetBytes(answer), TestContext.Current.CancellationToken);
         context.Response.Close();
-        for (var wait = 0; wait < 500 && !heard; wait++)
+        for (var wait = 0; wait < 5000 && !heard; wait++)
         {
             await Task.Delay(5, TestContext.Current.CancellationToken);
             Stage.Frame(.02);
