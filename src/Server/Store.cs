@@ -6,7 +6,7 @@ namespace Nivra.Server;
 public sealed class Store : IDisposable
 {
     /// <summary>Raise it with each change of the tables below and add the step to <see cref="Upgrade"/>.</summary>
-    const int Version = 2;
+    const int Version = 3;
 
     /// <summary>Answers kept for each account, so that a request whose reply was lost isn't done twice.</summary>
     const int Answers = 64;
@@ -49,7 +49,10 @@ public sealed class Store : IDisposable
         return connection;
     }
 
-    /// <summary>Tables may be there already: the first release made them one by one, and could be cut off in between.</summary>
+    /// <summary>
+    /// Tables may be there already: the first release made them one by one, and could be cut off in between. All sections stand
+    /// a second time in the index: whatever bit is spoiled on the disk, the database's own check finds two that differ.
+    /// </summary>
     void Upgrade()
     {
         var version = (long)Run("PRAGMA user_version")!;
@@ -65,13 +68,14 @@ public sealed class Store : IDisposable
                 request BLOB NOT NULL, reply TEXT NOT NULL, UNIQUE (account, request));
             CREATE TABLE IF NOT EXISTS login (name TEXT PRIMARY KEY, value TEXT NOT NULL);
             CREATE TABLE IF NOT EXISTS retired (id INTEGER PRIMARY KEY);
+            CREATE INDEX IF NOT EXISTS twin ON section (content);
             PRAGMA user_version = {Version};
             """);
         transaction.Commit();
     }
 
     /// <summary>Whether the file holds accounts of which every page and section can be read. Throws when it is out of reach.</summary>
-    /// <param name="strictly">Names that only a newer release could know count as damage.</param>
+    /// <param name="strictly">Names and a version that only a newer release could know count as damage.</param>
     public static bool IsSound(string file, bool strictly = true)
     {
         const int Error = 1, Corrupt = 11, NotADatabase = 26;
@@ -81,6 +85,7 @@ public sealed class Store : IDisposable
         {
             using var connection = Connect(file);
             if (Ask("PRAGMA integrity_check") is not "ok" || !Has("account")) return false;
+            if (strictly && Ask("PRAGMA user_version") is > (long)Version) return false;
             if (!Has("section")) return Ask("SELECT 1 FROM account") is null;
             using var sections = new SqliteCommand("SELECT name, content FROM section", connection);
             using var rows = sections.ExecuteReader();

@@ -1,3 +1,4 @@
+using System.Text;
 using Microsoft.Data.Sqlite;
 using Nivra.Server;
 
@@ -102,25 +103,35 @@ public sealed class ProgressTests : Installation
         Assert.Equal(3, Directory.GetFiles(Data, "*.damaged?").Length);
     }
 
+    /// <summary>As a worn disk changes it: in one of its places, and without a word to the database.</summary>
+    void Overwrite(string old, string now)
+    {
+        var bytes = File.ReadAllBytes(PathOf(Database));
+        Encoding.UTF8.GetBytes(now).CopyTo(bytes, bytes.AsSpan().IndexOf(Encoding.UTF8.GetBytes(old)));
+        File.WriteAllBytes(PathOf(Database), bytes);
+    }
+
     /// <summary>All of it is still a database with valid texts.</summary>
     [Fact]
     public void ASingleLetterCostsNothing()
     {
         const string Change = "UPDATE section SET content = CAST(replace(CAST(content AS TEXT), '{0}', '{1}') AS BLOB)";
-        (string Letter, string Sql, bool IsDamage)[] spoiled =
+        (string Letter, Action Spoil, bool IsDamage)[] spoiled =
         [
-            ("an item's id", string.Format(Change, "\"100001\"", "\"1q0001\""), true),
-            ("a date", string.Format(Change, "T00:", "U00:"), true),
-            ("a column", string.Format(Change, "\"Star\"", "\"Stbr\""), true),
-            ("a section", "UPDATE section SET name = 'Cbrds' WHERE name = 'Cards'", true),
-            ("a login", "UPDATE login SET value = '-' || substr(value, 2) WHERE name = 'guest'", false),
+            ("an item's id", () => Sql(string.Format(Change, "\"100001\"", "\"1q0001\"")), true),
+            ("a date", () => Sql(string.Format(Change, "T00:", "U00:")), true),
+            ("a column", () => Sql(string.Format(Change, "\"Star\"", "\"Stbr\"")), true),
+            ("a section", () => Sql("UPDATE section SET name = 'Cbrds' WHERE name = 'Cards'"), true),
+            ("a heroine's id", () => Overwrite("\"4401\":{", "\"4441\":{"), true),
+            ("the version", () => Sql("PRAGMA user_version = 67"), true),
+            ("a login", () => Sql("UPDATE login SET value = '-' || substr(value, 2) WHERE name = 'guest'"), false),
         ];
         PlayForWeeks();
         var whole = Snapshot(Data);
-        foreach (var (letter, sql, isDamage) in spoiled)
+        foreach (var (letter, spoil, isDamage) in spoiled)
         {
             Restore(whole);
-            Sql(sql);
+            spoil();
             Start();
             Assert.Equal((letter, isDamage, true), (letter, Enter().Contains(Database), IsVeteran));
             Assert.True(Store.IsSound(PathOf(Copy)), letter);
@@ -149,6 +160,7 @@ public sealed class ProgressTests : Installation
     {
         new AccountsFile(Data).Store.Dispose();
         Sql("PRAGMA user_version = 99");
+        File.Copy(PathOf(Database), PathOf(Copy), overwrite: true);
         Assert.Throws<InvalidDataException>(() => new AccountsFile(Data));
         Assert.Equal(99L, Sql("PRAGMA user_version"));
     }
