@@ -27,6 +27,8 @@ public sealed class Store : IDisposable
             // With a write-ahead log a killed process loses nothing that was committed, without a disk flush for each request.
             Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;");
             Upgrade();
+            // A protected file opens all the same, and takes nothing until it is opened anew: this changes nothing, but says so.
+            Run("DELETE FROM login WHERE false");
         }
         catch
         {

@@ -156,6 +156,21 @@ public sealed class ProgressTests : Installation
     }
 
     [Fact]
+    public void AFileThatTakesNothingIsToldOfAtTheStart()
+    {
+        const int Protected = 3;
+        new AccountsFile(Data).Store.Dispose();
+        foreach (var name in (string[])[Database, Copy])
+        {
+            using var file = File.OpenWrite(PathOf(name));
+            file.Position = 18; // who may write
+            file.WriteByte(Protected);
+        }
+        var error = Assert.Throws<SqliteException>(() => new AccountsFile(Data));
+        Assert.Contains(Data, AccountsFile.Advice(error, Data));
+    }
+
+    [Fact]
     public void AccountsOfANewerReleaseAreLeftAlone()
     {
         new AccountsFile(Data).Store.Dispose();
