@@ -52,15 +52,15 @@ public static class Preview
             GiveUp($"No screen is called {name}. There are: {string.Join(' ', Screens.All.Select(screen => screen.Type))}");
             return;
         }
-        if (args.Option("--picture") is not { } picture) return;
         string[] taps = [.. args.Zip(args.Skip(1)).Where(pair => pair.First == "--tap").Select(pair => pair.Second)];
-        var work = Stage.Persistent.Run(Take(picture, taps, Number(args, "--film")));
+        var picture = args.Option("--picture");
+        var work = Stage.Persistent.Run(Show(taps, picture, Number(args, "--film")));
         Stage.Persistent.Run([Wait.Until(() => !work.Running), Wait.Until(End)]);
 
         bool End()
         {
             HasFailed |= work.Failed;
-            Device.Quit();
+            if (work.Failed || picture != null) Device.Quit();
             return true;
         }
     }
@@ -151,7 +151,7 @@ public static class Preview
         SceneManager.ChangeScene(nameof(MiniGameScene));
     }
 
-    static IEnumerable<Wait> Take(string picture, string[] taps, int film)
+    static IEnumerable<Wait> Show(string[] taps, string? picture, int film)
     {
         // The first frames load pictures and may take longer than the whole wait below.
         yield return Wait.Frame;
@@ -163,6 +163,7 @@ public static class Preview
             yield return player.Until(() => CanTap(text), $"Nothing to tap says \"{text}\"");
             yield return player.Tap(text);
         }
+        if (picture == null) yield break;
         for (var i = 1; i <= film; i++)
         {
             yield return Wait.For(1 / 3.0);
