@@ -43,7 +43,7 @@ public sealed class PlaybackTests : IDisposable
     [Fact]
     public void AGreatSkillLandsAfterItsPicture()
     {
-        Begin("arena", level: 45); // long enough for every gauge
+        Begin("arena", level: 45, team: [2203, 1103, 4402, 4501, 3303, 2402]); // long enough for every gauge
         var cut = Stage.Scene.GetBelow<SkillCut>()!;
         var cards = All<PlayCard>(Stage.Scene).ToArray();
         var uses = BattleSimulator.I.RoundRecordList[0].battleRecordList
@@ -254,11 +254,11 @@ public sealed class PlaybackTests : IDisposable
         Assert.Null(Stage.Scene.GetBelow<TopbarUI>());
     }
 
-    static void Begin(string battle, bool play = true, int level = 0)
+    static void Begin(string battle, bool play = true, int level = 0, params int[] team)
     {
         World.Random = Time.Random = new Random(7);
         Preview.Enter();
-        Assert.True(SampleBattle.Start(battle, level));
+        Assert.True(SampleBattle.Start(battle, level, team));
         Until(() => Battle != null && (!play || IsPlaying));
     }
 
