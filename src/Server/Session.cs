@@ -11,7 +11,6 @@ public sealed class Session
     public bool Created { get; set; }
     public string Secret { get; set; } = "";
 
-
     /// <summary>Calls whose first answer in a session says more.</summary>
     public HashSet<string> Asked { get; set; } = [];
 

@@ -50,7 +50,7 @@ static class BattleReport
                 NetManager.EventStageClear(
                     EventManager.GetSubEventIDByTypeValue1(stage.ThemaIndex), stage.ReferenceID, dead, done);
                 break;
-            default: // a defeat, which only the modes above want to hear of
+            default: // a defeat or an old record: nobody else wants to hear of these
                 done(true);
                 break;
         }

@@ -34,19 +34,17 @@ public class DeckTests
     }
 
     [Fact]
-    public void ARearrangedDeckCountsAsChangedAndComesBackWhenItIsNotSaved()
+    public void ARearrangedDeckCountsAsChangedUntilItIsSaved()
     {
         const DECK_INDEX deck = DECK_INDEX.E_NORMAL_1;
         var cards = Heroines(PROPERTY.FIRE, PROPERTY.WATER);
         var (a, b) = (cards[0], cards[1]);
         DeckManager.I.ChangeDeck(deck, [a, b, null, null, null, null]);
-        a.SetSlotIndex(deck, 1);
-        b.SetSlotIndex(deck, 0);
         Assert.True(DeckManager.I.IsChanged(deck, [b, a, null, null, null, null]));
 
-        DeckManager.I.RestoreSlots(deck);
-        Assert.Equal((0, 1), (a.GetSlotIndex(deck), b.GetSlotIndex(deck)));
-        Assert.False(DeckManager.I.IsChanged(deck, [a, b, null, null, null, null]));
+        DeckManager.I.ChangeDeck(deck, [b, null, null, null, null, null]);
+        Assert.False(DeckManager.I.IsChanged(deck, [b, null, null, null, null, null]));
+        Assert.Equal((-1, 0), (a.GetSlotIndex(deck), b.GetSlotIndex(deck)));
     }
 
     // F fire, W water, N wind, L light, D dark

@@ -2,7 +2,7 @@ namespace Nivra.Rules;
 
 /// <summary>
 /// The player's decks of six places, and the enemies of a battle. Decks up to 8 live on the server, the others on this device.
-/// A deck screen moves cards by writing their own slots; a deck only changes when it is saved.
+/// Each card also knows its place, since those of other players and enemies stand in no deck here.
 /// </summary>
 public sealed class DeckManager : Singleton<DeckManager>
 {
@@ -83,8 +83,8 @@ public sealed class DeckManager : Singleton<DeckManager>
 
     public void ClearDeck(DECK_INDEX deck)
     {
+        foreach (var card in decks[(int)deck]) card?.SetSlotIndex(deck, -1);
         Array.Clear(decks[(int)deck]);
-        RestoreSlots(deck);
     }
 
     /// <summary>For the login, whose new cards stand in no deck yet.</summary>
@@ -99,13 +99,6 @@ public sealed class DeckManager : Singleton<DeckManager>
 
     /// <summary>Whether a deck screen shows anything but the saved deck, its order included.</summary>
     public bool IsChanged(DECK_INDEX deck, IReadOnlyList<CardData?> places) => !decks[(int)deck].SequenceEqual(places);
-
-    /// <summary>For a deck screen that is left without saving: every card back to its place.</summary>
-    public void RestoreSlots(DECK_INDEX deck)
-    {
-        foreach (var card in InventoryManager.I.Invenlist)
-            card.SetSlotIndex(deck, Array.IndexOf(decks[(int)deck], card));
-    }
 
     public List<CardData> GetDeckCardList(DECK_INDEX deck) => [.. decks[(int)deck].OfType<CardData>()];
     public List<CardData> GetCurrentDeckCardList() => GetDeckCardList(current);
