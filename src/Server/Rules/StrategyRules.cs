@@ -19,11 +19,11 @@ static class StrategyRules
     static List<Place> Ranking(Request request, StrategySeason player)
     {
         var levels = StrategyDayRewardTBL.GerDataList();
-        var top = levels.Count > 0 ? levels[^1].Level : 1;
         var all = Rival.All(request.Pace(player.Number)).Select(rival =>
         {
             var luck = rival.Luck(player.Number);
-            return new Place(0, Math.Min(top, (int)(rival.Might * (.8 + .25 * luck.NextDouble()))), luck.Next(8, 60), rival);
+            var strength = rival.Might * (.8 + .25 * luck.NextDouble());
+            return new Place(0, levels.LastOrDefault(row => row.Level <= strength)?.Level ?? 1, luck.Next(8, 60), rival);
         });
         if (player.Level > 0) all = all.Append(new(0, player.Level, player.Turns, null));
         return [.. all.OrderByDescending(place => place.Level).ThenBy(place => place.Turns)

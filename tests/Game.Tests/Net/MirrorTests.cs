@@ -87,6 +87,7 @@ public sealed class MirrorTests
         Assert.True(Player.Ask(NetManager.StrategyTrainingReward));
         Assert.True(Player.Ask(NetManager.StrategyTrainingRank));
         Assert.Contains(StrategyManager.I.rankList, place => place.userId == PlayerData.I.UserIndex && place.rank == StrategyManager.I.newRank);
+        Assert.All(StrategyManager.I.rankList, place => Assert.Equal(place.strategyLevel, StrategyDayRewardTBL.GetDataByLevel(place.strategyLevel)?.Level));
         Assert.True(Player.Ask(done => NetManager.SetSubjugationClear(1, done)));
         Assert.True(Player.Ask(done => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_HARD_STAGE_CNT, 0, 0, done)));
         StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.HARD, 10101);
