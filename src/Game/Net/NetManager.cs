@@ -97,7 +97,7 @@ public static partial class NetManager
                     continue;
                 }
                 Uncover();
-                GlobalUI.ShowOKPupUp($"{StringTBL.GetData(Texts.NoAnswer)}\nErrorCode = {reason}", ToTitle, final: true);
+                GlobalUI.ShowOKPupUp($"{StringTBL.GetData(Texts.NoAnswer)}\nErrorCode = {Label.Literal(reason)}", ToTitle, final: true);
                 yield break;
             }
 
