@@ -30,11 +30,11 @@ public static partial class NetManager
         game, row.Int("cThemeIdx"),
         [row.Flag("cIsReward1"), row.Flag("cIsReward2"), row.Flag("cIsReward3"), row.Flag("cIsReward4")]);
 
-    /// <summary>Before every play, free or for an advert.</summary>
-    public static void MiniGameStart(eMiniGameType game, Action<bool>? done = null)
+    /// <summary>Before every play.</summary>
+    public static void MiniGameStart(eMiniGameType game, Action<bool>? done = null, bool forAdvert = false)
     {
         var calls = miniGames[(int)game];
-        Send(calls.First + 1, calls.Stage + "Start", [],
+        Send(calls.First + 1, calls.Stage + "Start", forAdvert ? [("pViewAds", 1)] : [],
             reply => MiniGameManager.I.SetPlayCount(game, reply.First("oInfo").Int(calls.Plays)), done);
     }
 

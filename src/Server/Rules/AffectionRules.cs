@@ -36,7 +36,7 @@ static class AffectionRules
         Unless(date?.CharacterID == id, DBError);
         var most = DefaultDataTBL.GetData(DefaultData.go_out_count_max) + request.Monthly(MonthlyType.Date_Count);
         Unless(uses[Use.Date] < most, Not_Enough_Count);
-        uses[Use.Date]++;
+        if (!request.Has("pViewAds") || uses[Use.Date] > 0 || !uses.IsLate(Use.LateDate)) uses[Use.Date]++;
         // No date can go better than with all its good answers.
         var best = StoryDialogueTBL.GetDialogueList(date!.ReferenceID)?.Sum(line => Math.Max(0, line.AffectionPoint)) ?? 0;
         Warm(card, Math.Clamp(request.Int("pResult"), 0, best));

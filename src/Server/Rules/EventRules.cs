@@ -176,9 +176,7 @@ static class EventRules
         var forAdvert = request.Flag("pViewAds");
         Unless(progress.Plays < DefaultDataTBL.GetData(DefaultData.magic_box_advertisement_num_max), Not_Enough_Count);
         Unless(progress.Plays == 0 || forAdvert, Not_Enough_Count);
-        // An advert may have begun before midnight. It doesn't cost the new day's free box.
-        var isLate = forAdvert && progress.Plays == 0 && Day.Lately < Day.Today && request.Get<Uses>()[Use.LateBox]++ == 0;
-        if (!isLate) progress.Plays++;
+        if (!forAdvert || progress.Plays > 0 || !request.Get<Uses>().IsLate(Use.LateBox)) progress.Plays++;
         if (forAdvert) request.Did(MISSION_TYPE.AD_Play);
         var gift = Rewards.Draw(DefaultDataTBL.GetData(DefaultData.magic_box_item_group));
         var key = request.Give(gift);

@@ -41,8 +41,10 @@ static class MiniGameRules
     /// <summary>Beyond the free plays an advert pays for each.</summary>
     static void Start(Request request, Reply reply, eMiniGameType game)
     {
+        var (uses, plays) = (request.Get<Uses>(), games[game].Plays);
         request.Get<MiniGames>().Started.Add(game);
-        reply.Row("oInfo", (games[game].PlaysColumn, ++request.Get<Uses>()[games[game].Plays]));
+        if (!request.Has("pViewAds") || uses[plays] > 0 || !uses.IsLate(Use.LateGame)) uses[plays]++;
+        reply.Row("oInfo", (games[game].PlaysColumn, uses[plays]));
     }
 
     static void Clear(Request request, Reply reply, eMiniGameType game)

@@ -8,6 +8,7 @@ public enum Use
     FastIdleReward, Date, DailyTalk, HeroineAdvert, AideAdvert, FindDifference, FindHidden, SlidingPuzzle,
     Training, TrainingAdvert, Subjugation, SubjugationAdvert, HardStageAdvert, HardStageAdvertWatched,
     FireDungeon, WaterDungeon, WindDungeon, LightDungeon, DarkDungeon, DungeonAdvert, Arena, LateTalk, LateBox,
+    LateDate, LateGame,
 }
 
 /// <summary>How often the player has used what the day allows; all of it is 0 again at midnight.</summary>
@@ -26,4 +27,10 @@ public sealed class Uses
             Counts[use] = value;
         }
     }
+
+    /// <summary>
+    /// An advert may have begun before midnight: once a night, what it pays for costs nothing of what the new day gives for free.
+    /// </summary>
+    /// <param name="late">Counts these.</param>
+    public bool IsLate(Use late) => Day.Lately < Day.Today && this[late]++ == 0;
 }

@@ -256,6 +256,20 @@ public sealed class CardWalks : Walk
     }
 
     [Fact]
+    public void AnAdvertForADateThatOutlastsTheDayCostsNothingOfTheNext()
+    {
+        var free = DefaultDataTBL.GetData(DefaultData.go_out_count);
+        Change(account => account.Get<Uses>()[Use.Date] = free);
+        Visit(card => card.Star > 0 && StoryDateTBL.GetStoryDate(card.BaseData.ReferenceID, 1) != null);
+        Tap(Texts.Affection);
+        Tap(Texts.Date);
+        PassMidnight();
+        WatchAdvert();
+        TapThrough(UI_TYPE.StoryDialoguePopup);
+        Read(Kit.Say(Texts.DatesToday, free, free));
+    }
+
+    [Fact]
     public void ACostumeIsTriedOnBoughtAndWorn()
     {
         const int Ribbons = 100011;

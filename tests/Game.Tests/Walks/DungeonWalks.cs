@@ -91,6 +91,21 @@ public sealed class DungeonWalks : ModeWalk
     }
 
     [Fact]
+    public void TrainingForAnAdvertThatOutlastsTheDayPaysWhatWasChosen()
+    {
+        Change(account => account.Get<Uses>()[Use.Training] = 2);
+        Enter(Texts.Training);
+        Tap(Texts.Seeds);
+        Tap(Texts.QuickTraining);
+        var seeds = ItemInvenManager.I.GetItemCount(100002);
+        Tap(Texts.ClearNow);
+        PassMidnight();
+        WatchAdvert();
+        Tap(Texts.GoBack);
+        Assert.True(ItemInvenManager.I.GetItemCount(100002) > seeds);
+    }
+
+    [Fact]
     public void StrategyPaysEachDayAndAtTheSeasonsEndForTheRankThatWasHeld()
     {
         Enter(Texts.Strategy);

@@ -84,7 +84,14 @@ public sealed class MiniGameWalks : Walk
         Tap(Texts.Ok);
         See(UI_TYPE.MiniGame);
         Assert.Equal(6, Games.GetPlayCount(eMiniGameType.FindDifference));
+
+        // An advert that outlasts the day costs nothing of the next.
+        Choose(10101);
         PassMidnight();
+        WatchAdvert();
+        Begin();
+        Tap(Exit);
+        Tap(Texts.Ok);
         Read("Enter 5/5");
     }
 

@@ -71,13 +71,15 @@ public sealed partial class TrainingUI : baseUI
 
     void OnClickClear()
     {
-        if (Plays.NeedsAdvert) Watch(OnTrainingCenterClear);
-        else OnTrainingCenterClear();
+        // A new day may take the choice back during the advert.
+        var reward = Training.rewardType;
+        if (Plays.NeedsAdvert) Watch(() => OnTrainingCenterClear(reward));
+        else OnTrainingCenterClear(reward);
     }
 
     static void Watch(Action then) => ExtraPlay.Earn(ADS_REWARD_TYPE.E_ADD_TRAINING_DUNGEON_CNT, then);
 
-    void OnTrainingCenterClear() => NetManager.TrainingCenterClear(Training.rewardType, Training.maxScore, worked =>
+    void OnTrainingCenterClear(TRAINING_REWARD_TYPE reward) => NetManager.TrainingCenterClear(reward, Training.maxScore, worked =>
     {
         if (!worked) return;
         Training.SetBattleResult(TrainingTBL.LevelOf(Training.maxScore), Training.maxScore);

@@ -90,10 +90,10 @@ public sealed partial class MiniGameUI : baseUI
     {
         // The first book is on show before it opens.
         if (Reached < Book?.m_OpenStage) Explain(Book.m_OpenStage);
-        else if (Games.GetPlayCount(game) < Games.GetMaxPlayCount(game)) Enter();
-        else World.Platform.ShowRewardedAd(Enter);
+        else if (Games.GetPlayCount(game) < Games.GetMaxPlayCount(game)) Enter(forAdvert: false);
+        else World.Platform.ShowRewardedAd(() => Enter(forAdvert: true));
 
-        void Enter()
+        void Enter(bool forAdvert)
         {
             var page = pages.Items[index].m_Index;
             NetManager.MiniGameStart(game, worked =>
@@ -103,7 +103,7 @@ public sealed partial class MiniGameUI : baseUI
                 Games.SetStageIndex(game, page);
                 Games.SetReturnIdx(game, index);
                 SceneManager.ChangeScene("MiniGameScene");
-            });
+            }, forAdvert);
         }
     }
 }

@@ -145,25 +145,25 @@ public sealed partial class PlayerInfoAffectionUI : Component
     {
         if (StoryDateTBL.GetStoryDate(card.BaseData.ReferenceID, card.affectData.level,
             besides: storyId) is not { } story) return;
-        if (PlayerData.I.AffectionDataCount < DatesADay(DefaultData.go_out_count)) GoOut();
-        else World.Platform.ShowRewardedAd(GoOut);
+        if (PlayerData.I.AffectionDataCount < DatesADay(DefaultData.go_out_count)) GoOut(forAdvert: false);
+        else World.Platform.ShowRewardedAd(() => GoOut(forAdvert: true));
 
-        void GoOut()
+        void GoOut(bool forAdvert)
         {
             storyId = story.ReferenceID;
-            GlobalUI.Get<StoryDialoguePopup>().ApplyData(storyId, SendDateResult);
+            GlobalUI.Get<StoryDialoguePopup>().ApplyData(storyId, points => SendDateResult(points, forAdvert));
         }
     }
 
     /// <param name="points">Of the answers given; a date that went nowhere doesn't count.</param>
-    void SendDateResult(int points)
+    void SendDateResult(int points, bool forAdvert)
     {
         if (points != 0) NetManager.AffectionUpByDate(card.CardKey, storyId, points, done =>
         {
             if (!done) return;
             Turn(AffectionUIType.LOBBY);
             StartGiftEffect();
-        });
+        }, forAdvert);
     }
 
     void onClickStoryButton()
