@@ -33,7 +33,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void APresentIsThereOnceADay()
     {
-        const int present = 30101;
+        const int present = 30101, ofTheWeek = 30201;
         Assert.True(Player.Ask(NetManager.IAP_PurchaseList));
         var shop = GlobalUI.Get<ShopPopup>();
         shop.Apply(CashShopType.Regular_Package);
@@ -42,10 +42,12 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(gold + 2000, PlayerData.I.Gold);
         Assert.True(CashShopProductTBL.GetData(present)!.IsSoldOut());
         Assert.False(Player.Ask(done => NetManager.BuyFreeProduct(present, done)));
+        Assert.True(Player.Ask(done => NetManager.BuyFreeProduct(ofTheWeek, done)));
 
         player.Clock.Pass(24 * 3600);
         Assert.True(Player.Ask(NetManager.IAP_PurchaseList));
         Assert.False(CashShopProductTBL.GetData(present)!.IsSoldOut());
+        Assert.True(CashShopProductTBL.GetData(ofTheWeek)!.IsSoldOut());
     }
 
     [Fact]

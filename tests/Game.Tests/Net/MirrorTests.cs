@@ -45,6 +45,8 @@ public sealed class MirrorTests
         Assert.True(Player.Ask(NetManager.AccumulatedRewardGet));
         Assert.Equal(gold + shown, PlayerData.I.Gold);
         Assert.Equal(30, PlayerData.I.GetARElapsedTimeSec());
+        player.Clock.Pass(3600);
+        Assert.True(Player.Ask(NetManager.AccumulatedRewardGet)); // it has filled anew
         Assert.True(Player.Ask(NetManager.FastAccumulatedRewardGet));
         Assert.True(Player.Ask(NetManager.FastAccumulatedRewardGet));
         Same(player);
@@ -351,11 +353,12 @@ public sealed class MirrorTests
             Assert.False(Player.Ask(done => NetManager.IAP_PaymentFinish(product, payment, "again", done)));
         }
         Assert.False(Player.Ask(done => NetManager.IAP_PaymentStart(10001, done)));
+        Assert.True(Player.Ask(done => NetManager.IAP_PaymentFinish(10001, "f", "token", done))); // the store had taken his money already
         Assert.Equal((4, 60), (PackageManager.I.AddMonthlyTypeValue(MonthlyType.Accumulated_Time), PackageManager.I.GetPackageData(20001)!.remainDay));
         Assert.True(Buys(60000));
         Lists();
-        Assert.True(Player.Ask(NetManager.ReceiveMailAll));
-        Assert.Equal(rubies + 120 + 2 * 300 + 50 + 300, PlayerData.I.Cash);
+        for (var twice = 0; twice < 2; twice++) Assert.True(Player.Ask(NetManager.ReceiveMailAll));
+        Assert.Equal(rubies + 2 * 120 + 2 * 300 + 50 + 300, PlayerData.I.Cash);
         Same(player);
 
         // Exchange
