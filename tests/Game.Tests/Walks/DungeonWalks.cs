@@ -70,6 +70,8 @@ public sealed class DungeonWalks : ModeWalk
         Tap(Texts.SetOut);
         Fight(Texts.GoBack);
         Assert.InRange(training.newRank, 1, before - 1);
+        Assert.Equal(BattleSimulator.I.RoundRecordList[^1].battleStatsRecordList.Single(card => !card.m_bMyPlayer).m_TotalDamage,
+            training.maxScore);
         Read(Say(Texts.Rank, training.newRank));
         Tap(Texts.RewardGuide);
         Read(Say(Texts.LevelReached, TrainingTBL.LevelOf(training.maxScore)));

@@ -213,12 +213,35 @@ public sealed class StageWalks : ModeWalk
     }
 
     [Fact]
+    public void AWinWithLossesCostsStarsAndANewLevelIsCelebrated()
+    {
+        Change(account =>
+        {
+            var (team, profile) = (account.Get<Decks>().Slots[0], account.Get<Profile>());
+            foreach (var weak in team[1..]) account.Get<Cards>().Heroines[weak].Level = 1;
+            profile.Exp = ExpUserTBL.GetData(profile.Level)!.exp;
+        });
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        See(UI_TYPE.UserLevelUpPopup);
+        var fallen = BattleSimulator.I.MyDeckData!.GetDeadPlayerCount();
+        Assert.InRange(fallen, 1, 5);
+        Assert.Equal(StageManager.ClearStars(fallen),
+            StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.NORMAL, StageManager.I.ReferenceData!.ReferenceID));
+    }
+
+    [Fact]
     public void ALostStageIsPreparedAgain()
     {
         SetLevels(1);
         Tap(Texts.Journey);
         Tap(Texts.SetOut);
-        Fight(Texts.TryAgain);
+        Fight();
+        Assert.Contains(Tour.Shown<Puppet>(GlobalUI.Get<GameEndUI>()).Single().Figure,
+            DeckManager.I.GetCurrentDeckCardList().Select(card => Icons.Model(card.SkinID)));
+        Leave(Texts.TryAgain);
         Read(Say(Texts.StageTitle, 5, 7));
         See(Texts.AutoTeam);
         Back();
