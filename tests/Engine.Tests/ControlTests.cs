@@ -99,6 +99,12 @@ public sealed class ControlTests
         var at = grid.Offset.Y;
         Frames(30);
         Assert.True(grid.Offset.Y > at + 50);
+
+        // A finger catches a list that runs, and chooses nothing by it.
+        Pointer.Press();
+        Frames(1);
+        Pointer.Release();
+        Assert.Equal((0, ""), (grid.Velocity.Y, Said()));
         grid.GoTo(499, align: 1);
         Assert.Equal(grid.End, grid.Offset);
         grid.GoTo(250, align: 0);
@@ -155,6 +161,12 @@ public sealed class ControlTests
     public void TheEndsGiveAndComeBack()
     {
         var view = Put(new ScrollView(), 300, 400);
+        Pointer.Move(default);
+        Pointer.Press();
+        Pointer.Move(new(0, -200));
+        Assert.Equal(0, view.Offset.Y); // nothing to scroll
+        Pointer.Release();
+
         view.Content.Resize(0, 1000);
         var button = new Button { OnReleased = () => said.Add("released") };
         button.Node.Place = Place.Fill();
