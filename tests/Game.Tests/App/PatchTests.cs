@@ -190,13 +190,13 @@ public sealed class PatchTests : IDisposable
         return string.Join(' ', server.Asked);
     }
 
-    /// <summary>Its other end never writes.</summary>
-    sealed class Pipe : MemoryStream
+    /// <summary>Its other end writes long after anybody still listens.</summary>
+    sealed class Pipe(byte[] content) : MemoryStream(content)
     {
         public override async ValueTask<int> ReadAsync(Memory<byte> buffer, CancellationToken stop = default)
         {
-            await Task.Delay(Timeout.Infinite, stop);
-            return 0;
+            await Task.Delay(TimeSpan.FromSeconds(10), stop);
+            return await base.ReadAsync(buffer, stop);
         }
     }
 
@@ -232,7 +232,7 @@ public sealed class PatchTests : IDisposable
             // All others have time, however busy the machine is.
             BundlePatcher.Silence = name == Silent ? TimeSpan.FromMilliseconds(50) : TimeSpan.FromMinutes(1);
             if (name == Silent)
-                return Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StreamContent(new Pipe()) });
+                return Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StreamContent(new Pipe(Bundles[name])) });
             return Answer(name == Cut ? Bundles[name][..^3] : Bundles[name]);
         }
 

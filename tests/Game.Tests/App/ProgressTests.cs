@@ -90,7 +90,10 @@ public sealed class ProgressTests : Installation
     public void ASectionCutShortIsDamageAndWithoutACopyTheGameBeginsAnew()
     {
         PlayForWeeks();
+        Start();
+        Enter();
         Sql("UPDATE section SET content = substr(content, 1, 40) WHERE name = 'Cards'");
+        Boot.Stop(); // the copy isn't renewed from that
         Start();
         Assert.Contains(Database, Enter());
         Assert.True(IsVeteran);
