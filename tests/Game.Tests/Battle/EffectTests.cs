@@ -144,12 +144,17 @@ public sealed class EffectTests
         Assert.Equal(1, ends);
     }
 
-    /// <summary>Nobody has a clip, so that ends at once.</summary>
+    /// <summary>Nobody has a clip, so that ends at once; one of three pictures is lent to her.</summary>
     [Theory]
-    [InlineData(true, 1)]
-    [InlineData(false, 0)]
-    public void ASkillActionEnds(bool isSkill, double after)
+    [InlineData(true, 0, 1)]
+    [InlineData(false, 0, 0)]
+    [InlineData(false, 3, .37)]
+    public void ASkillActionEnds(bool isSkill, int pictures, double after)
     {
+        var clip = Path.GetTempFileName();
+        File.WriteAllLines(clip, [.. Enumerable.Range(1, pictures).Select(i => $"name video_tearClothes_330_{i} cards/grade_{i}"), ""]);
+        Assets.Add(clip);
+        File.Delete(clip);
         var (action, start, ended) = (baseUI.Load<CharacterSkillAction>(Stage.Scene), Time.Now, new List<double>());
         action.Apply(isSkill, 33031, () => ended.Add(Time.Now - start));
         Pass(2);

@@ -59,10 +59,12 @@ public sealed class ProfileWalks : Walk
     [Fact]
     public void WhoeverLacksRubiesReadsItAndCanStillDoWithout()
     {
+        const int FestivalDungeon = 9110;
         Change(account =>
         {
             (account.Get<Profile>().Renamed, account.Get<Profile>().Ruby) = (1, 5);
             account.Get<Uses>()[Use.FastIdleReward] = 1;
+            account.Get<Events>().Of(FestivalDungeon).Plays = DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num);
         });
         var name = Me.UserID;
         Tap(Icons.Portrait(Me.ProfileCardID));
@@ -75,6 +77,13 @@ public sealed class ProfileWalks : Walk
         Tap(Texts.Fill);
         Tap("30");
         Refused();
+        GoHome();
+        Tap("event_banner_2001");
+        Tap<EventSubData>(part => part.m_RefData.m_Index == FestivalDungeon);
+        Tap(Texts.SetOut);
+        Read(Texts.TooFewRubies);
+        Tap(Texts.Ok);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.BattleReadyUI));
         GoHome();
         Tap("menu/cards");
         Tap(Texts.Heroines, place: 0);
