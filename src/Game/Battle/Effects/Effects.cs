@@ -140,10 +140,9 @@ public static class Effects
             })
             { LifeTime = .2f, Rest = .6f, CastSound = "cast", HitSound = "revive" },
 
-        // Passive skills. A dozen of them open a battle, all in the same wave.
-        ["boon"] = new(0, 0, glow with { Size = 440 }, arrows) { Step = 0, Wave = .4f },
-        ["bane"] = new(0, 0, glow with { Size = 440, Ink = Ink.Deep }, arrows with { Angle = 180, Turn = 180, Ink = Ink.Element })
-            { Step = 0, Wave = .4f },
+        // Passive skills. A dozen of them open a battle, all in the same wave: their lights together would hide the cards.
+        ["boon"] = new(0, 0, arrows) { Step = 0, Wave = .4f },
+        ["bane"] = new(0, 0, arrows with { Angle = 180, Turn = 180, Ink = Ink.Element }) { Step = 0, Wave = .4f },
     };
 
     public static readonly Stamp Aim = new(Target, "effects/aim", 1)
