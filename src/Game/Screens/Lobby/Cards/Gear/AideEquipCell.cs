@@ -63,7 +63,7 @@ public sealed class AideEquipCell : Cell<DropItem_Info>
     void ShowButton(int place, bool taken, bool alone)
     {
         companions[place].Node.On = !alone;
-        choose[place].Node.Place = alone ? Place.Fill(0, 44, 0, 44) : Place.Bottom(60);
+        choose[place].Node.Place = alone ? Place.Fill(0, 50, 0, 50) : Place.Bottom(60);
         choose[place].Text = Say(taken ? Texts.Change : Texts.Wear);
     }
 }
