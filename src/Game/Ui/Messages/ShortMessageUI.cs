@@ -11,7 +11,7 @@ public sealed class ShortMessageUI : baseUI
     protected override void Layout(Node root)
     {
         root.Touchable = false;
-        root.Add(band = Group(Place.At(0, 160, 720, 96),
+        root.Add(band = Group(Place.At(0, 96, 720, 96),
             Picture("panels/toast", Place.Fill()),
             text = Text("", Place.Fill(left: 64, right: 64), wrap: true)));
     }
