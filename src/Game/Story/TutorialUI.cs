@@ -6,8 +6,10 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class TutorialUI : baseUI, ILateUpdate
 {
-    /// <summary>Seconds until a control that hasn't come counts as missing, and a reward as refused.</summary>
-    const double Missing = 2, Patience = 4;
+    /// <summary>
+    /// Seconds until a control that hasn't come counts as missing, or one that needn't come at all, and a reward as refused.
+    /// </summary>
+    const double Missing = 2, Absent = .3, Patience = 4;
 
     const int LastGroup = 22;
 
@@ -189,7 +191,7 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
         if (target is not { Active: true }) target = lesson.Target(Step.TypeValue) is { Active: true } found ? found : null;
         // What a list has scrolled out of the window can't be touched.
         if (target != null && Node.Covers(target.Center)) since = Time.Now;
-        else if (Time.Now - since > Missing)
+        else if (Time.Now - since > (lesson.IsOptional ? Absent : Missing))
         {
             if (!lesson.IsOptional) at = group.Count - 1;
             NextStep();
