@@ -226,6 +226,9 @@ public sealed class CardWalks : Walk
         Assert.False(CanTap(Texts.Grow) || CanTap(Texts.Give));
         var loved = GiftTBL.GetData(card.BaseData.ReferenceID)!.prefer_ID.Max();
         var (held, exp) = (Held(loved), card.affectData.exp);
+        Hold(Icons.Item(loved), 3);
+        Read($"{held}/{held}");
+        Hold("buttons/minus", 3);
         for (var i = 0; i < 3; i++) Tap<DropItem_Info>(present => present.nID == loved);
         Tap("buttons/minus");
         PassMidnight();

@@ -226,6 +226,20 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>Held, it goes on: after half a second ten times a second.</summary>
+    public static Button Repeats(this Button button, Action step)
+    {
+        var next = 0.0;
+        button.OnPressed += () => next = Time.Real + .5;
+        button.WhilePressed += () =>
+        {
+            if (Time.Real < next) return;
+            next = Time.Real + .1;
+            step();
+        };
+        return button;
+    }
+
     public static Toggle Switch(Place at, Action<bool> changed)
     {
         Node on = Picture("buttons/toggle_on", Place.Fill(), Fit.Contain);

@@ -3,11 +3,8 @@ namespace Nivra.Game;
 /// <summary>How many of something: by the slider, by steps that go on while a button is held, or all at once.</summary>
 public sealed class UI_Amount : Component
 {
-    const float FirstRepeat = .5f, Repeat = .1f;
-
     readonly Slider slider;
     readonly Label text;
-    float held, wait;
 
     /// <param name="changed">The player chose another amount.</param>
     public UI_Amount(Action<long> changed)
@@ -45,16 +42,5 @@ public sealed class UI_Amount : Component
         if (slider.Value + way >= 1) slider.Value += way;
     }
 
-    Button Step(string sprite, Place at, int way)
-    {
-        var button = IconButton(sprite, at, () => Move(way));
-        button.OnPressed += () => (held, wait) = (0, FirstRepeat);
-        button.WhilePressed += () =>
-        {
-            if ((held += Time.Delta) <= wait) return;
-            (held, wait) = (0, Repeat);
-            Move(way);
-        };
-        return button;
-    }
+    Button Step(string sprite, Place at, int way) => IconButton(sprite, at, () => Move(way)).Repeats(() => Move(way));
 }

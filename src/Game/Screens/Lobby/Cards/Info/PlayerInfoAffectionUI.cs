@@ -94,7 +94,8 @@ public sealed partial class PlayerInfoAffectionUI : Component
     {
         if (more > 0 && AffectData.GetAffectionLevel(expectExp) >= ExpAffectionTBL.GetMaxLevel())
         {
-            GlobalUI.ShowShortMessage(Say(Texts.ClosestAlready));
+            // A long touch asks again and again.
+            if (!GlobalUI.IsShown(UI_TYPE.ShortMessageUI)) GlobalUI.ShowShortMessage(Say(Texts.ClosestAlready));
             return;
         }
         if (more > 0 ? chosen.nSelectCount >= chosen.nCount : chosen.nSelectCount <= 0) return;
