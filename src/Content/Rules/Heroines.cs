@@ -42,8 +42,10 @@ static class Heroines
         {
             int id = heroine.Int("id"), element = heroine.Int("element"), grade = heroine.Int("grade");
             tables.Text("table_char_string", Names + id, heroine["ko"], heroine["en"]);
-            var own = Enumerable.Range(0, 4).Select(slot => (object)skills.Own(id * 10 + slot + 1, named[id][1 + slot * 3],
-                element, grade, named[id][2 + slot * 3], named[id][3 + slot * 3])).ToArray();
+            var words = named.GetValueOrDefault(id)
+                ?? throw new InvalidDataException($"skills/heroines.csv: {heroine["en"]} ({id}) has no skills");
+            var own = Enumerable.Range(0, 4).Select(slot => (object)skills.Own(id * 10 + slot + 1, words[1 + slot * 3],
+                element, grade, words[2 + slot * 3], words[3 + slot * 3])).ToArray();
             Card(tables, id, heroine["en"], CARD_TYPE.NIVRA, heroine.Int("class"), grade, element, own, ByGrade[grade], ByGrade[grade], ByGrade[grade]);
 
             // She keeps her breath for her skills, and cries out only when she falls.

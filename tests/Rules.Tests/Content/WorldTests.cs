@@ -220,9 +220,13 @@ public sealed class WorldTests
         for (var day = 1; day <= 31; day++)
             Rule(StoryDailytalkTBL.All.Exists(talk => talk.number == day), $"there is a talk on day {day}");
         foreach (var heroine in CharacterTBL.GetAlbumList().Where(heroine => heroine.StoryOpen == 0))
+        {
+            if (StoryCharacterTBL.GetStoryList(heroine.ReferenceID) is null)
+                findings.Add("Heroines without a story", heroine.ReferenceID);
             for (var level = 1; level <= Value(affect_max_level); level++)
                 if (StoryDateTBL.GetStoryDate(heroine.ReferenceID, level) is null)
                     findings.Add("Heroines without a date", $"{heroine.ReferenceID} at {level}");
+        }
         findings.Report();
     }
 
