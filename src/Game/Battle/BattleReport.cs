@@ -50,7 +50,7 @@ static class BattleReport
                 NetManager.EventStageClear(
                     EventManager.GetSubEventIDByTypeValue1(stage.ThemaIndex), stage.ReferenceID, dead, done);
                 break;
-            default: // a defeat or an old record: nobody else wants to hear of these
+            default: // a defeat or an old record; the win of a mode without a case would be lost here
                 done(true);
                 break;
         }

@@ -115,6 +115,7 @@ public sealed class LoadingTests : IDisposable
     {
         Assert.Equal(TABLELIST_TYPE.HardStageThemeTBL, TBLManager.SlotOf<HardStageThemeTBL>());
         Assert.Equal(TABLELIST_TYPE.Road, TBLManager.SlotOf<RoadTBL>());
+        Assert.Equal(TBLManager.Catalogue.Length, Enum.GetValues<TABLELIST_TYPE>().Count(slot => slot != TABLELIST_TYPE.MAX));
 
         TBLManager.I.CreateTable(TABLELIST_TYPE.MAX);
         TBLManager.I.CreateTable((TABLELIST_TYPE)(-1));
