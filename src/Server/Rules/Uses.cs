@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Nivra.Server;
 
-/// <summary>What the day allows only so many times.</summary>
+/// <summary>What the day allows only so many times. Accounts keep these names.</summary>
 public enum Use
 {
     FastIdleReward, Date, DailyTalk, HeroineAdvert, AideAdvert, FindDifference, FindHidden, SlidingPuzzle,

@@ -29,8 +29,8 @@ public sealed class OldAccountWalks() : Walk(isNew: true)
     }
 
     /// <summary>
-    /// A column under another name is empty for everybody who has played before. SecondRelease.txt holds those that the first
-    /// release didn't have.
+    /// A column under another name is empty for everybody who has played before, and what was counted under a name that is gone
+    /// can't be read at all. SecondRelease.txt holds those that the first release didn't have.
     /// </summary>
     [Fact]
     public void NoColumnLosesItsName()
@@ -38,6 +38,8 @@ public sealed class OldAccountWalks() : Walk(isNew: true)
         var kinds = typeof(Sections).GetProperties().Select(kind => kind.GetValue(Sections.Default)).OfType<JsonTypeInfo>().ToList();
         var columns = kinds.SelectMany(kind => kind.Properties.Where(column => column.Get != null)
             .Select(column => $"{kind.Type.Name}.{column.Name}")).ToHashSet();
+        columns.UnionWith(kinds.Select(kind => kind.KeyType).OfType<Type>().Where(IsOwn)
+            .SelectMany(names => Enum.GetNames(names).Select(name => $"{names.Name}.{name}")));
         HashSet<string> stored = [];
         foreach (var (section, content) in Stored("FirstRelease.txt").Concat(Stored("SecondRelease.txt")))
             Read(JsonDocument.Parse(content).RootElement, kinds.Single(kind => kind.Type.Name == section));
@@ -54,11 +56,17 @@ public sealed class OldAccountWalks() : Walk(isNew: true)
                     Read(column.Value, KindOf(kind.Properties.FirstOrDefault(known => known.Name == column.Name)?.PropertyType));
                 }
             else if (value.ValueKind == JsonValueKind.Object)
-                foreach (var row in value.EnumerateObject()) Read(row.Value, KindOf(kind?.ElementType));
+                foreach (var row in value.EnumerateObject())
+                {
+                    if (kind?.KeyType is { } names && IsOwn(names)) stored.Add($"{names.Name}.{row.Name}");
+                    Read(row.Value, KindOf(kind?.ElementType));
+                }
             else if (value.ValueKind == JsonValueKind.Array)
                 foreach (var row in value.EnumerateArray()) Read(row, KindOf(kind?.ElementType));
         }
 
+        // All other names are those of the game's tables.
+        static bool IsOwn(Type names) => names.IsEnum && names.Assembly == typeof(Sections).Assembly;
         JsonTypeInfo? KindOf(Type? type) => type == null ? null : Sections.Default.GetTypeInfo(type);
     }
 
