@@ -25,6 +25,7 @@ static class Scenes
         ["chair"] = EdgeScenes.Chair,
         ["sugar"] = EdgeScenes.Sugar,
         ["name"] = EdgeScenes.Name,
+        ["rocket"] = FestivalScenes.Rocket,
     };
 
     public static void Write(Folder folder)
