@@ -108,13 +108,13 @@ static class Wonders
             new Pieces(Wool).Shape("-150,96 0,84 150,96 166,122 150,142 0,148 -150,142 -166,122", 8)
                 .Stitched("-130,118 130,118", 9, _ => s.Line("M-9-8L9 8M-9 8L9-8", Cream.Ground, 4)).Draw(s);
         });
-        const string Scarf = "248,86 280,190 244,300 284,420 248,560 284,690 256,800";
+        const string Scarf = "-248,86 -280,190 -244,300 -284,420 -248,560 -284,690 -256,800";
         new Pieces(Wool).Lock(string.Join(' ', Scarf.Split(' ').Select(at => at + ",46")), shade: 6)
             .Stitched(Scarf, 40, i => s.Line("M0-30V30", i % 8 < 3 ? Cream.Ground : Wool.Shade, i % 8 < 3 ? 19 : 3)).Draw(s);
-        foreach (var x in (int[])[-18, -6, 6, 18]) s.Rod($"M{257 + x} 796l{x / 3} 34", Cream, 6, 4);
-        s.Light(248, 60, 110, "#ffd9a0", 0.9);
+        foreach (var x in (int[])[-18, -6, 6, 18]) s.Rod($"M{x - 257} 796l{x / 3} 34", Cream, 6, 4);
+        s.Light(-248, 60, 110, "#ffd9a0", 0.9);
         foreach (var turn in (int[])[-62, 58])
-            s.At(248, 66, 1, turn, () =>
+            s.At(-248, 66, 1, turn, () =>
             {
                 s.Rod("M0-92V54", Brass, 8, 4.4);
                 new Pieces(Accent).Add(Disc(0, -94, 10), 2).Draw(s, 4);

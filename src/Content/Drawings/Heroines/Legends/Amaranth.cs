@@ -23,7 +23,7 @@ static class Amaranth
             .Folds("-190,900,0 -146,660,3 -96,440,0", "204,890,0 152,660,3 96,440,0").Border(Hem, 9, Metal).Draw(s);
         s.Both(() =>
         {
-            new Pieces(Main).Shape("56,290! 104,330 176,540 290,772! 236,740 176,630 110,430", 6).Edged(2.6, Metal).Draw(s);
+            new Pieces(Main).Shape("56,290! 104,330 176,540 282,772! 232,740 176,630 110,430", 6).Edged(2.6, Metal).Draw(s);
             new Pieces(Second).Shape("10,300! 40,200! 90,196 136,160! 122,210 132,240! 104,256 76,306!", 5)
                 .Folds("40,290,0 84,230,2 130,168,0", "56,296,0 90,260,2 128,240,0").Edged(7, Main).Edged(2.4, Metal).Draw(s);
         });

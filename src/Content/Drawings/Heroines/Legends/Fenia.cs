@@ -29,7 +29,7 @@ static class Fenia
 
     static void Tail(Sketch s) => s.Both(() =>
     {
-        Plume("40,520,8 150,660,20 196,780,14 240,830,6", 236, 826, -52);
+        Plume("40,520,8 146,660,20 184,780,14 212,830,6", 209, 826, -40);
         Plume("40,560,8 150,800,22 190,950,14 226,1010,6", 222, 1004, -34);
 
         void Plume(string spine, int x, int y, int turn)
@@ -94,7 +94,7 @@ static class Fenia
     static void Sleeve(Sketch s, Limb arm) => Arms.Bell(s, arm, Main, 62, (cloth, opening) => cloth.Border(opening, 74, Flame)
         .Border(opening, 58, Jade).Border(opening, 44, Second).Border(opening, 28, Accent).Border(opening, 6, Metal));
 
-    static void Weapon(Sketch s) => s.At(0, 0, 0.94, -16, () =>
+    static void Weapon(Sketch s) => s.At(0, 0, 0.88, -16, () =>
     {
         s.Light(0, -90, 130, "#ffb04a", 0.6);
         foreach (var turn in (int[])[-60, 60, -40, 40, -20, 20, 0])
