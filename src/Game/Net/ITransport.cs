@@ -34,19 +34,15 @@ public sealed class LocalTransport(Func<Server.GameServer> server) : ITransport
 {
     public Server.GameServer Server => server();
 
-    /// <summary>
-    /// For trying out bad lines: so many of the next answers get lost on their way, and all take so many seconds.
-    /// </summary>
+    /// <summary>For trying out bad lines: so many of the next answers get lost on their way.</summary>
     public int Losses { get; set; }
-    public double Delay { get; set; }
 
-    public async Task<string> Post(string path, string body)
+    /// <summary>The server works at once and on this thread, like everything that reads the tables.</summary>
+    public Task<string> Post(string path, string body)
     {
-        // The server works at once and on this thread, like everything that reads the tables.
         var answer = Server.Answer(path, body);
-        var isLost = Losses > 0;
-        if (isLost) Losses--;
-        if (Delay > 0) await Task.Delay(TimeSpan.FromSeconds(Delay));
-        return isLost ? throw new HttpRequestException("The line is cut") : answer;
+        if (Losses == 0) return Task.FromResult(answer);
+        Losses--;
+        return Task.FromException<string>(new HttpRequestException("The line is cut"));
     }
 }
