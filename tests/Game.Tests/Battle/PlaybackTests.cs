@@ -232,6 +232,25 @@ public sealed class PlaybackTests : IDisposable
     }
 
     [Fact]
+    public void WinnersHopUntilTheResult()
+    {
+        Begin("stage", level: 200);
+        Until(() => !IsPlaying);
+        var winners = All<PlayCard>(Stage.Scene).Where(card => card.Card.IS_LIVE).ToArray();
+        for (var half = 0; half < 4; half++)
+        {
+            var heights = new float[winners.Length];
+            for (var frame = 0; frame < 10; frame++)
+            {
+                Stage.Frame(.05);
+                for (var i = 0; i < heights.Length; i++)
+                    heights[i] = Math.Max(heights[i], winners[i].Position.Y - winners[i].Home.Y);
+            }
+            Assert.All(heights, height => Assert.True(height > 10));
+        }
+    }
+
+    [Fact]
     public void WhoIsCalledBackGetsHerCardFirstAndThenHerFigure()
     {
         Begin("arena", play: false);

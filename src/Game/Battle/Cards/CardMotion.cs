@@ -15,8 +15,11 @@ sealed class CardMotion
     const float Lift = .14f, Lean = 26;
     const float Arrival = .55f;
 
+    /// <summary>Seconds of all hops of joy, and of each; how high they go, and how far they tilt the card.</summary>
+    const float Joy = 3 * Hop, Hop = .42f, Height = 26, Swing = 3;
+
     Vector2 way, push, speed, arrival;
-    float time = float.MaxValue, cast, turn, turnSpeed, away, along, arriving;
+    float time = float.MaxValue, joy = float.MaxValue, cast, turn, turnSpeed, away, along, arriving;
     bool leaps;
 
     /// <summary>A giant crouches for its run-up; a card is lifted off the field.</summary>
@@ -43,6 +46,9 @@ sealed class CardMotion
 
     /// <summary>Comes to its place from far away.</summary>
     public void Arrive(Vector2 from, float delay) => (arrival, arriving) = (from, -delay);
+
+    /// <summary>Hops from one side to the other.</summary>
+    public void Cheer(float delay) => joy = -delay;
 
     public void Push(Vector2 direction, float strength)
     {
@@ -85,6 +91,9 @@ sealed class CardMotion
         }
         arriving += seconds;
         var far = arrival * (1 - Ease.OutBack.At(Math.Clamp(arriving / Arrival, 0, 1)));
-        (Offset, Size, Tilt, Focus) = (way * along + push + far, 1 + Lift * lift, turn - (leaps ? way.X * 9 * lift : 0), lift);
+        joy += seconds;
+        var hop = joy > 0 && joy < Joy ? MathF.Sin(MathF.PI * joy / Hop) : 0;
+        Offset = way * along + push + far + new Vector2(0, Height * Math.Abs(hop));
+        (Size, Tilt, Focus) = (1 + Lift * lift, turn - (leaps ? way.X * 9 * lift : 0) + Swing * hop, lift);
     }
 }

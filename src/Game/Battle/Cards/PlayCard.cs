@@ -91,7 +91,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         if (!Card.IS_LIVE) return;
         model.Rejoice(3);
-        motion.Push(new(0, 1), 500 + 300 * Time.Random.NextSingle());
+        motion.Cheer(.2f * Time.Random.NextSingle());
     }
 
     // ---- what happens to it ----
