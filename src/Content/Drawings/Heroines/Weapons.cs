@@ -16,7 +16,7 @@ static class Weapons
         }),
         ["rapier"] = s =>
         {
-            new Pieces(Steel).Even("0,-330! 4.5,-300! 6,-20!", 3).Folds("0,-320,0 0,-160,1.6 0,-20,0").Draw(s);
+            new Pieces(Steel).Even("0,-302! 4.5,-274! 6,-20!", 3).Folds("0,-292,0 0,-160,1.6 0,-20,0").Draw(s);
             Hilt(s, 24, Palette.Metal);
             Crowns.Rose(s, 0, -24, 17, Palette.Accent);
             new Pieces(Palette.Metal).Lock("18,-16,5 30,10,6 12,36,5", shade: 2).Draw(s, 4.6);
