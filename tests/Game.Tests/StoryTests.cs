@@ -39,6 +39,19 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void ALineGrowsAndIsWholeAtATouch()
+    {
+        var line = new Label();
+        var writer = new TypeWriter(line);
+        Stage.Scene.Add(writer);
+        writer.DoPlay("Twelve steps to the tower");
+        for (var frame = 0; frame < 5; frame++) Stage.Frame(.05);
+        Assert.InRange(line.Shown, 1, line.Length - 1);
+        writer.DoStop();
+        Assert.InRange(line.Shown, line.Length, int.MaxValue);
+    }
+
+    [Fact]
     public void NoPictureOfTheAlbumIsThereTwiceAndEachIsSeenInItsStory()
     {
         Assert.Distinct(IllustBGTBL.All.Select(row => Assets.Sprite(row.Picture)!.Name));

@@ -383,8 +383,11 @@ public sealed class MirrorTests
         Same(player);
         Assert.Single(PackageManager.I.GetHotDealList());
 
-        // Ten days later everything can be bought again, and each day's letter has come
-        player.Clock.Pass(10 * 24 * 3600);
+        // Some shops are renewed on Mondays only. Ten days later everything can be bought again, and each day's letter has come
+        player.Clock.Pass(24 * 3600);
+        Assert.True(Player.Ask(NetManager.TradeShopInfo));
+        Assert.Equal(Ware(301, 1102), Assert.Single(TradeShopManager.I.shopBuyList).index);
+        player.Clock.Pass(9 * 24 * 3600);
         Lists();
         Assert.Equal(50, PackageManager.I.GetPackageData(20001)!.remainDay);
         Assert.Equal(500, Assert.Single(MailManager.I.mailList, mail => mail.isGetItem).itemList[0].nCount);

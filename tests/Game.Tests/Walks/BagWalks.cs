@@ -86,6 +86,16 @@ public sealed class BagWalks : Walk
         }
         Tap(Texts.OpenAll);
         Read(Texts.NothingToCombine);
+
+        // What is too little for one more thing stays.
+        var piece = ItemTBL.All.First(item => item is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 1, CategoryValue: > 0 });
+        Give(new DropItem_Info(REWARD_ITEM_TYPE.ITEM, piece.ReferenceID, 2 * piece.SubCategory + 1 - Held(piece.ReferenceID)));
+        Tap(Texts.Bag);
+        Tap(Texts.OpenAll);
+        See(UI_TYPE.ItemAllUsePopup);
+        Tap(Texts.OpenAll);
+        TakeRewards();
+        Assert.Equal(1, Held(piece.ReferenceID));
     }
 
     [Fact]

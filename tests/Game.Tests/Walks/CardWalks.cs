@@ -74,6 +74,7 @@ public sealed class CardWalks : Walk
         See(Texts.Affection);
 
         var (gold, rubies) = (PlayerData.I.Gold, PlayerData.I.Cash);
+        var food = ExpCharTBL.Cost(1, 10)!.Items.Keys.ToDictionary(item => item, Held);
         Tap(Texts.RaiseLevel);
         Assert.True(StarsFly);
         Hold(Texts.RaiseLevel, 1.3);
@@ -87,6 +88,7 @@ public sealed class CardWalks : Walk
         Tap(Texts.Ok);
         TakeRewards();
         Assert.Equal((1, gold), (card.LEVEL, PlayerData.I.Gold));
+        Assert.All(food, item => Assert.Equal(item.Value, Held(item.Key)));
         Assert.Equal(rubies - DefaultDataTBL.GetData(DefaultData.level_reset_ruby), PlayerData.I.Cash);
         Assert.False(CanTap(Texts.Reset));
 
