@@ -14,8 +14,8 @@ static class Sheet
         Directory.CreateDirectory(folder);
         (string Sheet, string Start, int Size)[] figures =
         [
-            ("heroines", "char_full_", 440), ("costumes", "skin_smaill_", 0), ("moments", "char_great_", 380),
-            ("busts", "char_bust_", 0), ("thumbnails", "char_small_", 96), ("aides", "aide_half_", 330),
+            ("heroines", "char_full_", 440), ("moments", "char_great_", 380), ("busts", "char_bust_", 0),
+            ("thumbnails", "char_small_", 96), ("aides", "aide_half_", 330),
         ];
         (string Sheet, string Folder, int Size)[] drawings =
         [
@@ -26,6 +26,21 @@ static class Sheet
         foreach (var (sheet, start, size) in figures) OfBaked(baked, start, Path.Combine(folder, sheet + ".png"), size);
         foreach (var (sheet, from, size) in drawings)
             OfDrawings(Path.Combine(art, from), Path.Combine(folder, sheet + ".png"), size);
+        OfCostumes(baked, Path.Combine(folder, "costumes.png"), 440);
+    }
+
+    /// <summary>As she stands in the lobby. Only for a costume is the head a sprite of its own, and not that of her card.</summary>
+    static void OfCostumes(string baked, string output, int size)
+    {
+        const string head = "sprite skin_smaill_";
+        var index = File.ReadAllLines(Path.Combine(baked, "index"));
+        var library = new Library(index, baked);
+        Write(output, [.. index.Where(line => line.StartsWith(head)).Select(line => $"model_{line[head.Length..].Split(' ')[0]}")
+            .Select(name =>
+            {
+                using var figure = library.Read(name);
+                return (name, Resized(figure, size));
+            })]);
     }
 
     /// <summary>Drawings of a folder, at their own size or with the longer side as given.</summary>
@@ -52,11 +67,16 @@ static class Sheet
             page ??= PictureFile.Read(Path.Combine(baked, "pictures", words[1]), int.Parse(words[2]), int.Parse(words[3]));
             using var picture = line[0] == "picture" ? page.Copy() : Drawing.Section(page,
                 SKRectI.Create(int.Parse(line[2]), int.Parse(line[3]), int.Parse(line[4]), int.Parse(line[5])));
-            var scale = Scale(picture.Width, picture.Height, size);
-            found.Add((line[1], picture.Resize(new SKSizeI((int)(picture.Width * scale), (int)(picture.Height * scale)),
-                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))));
+            found.Add((line[1], Resized(picture, size)));
         }
         Write(output, [.. found]);
+    }
+
+    static SKBitmap Resized(SKBitmap picture, int size)
+    {
+        var scale = Scale(picture.Width, picture.Height, size);
+        return picture.Resize(new SKSizeI((int)(picture.Width * scale), (int)(picture.Height * scale)),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     static float Scale(int width, int height, int size) => size == 0 ? 1 : (float)size / Math.Max(width, height);
