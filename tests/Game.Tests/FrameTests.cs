@@ -314,6 +314,28 @@ public sealed class FrameTests
         Assert.True(log.Count == 0, string.Join('\n', log.Distinct()));
     }
 
+    [Fact]
+    public void AScreenBeginsAnewWhereverItsListsWereLeft()
+    {
+        foreach (var screen in Screens.All)
+        {
+            var begun = Open().Select(view => view.Offset).ToList();
+            foreach (var view in Open()) view.Offset = view.Offset == view.End ? default : view.End;
+            Assert.True(begun.SequenceEqual(Open().Select(view => view.Offset)), $"{screen.Type} goes on where it was left");
+
+            List<ScrollView> Open()
+            {
+                GlobalUI.CloseUI(screen.Type);
+                GlobalUI.GoToHome();
+                Sandbox.Settle();
+                var opened = GlobalUI.Get(screen.Type)!;
+                opened.Sample();
+                if (opened is not WaitingUI) Sandbox.Settle();
+                return [.. Tour.Shown<ScrollView>(opened.Node)];
+            }
+        }
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

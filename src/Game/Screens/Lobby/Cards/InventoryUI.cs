@@ -14,6 +14,8 @@ public sealed partial class InventoryUI : baseUI
     /// <summary>For the tutorial's finger.</summary>
     public Node TutoLevelSyncButtonRect => levelSync;
 
+    public override void Sample() => Apply();
+
     public void Apply()
     {
         Open();

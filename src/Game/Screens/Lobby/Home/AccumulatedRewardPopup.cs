@@ -14,7 +14,11 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
 
     public override void Sample() => NetManager.AccumulatedRewardSet(_ => Apply());
 
-    public void Apply() => Open();
+    public void Apply()
+    {
+        rewardGridView.Offset = default;
+        Open();
+    }
 
     protected override void Init() => FastRewardPopup.Hide();
 

@@ -23,7 +23,7 @@ public sealed partial class MiniGameUI : baseUI
 
     public void Apply()
     {
-        game = Games.m_eMiniGameType;
+        (game, pages.Offset) = (Games.m_eMiniGameType, default);
         Open();
     }
 
