@@ -226,15 +226,19 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>Held, it goes on: after half a second ten times a second.</summary>
-    public static Button Repeats(this Button button, Action step)
+    /// <summary>Held, it goes on.</summary>
+    /// <param name="slow">Seconds between two steps at first.</param>
+    /// <param name="after">Seconds after which it goes on ten times a second.</param>
+    public static Button Repeats(this Button button, Action step, float slow = .5f, float after = .5f)
     {
-        var next = 0.0;
-        button.OnPressed += () => next = Time.Real + .5;
+        const float fast = .1f;
+        var (held, stepped) = (0f, 0f);
+        button.OnPressed += () => held = stepped = 0;
         button.WhilePressed += () =>
         {
-            if (Time.Real < next) return;
-            next = Time.Real + .1;
+            held += Time.RealDelta;
+            if (held - stepped < (held > after ? fast : slow)) return;
+            stepped = held;
             step();
         };
         return button;

@@ -2,9 +2,6 @@ namespace Nivra.Game;
 
 public sealed partial class StrategyUI
 {
-    /// <summary>Seconds between two steps of a held button, and after the first second.</summary>
-    const float Slow = .4f, Fast = .1f;
-
     readonly BossView boss = new() { ShowsPower = false };
     readonly RewardRow rewards = new(5);
     Label level = null!, rank = null!, setLevel = null!;
@@ -40,23 +37,14 @@ public sealed partial class StrategyUI
                 battle = new InstantBattleUI(OnClickBattle).At(InstantBattleUI.Right))]));
     }
 
-    /// <summary>Held down, it goes on stepping, faster after a second.</summary>
+    /// <summary>Steps at the press, and goes on.</summary>
     UI_Button Step(string name, int by)
     {
-        var (held, stepped) = (0f, 0f);
         var button = Button(name, Look.Plain, Place.At(0, 0, 96, 72), () => { });
-        button.button.OnPressed += () =>
-        {
-            held = stepped = 0;
-            SubLevelSetting(by);
-        };
-        button.button.WhilePressed = () =>
-        {
-            held += Time.Delta;
-            if (held - stepped < (held > 1 ? Fast : Slow)) return;
-            stepped = held;
-            SubLevelSetting(by);
-        };
+        button.button.OnPressed += Go;
+        button.button.Repeats(Go, slow: .4f, after: 1);
         return button;
+
+        void Go() => SubLevelSetting(by);
     }
 }
