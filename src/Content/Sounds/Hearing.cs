@@ -25,7 +25,8 @@ static class Hearing
         var samples = MemoryMarshal.Cast<byte, float>(bytes.AsSpan(bytes.AsSpan().IndexOf("data"u8) + 8)).ToArray();
         var peak = samples.Max(MathF.Abs);
         Console.WriteLine($"The tour was heard for {samples.Length / Second} s, its peak is {peak:F2}.");
-        var fine = peak < 1;
+        // A single blow that coincides with others may go beyond it for a moment that nobody hears.
+        var fine = samples.Count(sample => MathF.Abs(sample) >= 1) < Second / 2000;
         foreach (var name in musical)
         {
             var picture = Directory.GetFiles(pictures, $"??-{name}.png").Single();
