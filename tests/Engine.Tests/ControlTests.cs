@@ -204,9 +204,6 @@ public sealed class ControlTests
     {
         var field = Put(new TextField { Limit = 6, Changed = said.Add }, 300, 40);
         Pointer.Tap(field);
-        Keys.Compose("하");
-        Keys.Press(Key.Erase); // belongs to the input method
-        Assert.Equal("", field.Text);
         Keys.Type("한");
         Keys.Type("글abcdef\n");
         Keys.Press(Key.Home);
@@ -221,6 +218,31 @@ public sealed class ControlTests
         Assert.Equal("한, 한글abcd, 글abcd, , 글abcd, 글abd, sixlet", Said());
         field.Node.Hide();
         Assert.Null(Keys.Focus);
+    }
+
+    [Fact]
+    public void TheSyllableThatIsStillComposedCounts()
+    {
+        var send = Put(new Button(), 300, 40);
+        var field = Put(new TextField { Limit = 6, Changed = said.Add, Sender = send }, 300, 40);
+        send.OnClick(() => said.Add("sent " + field.Text));
+        Pointer.Tap(field);
+        Keys.Type("별이");
+        Keys.Compose("나");
+        Keys.Press(Key.Erase); // belongs to the input method
+        Assert.Equal("별이, 별이나", Said());
+        Keys.Press(Key.Enter);
+        Keys.Type("나"); // the input method sends what it had begun
+        Keys.Type("나");
+        Keys.Compose("다");
+        Keys.Press(Key.Home);
+        Keys.Type("다");
+        Keys.Compose("가");
+        Pointer.Tap(field); // at the end of the text
+        Keys.Compose("하");
+        Assert.Equal("sent 별이나, 별이나나, 별이나나다, 가별이나나다", Said());
+        field.Node.Hide();
+        Assert.Equal("가별이나나다", field.Text);
     }
 
     [Fact]

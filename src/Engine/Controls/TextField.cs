@@ -1,8 +1,8 @@
 namespace Nivra.Engine;
 
 /// <summary>
-/// One line that the player writes. Letters that the input method still composes, as Hangul are, show underlined at the caret
-/// and count only when they are finished.
+/// One line that the player writes. Letters that the input method still composes, as the last syllable of a Hangul word always
+/// is, show underlined at the caret and count like all others.
 /// </summary>
 public sealed class TextField : Control, ITyping, IUpdate
 {
@@ -45,20 +45,20 @@ public sealed class TextField : Control, ITyping, IUpdate
 
     public Action<string>? Changed { get; set; }
 
-    /// <summary>The player pressed Enter.</summary>
-    public Action<string>? Submitted { get; set; }
+    /// <summary>The button that Enter presses.</summary>
+    public Control? Sender { get; set; }
 
     /// <summary>The field got or lost the keyboard.</summary>
     public Action<bool>? FocusChanged { get; set; }
 
     public string Text
     {
-        get => text;
+        get => text.Insert(at, composed);
         set
         {
+            Finish();
             text = Cut(Clean(value), 0);
             at = from = text.Length;
-            composed = "";
             Look();
         }
     }
@@ -80,8 +80,8 @@ public sealed class TextField : Control, ITyping, IUpdate
     public void Leave()
     {
         if (!Focused) return;
+        Finish();
         Keys.Focus = null;
-        composed = "";
         from = at;
         Look();
         FocusChanged?.Invoke(false);
@@ -89,22 +89,34 @@ public sealed class TextField : Control, ITyping, IUpdate
 
     public void Type(string typed)
     {
-        composed = "";
         typed = Clean(typed);
         var (low, high) = (Math.Min(at, from), Math.Max(at, from));
         typed = Cut(typed, text.Length - (high - low));
         Write(text[..low] + typed + text[high..], low + typed.Length);
     }
 
-    public void Compose(string text)
+    public void Compose(string letters)
     {
-        composed = text;
+        if (letters != "" && from != at) Type(""); // what is selected makes room
+        var before = Text;
+        composed = Cut(Clean(letters), text.Length);
         Look();
+        if (Text != before) Changed?.Invoke(Text);
+    }
+
+    /// <summary>The letters that are being composed stay as they are, and the input method begins anew.</summary>
+    void Finish()
+    {
+        if (composed == "") return;
+        Keys.Finish(composed);
+        (text, at, composed) = (Text, at + composed.Length, "");
+        from = at;
     }
 
     public void Press(Key key)
     {
-        if (composed != "" && key is not Key.Enter) return; // the input method is using the key
+        if (composed != "" && key is Key.Erase or Key.Delete) return; // the input method takes its own letters back
+        Finish();
         switch (key)
         {
             case Key.Left: Go(from != at ? Math.Min(at, from) : Before(at)); break;
@@ -117,13 +129,14 @@ public sealed class TextField : Control, ITyping, IUpdate
             case Key.Paste: Type(Clipboard.Text); break;
             case Key.Erase: if (from == at) from = Before(at); Type(""); break;
             case Key.Delete: if (from == at) from = After(at); Type(""); break;
-            case Key.Enter: Submitted?.Invoke(text); break;
+            case Key.Enter: Sender?.Click(); break;
         }
     }
 
     protected internal override void Pressed()
     {
         Focus();
+        Finish();
         Go(Nearest(Pointer.Position));
     }
 
@@ -158,8 +171,8 @@ public sealed class TextField : Control, ITyping, IUpdate
 
     void Write(string now, int place)
     {
-        var before = text;
-        text = now;
+        var before = Text;
+        (text, composed) = (now, "");
         from = at = place;
         Look();
         if (now != before) Changed?.Invoke(now);
@@ -199,7 +212,7 @@ public sealed class TextField : Control, ITyping, IUpdate
     void Look()
     {
         blinking = Time.Real;
-        var shown = text.Insert(at, composed);
+        var shown = Text;
         label.Text = shown;
         hint.Node.On = shown == "";
         caret.Node.On = Focused;

@@ -18,8 +18,12 @@ public interface ITyping
 public static class Keys
 {
     static Key? pressed;
+    static string finished = "";
 
     public static ITyping? Focus { get; set; }
+
+    /// <summary>Letters were finished without the input method, which has to forget them.</summary>
+    internal static bool Outdated { get; set; }
 
     public static void Press(Key key)
     {
@@ -27,8 +31,22 @@ public static class Keys
         else pressed = key;
     }
 
-    public static void Type(string text) => Focus?.Type(text);
-    public static void Compose(string text) => Focus?.Compose(text);
+    public static void Type(string text)
+    {
+        // The input method may still send what it was composing, after the key or the touch that finished it.
+        var isEcho = text == finished;
+        finished = "";
+        if (!isEcho) Focus?.Type(text);
+    }
+
+    public static void Compose(string text)
+    {
+        if (text != "") finished = "";
+        Focus?.Compose(text);
+    }
+
+    /// <summary>The field has taken letters that are still being composed.</summary>
+    public static void Finish(string composed) => (finished, Outdated) = (composed, true);
 
     /// <summary>Takes the press of a key that nobody has answered yet.</summary>
     public static bool Take(Key key)

@@ -222,9 +222,10 @@ public sealed class GameWindow : Game
     /// <summary>The system composes text only while a field has the focus, and shows its suggestions there.</summary>
     void FollowFocus()
     {
-        if (Keys.Focus == typing) return;
-        typing = Keys.Focus;
-        if (typing is not Component field) { Sdl.Typing(null); return; }
+        if (Keys.Focus == typing && !Keys.Outdated) return;
+        (typing, Keys.Outdated) = (Keys.Focus, false);
+        Sdl.Typing(null);
+        if (typing is not Component field) return;
         var (area, (scale, left, top)) = (field.Node.CanvasBounds, Letterbox());
         Sdl.Typing((
             (int)(left + area.X * scale), (int)(top - area.Top * scale),

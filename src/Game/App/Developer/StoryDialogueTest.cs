@@ -27,7 +27,7 @@ public sealed class StoryDialogueTest : baseUI
             () => Play(list.Items[list.Selected].stroyId)),
         number = Field("Number", Place.BottomLeft(16, SoundPanel.Height + 32, 472, Style.ButtonHeight), 9),
         quickStart = Button("Start", Look.Secondary,
-            Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight), QuickStart),
+            Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight), QuickStart).Sends(number),
         sound = new SoundPanel().At(Place.Bottom(SoundPanel.Height, up: 16, side: 16))]));
 
     protected override void Created()

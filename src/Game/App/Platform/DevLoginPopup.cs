@@ -17,7 +17,7 @@ public sealed class DevLoginPopup : baseUI
 
     protected override void Layout(Node root) => root.Add(Popup("Developer", 560, 320, null,
         input = Field("id", Place.Top(Style.ButtonHeight, down: 16), 20),
-        Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), OnOk)));
+        Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 256, Style.ButtonHeight), OnOk).Sends(input)));
 
     void OnOk()
     {

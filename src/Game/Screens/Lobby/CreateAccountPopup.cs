@@ -30,7 +30,7 @@ public sealed class CreateAccountPopup : baseUI
             current = Text("", Place.Top(48, down: 108, side: Style.Inside), Style.Large, color: Style.Gold),
             input = Field("", Place.Top(72, down: 188, side: 40), LongestIntroduction),
             guide = Text("", Place.Top(32, down: 272, side: Style.Inside), Style.Small, color: Style.Faint),
-            ok = Button("", Look.Primary, Place.BottomMiddle(0, 40, 280, Style.ButtonHeight), OnOk),
+            ok = Button("", Look.Primary, Place.BottomMiddle(0, 40, 280, Style.ButtonHeight), OnOk).Sends(input),
             priceObj = Group(Place.BottomRight(24, 52, 100, 48),
                 Picture("items/ruby", Place.MiddleLeft(0, 0, 40, 40), Fit.Contain),
                 price = Text("", Place.Fill(left: 44), align: Align.Left)),

@@ -58,6 +58,13 @@ public sealed class UI_Button : Component
         return this;
     }
 
+    /// <summary>Enter in a field does the same.</summary>
+    public UI_Button Sends(TextField field)
+    {
+        field.Sender = button;
+        return this;
+    }
+
     public void SetButtonActive(bool active)
     {
         button.Enabled = active;

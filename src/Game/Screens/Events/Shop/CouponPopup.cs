@@ -10,7 +10,7 @@ public sealed class CouponPopup : baseUI
     protected override void Layout(Node root) => root.Add(Popup(Texts.Coupon, 560, 416, Leave,
         Picture("menu/coupon", Place.TopMiddle(0, 0, 104, 104), Fit.Contain),
         input = Field(Texts.WriteCoupon, Place.Top(72, down: 120, side: 8), Longest),
-        Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight), OnOk)));
+        Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight), OnOk).Sends(input)));
 
     public void Apply()
     {

@@ -36,7 +36,7 @@ public sealed class ReviewPopup : baseUI
                 text_InputLimit = Text("", Place.Top(28, down: 360), Style.Small, Align.Right, Style.Faint),
                 Button(Texts.NoComment, Look.Plain, Place.BottomLeft(0, 0, 272, Style.ButtonHeight), () => Answer(Silent)),
                 Button(Texts.Send, Look.Primary, Place.BottomRight(0, 0, 272, Style.ButtonHeight),
-                    () => Answer(Complaint, input_SendMsg.Text)))).Asks());
+                    () => Answer(Complaint, input_SendMsg.Text)).Sends(input_SendMsg))).Asks());
         input_SendMsg.Changed = _ => ShowLength();
     }
 

@@ -15,7 +15,8 @@ public sealed class ReportPopup : baseUI
         root.Add(Popup(Texts.Report, 656, 384, Leave,
             reason = new Choice(Texts.ReportProgram, Texts.ReportHacking, Texts.ReportOther).At(Place.Top(56, side: 8)),
             inputField = Field(Texts.WhatHappened, Place.Top(72, down: 84), Longest),
-            sendBtn = Button(Texts.Send, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight), OnCliCkSendButton)));
+            sendBtn = Button(Texts.Send, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight), OnCliCkSendButton)
+                .Sends(inputField)));
         inputField.Changed = _ => CheckSendBtn();
     }
 
