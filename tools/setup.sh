@@ -26,18 +26,25 @@ display() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]
 
 if command -v apt-get >/dev/null; then
   need libfontconfig1 "finds the fonts of the system"
-  fc-list :lang=ko 2>/dev/null | grep -q . || need fonts-nanum "a font with Korean letters"
-  [ -z "${testing:-}" ] || need fonts-nanum "the font with which the tests measure whether words fit"
+  if [ -n "${testing:-}" ]; then need fonts-nanum "the font with which the tests measure whether words fit"
+  else fc-list :lang=ko 2>/dev/null | grep -q . || need fonts-nanum "a font with Korean letters"; fi
   need libgl1 "OpenGL, which draws the game"
   need libgl1-mesa-dri "drivers for OpenGL"
   for library in libx11-6 libxext6 libxcursor1 libxi6 libxrandr2; do need $library "opens the window"; done
-  display || need xvfb "a virtual display, since this machine has none"
+  if ! display; then
+    need xvfb "a virtual display, since this machine has none"
+    need xauth "lets the game onto that display"
+  fi
   if [ ${#packages[@]} -gt 0 ]; then
     echo "Installing ${packages[*]}."
     export DEBIAN_FRONTEND=noninteractive
     as_root apt-get update -qq </dev/null && as_root apt-get install -y -qq --no-install-recommends "${packages[@]}" </dev/null >/dev/null ||
       { echo "That failed. Please install them by hand: apt-get install ${packages[*]}" >&2; exit 1; }
   fi
+elif [ "$(uname)" = Linux ] &&
+  ! { fc-list :lang=ko | grep -q . && ldconfig -p | grep -q libGL.so.1 && { display || type xvfb-run xauth; }; } >/dev/null 2>&1; then
+  echo "Without apt-get nothing is installed here. The game needs fontconfig and a font with Korean letters, OpenGL with its" \
+    "drivers, the X11 libraries and, on a machine without a display, xvfb-run and xauth."
 fi
 
 # build PROJECT: says only what is wrong, and what the baker has to tell.

@@ -41,7 +41,8 @@ sealed class Bake(string content, string output)
     static void ClearCopies()
     {
         var copies = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "nivra-baked");
-        if (Directory.Exists(copies)) Directory.Delete(copies, recursive: true);
+        try { Directory.Delete(copies, recursive: true); }
+        catch (IOException) { } // they are gone, or another checkout is deleting them
     }
 
     Step Tables()

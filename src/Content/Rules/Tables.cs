@@ -16,7 +16,7 @@ sealed class Tables
     {
         this.content = content;
         foreach (var file in Directory.GetFiles(Path.Combine(content, "tables"), "*.csv"))
-            files[Path.GetFileNameWithoutExtension(file)] = new StringBuilder(File.ReadAllText(file).TrimEnd()).Append('\n');
+            files[Path.GetFileNameWithoutExtension(file)] = new StringBuilder(string.Join('\n', File.ReadLines(file)).TrimEnd()).Append('\n');
     }
 
     /// <summary>Lines for the index: further names of drawings.</summary>
