@@ -202,6 +202,8 @@ public sealed class SceneTests
         Assert.False(Pointer.Tap(below));
         Assert.Equal("", Said());
         above.Node.Hide();
+        Assert.False(Pointer.Tap(below)); // the second half of a double click on what lay above
+        Stage.Frame(.5);
         Pointer.Tap(below);
         Pointer.Move(new(0, 0));
         Pointer.Press();

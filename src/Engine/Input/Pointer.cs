@@ -2,15 +2,20 @@ namespace Nivra.Engine;
 
 /// <summary>
 /// The mouse as one finger. The front-most control under it gets it and keeps it until release, also outside the window.
-/// The window reports what happens; tests and the tour do the same.
+/// The second click of a double click belongs to what the first one hit, and to nobody else: what has opened there meanwhile
+/// isn't touched. The window reports what happens; tests and the tour do the same.
 /// </summary>
 public static class Pointer
 {
     /// <summary>Canvas pixels a press may wander and still be a click.</summary>
     public const float DragThreshold = 15;
 
-    static Control? target, dragged;
+    /// <summary>Seconds after a click in which another one at the same place is meant for the same control.</summary>
+    const double DoubleClick = .4;
+
+    static Control? target, dragged, clicked;
     static Vector2 pressedAt;
+    static double clickedSince;
     static bool wandered;
 
     /// <summary>Place on the canvas.</summary>
@@ -75,9 +80,17 @@ public static class Pointer
     public static void Press()
     {
         if (IsDown) return;
+        target = Meant();
         (IsDown, pressedSince, wandered, pressedAt, dragged) = (true, true, false, Position, null);
-        target = At(Position);
         if (target is { Enabled: true } control) Guarded(control, control.Pressed);
+    }
+
+    /// <summary>Whom a press here would reach.</summary>
+    static Control? Meant()
+    {
+        var isSecond = clicked != null && Time.Real - clickedSince < DoubleClick && Vector2.Distance(Position, pressedAt) < DragThreshold;
+        var hit = At(Position);
+        return isSecond && hit != clicked ? null : hit;
     }
 
     public static void Release()
@@ -89,7 +102,11 @@ public static class Pointer
         if (drag != null) { Guarded(drag, drag.DragEnded); return; }
         if (pressed is not { Enabled: true, Node.Active: true }) return;
         Guarded(pressed, pressed.Released);
-        if (!wandered && pressed.Node.Active && At(Position) == pressed) Guarded(pressed, pressed.Clicked);
+        if (!wandered && pressed.Node.Active && At(Position) == pressed)
+        {
+            (clicked, clickedSince) = (pressed, Time.Real);
+            Guarded(pressed, pressed.Clicked);
+        }
     }
 
     public static void Wheel(float notches)
@@ -99,11 +116,11 @@ public static class Pointer
                 if (component is Control { Enabled: true } control && control.Wheel(notches)) return;
     }
 
-    /// <summary>Presses and releases in the middle of an object. False when something else lies in front of it.</summary>
+    /// <summary>Presses and releases in the middle of an object. False when that didn't reach it.</summary>
     public static bool Tap(Node node)
     {
         Move(node.Center);
-        var hit = At(Position)?.Node;
+        var hit = Meant()?.Node;
         Press();
         Release();
         for (; hit != null; hit = hit.Parent) if (hit == node) return true;
@@ -153,7 +170,8 @@ public static class Pointer
         Guarded(pressed, drag is null ? pressed.Lost : pressed.DragEnded);
     }
 
-    internal static void Reset() => (target, dragged, IsDown, JustPressed, pressedSince) = (null, null, false, false, false);
+    internal static void Reset() =>
+        (target, dragged, clicked, IsDown, JustPressed, pressedSince) = (null, null, null, false, false, false);
 
     static void Guarded(Control control, Action call) => Node.Guard(control.Node, call);
 }
