@@ -42,8 +42,9 @@ public sealed class FrameTests
         Assert.Null(Bar.CurrentScene);
         Escape();
         Assert.True(GlobalUI.IsShown(UI_TYPE.TopPopupOkCancel));
+        GlobalUI.Get<CouponPopup>().Apply(); // comes later, lies beneath
         Escape();
-        Assert.False(GlobalUI.IsShown(UI_TYPE.TopPopupOkCancel));
+        Assert.Equal((false, true), (GlobalUI.IsShown(UI_TYPE.TopPopupOkCancel), GlobalUI.IsShown(UI_TYPE.CouponPopup)));
     }
 
     [Fact]
@@ -52,6 +53,7 @@ public sealed class FrameTests
         GlobalUI.Get<SummonResultPopup>().Apply([], 0);
         Escape();
         Assert.True(GlobalUI.IsShown(UI_TYPE.SummonResultPopup));
+        GlobalUI.CloseUI(UI_TYPE.SummonResultPopup);
         GlobalUI.Get<CouponPopup>().Apply();
         GlobalUI.ShowUI(UI_TYPE.LoadingUI);
         Escape();

@@ -89,6 +89,23 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
+    public void NobodyStandsInTwoTeamsOfTheTeamArena()
+    {
+        DECK_INDEX[] teams = [DECK_INDEX.E_PVP_3VS3_1, DECK_INDEX.E_PVP_3VS3_2, DECK_INDEX.E_PVP_3VS3_3];
+        List<CardData> bench = [];
+        team.Load(teams[0]);
+        team.Fill(team.Others(PROPERTY.NONE, teams, withTeam: true), () => bench = team.Others(PROPERTY.NONE, teams), teams);
+        Player.Frames(10);
+        var second = Decks.GetDeckCardList(teams[1]);
+        Assert.NotEmpty(second);
+        Assert.Empty(bench.Intersect(second));
+
+        team.TakeOut(0);
+        team.Put(second[0]);
+        Assert.False(Save());
+    }
+
+    [Fact]
     public void AnEmptiedTeamIsNotSaved()
     {
         team.Put(team.Others(PROPERTY.NONE, [])[0]);

@@ -16,7 +16,7 @@ public static class Pointer
     static Control? target, dragged, clicked;
     static Vector2 pressedAt;
     static double clickedSince;
-    static bool wandered;
+    static bool wandered, done;
 
     /// <summary>Place on the canvas.</summary>
     public static Vector2 Position { get; private set; }
@@ -81,9 +81,12 @@ public static class Pointer
     {
         if (IsDown) return;
         target = Meant();
-        (IsDown, pressedSince, wandered, pressedAt, dragged) = (true, true, false, Position, null);
+        (IsDown, pressedSince, wandered, done, pressedAt, dragged) = (true, true, false, false, Position, null);
         if (target is { Enabled: true } control) Guarded(control, control.Pressed);
     }
+
+    /// <summary>The press has been answered while it lasted: letting go is no click.</summary>
+    public static void Answered() => done = true;
 
     /// <summary>Whom a press here would reach.</summary>
     static Control? Meant()
@@ -102,7 +105,7 @@ public static class Pointer
         if (drag != null) { Guarded(drag, drag.DragEnded); return; }
         if (pressed is not { Enabled: true, Node.Active: true }) return;
         Guarded(pressed, pressed.Released);
-        if (!wandered && pressed.Node.Active && At(Position) == pressed)
+        if (!wandered && !done && pressed.Node.Active && At(Position) == pressed)
         {
             (clicked, clickedSince) = (pressed, Time.Real);
             Guarded(pressed, pressed.Clicked);

@@ -65,7 +65,9 @@ static class AccountRules
             ("cUidx", Key.Of(pair.Key)), ("cCardIdx", pair.Key), ("cStackCount", pair.Value.Pieces),
             ("cStar", pair.Value.Star), ("cLevel", pair.Value.Level),
         ]);
-        reply.Rows("oCardDeck", request.Get<Decks>().Slots.Index(), deck =>
+        var decks = request.Get<Decks>();
+        decks.Untangle();
+        reply.Rows("oCardDeck", decks.Slots.Index(), deck =>
         [
             ("cDeckNo", deck.Index + 1),
             .. deck.Item.Select((heroine, place) => ($"cSlot{place + 1}", (object)Key.Of(heroine))),

@@ -152,6 +152,7 @@ static class CardRules
         Unless(heroines.Length <= Decks.Places, DBError);
         foreach (var heroine in heroines)
             if (heroine != 0) Unless(cards.Awake(heroine).Level > 0 && heroines.Count(other => other == heroine) == 1, DBError);
+        Unless(!heroines.Any(heroine => decks.IsTaken(heroine, deck)), DBError);
         Array.Resize(ref heroines, Decks.Places);
         decks.Slots[deck] = heroines;
         decks.Power[deck] = Math.Max(0, request.Int("pTotalPower"));

@@ -38,7 +38,10 @@ public sealed class BagWalks : Walk
         var gold = PlayerData.I.Gold;
         Open(HourOfGold);
         Hold("buttons/minus", 3);
-        Assert.StartsWith("1", Amount);
+        Assert.StartsWith("1/", Amount);
+        Hold("buttons/plus", .55); // one step, and none for letting go
+        Assert.StartsWith("2/", Amount);
+        Tap("buttons/minus");
         var hour = StageTBL.GetData(MidGame.Stage)!.Accumulate_Gold * 60;
         Read(UIUtil.GetValueToString(hour));
         Tap(Texts.UseItem);

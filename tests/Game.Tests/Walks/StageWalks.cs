@@ -162,6 +162,11 @@ public sealed class StageWalks : ModeWalk
         Assert.Equal((nameof(MainScene), 1), (Stage.Scene.Name, World.Settings.Get("battle_clear_Stage_HARD", 0)));
         Tap(Texts.ToMap);
         Assert.Equal((true, false), (GlobalUI.IsShown(UI_TYPE.MainStageUI), CanTap(Texts.SetOut)));
+
+        // The lobby names the next normal stage, and leads there.
+        GoHome();
+        Tap(Texts.Journey);
+        See(Texts.DifficultyNormal);
     }
 
     [Fact]

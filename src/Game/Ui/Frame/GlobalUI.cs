@@ -121,7 +121,10 @@ public static partial class GlobalUI
     internal static void AddBack(baseUI popup)
     {
         popups.Remove(popup);
-        popups.Add(popup);
+        popups.Insert(popups.FindLastIndex(other => Height(other) <= Height(popup)) + 1, popup);
+
+        // A question above all scenes stays on top of what opens beneath it.
+        static int Height(baseUI popup) => popup.Node.Parent is var canvas && canvas == root ? int.MaxValue : canvas!.Index;
     }
 
     internal static void DeleteBack(baseUI popup)

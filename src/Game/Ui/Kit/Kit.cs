@@ -239,6 +239,7 @@ public static partial class Kit
             held += Time.RealDelta;
             if (held - stepped < (held > after ? fast : slow)) return;
             stepped = held;
+            Pointer.Answered();
             step();
         };
         return button;

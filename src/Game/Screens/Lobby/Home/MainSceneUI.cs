@@ -83,7 +83,8 @@ public sealed partial class MainSceneUI : baseUI
 
     public void onClickStage()
     {
-        var type = Stages.m_DiffcultyType;
+        // The button names the next normal stage, whatever was fought last.
+        var type = Stages.m_DiffcultyType = STAGE_DIFFICULTY_TYPE.NORMAL;
         if (Stages.GetBattleStageIndex(type) is not -1 and var fought)
         {
             Stages.ApplyStage(type, fought);

@@ -34,6 +34,8 @@ sealed class QuickClear : Component
                 OnOptionCheck(true);
             }),
             Battle = new InstantBattleUI(battle));
+        // A touch where one button stood alone a moment ago doesn't fall between the two.
+        Clear.battleButton.Margin = Style.Gap;
         clearOptionText = optionCheck.Node.GetBelow<Label>()!;
     }
 

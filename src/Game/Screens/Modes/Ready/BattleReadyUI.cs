@@ -213,7 +213,7 @@ public sealed partial class BattleReadyUI : baseUI
 
     void OnClickAutoDeck()
     {
-        team.Fill(team.Others((PROPERTY)elements.Selected, group, withTeam: true), IsPaired ? group : []);
+        team.Fill(team.Others((PROPERTY)elements.Selected, group, withTeam: true), ShowTeam, IsPaired ? group : []);
         Changed();
         foreach (var slot in slots) slot.Land();
         GameOption.bAutoTeam = true;

@@ -60,17 +60,21 @@ public sealed class Team
     /// The six best of those who may join. The chosen place stays chosen, for somebody whom he prefers. Other teams of the same
     /// battle in which nobody stands yet get their share.
     /// </summary>
-    public void Fill(IEnumerable<CardData> best, params DECK_INDEX[] battle)
+    /// <param name="shared">The server has taken the other teams: who joined them can't join this one any more.</param>
+    public void Fill(IEnumerable<CardData> best, Action? shared = null, params DECK_INDEX[] battle)
     {
         var empty = Array.FindAll(battle, deck => deck != Deck && DeckManager.I.GetDeckCardCount(deck) == 0);
         Arrange(0).CopyTo(places, 0);
         if (Next < 0) FindNext();
-        // Whoever has changed teams must not be found in both.
-        if (IsOnDevice && empty.Length > 0) Keep(Deck, places);
-        for (var i = 0; i < empty.Length; i++)
-            if (IsOnDevice) Keep(empty[i], Arrange(i + 1));
-            else if (Arrange(i + 1) is var cards && cards[0] != null)
-                NetManager.ChangeTeamCard(empty[i], KeysOf(cards), cards.Sum(card => card?.GetOverall(null) ?? 0), _ => { });
+        if (empty.Length == 0) return;
+        // This one first: whoever has changed teams must not be found in both.
+        Save(taken =>
+        {
+            for (var i = 0; taken && i < empty.Length; i++)
+                if (IsOnDevice) Keep(empty[i], Arrange(i + 1));
+                else if (Arrange(i + 1) is var cards && cards[0] != null)
+                    NetManager.ChangeTeamCard(empty[i], KeysOf(cards), cards.Sum(card => card?.GetOverall(null) ?? 0), _ => shared?.Invoke());
+        });
 
         CardData?[] Arrange(int turn)
         {

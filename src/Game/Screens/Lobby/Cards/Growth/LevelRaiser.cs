@@ -17,7 +17,7 @@ public sealed class LevelRaiser : Component, IUpdate
     Func<int, bool> reachable = _ => false;
     int level;
     float held;
-    bool repeated, asked;
+    bool asked;
 
     /// <param name="steps">Of the round levels offered, 10 and 100.</param>
     /// <param name="ask">Asks the server for a level, and says whether it agreed.</param>
@@ -30,11 +30,11 @@ public sealed class LevelRaiser : Component, IUpdate
             quick[i] = Button("", Verb.LevelUp, Place.At(0, 0, 136, 64), () => RaiseTo(Next(step)));
         }
         Node.Add(
-            raise = new UI_Button(Say(Texts.RaiseLevel), Verb.LevelUp).At(Place.Fill()).OnClick(Tap),
+            raise = new UI_Button(Say(Texts.RaiseLevel), Verb.LevelUp).At(Place.Fill()).OnClick(() => RaiseTo(level + 1)),
             offers = Group(Place.TopMiddle(0, 160, 304, 80), Picture("panels/tooltip", Place.Fill()),
                 Row(Place.Fill(), gap: 8, parts: [.. quick.Select(button => button.Node)])));
         raise.button.Sound = Sound;
-        raise.button.OnPressed += () => (held, repeated) = (0, false);
+        raise.button.OnPressed += () => held = 0;
         raise.button.WhilePressed += Hold;
         raise.button.OnReleased += () => this.Later(.05, Offer);
         offers.Hide();
@@ -50,16 +50,11 @@ public sealed class LevelRaiser : Component, IUpdate
 
     int Next(int step) => level / step * step + step;
 
-    /// <summary>The release of a long press that has already raised her does nothing more.</summary>
-    void Tap()
-    {
-        if (!repeated) RaiseTo(level + 1);
-    }
-
     void Hold()
     {
         if ((held += Time.Delta) <= Repeat) return;
-        (held, repeated) = (0, true);
+        held = 0;
+        Pointer.Answered();
         SoundManager.Play(Channel.Effect, Sound);
         RaiseTo(level + 1);
     }
