@@ -141,28 +141,19 @@ public static partial class NetManager
     }
 
     /// <summary>All at once, and the stages last: how much the idle reward holds depends on the monthly passes.</summary>
-    static void AskForTheRest(Action done)
-    {
-        var left = 12;
-        GetSelectPickupInfo(One);
-        IAP_PurchaseList(worked =>
-        {
-            One(worked);
-            GetStage(One);
-        });
-        AttributeDungeonInfo(One);
-        TrainingCenterInfo(One);
-        StrategyTrainingInfo(One);
-        for (var game = eMiniGameType.FindDifference; game < eMiniGameType.Max; game++) MiniGameInfo(game, One);
-        GetStageHardInfo(One);
-        SingleArenaMyInfo(One);
-        HOFInfo(One);
+    static void AskForTheRest(Action done) => AskAll(done, GetSelectPickupInfo, one => IAP_PurchaseList(_ => GetStage(one)),
+        AttributeDungeonInfo, TrainingCenterInfo, StrategyTrainingInfo, one => MiniGameInfo(eMiniGameType.FindDifference, one),
+        one => MiniGameInfo(eMiniGameType.FindHidden, one), one => MiniGameInfo(eMiniGameType.SlidingPuzzle, one),
+        GetStageHardInfo, SingleArenaMyInfo, HOFInfo);
 
-        // What was refused has told the player already; the game begins without it.
-        void One(bool worked)
-        {
-            if (--left == 0) done();
-        }
+    /// <summary>
+    /// Sends several requests and waits for all their answers. What was refused has told the player already; the game goes on
+    /// without it.
+    /// </summary>
+    static void AskAll(Action done, params Action<Action<bool>>[] requests)
+    {
+        var left = requests.Length;
+        foreach (var request in requests) request(_ => { if (--left == 0) done(); });
     }
 
     /// <summary>At midnight, and whenever the player comes back to the game.</summary>
@@ -183,14 +174,10 @@ public static partial class NetManager
             {
                 // The game may stay open for days: whatever counts by the day starts anew with it.
                 DayBegan?.Invoke();
-                SingleArenaMyInfo();
-                AttributeDungeonInfo();
-                TrainingCenterInfo();
-                StrategyTrainingInfo();
-                GetStageHardInfo();
                 if (player.GetSummonMenuList().Exists(one => one is { isSelectPickUp: true, SummonTimer.REMAIN_TIME: <= 0 }))
                     GetSelectPickupInfo();
-                IAP_PurchaseList(_ => GlobalUI.ShowNewDay());
+                AskAll(GlobalUI.ShowNewDay, SingleArenaMyInfo, AttributeDungeonInfo, TrainingCenterInfo, StrategyTrainingInfo,
+                    GetStageHardInfo, IAP_PurchaseList);
             }
             (player.isAdNivraSummon, player.isAdAideSummon) = (info.Flag("cAdsSummon"), info.Flag("cAdsAideSummon"));
             if (info.Has("cDayOfWeek")) TakeCalendar(info);

@@ -71,6 +71,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         }
         CurrentScene = before;
         before.OnEnter();
+        before.OnReturn();
         CheckBotMenu();
         Mark(ButtonOf(before.eType) ?? selected);
     }

@@ -32,15 +32,18 @@ public sealed class EventMissionUI : EventPartUI
 
     public override void Sample() => Preview.OpenEvent(EVENT_TYPE.MISSION);
 
-    /// <summary>Also back from where a mission was done.</summary>
-    protected override void Init() => NetManager.EventMissionInfo(ofPasses: false, worked =>
+    protected internal override void OnReturn() => NetManager.EventMissionInfo(ofPasses: false, worked =>
     {
         // From now on the missions themselves say whether a reward waits.
         if (worked) Events.m_MissionIssueIdxList.Clear();
         Refresh(worked);
     });
 
-    protected override void Arrived() => list.GoTo(0);
+    protected override void Arrived()
+    {
+        OnReturn();
+        list.GoTo(0);
+    }
 
     /// <summary>With what can be taken.</summary>
     void Begin(bool worked)

@@ -12,16 +12,13 @@ public sealed partial class MissionUI : baseUI
     /// <summary>Page of the guide on show, and a mission that stands first in it.</summary>
     int selectTab = 1, focus = -1;
 
-    /// <summary>The player went to do a mission, and may have done it before he returns.</summary>
-    bool isOld;
-
     static MissionManager Missions => MissionManager.I;
 
     public override void Sample() => GlobalUI.Get<TopbarUI>().mainscene!.LoadMissionList(() => Apply(MissionUIType.Main));
 
     public void Apply(MissionUIType type)
     {
-        (uiType, focus, isOld) = (type, -1, false);
+        (uiType, focus) = (type, -1);
         category.Selected = 0;
         if (type == MissionUIType.Guide) selectTab = Missions.GetCurrentGuideMission()?.guideLevel ?? Missions.guideMaxLevel;
         list.GoTo(0);
@@ -29,13 +26,7 @@ public sealed partial class MissionUI : baseUI
         guideTabs.GoTo(selectTab - 1, .5f);
     }
 
-    protected override void Init()
-    {
-        if (isOld) Ask();
-        isOld = true;
-    }
-
-    public void Ask()
+    protected internal override void OnReturn()
     {
         if (GlobalUI.Get<TopbarUI>().mainscene is { } lobby) this.Run(lobby.LoadMissions(OnReveal));
     }

@@ -103,7 +103,6 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     protected override void OnClosed()
     {
         var bar = GlobalUI.Get<TopbarUI>();
-        if (bar.CurrentScene is MissionUI missions) missions.Ask();
-        else if (bar.mainscene is { isActiveUI: true } lobby) lobby.LoadMissionList();
+        if ((bar.CurrentScene ?? bar.mainscene) is { isActiveUI: true } beneath) beneath.OnReturn();
     }
 }

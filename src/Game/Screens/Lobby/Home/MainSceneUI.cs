@@ -46,6 +46,9 @@ public sealed partial class MainSceneUI : baseUI
         while (GlobalUI.BackList.Count == 0 && prompts.TryDequeue(out var next)) next();
     }
 
+    /// <summary>From a popup: the missions may have moved on.</summary>
+    protected internal override void OnReturn() => LoadMissionList();
+
     /// <summary>The day brings a talk, gifts and missions; a prompt that waits keeps waiting.</summary>
     protected internal override void OnNewDay() => LoadNews();
 

@@ -3,9 +3,6 @@ namespace Nivra.Game;
 /// <summary>What both arenas share: the best players, one's own standing, and others to challenge.</summary>
 public abstract partial class ArenaScreen(eArenaType type) : baseUI
 {
-    /// <summary>The player went to prepare a duel, and may have fought it before he returns.</summary>
-    bool isOld;
-
     protected static ArenaManager Arena => ArenaManager.I;
 
     bool IsSingle => type == eArenaType.single;
@@ -21,19 +18,14 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
     public void Apply()
     {
         contents.Hide();
-        isOld = true;
         Open();
+        OnReturn();
     }
 
-    protected override void Init()
-    {
-        Arena.arenaType = type;
-        if (isOld) Ask();
-    }
+    protected override void Init() => Arena.arenaType = type;
 
-    void Ask()
+    protected internal override void OnReturn()
     {
-        isOld = false;
         if (IsSingle) NetManager.SingleArenaMyInfo(Arena.Pause(Arrived));
         else NetManager.TeamArenaMyInfo(Arena.Pause(Arrived));
 
@@ -102,7 +94,6 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
         Arena.GetOppenentDeck(type, opponent.userIdx, worked =>
         {
             if (!worked || !isActiveUI) return;
-            isOld = true;
             GlobalUI.AddSubSceneBack(this);
             Arena.arenaBattleTitle = Say(Texts.Arena);
             GlobalUI.Get<BattleReadyUI>().ApplyFromArena(
