@@ -32,6 +32,7 @@ public sealed class TextTests
     [Theory]
     [InlineData("one one one one", "one one one", new[] { 0, 8 })]
     [InlineData("one one one\none", "one one one", new[] { 0, 12 })]
+    [InlineData("one one one one a", "one one", new[] { 0, 8, 12 })] // even where no narrower text has as few lines
     [InlineData("wonderful a", "wonderful", new[] { 0, 10 })] // no word is cut for it
     public void CentredLinesAreEvenlyFilled(string text, string room, int[] starts)
     {

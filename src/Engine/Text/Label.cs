@@ -190,35 +190,14 @@ public sealed class Label(string text = "", float size = 24) : Visual
             {
                 Lay(Wrap && !FitWidth ? room.X : float.PositiveInfinity);
                 if (!Shrink || shrunk <= least || room.X <= 0) break;
-                if (layout.Width <= room.X + .5f && (!Wrap || layout.Height <= room.Y + .5f && !SplitsAWord())) break;
+                if (layout.Width <= room.X + .5f && (!Wrap || layout.Height <= room.Y + .5f && !layout.CutsAWord)) break;
             }
-            if (Align is Align.Top or Align.Middle or Align.Bottom && Wrap && !FitWidth) Balance(room.X);
             return layout;
         }
     }
 
-    void Lay(float width) => layout.Set(Letters, Plain, Bold, size * shrunk, Growth * shrunk, Leading, width);
-
-    /// <summary>Centred lines become about equally long, so that no last word hangs alone below a full line.</summary>
-    void Balance(float width)
-    {
-        const float step = .95f, narrowest = .5f;
-        var (lines, least) = (layout.Lines.Count, width * narrowest);
-        if (lines < 2) return;
-        for (; width > least; width *= step)
-        {
-            Lay(width * step);
-            if (layout.Lines.Count > lines || SplitsAWord()) break;
-        }
-        Lay(width);
-    }
-
-    bool SplitsAWord()
-    {
-        for (var i = 1; i < layout.Lines.Count; i++)
-            if (layout.Lines[i].Source is > 0 and var start && Letters[start - 1] is not (' ' or '\n')) return true;
-        return false;
-    }
+    void Lay(float width) =>
+        layout.Set(Letters, Plain, Bold, size * shrunk, Growth * shrunk, Leading, width, even: (int)Align % 3 == 1);
 
     protected internal override void Draw(Painter painter)
     {

@@ -12,6 +12,12 @@ readonly record struct PlacedLetter(Letter Letter, float X, float Size, Color? C
 /// <param name="Baseline">Distance from the top of the text.</param>
 readonly record struct TextLine(int Source, int First, int Count, float Width, float Top, float Height, float Baseline);
 
+/// <summary>What stands before a letter.</summary>
+/// <param name="Source">Index in the text with its tags, for a line that begins here.</param>
+/// <param name="Ink">Where the last letter ends that isn't a blank.</param>
+/// <param name="Open">A line may end here.</param>
+readonly record struct Gap(int Source, float Ink, bool Open);
+
 /// <summary>Breaks text with tags into lines of placed letters. Pure arithmetic: no window, no graphics device.</summary>
 sealed class TextLayout
 {
@@ -19,7 +25,9 @@ sealed class TextLayout
     const float Pitch = 1.28f;
 
     readonly List<PlacedLetter> letters = [];
+    readonly List<Gap> gaps = [];
     readonly List<TextLine> lines = [];
+    readonly List<int> starts = [];
     readonly List<float> sizes = [];
     readonly List<Color?> colors = [];
 
@@ -31,20 +39,25 @@ sealed class TextLayout
     /// <summary>Characters that aren't part of a tag.</summary>
     public int Length { get; private set; }
 
+    /// <summary>A word is longer than a line.</summary>
+    public bool CutsAWord { get; private set; }
+
     /// <param name="weight">Letters that are drawn fatter need more room.</param>
     /// <param name="width">Where lines break; infinite for never.</param>
-    public void Set(ReadOnlySpan<char> text, bool plain, bool bold, float size, float weight, float leading, float width)
+    /// <param name="even">Lines become about equally long, so that no last word hangs alone below a full one.</param>
+    public void Set(
+        ReadOnlySpan<char> text, bool plain, bool bold, float size, float weight, float leading, float width, bool even = false)
     {
         letters.Clear();
+        gaps.Clear();
         lines.Clear();
         sizes.Clear();
         colors.Clear();
-        (Width, Height, Length) = (0, 0, 0);
+        (Width, Height, Length, CutsAWord) = (0, 0, 0, false);
         var (scale, color) = (size, default(Color?));
-        var (x, inked, start, source) = (0f, 0f, 0, 0);
-        // Where the line could be broken: the letter that would begin the next one, and the width up to there.
-        var (breakAt, breakSource, breakWidth) = (-1, 0, 0f);
-        var tallest = size;
+        var (x, ink, first, source) = (0f, 0f, 0, 0);
+        // Where the next word begins, if what came last lets a line end.
+        var next = -1;
 
         for (var i = 0; i < text.Length;)
         {
@@ -62,55 +75,85 @@ sealed class TextLayout
             var number = Length++;
             if (rune.Value == '\n')
             {
-                EndLine(letters.Count, inked);
-                (x, inked, start, source, breakAt, tallest) = (0, 0, letters.Count, i, -1, scale);
+                EndParagraph();
+                (x, ink, first, source, next) = (0, 0, letters.Count, i, -1);
                 continue;
             }
 
             var letter = Fonts.Find(rune, bold);
-            var advance = letter.Advance * scale + weight;
             var space = Rune.IsWhiteSpace(rune) && rune.Value != 0xA0;
-            if (!space && x + advance > width + .01f && letters.Count > start)
-            {
-                if (breakAt > start)
-                {
-                    EndLine(breakAt, breakWidth);
-                    var shift = breakAt < letters.Count ? letters[breakAt].X : x;
-                    for (var l = breakAt; l < letters.Count; l++) letters[l] = letters[l] with { X = letters[l].X - shift };
-                    (start, source, x) = (breakAt, breakSource, x - shift);
-                }
-                else
-                {
-                    EndLine(letters.Count, inked);
-                    (start, source, x) = (letters.Count, at, 0);
-                }
-                (breakAt, tallest) = (-1, scale);
-                for (var l = start; l < letters.Count; l++) tallest = Math.Max(tallest, letters[l].Size);
-            }
-            else if (!space && letters.Count > start && IsIdeograph(rune))
-                (breakAt, breakSource, breakWidth) = (letters.Count, at, x);
-
+            gaps.Add(new(next < 0 ? at : next, ink, !space && (next >= 0 || IsIdeograph(rune))));
             letters.Add(new(letter, x, scale, color, number));
-            x += advance;
-            tallest = Math.Max(tallest, scale);
-            if (space) (breakAt, breakSource, breakWidth) = (letters.Count, i, inked);
-            else inked = x;
+            x += letter.Advance * scale + weight;
+            if (!space) ink = x;
             // Names in a row may stand without blanks; the commas of a number are no place to break.
-            if (rune.Value == ',' && i < text.Length && char.IsLetter(text[i]))
-                (breakAt, breakSource, breakWidth) = (letters.Count, i, x);
+            next = space || (rune.Value == ',' && i < text.Length && char.IsLetter(text[i])) ? i : -1;
         }
-        EndLine(letters.Count, inked);
+        EndParagraph();
 
-        void EndLine(int end, float lineWidth)
+        void EndParagraph()
         {
-            var height = tallest * Pitch * (lines.Count == 0 ? 1 : leading);
-            // The capital's middle lies in the middle of the line.
-            var baseline = Height + height - tallest * Pitch / 2 + tallest * Fonts.Capital(bold) / 2;
-            lines.Add(new(source, start, end - start, lineWidth, Height + height - tallest * Pitch, tallest * Pitch, baseline));
-            Height += height;
-            Width = Math.Max(Width, lineWidth);
+            Break(first, ink, width);
+            if (even) Even(ink);
+            for (var l = 0; l < starts.Count; l++)
+            {
+                var (start, end) = (starts[l], l + 1 < starts.Count ? starts[l + 1] : letters.Count);
+                var (shift, tallest) = (start < end ? letters[start].X : 0, start < end ? 0 : scale);
+                var lineWidth = InkBefore(end, ink) - shift;
+                for (var i = start; i < end; i++)
+                {
+                    tallest = Math.Max(tallest, letters[i].Size);
+                    if (shift > 0) letters[i] = letters[i] with { X = letters[i].X - shift };
+                }
+                var height = tallest * Pitch * (lines.Count == 0 ? 1 : leading);
+                // The capital's middle lies in the middle of the line.
+                var baseline = Height + height - tallest * Pitch / 2 + tallest * Fonts.Capital(bold) / 2;
+                lines.Add(new(l == 0 ? source : gaps[start].Source, start, end - start, lineWidth,
+                    Height + height - tallest * Pitch, tallest * Pitch, baseline));
+                Height += height;
+                Width = Math.Max(Width, lineWidth);
+            }
         }
     }
+
+    /// <summary>Fills one line after the other with the letters from here on.</summary>
+    void Break(int first, float ink, float width)
+    {
+        starts.Clear();
+        starts.Add(first);
+        var (start, gap) = (first, first);
+        for (var i = first + 1; i < letters.Count; i++)
+        {
+            if (gaps[i].Open) gap = i;
+            while (i > start && InkBefore(i + 1, ink) - letters[start].X > width + .01f)
+            {
+                CutsAWord |= gap <= start;
+                starts.Add(start = gap > start ? gap : i);
+            }
+        }
+    }
+
+    /// <summary>Words move down as long as the longer one of two lines becomes shorter by it.</summary>
+    void Even(float ink)
+    {
+        for (var moved = true; moved;)
+        {
+            moved = false;
+            for (var l = starts.Count - 1; l > 0; l--)
+            {
+                var (above, start, end) = (starts[l - 1], starts[l], l + 1 < starts.Count ? starts[l + 1] : letters.Count);
+                var word = start - 1;
+                while (word > above && !gaps[word].Open) word--;
+                var longer = Math.Max(Reach(above, start), Reach(start, end));
+                if (word == above || !gaps[start].Open || Reach(word, end) >= longer) continue;
+                (starts[l], moved) = (word, true);
+            }
+        }
+
+        float Reach(int start, int end) => InkBefore(end, ink) - letters[start].X;
+    }
+
+    float InkBefore(int letter, float last) => letter < letters.Count ? gaps[letter].Ink : last;
 
     /// <summary>Chinese and Japanese break between any two signs; Korean and Latin between words.</summary>
     static bool IsIdeograph(Rune rune) => rune.Value is >= 0x3040 and < 0x3100 or >= 0x3400 and < 0xA000;

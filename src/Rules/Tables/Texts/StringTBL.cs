@@ -15,7 +15,9 @@ public sealed class StringTBL() : AbstactReferenceContainer<StringTBL, StringRef
 public sealed class StringReferenceData(int id, string korean, string english)
 {
     public readonly int ReferenceID = id;
-    public readonly string[] text = [korean, english];
+
+    /// <summary>Fonts with Hangul draw "…" at half the height of the letters, which is right in Korean only.</summary>
+    public readonly string[] text = [korean, english.Replace("…", "...")];
 
     public string Current => text[World.Language == 1 ? 1 : 0];
 }
