@@ -15,7 +15,7 @@ static class Items
     const int ForOneClass = 5;
 
     static readonly (string Korean, string English)[] Quality =
-        [("낡은", "Worn"), ("쓸 만한", "Sturdy"), ("잘 만든", "Fine"), ("빛나는", "Gleaming"), ("별빛", "Starlit"), ("별지기의", "Starkeeper's")];
+        [("낡은", "Worn"), ("쓸 만한", "Sturdy"), ("잘 만든", "Fine"), ("빛나는", "Gleaming"), ("별빛", "Starlit"), ("별지기", "Starkeeper's")];
 
     public static void Write(Tables tables)
     {
