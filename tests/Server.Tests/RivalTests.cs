@@ -45,6 +45,30 @@ public sealed class RivalTests
         }
     }
 
+    [Fact]
+    public void WhoHasEverythingHasReachedAllHonoursAndIsFirstInTurns()
+    {
+        var store = new Store(":memory:");
+        var request = new Request("", [], new(store.Create("somebody"), store));
+        var (cards, campaign, all) = (request.Get<Cards>(), request.Get<Campaign>(), HonourRules.Everybody());
+        (cards.Heroines, cards.Aides, cards.Skins) = (all.Heroines, all.Aides, all.Skins);
+        foreach (var stage in StageTBL.All) campaign.Normal.Clear(stage.ReferenceID, deadCount: 0);
+        for (var tower = TOWER_TYPE.BASIC_TOWER; TowerStageTBL.GetSubTowerStageList(tower) is [.., var last]; tower++)
+            campaign.Floors[tower] = last.ReferenceID;
+        foreach (var kind in HonorMissionTBL.GetKeyList().Where(kind => kind != HOF_Type.Tranning))
+        {
+            var (count, honours) = (Progress.Of(request, (MISSION_TYPE)kind), HonorMissionTBL.GetGroup(kind)!);
+            Assert.True(count >= honours[^1].value, $"{kind} asks for {honours[^1].value}, and there is {count}");
+            request.Get<Honours>().Since = default;
+            int[] ranks = [.. Enumerable.Range(0, 8).Select(week =>
+            {
+                World.Clock = new ManualClock(new DateTime(2026, 3, 2).AddDays(7 * week));
+                return HonourRules.RankOf(request, kind);
+            })];
+            Assert.True(ranks.Contains(1) && ranks.Max() > 1, $"{kind}: {string.Join(' ', ranks)}");
+        }
+    }
+
     static bool Wins(List<CardData> team, Rival rival)
     {
         var theirs = rival.Team.Decks[0].Select((id, place) =>

@@ -143,6 +143,8 @@ static partial class Scripts
                     Picture(2);
                     break;
                 case "date":
+                    // The answers are what a date is for: a skip leads to them.
+                    foreach (var question in rows.Where(row => row.Kind == 3)) question.Held = true;
                     tables.Add("table_story_date", id, name, "", heroine, 1, Number(1), Number(2));
                     break;
                 case "aide":

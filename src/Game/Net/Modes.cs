@@ -14,11 +14,9 @@ public static partial class NetManager
         NETCALL.AttributeDungeonInfo, "AttributeDungeonInfo", [], reply =>
         {
             AttributeDungeonManager.I.SetRemainTime(reply.Int("oRemainTimeSec"));
-            var rows = reply.RowsIfAny("oInfo");
-            // The first row's adverts count for all five dungeons.
-            foreach (var row in rows)
+            foreach (var row in reply.RowsIfAny("oInfo"))
                 AttributeDungeonManager.I.AddAttributeDungeonClearInfo(
-                    (PROPERTY)row.Byte("cType"), row.Byte("cTodayPlayCount"), rows[0].Byte("cAdsViewCount"), row.Int("cStage"));
+                    (PROPERTY)row.Byte("cType"), row.Byte("cTodayPlayCount"), row.Byte("cAdsViewCount"), row.Int("cStage"));
             AttributeDungeonManager.I.InitialAttDungeonInfo();
         }, done);
 

@@ -46,7 +46,7 @@ public static partial class NetManager
     public static void HOFInfo(Action<bool>? done = null) => Send(NETCALL.HOFInfo, "HOFInfo", [], reply =>
     {
         foreach (var row in reply.RowsIfAny("oInfo"))
-            RankingManager.I.AddInfoList((HOF_Type)row.Byte("cType"), row.Int("cCount"), UserOf(row));
+            RankingManager.I.AddInfoList((HOF_Type)row.Byte("cType"), row.Long("cCount"), UserOf(row));
         Refill(RankingManager.I.hof_Rewardlist, reply, "oRewardInfo", row => (HOF_Type)row.Byte("cMissionType"));
     }, done);
 
@@ -56,9 +56,9 @@ public static partial class NetManager
             var hall = RankingManager.I;
             hall.missionType = (HOF_Type)reply.Byte("oMissionType");
             if (reply.Has("oInfo"))
-                (hall.myRank, hall.myCount) = reply.Rows("oInfo") is [var me, ..] ? (me.Int("cRank"), me.Int("cCount")) : (0, 0);
+                (hall.myRank, hall.myCount) = reply.Rows("oInfo") is [var me, ..] ? (me.Int("cRank"), me.Long("cCount")) : (0, 0);
             Refill(hall.hof_Ranklist, reply, "oRankInfo",
-                row => new() { rank = row.Int("cRank"), count = row.Int("cCount"), userInfo = UserOf(row) });
+                row => new() { rank = row.Int("cRank"), count = row.Long("cCount"), userInfo = UserOf(row) });
             hall.hof_Missionlist.Clear();
             Refill(hall.hof_Missionlist, reply, "oRewardInfo", row => new()
             {

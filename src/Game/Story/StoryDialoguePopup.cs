@@ -91,14 +91,17 @@ public sealed partial class StoryDialoguePopup : baseUI
         End();
     }
 
-    /// <summary>The last line stays to be read while the player writes his name.</summary>
+    /// <summary>The words before stay to be read while the player answers.</summary>
+    void ShowLineBefore()
+    {
+        if (at == 0) return;
+        SetUpName(lines[at - 1]);
+        Show(lines[at - 1]);
+    }
+
     IEnumerable<Wait> AskName()
     {
-        if (at > 0)
-        {
-            SetUpName(lines[at - 1]);
-            Show(lines[at - 1]);
-        }
+        ShowLineBefore();
         var named = false;
         var popup = GlobalUI.Get<CreateAccountPopup>();
         popup.SetExitFunc(() => named = true);
@@ -110,6 +113,8 @@ public sealed partial class StoryDialoguePopup : baseUI
     /// <summary>Auto play reads on, but never answers for the player.</summary>
     IEnumerable<Wait> Ask()
     {
+        // A skip has passed over them.
+        if (!dialogue.On) ShowLineBefore();
         var order = Enumerable.Range(0, Line.NextStepNameID.Length).Where(i => Line.NextStepNameID[i] > 0).ToArray();
         if (Line.isSellectRandom) World.Random.Shuffle(order);
         var pressed = -1;

@@ -36,7 +36,7 @@ static class AffectionRules
         Unless(date?.CharacterID == id, DBError);
         var most = DefaultDataTBL.GetData(DefaultData.go_out_count_max) + request.Monthly(MonthlyType.Date_Count);
         Unless(uses[Use.Date] < most, Not_Enough_Count);
-        if (!request.Has("pViewAds") || uses[Use.Date] > 0 || !uses.IsLate(Use.LateDate)) uses[Use.Date]++;
+        uses[Use.Date] = request.Spend(uses[Use.Date], Use.LateDate);
         // No date can go better than with all its good answers.
         var best = StoryDialogueTBL.GetDialogueList(date!.ReferenceID)?.Sum(line => Math.Max(0, line.AffectionPoint)) ?? 0;
         Warm(card, Math.Clamp(request.Int("pResult"), 0, best));

@@ -173,11 +173,9 @@ static class EventRules
     public static void OpenBox(Request request, Reply reply)
     {
         var (part, progress) = request.Part(EVENT_TYPE.MAGIC_BOX);
-        var forAdvert = request.Flag("pViewAds");
         Unless(progress.Plays < DefaultDataTBL.GetData(DefaultData.magic_box_advertisement_num_max), Not_Enough_Count);
-        Unless(progress.Plays == 0 || forAdvert, Not_Enough_Count);
-        if (!forAdvert || progress.Plays > 0 || !request.Get<Uses>().IsLate(Use.LateBox)) progress.Plays++;
-        if (forAdvert) request.Did(MISSION_TYPE.AD_Play);
+        Unless(progress.Plays == 0 || request.Flag("pViewAds"), Not_Enough_Count);
+        progress.Plays = request.Spend(progress.Plays, Use.LateBox);
         var gift = Rewards.Draw(DefaultDataTBL.GetData(DefaultData.magic_box_item_group));
         var key = request.Give(gift);
         // This reply, too, calls the key of the goods by another name.

@@ -10,19 +10,20 @@ static class HonourRules
 
     sealed record Place(int Rank, long Count, Rival? Rival);
 
-    /// <summary>In order; those with nothing to show are left out. Equals go first in turns.</summary>
+    /// <summary>In order; those with nothing to show are left out. Equals go first in turns, each for a week.</summary>
     static List<Place> Ranking(Request request, HOF_Type type)
     {
         var honours = request.Get<Honours>();
         if (!Day.Holds(honours.Since, Span.Week))
             (honours.Since, honours.Results) = (Day.Now, HonorMissionTBL.GetKeyList().ToDictionary(kind => kind, Result));
-        var before = honours.Results.GetValueOrDefault(type);
-        return [.. request.Rivals().Select(rival => new Place(0, CountOf(rival, type, before), rival))
+        var (before, most) = (honours.Results.GetValueOrDefault(type), MostOf(type));
+        return [.. request.Rivals().Select(rival => new Place(0, Math.Min(most, CountOf(rival, type, before)), rival))
             .Append(new(0, Result(type), null))
             .Where(place => place.Count > 0)
-            .OrderByDescending(place => place.Count)
-            .ThenBy(place => ((place.Rival?.Index ?? Player) + 3 * Season.Current) % 10)
-            .Select((place, i) => place with { Rank = i + 1 })];
+            .GroupBy(place => place.Count)
+            .OrderByDescending(equals => equals.Key)
+            .SelectMany(equals => equals.Index().OrderBy(place => (place.Index + Season.Current) % equals.Count()))
+            .Select((place, i) => place.Item with { Rank = i + 1 })];
 
         long Result(HOF_Type kind) => Progress.Of(request, (MISSION_TYPE)kind);
     }
@@ -30,6 +31,25 @@ static class HonourRules
     /// <summary>The player's; 0 while he has nothing to show.</summary>
     public static int RankOf(Request request, HOF_Type type) =>
         Ranking(request, type).Find(place => place.Rival == null)?.Rank ?? 0;
+
+    /// <summary>Cards can't be worth more than all of them are together.</summary>
+    static long MostOf(HOF_Type type) =>
+        type is < HOF_Type.Total or HOF_Type.Tranning ? long.MaxValue : Progress.Worth(Everybody(), (MISSION_TYPE)type);
+
+    /// <summary>Every card there is, with all its stars and levels.</summary>
+    internal static Cards Everybody() => new()
+    {
+        Heroines = CharacterTBL.GetAlbumList().ToDictionary(row => row.ReferenceID, row => new Heroine
+        {
+            Star = GradeDataTBL.GetMaxStar(row.BoneStar), Level = ExpCharTBL.All[^1].ReferenceID,
+            Affection = ExpAffectionTBL.GetData(ExpAffectionTBL.GetMaxLevel() - 1)?.Exp ?? 0,
+        }),
+        Aides = AideTBL.GetAlbumList().ToDictionary(row => row.ReferenceID, row => new Growing
+        {
+            Star = AideGradeDataTBL.GetMaxStar(row.BoneStar), Level = ExpAideTBL.All[^1].ReferenceID,
+        }),
+        Skins = [.. SkinTBL.All.Select(skin => skin.ReferenceID)],
+    };
 
     /// <param name="before">What the player had achieved when the week began.</param>
     static long CountOf(Rival rival, HOF_Type type, long before)
@@ -77,13 +97,11 @@ static class HonourRules
         {
             var ranking = Ranking(request, type);
             if (ranking.Count > 0)
-                leaders.Add([("cType", type), ("cCount", Int(ranking[0].Count)), .. (ranking[0].Rival ?? request.Me()).Columns]);
+                leaders.Add([("cType", type), ("cCount", ranking[0].Count), .. (ranking[0].Rival ?? request.Me()).Columns]);
             if (Achieved(request, type, ranking).Count(honour => !honour.Honour.IsTaken) > 0) due.Add([("cMissionType", type)]);
         }
         reply.Rows("oInfo", leaders).Rows("oRewardInfo", due);
     }
-
-    static int Int(long count) => (int)Math.Min(count, int.MaxValue);
 
     public static void List(Request request, Reply reply)
     {
@@ -92,9 +110,9 @@ static class HonourRules
         var ranking = Ranking(request, type);
         reply.Set("oMissionType", type);
         reply.Rows("oInfo", ranking.Where(place => place.Rival == null),
-            place => [("cRank", place.Rank), ("cCount", Int(place.Count))]);
+            place => [("cRank", place.Rank), ("cCount", place.Count)]);
         reply.Rows("oRankInfo", ranking, place =>
-            [.. (place.Rival ?? request.Me()).Columns, ("cRank", place.Rank), ("cCount", Int(place.Count))]);
+            [.. (place.Rival ?? request.Me()).Columns, ("cRank", place.Rank), ("cCount", place.Count)]);
         reply.Rows("oRewardInfo", Achieved(request, type, ranking), honour =>
         [
             .. (request.RivalOf(honour.Honour.Holder) ?? request.Me()).Columns,

@@ -43,7 +43,7 @@ static class MiniGameRules
     {
         var (uses, plays) = (request.Get<Uses>(), games[game].Plays);
         request.Get<MiniGames>().Started.Add(game);
-        if (!request.Has("pViewAds") || uses[plays] > 0 || !uses.IsLate(Use.LateGame)) uses[plays]++;
+        uses[plays] = request.Spend(uses[plays], Use.LateGame);
         reply.Row("oInfo", (games[game].PlaysColumn, uses[plays]));
     }
 

@@ -26,6 +26,10 @@ static class ModeRules
     // Elements' dungeons: two plays a day, and after an advert one more
 
     static Use PlaysOf(PROPERTY element) => Use.FireDungeon + (element - PROPERTY.FIRE);
+    public static Use AdvertOf(PROPERTY element) => Use.FireAdvert + (element - PROPERTY.FIRE);
+
+    /// <summary>Watched today. The first release counted one for all five.</summary>
+    static int AdvertsFor(this Uses uses, PROPERTY element) => uses[AdvertOf(element)] + uses[Use.DungeonAdvert];
 
     public static void DungeonInfo(Request request, Reply reply)
     {
@@ -34,7 +38,7 @@ static class ModeRules
         reply.Rows("oInfo", Enumerable.Range(1, (int)PROPERTY.DARK).Select(element => (PROPERTY)element), element =>
         [
             ("cType", element), ("cTodayPlayCount", uses[PlaysOf(element)]),
-            ("cStage", request.Get<Modes>().Dungeons.GetValueOrDefault(element, -1)), ("cAdsViewCount", uses[Use.DungeonAdvert]),
+            ("cStage", request.Get<Modes>().Dungeons.GetValueOrDefault(element, -1)), ("cAdsViewCount", uses.AdvertsFor(element)),
         ]);
     }
 
@@ -48,6 +52,9 @@ static class ModeRules
         Unless(place >= 0 && place <= last + 1, Stale);
         Unless(AttributeDungeonTBL.GetData(element) is { } days && IsOpen(days.IsOpenOn), Stale);
         var plays = request.Play(PlaysOf(element), DefaultData.dungeon_day_play_num_max);
+        // An advert that pays for a clear without a battle isn't reported by itself.
+        if (plays > DefaultDataTBL.GetData(DefaultData.dungeon_day_play_num) && request.Get<Uses>().AdvertsFor(element) == 0)
+            request.Did(MISSION_TYPE.AD_Play);
 
         dungeons[element] = stages[Math.Max(place, last)].ReferenceID;
         request.Did(MISSION_TYPE.Elemental_Dungeon_Clear);

@@ -30,7 +30,6 @@ static class Progress
             MISSION_TYPE.NIVRA_LEVEL_Achieve => cards.Heroines.Values.Select(card => card.Level).DefaultIfEmpty().Max(),
             MISSION_TYPE.AIDE_LEVEL_Achieve => cards.Aides.Values.Select(aide => aide.Level).DefaultIfEmpty().Max(),
             MISSION_TYPE.NIVRA_ACTIVE => cards.Heroines.Values.Count(card => card.Star > 0),
-            MISSION_TYPE.AFFECTION_EXP_TOTAL => cards.Heroines.Values.Sum(card => (long)card.Affection),
             MISSION_TYPE.NIVRA_AFFECTION_MAX => cards.Heroines.Values.Count(card =>
                 AffectData.GetAffectionLevel(card.Affection) >= DefaultDataTBL.GetData(DefaultData.affect_max_level)),
             MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL => cards.Heroines.GetValueOrDefault(named)?.Star ?? 0,
@@ -43,10 +42,8 @@ static class Progress
             MISSION_TYPE.Stage_Accumulate_STAR_Count => campaign.Normal.Stars.Values.Sum(),
             >= MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2 and <= MISSION_TYPE.Theme_Accumulate_STAR_Count_15_16 =>
                 Stars(1 + 2 * (goal - MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2)),
-            MISSION_TYPE.TOTAL_NIVRA_Score => Power(PROPERTY.NONE),
-            >= MISSION_TYPE.FIRE_NIVRA_Score and <= MISSION_TYPE.DARK_NIVRA_Score =>
-                Power(PROPERTY.FIRE + (goal - MISSION_TYPE.FIRE_NIVRA_Score)),
-            MISSION_TYPE.TOTAL_AIDE_Score => Team.PowerOfAides(cards),
+            >= MISSION_TYPE.TOTAL_NIVRA_Score and <= MISSION_TYPE.TOTAL_AIDE_Score or MISSION_TYPE.AFFECTION_EXP_TOTAL =>
+                Worth(cards, goal),
             MISSION_TYPE.SPECIFY_EVENT_DUNGEON_CLEAR => EventRules.Running(EVENT_TYPE.DUNGEON)
                 .Select(part => request.Get<Events>().Of(part.m_Index).Step).DefaultIfEmpty().Max(),
             MISSION_TYPE.LAB_LEVEL_UP => request.Get<Profile>().EnhanceLab + request.Get<Profile>().ResourceLab - 2,
@@ -57,7 +54,6 @@ static class Progress
             _ => Deed(goal),
         };
 
-        long Power(PROPERTY element) => Team.PowerOfAll(cards, element);
         long Deed(MISSION_TYPE deed) => request.Get<Deeds>().Count(deed, span);
 
         int Heroines(int stars) => cards.Heroines.Values.Count(card => card.Star >= stars);
@@ -66,4 +62,12 @@ static class Progress
         // Of this theme and the next
         int Stars(int theme) => campaign.Normal.Stars.Where(stage => stage.Key / 100 - theme is 0 or 1).Sum(stage => stage.Value);
     }
+
+    /// <summary>For the goals that weigh all cards together.</summary>
+    public static long Worth(Cards cards, MISSION_TYPE goal) => goal switch
+    {
+        MISSION_TYPE.AFFECTION_EXP_TOTAL => cards.Heroines.Values.Sum(card => (long)card.Affection),
+        MISSION_TYPE.TOTAL_AIDE_Score => Team.PowerOfAides(cards),
+        _ => Team.PowerOfAll(cards, PROPERTY.NONE + (goal - MISSION_TYPE.TOTAL_NIVRA_Score)),
+    };
 }

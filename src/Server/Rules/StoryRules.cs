@@ -41,11 +41,13 @@ static class StoryRules
     public static void DailyTalk(Request request, Reply reply)
     {
         var talk = StoryDailytalkTBL.GetData(request.Int("pStoryID")) ?? throw new Refusal(DBError);
-        var uses = request.Get<Uses>();
-        if (talk.number == Day.Today.Day)
-            Unless(uses[Use.DailyTalk]++ <= DefaultDataTBL.GetData(DefaultData.daily_talk_add_count), Not_Enough_Count);
-        // One talk may have been begun before midnight. It doesn't cost the new day's.
-        else Unless(talk.number == Day.Lately.Day && uses[Use.LateTalk]++ == 0, Stale);
+        var (uses, isOld) = (request.Get<Uses>(), talk.number != Day.Today.Day);
+        var before = uses[Use.DailyTalk];
+        Unless(!isOld || talk.number == Day.Lately.Day, Stale);
+        Unless(before <= DefaultDataTBL.GetData(DefaultData.daily_talk_add_count), Not_Enough_Count);
+        uses[Use.DailyTalk] = request.Spend(before, Use.LateTalk, isOld);
+        // Of yesterday's talks only the one that went on at midnight may end.
+        Unless(!isOld || uses[Use.DailyTalk] == before, Stale);
         // Answers count from 0, which is also what a skipped talk reports.
         var choice = Math.Clamp(request.Int("pSelectIndex"), 0, talk.rewardIndex.Length - 1);
         var reward = ItemBoxTBL.GetData(talk.rewardIndex[choice]) ?? throw new Refusal(DBError);
@@ -69,7 +71,7 @@ static class StoryRules
         }
         Use? use = kind switch
         {
-            1 => Use.DungeonAdvert,
+            1 when value is >= (int)PROPERTY.FIRE and <= (int)PROPERTY.DARK => ModeRules.AdvertOf((PROPERTY)value),
             2 => Use.TrainingAdvert,
             4 => Use.SubjugationAdvert,
             5 => Use.HardStageAdvertWatched,

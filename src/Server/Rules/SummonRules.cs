@@ -27,6 +27,7 @@ static class SummonRules
             Unless(row.bFreeSummon, DBError);
             Unless(uses[advert] == 0, Already_Ads_Summon);
             uses[advert]++;
+            request.Did(MISSION_TYPE.AD_Play);
         }
         else if (bag.Free(row.nCostItemID) >= count)
         {

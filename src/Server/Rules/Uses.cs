@@ -8,7 +8,7 @@ public enum Use
     FastIdleReward, Date, DailyTalk, HeroineAdvert, AideAdvert, FindDifference, FindHidden, SlidingPuzzle,
     Training, TrainingAdvert, Subjugation, SubjugationAdvert, HardStageAdvert, HardStageAdvertWatched,
     FireDungeon, WaterDungeon, WindDungeon, LightDungeon, DarkDungeon, DungeonAdvert, Arena, LateTalk, LateBox,
-    LateDate, LateGame,
+    LateDate, LateGame, FireAdvert, WaterAdvert, WindAdvert, LightAdvert, DarkAdvert,
 }
 
 /// <summary>How often the player has used what the day allows; all of it is 0 again at midnight.</summary>
@@ -27,10 +27,23 @@ public sealed class Uses
             Counts[use] = value;
         }
     }
+}
 
+static class UsesOfPlayer
+{
     /// <summary>
-    /// An advert may have begun before midnight: once a night, what it pays for costs nothing of what the new day gives for free.
+    /// One more of what the day gives, for free or for an advert. It may have begun before midnight: once a night, such a one
+    /// costs nothing of what the new day gives for free.
     /// </summary>
+    /// <param name="used">How often today.</param>
     /// <param name="late">Counts these.</param>
-    public bool IsLate(Use late) => Day.Lately < Day.Today && this[late]++ == 0;
+    /// <param name="isOld">It certainly began before midnight; an advert may have.</param>
+    /// <returns>How often with this one.</returns>
+    public static int Spend(this Request request, int used, Use late, bool isOld = false)
+    {
+        var forAdvert = request.Has("pViewAds") && request.Flag("pViewAds");
+        if (forAdvert) request.Did(MISSION_TYPE.AD_Play);
+        var isLate = used == 0 && (isOld || forAdvert) && Day.Lately < Day.Today && request.Get<Uses>()[late]++ == 0;
+        return isLate ? used : used + 1;
+    }
 }

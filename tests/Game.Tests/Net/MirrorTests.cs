@@ -73,6 +73,46 @@ public sealed class MirrorTests
     }
 
     [Fact]
+    public void EveryAdvertThatPaidCounts()
+    {
+        using var player = new Player();
+        player.Change(MidGame.Fill);
+        Lists();
+        var mission = MissionManager.I.GetMissionList(MissionCategory.Daily)
+            .Find(mission => mission.missionType == MISSION_TYPE.AD_Play)!.index;
+        var date = StoryDateTBL.All.First(date => InventoryManager.I.GetCardByIdx(date.CharacterID)?.Star > 0);
+        var heroine = InventoryManager.I.GetCardByIdx(date.CharacterID)!.CardKey;
+        var talk = StoryDailytalkTBL.GetTodayData(World.Clock.Now)!.ReferenceID;
+        Action<Action<bool>>[] paid =
+        [
+            done => NetManager.SummonByEvent(1, 1, true, done),
+            done => NetManager.AideSummonByEvent(6, 1, true, done),
+            done => NetManager.MiniGameStart(eMiniGameType.FindHidden, done, forAdvert: true),
+            done => NetManager.AffectionUpByDate(heroine, date.ReferenceID, 10, done, forAdvert: true),
+            done => NetManager.StoryDailyTalkResult(talk, 1, done, forAdvert: true),
+            done => NetManager.EventBoxOpen(9600, true, done),
+            Clear(PROPERTY.FIRE),
+            done => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_ATT_DUNGEON_CNT, (int)PROPERTY.WIND, 0, done),
+        ];
+        // The third play of the day is the first that isn't free.
+        foreach (var element in (PROPERTY[])[PROPERTY.FIRE, PROPERTY.WIND])
+            for (var play = 0; play < 2; play++) Assert.True(Player.Ask(Clear(element)));
+        foreach (var (i, advert) in paid.Index())
+        {
+            Assert.True(Player.Ask(advert), $"Advert {i} is refused");
+            Lists();
+            Assert.True(MissionManager.I.GetMissionData(mission)!.count == i + 1, $"Advert {i} doesn't count");
+        }
+        Assert.True(Player.Ask(Clear(PROPERTY.WIND)));
+        Lists();
+        Assert.Equal(paid.Length, MissionManager.I.GetMissionData(mission)!.count);
+        Same(player);
+
+        static Action<Action<bool>> Clear(PROPERTY element) => done => NetManager.AttributeDungeonClear(
+            element, AttributeDungeonStageTBL.GetAttDungeonStageList(element)[0].ReferenceID, done);
+    }
+
+    [Fact]
     public void TheOtherBattles()
     {
         using var player = new Player();

@@ -103,6 +103,21 @@ public sealed class ArenaWalks : Walk
     }
 
     [Fact]
+    public void APlaceThatIsLostAtNightIsSeenAtOnce()
+    {
+        Change(account =>
+        {
+            var ranking = account.Get<TeamArena>().Ranking;
+            ranking.Remove(0);
+            ranking.Insert(0, 0);
+        });
+        Open(Texts.TeamArena);
+        Assert.Equal(1, Arena.myTeamArenaInfo.rankNo);
+        PassMidnight();
+        Assert.NotEqual(1, Arena.myTeamArenaInfo.rankNo);
+    }
+
+    [Fact]
     public void TheTeamArenaFromItsChestToADuel()
     {
         Open(Texts.TeamArena);

@@ -70,6 +70,17 @@ public sealed class HomeWalks : Walk
     }
 
     [Fact]
+    public void OnMondayTheDotOfLastWeeksMissionsGoesOut()
+    {
+        Tap(Texts.Missions);
+        Assert.True(Ask(done => NetManager.MissionRewardAll(MissionCategory.Achievement, 0, done)));
+        GoHome();
+        Assert.True(HasDot(Texts.Missions));
+        PassWeek();
+        Assert.False(HasDot(Texts.Missions));
+    }
+
+    [Fact]
     public void TheFirstTalkOfADayIsFreeAndTheNextCostsAnAdvert()
     {
         Assert.True(HasDot(Texts.DailyTalk));

@@ -32,35 +32,41 @@ public sealed class StoryWalks : Walk
     }
 
     /// <summary>Goes out with her as far as her question, and taps the answer that earns most.</summary>
-    (int Story, int Points) Date()
+    (int Story, int Points) Date(bool skips)
     {
         Tap(Texts.Date);
         var questions = StoryDateTBL.GetStoryList(Serin)!.Select(date => StoryDialogueTBL.GetDialogueList(date.ReferenceID)!
             .First(line => line.DialogueType == eDialogueType.Select)).ToList();
-        TapUntil(() => questions.Exists(question => CanRead(question.NextStepNameID[0])));
+        // A question can't be skipped.
+        for (var touch = 0; skips && touch < 3; touch++) Tap(Texts.SkipStory);
+        if (!skips) TapUntil(() => questions.Exists(question => CanRead(question.NextStepNameID[0])));
         var asked = questions.First(question => CanRead(question.NextStepNameID[0]));
         // A finger that is still tapping answers nothing, and the question stays to be read.
-        Assert.False(CanTap(asked.NextStepNameID[0]));
+        Assert.Equal(skips, CanTap(asked.NextStepNameID[0]));
         Read(TextOf(asked.StoryGroupID, 0));
         Tap(asked.NextStepNameID[0]);
         return (asked.StoryGroupID, StoryDialogueTBL.GetDialogueList(asked.StoryGroupID)![asked.NextStep[0]].AffectionPoint);
     }
 
     [Fact]
-    public void AnAnswerEarnsItsPointsUnlessItIsSkipped()
+    public void ADateEarnsThePointsOfItsAnswerHoweverFastItIsRead()
     {
         Change(account => account.Get<Nivra.Server.Cards>().Heroines[Serin].Affection = 0);
         VisitSerin();
         var (before, dates) = (InventoryManager.I.GetCardByIdx(Serin)!.affectData.exp, PlayerData.I.AffectionDataCount);
-        var first = Date();
+        var first = Date(skips: true);
+        Linger(2);
         Tap(Texts.SkipStory);
-        Assert.Equal(dates, PlayerData.I.AffectionDataCount);
+        Assert.Equal((before + first.Points, dates + 1), Now());
+        if (GlobalUI.IsShown(UI_TYPE.AffectionLevelUpPopup)) Back();
 
-        var second = Date();
+        var second = Date(skips: false);
         Assert.NotEqual(first.Story, second.Story);
         TapUntil(() => !Story.isActiveUI);
-        Assert.Equal((before + second.Points, dates + 1),
-            (InventoryManager.I.GetCardByIdx(Serin)!.affectData.exp, PlayerData.I.AffectionDataCount));
+        Assert.Equal((before + first.Points + second.Points, dates + 2), Now());
+
+        static (int, int) Now() =>
+            (InventoryManager.I.GetCardByIdx(Serin)!.affectData.exp, PlayerData.I.AffectionDataCount);
     }
 
     [Fact]

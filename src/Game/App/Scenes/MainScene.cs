@@ -125,8 +125,14 @@ public sealed class MainScene : SceneRoot
             bool? worked = null;
             NetManager.ResetDailyData(well => worked = well);
             yield return Wait.Until(() => worked != null);
-            if (worked == true) NetManager.MissionList(MissionCategory.Daily);
-            else yield return Wait.For(NextTry);
+            if (worked == false)
+            {
+                yield return Wait.For(NextTry);
+                yield break;
+            }
+            // It may be a new week too.
+            NetManager.MissionList(MissionCategory.Daily);
+            NetManager.MissionList(MissionCategory.Weekly);
         }
     }
 

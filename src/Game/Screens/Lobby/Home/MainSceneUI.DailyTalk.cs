@@ -14,15 +14,15 @@ public sealed partial class MainSceneUI
             GlobalUI.ShowShortMessage(Say(Texts.OpenedByStage, StageManager.CovertTitle(stage)));
         else if (talks > DefaultDataTBL.GetData(DefaultData.daily_talk_add_count))
             GlobalUI.ShowShortMessage(Say(Texts.NoMoreTalks));
-        else if (talks == 0) PlayDailyTalkStory();
-        else GlobalUI.Get<DailyTalkGuidePopup>().Apply(PlayDailyTalkStory);
+        else if (talks == 0) PlayDailyTalkStory(forAdvert: false);
+        else GlobalUI.Get<DailyTalkGuidePopup>().Apply(() => PlayDailyTalkStory(forAdvert: true));
     }
 
-    void PlayDailyTalkStory()
+    void PlayDailyTalkStory(bool forAdvert)
     {
         if (Talk is not { } talk) GlobalUI.ShowShortMessage(Say(Texts.NoTalkToday));
         else
-            GlobalUI.Get<StoryDialoguePopup>()
-                .ApplyData(talk.ReferenceID, points => NetManager.StoryDailyTalkResult(talk.ReferenceID, points));
+            GlobalUI.Get<StoryDialoguePopup>().ApplyData(talk.ReferenceID,
+                points => NetManager.StoryDailyTalkResult(talk.ReferenceID, points, forAdvert: forAdvert));
     }
 }

@@ -24,6 +24,9 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
 
     protected override void Init() => Arena.arenaType = type;
 
+    /// <summary>At night others win places.</summary>
+    protected internal override void OnNewDay() => OnReturn();
+
     protected internal override void OnReturn()
     {
         if (IsSingle) NetManager.SingleArenaMyInfo(Arena.Pause(Arrived));
