@@ -32,6 +32,10 @@ switch (args)
     case ["draw"]:
         Drawings.Write(root.FullName);
         return 0;
+    case ["notices", var list, var file]:
+        var texts = Path.Combine(root.FullName, "src", "Content", "Licences");
+        File.WriteAllText(file, Notices.Of(File.ReadLines(list), root.FullName, texts));
+        return 0;
     case ["battle", var deck, var enemy, .. var count]:
         return BattleCommand.Run(baked, deck, enemy, count is [var battles] ? battles : "");
     default:
@@ -44,6 +48,7 @@ switch (args)
             show START OUT.png [SIZE]     baked pictures whose names begin so, side by side
             hear NAME OUT.png             the notes of a baked sound as a picture, its loudness and its seam
             heard TOUR.wav FOLDER         whether a recorded tour, whose pictures are in the folder, had its music
+            notices LIST OUT.txt          the terms of what is published: the list names its files
             {BattleCommand.Usage}
             """);
 }
