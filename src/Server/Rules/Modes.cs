@@ -11,6 +11,9 @@ public sealed class Modes
 
     public StrategySeason Strategy { get; set; } = new();
     public StrategySeason LastStrategy { get; set; } = new() { IsRewarded = true };
+
+    /// <summary>Those before the last one in which the player fought, the latest first.</summary>
+    public List<StrategySeason> EarlierStrategy { get; set; } = [];
     public DateTime StrategyRewarded { get; set; }
 
     public int Subjugation { get; set; }

@@ -3,12 +3,18 @@ namespace Nivra.Server;
 /// <summary>Strategy training: a season a week, ranked among the rivals by level and then by turns.</summary>
 static class StrategyRules
 {
+    const int SeasonsShown = 5;
+
     /// <summary>The player's record of the season that runs.</summary>
     static Modes Records(Request request)
     {
         var modes = request.Get<Modes>();
         if (Season.Runs(modes.Strategy.Number)) return modes;
-        if (modes.Strategy.Level > 0) modes.LastStrategy = modes.Strategy;
+        if (modes.Strategy.Level > 0)
+        {
+            modes.EarlierStrategy = [modes.LastStrategy, .. modes.EarlierStrategy.Take(SeasonsShown - 2)];
+            modes.LastStrategy = modes.Strategy;
+        }
         modes.Strategy = new() { Number = Season.Current };
         return modes;
     }
@@ -67,8 +73,9 @@ static class StrategyRules
 
     public static void Rank(Request request, Reply reply)
     {
-        var season = Records(request).Strategy;
-        var (ranking, me) = (Ranking(request, season), request.Me());
+        var modes = Records(request);
+        var (season, past, me) = (modes.Strategy, modes.EarlierStrategy.Prepend(modes.LastStrategy), request.Me());
+        var ranking = Ranking(request, season);
         reply.Row("oInfo", ("cRank", RankOf(request, season)), ("cClearLevel", season.Level), ("cClearTurn", season.Turns));
         reply.Rows("oRankInfo", ranking, place =>
         [
@@ -76,14 +83,14 @@ static class StrategyRules
             .. (place.Rival ?? me).Columns,
         ]);
         reply.Rows("oHistoryInfo",
-            Enumerable.Range(1, 5).Select(back => Season.Current - back).Where(number => number > 0), number =>
+            Enumerable.Range(1, SeasonsShown).Select(back => Season.Current - back).Where(number => number > 0), number =>
             {
-                var best = Ranking(request, new() { Number = number })[0];
+                var best = Ranking(request, past.FirstOrDefault(mine => mine.Number == number) ?? new() { Number = number })[0];
                 var end = Season.EndOf(number);
                 return
                 [
                     ("cSeasonNo", number), ("cClearLevel", best.Level), ("cClearTurn", best.Turns),
-                    ("cYear", end.Year), ("cMonth", end.Month), ("cDay", end.Day), .. best.Rival!.Columns,
+                    ("cYear", end.Year), ("cMonth", end.Month), ("cDay", end.Day), .. (best.Rival ?? me).Columns,
                 ];
             });
     }

@@ -150,13 +150,26 @@ public sealed class DungeonWalks : ModeWalk
     [Fact]
     public void ASeasonThatEndedWhileHeWasAwayNamesTheRankItPays()
     {
-        var rank = Strategy.newRank;
+        var best = StrategyDayRewardTBL.GerDataList()[^1].Level;
+        Change(account => account.Get<Modes>().Strategy.Level = best);
         Clock.Pass(Day.WeekSecondsLeft + 60);
         Restart();
         GoHome();
         Enter(Texts.Strategy);
-        Read(Say(113078, rank));
+        Read(Say(113078, 1));
         TakeRewards();
+
+        // Who was first stays the winner of his season, also when another one has passed.
+        Tap("+10");
+        Tap(Texts.SetOut);
+        Tap(Texts.AutoTeam);
+        Fight(Texts.GoBack);
+        PassWeek();
+        TakeRewards();
+        Tap(Texts.Ranking);
+        Tap(Texts.PastSeasons);
+        Assert.Equal((PlayerData.I.UserID, best), (Strategy.seasonRankList[1].name, Strategy.seasonRankList[1].clearLevel));
+        Back();
 
         // At once, after 0.4 and 0.8 seconds, then about ten times a second.
         var before = Strategy.set_Level;

@@ -43,12 +43,14 @@ public class ProgressTests
     // Login at level 5 in 20 turns, rank 7; then a further clear
     [Theory]
     [InlineData(5, 18, 6, 5, 18, 6)] // fewer turns
+    [InlineData(5, 20, 7, 5, 20, 7)] // the same again
     [InlineData(5, 25, 9, 5, 20, 7)] // worse in everything
     [InlineData(6, 40, 0, 6, 40, 7)] // a higher level counts first; no rank replaces none
     public void StrategyKeepsTheBestRecord(int level, int turns, int rank, int bestLevel, int bestTurns, int bestRank)
     {
         var strategy = StrategyManager.I;
         strategy.AddStrategyClearInfo(5, 7, 20, false, true);
+        Assert.Equal((level > 5 || turns <= 20, level > 5), (strategy.CheckNewRecord(level, turns), strategy.newRecord));
         strategy.AddStrategyClearInfo(level, rank, turns, false, false);
         Assert.Equal((bestLevel, bestTurns, bestRank), (strategy.newLevel, strategy.newTurn, strategy.newRank));
     }

@@ -80,8 +80,9 @@ public sealed class StrategyManager : Singleton<StrategyManager>
     public void ApplyStageStrategy(StrategyReferenceData season, StrategyDayRewardReferenceData day) =>
         (ReferenceData, DayRewardReferenceData) = (season, day);
 
-    /// <summary>Only a new record is reported to the server.</summary>
-    public bool CheckNewRecord(int level, int turn) => newRecord = level > newLevel || level == newLevel && turn <= newTurn;
+    /// <summary>Whether the server hears of a win. Only a higher level is celebrated as a new record.</summary>
+    public bool CheckNewRecord(int level, int turn) =>
+        (newRecord = level > newLevel) || level == newLevel && turn <= newTurn;
 
     /// <summary>Red dot: not ranked yet, or a reward waits.</summary>
     public bool IsIssue() => ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.STRATEGY) && (newRank == 0 || IsDayReward());
