@@ -9,14 +9,15 @@ public static partial class Texts
 
     // The guide
     public const int HowBattlesGo = 197030, AboutElements = 197031, AboutGauge = 197032,
-        AboutRows = 197033, AboutTeams = 197034, AboutEffects = 197035;
+        AboutRows = 197033, AboutTeams = 197034, AboutEffects = 197035, AboutStars = 197036;
 
     // The result
     public const int Victory = 197010, Defeat = 197011, Next = 197012,
         NextPlace = 197013, ToMap = 197014, GoBack = 197015, TryAgain = 197016;
     public const int GrowStronger = 197017, WatchStory = 197018, BattleRecord = 197019, IdleRates = 197020, NewRecord = 197021;
     public const int Dealt = 197022, Healed = 197023, Taken = 197024, Won = 112028, Lost = 112029;
-    public const int RewardTaken = 112020, FirstRewardTaken = 112021, LearntMove = 113077, GoodMatch = 113127;
+    public const int RewardTaken = 112020, FirstRewardTaken = 112021, BestLevelPays = 113077, GoodMatch = 113127;
+    public const int RaiseLevels = 197040, ChangeElements = 197041, ChangeMix = 197042;
     public const int DamageScore = 191250, ArenaScore = 191251;
     public const int Rank = 100020, SameRank = 113236, TrainingLevel = 113032, StrategyLevel = 113430;
 }

@@ -179,8 +179,14 @@ public static partial class NetReceive
         }
     }
 
-    /// <summary>Celebrates the level that the player has now.</summary>
-    public static void SetUserLevelUpReward(int rubies) => GlobalUI.Get<UserLevelUpPopup>().Apply(rubies, PlayerData.I.UserLevel);
+    /// <summary>Celebrates the level that the player has now, when he has put away the rewards that came with it.</summary>
+    public static void SetUserLevelUpReward(int rubies)
+    {
+        if (GlobalUI.IsShown(UI_TYPE.CommonRewardPopup)) GlobalUI.Get<CommonRewardPopup>().SetExitFunc(Celebrate);
+        else Celebrate();
+
+        void Celebrate() => GlobalUI.Get<UserLevelUpPopup>().Apply(rubies, PlayerData.I.UserLevel);
+    }
 
     /// <summary>What a rank has earned, where it is gold alone.</summary>
     public static int rewardGold { get; set; }
@@ -188,10 +194,10 @@ public static partial class NetReceive
     public static void OnRankReward() => GlobalUI.Get<PopupOk>(UI_TYPE.PopupOk)
         .SetEx(StringTBL.GetData(Texts.RankRewardCame), $"{rewardGold:N0}", null, Icons.Of(REWARD_ITEM_TYPE.GOLD, 0));
 
-    /// <summary>The common popup, while the player can see it.</summary>
+    /// <summary>The common popup, while the player can see it: in the lobby, or when his battle is over.</summary>
     public static void Show(List<DropItem_Info> rewards, int title = Texts.Rewards)
     {
-        if (InLobby) World.Screens.ShowRewards(rewards, title);
+        if (InLobby || GlobalUI.IsShown(UI_TYPE.GameEndUI)) World.Screens.ShowRewards(rewards, title);
     }
 
     internal static bool InLobby => Stage.Scene.Name == "MainScene";

@@ -42,9 +42,8 @@ public sealed class Profile
     /// <summary>Levels follow the experience only when the client is told the level. Returns the rubies they bring.</summary>
     public int LevelUp()
     {
-        var rubies = 0;
-        while (Level < ExpUserTBL.MaxLevel && ExpUserTBL.GetData(Level) is { } row && Exp >= row.exp)
-            rubies += ExpUserTBL.GetData(++Level)?.CashReward ?? 0;
-        return rubies;
+        var before = Level;
+        while (Level < ExpUserTBL.MaxLevel && ExpUserTBL.GetData(Level) is { } row && Exp >= row.exp) Level++;
+        return ExpUserTBL.RubiesFor(before, Level);
     }
 }

@@ -64,7 +64,8 @@ static class StageRules
         else bag.Take(ticket, 1);
 
         var isFirst = campaign.Hard.Clear(stage.ReferenceID, request.Byte("pDeadCharCount"));
-        var rewards = stage.dropItems.Append(Rewards.Draw(stage.m_ClearRewardBoxGroup));
+        // The result has room for four: gold is what needs it least.
+        var rewards = stage.dropItems.Reverse().Prepend(Rewards.Draw(stage.m_ClearRewardBoxGroup));
         reply.Row("oAnsInfo", ("cAdsPlay", forAdvert),
             ("cTicketItemKey", Key.Of(ticket)), ("cLeftTicketCount", bag.Count(ticket)));
         reply.Rows("oRewardInfo", request.Grant(isFirst ? rewards.Prepend(stage.InitialDropItem) : rewards));

@@ -63,6 +63,8 @@ public sealed class HomeWalks : Walk
         {
             See(UI_TYPE.CommonRewardPopup);
             Linger(1.5);
+            Assert.False(GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup));
+            Back();
             var grown = GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup);
             for (var step = 0; step < 4 && !CanTap(Texts.Fill); step++) Back();
             return grown;

@@ -105,6 +105,8 @@ public sealed class StageWalks : ModeWalk
         Assert.False(CanTap("buttons/arrow_right"));
         Fight();
         Assert.Equal(stage.MaxSetCount, BattleSimulator.I.RoundRecordList.Count);
+        var found = ItemBoxTBL.GetItemBoxGroupList(stage.m_ClearRewardBoxGroup).Select(entry => entry.ItemID);
+        Assert.Contains(StageManager.I.ClearResults[(int)Hard].DropItem, reward => found.Contains(reward.nID));
 
         Tap(Texts.Next);
         WatchAdvert();
@@ -189,6 +191,15 @@ public sealed class StageWalks : ModeWalk
         Read($"{Say(Texts.StageTitle, 1, 1)} {Say(Texts.Hard)}");
         Back();
         See(Texts.DifficultyHard);
+        Tap(Texts.DifficultyHard);
+
+        // Behind the last stage there is no place, from wherever he set out.
+        while (!CanTap(Texts.SetOut)) Tap("buttons/arrow_left");
+        Tap("buttons/arrow_left");
+        Tap(Texts.SetOut);
+        Fight();
+        Assert.Equal((last.ReferenceID, false), (StageManager.I.ReferenceData!.ReferenceID, CanTap(Texts.NextPlace)));
+        Leave(Texts.ToMap);
     }
 
     [Theory]
@@ -224,17 +235,63 @@ public sealed class StageWalks : ModeWalk
         {
             var (team, profile) = (account.Get<Decks>().Slots[0], account.Get<Profile>());
             foreach (var weak in team[1..]) account.Get<Cards>().Heroines[weak].Level = 1;
-            profile.Exp = ExpUserTBL.GetData(profile.Level)!.exp;
+            profile.Exp = ExpUserTBL.GetData(profile.Level + 1)!.exp;
         });
+        var (level, rubies) = (PlayerData.I.UserLevel, PlayerData.I.Cash);
         Tap(Texts.Journey);
         Tap(Texts.SetOut);
         Tap(Texts.SetOut);
         SkipBattle();
         See(UI_TYPE.UserLevelUpPopup);
+        var popup = GlobalUI.Get<UserLevelUpPopup>();
+        Assert.Equal(level + 2, PlayerData.I.UserLevel);
+        Assert.Equal(PlayerData.I.Cash - rubies, Tour.Shown<UI_ItemInfo>(popup).Single().Info.nCount
+            + StageManager.I.ReferenceData!.dropItems.Where(gift => gift.eType == REWARD_ITEM_TYPE.RUBY).Sum(gift => gift.nCount));
         var fallen = BattleSimulator.I.MyDeckData!.GetDeadPlayerCount();
         Assert.InRange(fallen, 1, 5);
         Assert.Equal(StageManager.ClearStars(fallen),
             StageManager.I.GetStar(STAGE_DIFFICULTY_TYPE.NORMAL, StageManager.I.ReferenceData!.ReferenceID));
+    }
+
+    [Fact]
+    public void ADefeatNamesWhatWouldHelpMost()
+    {
+        Assert.Equal([Say(Texts.RaiseLevels), Say(Texts.ChangeElements), Say(Texts.ChangeMix)],
+            [Against(PROPERTY.WIND, 1), Against(PROPERTY.WIND, 60), Against(PROPERTY.WATER, 60)]);
+
+        static string Against(PROPERTY mine, int level)
+        {
+            var plan = new BattlePlan(eGameMode.Stage);
+            plan.MyDecks.Add(Alone(mine, level, isMine: true));
+            plan.OpponentDecks.Add(Alone(PROPERTY.FIRE, 50, isMine: false));
+            BattleSimulator.I.Start(plan, new Dice(1));
+            return Advice.AfterDefeat();
+        }
+
+        static LineUp Alone(PROPERTY element, int level, bool isMine)
+        {
+            var card = new CardData(CharacterTBL.All.First(who => who.InAlbum && who.Property == element).ReferenceID, 0, false);
+            card.SetLevel(level);
+            return LineUp.OfDeck([card], DECK_INDEX.E_NORMAL_1, isMine);
+        }
+    }
+
+    [Fact]
+    public void AfterADefeatTheGiftForAPurchaseIsClaimedOnTheSpot()
+    {
+        SetLevels(1);
+        Change(account => account.Get<Deeds>().Add(MISSION_TYPE.CASH_RECHARGE_POINT, 100));
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        Read(Texts.RaiseLevels);
+        See(UI_TYPE.FirstBuyBenefitPopup);
+        Tap(Texts.ClaimGift);
+        Assert.Equal(CashShopProductTBL.GetData(FirstBuyBenefitPopup.Present)!.itemInfo.Count(gift => gift.nCount > 0),
+            TakeRewards().Count);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup));
+        Leave(Texts.ToMap);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ public sealed class BattleGuidePopup : baseUI
     const float Line = 104, Mark = 64;
 
     protected override void Layout(Node root) =>
-        root.Add(Popup(Texts.HowBattlesGo, 640, 860, Leave, Column(Place.Fill(), gap: 8, parts:
+        root.Add(Popup(Texts.HowBattlesGo, 640, 972, Leave, Column(Place.Fill(), gap: 8, parts:
         [
             Beats(Element(PROPERTY.FIRE), Element(PROPERTY.WIND), Element(PROPERTY.WATER), Element(PROPERTY.FIRE)),
             Beats(Element(PROPERTY.DARK), Element(PROPERTY.LIGHT), Together(PROPERTY.FIRE, PROPERTY.WATER, PROPERTY.WIND)),
@@ -15,6 +15,7 @@ public sealed class BattleGuidePopup : baseUI
             About("marks/class_defender", Texts.AboutRows),
             About("elementForm_DE6", Texts.AboutTeams),
             About("buff_icon_1", Texts.AboutEffects),
+            About("cards/star_gold", Texts.AboutStars),
         ])));
 
     public void Apply() => Open();

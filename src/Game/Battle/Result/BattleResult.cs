@@ -10,7 +10,7 @@ public sealed class BattleResult(eGameMode mode, bool won)
     public bool Won => won;
 
     public (string Text, Color Color) Title { get; } = BattleTitle.Of(mode);
-    public string Notice { get; init; } = "";
+    public string Notice { get; init; } = won ? "" : Advice.AfterDefeat();
 
     /// <summary>Stars earned of three; null where there are none to earn.</summary>
     public int? Stars { get; init; }

@@ -104,6 +104,7 @@ public sealed partial class GameEndUI
         contents.Clear();
         cells.Clear();
         if (result.Notice != "") contents.Add(Text(result.Notice, Place.Top(NoticeLine), color: Style.Faint));
+        if (result.Stars != null) contents.Add(Text(Texts.AboutStars, Place.Top(NoticeLine), Style.Small, color: Style.Faint));
         foreach (var line in result.Lines) contents.Add(ResultText(line));
         if (result.Rewards.Count > 0) contents.Add(Rewards());
         if (result.Rates is { } row) contents.Add(Rates(row));

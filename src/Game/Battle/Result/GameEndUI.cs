@@ -16,6 +16,9 @@ public sealed partial class GameEndUI : baseUI
     /// <summary>The stage had already given its first reward before this battle.</summary>
     bool bReward;
 
+    /// <summary>The player's, before this battle.</summary>
+    int levelBefore;
+
     /// <summary>The player is on his way out, or an answer is on its way that will lead on.</summary>
     bool isBusy;
 
@@ -25,6 +28,7 @@ public sealed partial class GameEndUI : baseUI
     public void CheckGetStageReward()
     {
         var (stages, type) = (StageManager.I, StageManager.I.m_DiffcultyType);
+        levelBefore = PlayerData.I.UserLevel;
         bReward = SceneManager.m_GameMode == eGameMode.Stage
             && stages.GetStarInfo(type, stages.GetSelectStageIndex(type)) is { IsReward: true };
     }
@@ -88,7 +92,7 @@ public sealed partial class GameEndUI : baseUI
     {
         yield return Wait.For(Pause);
         var level = PlayerData.I.UserLevel;
-        GlobalUI.Get<UserLevelUpPopup>().Apply(ExpUserTBL.GetData(level)?.CashReward ?? 0, level);
+        GlobalUI.Get<UserLevelUpPopup>().Apply(ExpUserTBL.RubiesFor(levelBefore, level), level);
     }
 
     /// <summary>Who has lost hears once a day of the present for a first purchase, as long as it is there.</summary>

@@ -7,6 +7,10 @@ public sealed class ExpUserTBL() : AbstactReferenceContainer<ExpUserTBL, ExpUser
 
     public static ExpUserReferenceData? GetDataByExp(int exp) =>
         I.Found.FirstOrDefault(level => level.exp > exp) ?? GetData(MaxLevel);
+
+    /// <summary>What the player is given on the way from one level to another.</summary>
+    public static int RubiesFor(int from, int to) =>
+        I.Found.Where(level => level.ReferenceID > from && level.ReferenceID <= to).Sum(level => level.CashReward);
 }
 
 public sealed class ExpUserReferenceData(TableRow row)

@@ -35,17 +35,13 @@ public sealed class FirstBuyBenefitPopup : baseUI
 
     void OnClickMove()
     {
-        if (toShop != null)
+        if (PackageManager.I.HasPaid() && CashShopProductTBL.GetData(Present) is { } present)
         {
-            Leave();
-            toShop();
-        }
-        else if (PackageManager.I.HasPaid() && CashShopProductTBL.GetData(Present) is { } present)
             PackageManager.I.BuyItem(present, Leave);
-        else
-        {
-            Leave();
-            GlobalUI.Get<ShopPopup>().Apply(CashShopType.Event_Package);
+            return;
         }
+        Leave();
+        if (toShop != null) toShop();
+        else GlobalUI.Get<ShopPopup>().Apply(CashShopType.Event_Package);
     }
 }

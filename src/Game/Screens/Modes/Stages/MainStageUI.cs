@@ -201,7 +201,9 @@ public sealed partial class MainStageUI : baseUI
     /// <summary>To the team that shall fight there; hard stages may ask for an advert first.</summary>
     public void StageStart(int stage)
     {
-        (Progress.currentThemeIndex, Progress.m_DiffcultyType) = (theme, difficulty);
+        // The road goes on from any place that the map shows.
+        if (Find(stage) is { } row) Progress.currentThemeIndex = ThemeOf(row);
+        Progress.m_DiffcultyType = difficulty;
         Progress.ApplyStage(difficulty, stage);
         if (IsHard && !ExtraPlay.PaysHardStage(Paid)) return;
         GlobalUI.AddSubSceneBack(this);

@@ -19,7 +19,8 @@ public sealed partial class StageInfoPopup
 
         root.Add(Popup(out title, 656, 968, Leave,
             Row(Place.Top(56), gap: 4, parts: [stars[0], stars[1], stars[2]]),
-            Glimpse(Place.Top(392, down: 64), "masks/stage", out place,
+            Text(Texts.AboutStars, Place.Top(28, down: 60), Style.Small, color: Style.Faint),
+            Glimpse(Place.Top(360, down: 96), "masks/stage", out place,
                 new Box { Color = Style.Night.Fade(.1f), Lower = Style.Night.Fade(.55f) }.At(Place.Fill()),
                 opponents.At(Place.Top(OpponentTeam.Height, down: 24)),
                 Group(Place.Bottom(56, up: 4),

@@ -1,0 +1,23 @@
+namespace Nivra.Game;
+
+/// <summary>What would most likely have turned a lost battle, in one sentence.</summary>
+static class Advice
+{
+    /// <summary>Below this share of the opponents' power a team loses, whoever is in it.</summary>
+    const double Chance = .8;
+
+    public static string AfterDefeat()
+    {
+        if (BattleSimulator.I is not { MyDeckData.LineUp: { } mine, OpponentDeckData.LineUp: { } theirs }) return "";
+        return Say(Power(mine) < Chance * Power(theirs) ? Texts.RaiseLevels
+            : Advantages(theirs, mine) > Advantages(mine, theirs) ? Texts.ChangeElements
+            : Texts.ChangeMix);
+    }
+
+    static IEnumerable<CardData> Cards(LineUp side) => side.Fighters.OfType<Fighter>().Select(fighter => fighter.Card);
+
+    static int Power(LineUp side) => DeckManager.I.GetDeckPower([.. Cards(side)]).totalOverall;
+
+    static int Advantages(LineUp side, LineUp over) => Cards(side).Sum(card =>
+        Cards(over).Count(other => Elements.CheckProperty(card.BaseData.Property, other.BaseData.Property)));
+}
