@@ -25,6 +25,9 @@ public sealed class Player
     /// <summary>Until its end, or until it is told to stop, even if a fade is still heard.</summary>
     public bool Playing => IsOn && fadeSpeed >= 0;
 
+    /// <summary>Not while its channel is switched off.</summary>
+    internal bool IsHeard => Playing && Sounds.Volume(Channel) > 0;
+
     /// <summary>Seconds of the whole clip, and those already played.</summary>
     public double Length => wave.Length;
     public double Position { get; private set; }

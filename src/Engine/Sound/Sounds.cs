@@ -109,8 +109,8 @@ public static class Sounds
         if (paused) return;
         // A window does this by itself. Without it the sound device never learns which sounds have ended, and runs out of room.
         if (!Assets.Draws && playing.Count > 0) Microsoft.Xna.Framework.FrameworkDispatcher.Update();
-        var share = playing.Exists(player => player is { Playing: true, Channel: Channel.Effect, Length: >= PieceLength }) ? 0
-            : playing.Exists(player => player is { Playing: true, Channel: Channel.Voice }) ? BelowVoices : 1;
+        var share = playing.Exists(player => player is { IsHeard: true, Channel: Channel.Effect, Length: >= PieceLength }) ? 0
+            : playing.Exists(player => player is { IsHeard: true, Channel: Channel.Voice }) ? BelowVoices : 1;
         var step = (float)(Math.Min(seconds, Player.LongestStep) / Fade);
         MusicShare += Math.Clamp(share - MusicShare, -step, step);
         // It goes on until the next one is read.

@@ -77,6 +77,7 @@ public static class Preview
     public static void Enter(DateTime? now = null)
     {
         (World.Settings, World.Random) = (new MemorySettings(), new Random(7));
+        SoundManager.SetVolumes();
         store?.Dispose();
         server = new GameServer(store = new Store(":memory:"), NetManager.Cipher);
         Sandbox.Start(Line, new ManualClock(now ?? new(2026, 3, 4, 12, 0, 0)), data.Value);

@@ -89,6 +89,12 @@ public sealed class SoundTests
         Assert.Equal(0, music.Instance!.Volume);
         Wait(music, fanfare.Length);
         Assert.Equal(.4f, music.Instance.Volume);
+
+        Sounds.SetVolume(Channel.Effect, 0);
+        Sounds.Play("snd_ui_stage_clear_bgm");
+        Wait(music, 1);
+        Sounds.SetVolume(Channel.Effect, 1);
+        Assert.Equal(.4f, music.Instance.Volume);
     }
 
     static void Wait(Engine.Player music, double seconds)

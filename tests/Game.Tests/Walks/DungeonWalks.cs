@@ -82,6 +82,8 @@ public sealed class DungeonWalks : ModeWalk
         Tap(Texts.ClearNow);
         Tap(Texts.GoBack);
         Assert.True(ItemInvenManager.I.GetItemCount(100002) > seeds);
+        Linger(1.5);
+        Assert.True(Sounds.MusicShare == 1, "The fanfare outlasts the result");
         Tap(Texts.ClearNow);
         WatchAdvert();
         Tap(Texts.GoBack);

@@ -11,7 +11,11 @@ public sealed partial class GameEndUI : baseUI
     /// <summary>Seconds after that until an offer comes.</summary>
     const float Offer = .5f;
 
+    /// <summary>Seconds in which the fanfare goes when the player does.</summary>
+    const double Fade = .5;
+
     BattleResult result = null!;
+    Player? fanfare;
 
     /// <summary>The stage had already given its first reward before this battle.</summary>
     bool bReward;
@@ -53,7 +57,7 @@ public sealed partial class GameEndUI : baseUI
         Open();
         if (!OnField) GlobalUI.Get<TopbarUI>().HideMode(true);
         Show(Hero());
-        Sounds.Play(bClear ? "snd_ui_stage_clear_bgm" : "snd_ui_stage_failed_bgm");
+        fanfare = Sounds.Play(bClear ? "snd_ui_stage_clear_bgm" : "snd_ui_stage_failed_bgm");
         if (!bClear) OfferFirstBuy();
         if (result.LevelUp) this.Run(coLevelUp());
         if (bClear && OnField) HoldLesson();
@@ -141,6 +145,12 @@ public sealed partial class GameEndUI : baseUI
     protected override void OnClosed()
     {
         if (!OnField) GlobalUI.Get<TopbarUI>().HideMode(false);
+    }
+
+    protected override void Deactivated()
+    {
+        base.Deactivated();
+        fanfare?.Stop(Fade);
     }
 
     void OnMain()
