@@ -9,7 +9,7 @@ public class InvenItemCell : Cell<ItemData>
     public InvenItemCell()
     {
         item_Info.Node.Touchable = false;
-        Node.Add(Pressable(Place.Fill(), Open, item_Info.At(Place.Fill()), issueObj = Badge(Place.TopRight(-2, -2, 34, 34))));
+        Node.Add(Pressable(Place.Fill(), () => Open(Node, Item), item_Info.At(Place.Fill()), issueObj = Badge(Place.TopRight(-2, -2, 34, 34))));
     }
 
     public override void Show(ItemData item)
@@ -19,15 +19,15 @@ public class InvenItemCell : Cell<ItemData>
             && item.StackCount >= row.SubCategory;
     }
 
-    void Open()
+    public static void Open(Node at, ItemData item)
     {
-        switch (Item.refData.MainCategory)
+        switch (item.refData.MainCategory)
         {
-            case ITEM_CATEGORY.Equip: ItemTips.ShowEquip(Node, Item, held: true); break;
-            case ITEM_CATEGORY.PRESENT when Item.ITEM_ID != ItemData.PlainPresent: ItemTips.ShowPresent(Node, Item); break;
-            case ITEM_CATEGORY.NORMAL or ITEM_CATEGORY.Event or ITEM_CATEGORY.PRESENT: ItemTips.Show(Node, Item); break;
-            case ITEM_CATEGORY.SUBCARD_MAT when Item.refData.SubCategory == 0: ItemTips.Show(Node, Item); break;
-            default: GlobalUI.Get<ItemInfoPopup>().Apply(Item); break;
+            case ITEM_CATEGORY.Equip: ItemTips.ShowEquip(at, item, held: true); break;
+            case ITEM_CATEGORY.PRESENT when item.ITEM_ID != ItemData.PlainPresent: ItemTips.ShowPresent(at, item); break;
+            case ITEM_CATEGORY.NORMAL or ITEM_CATEGORY.Event or ITEM_CATEGORY.PRESENT: ItemTips.Show(at, item); break;
+            case ITEM_CATEGORY.SUBCARD_MAT when item.refData.SubCategory == 0: ItemTips.Show(at, item); break;
+            default: GlobalUI.Get<ItemInfoPopup>().Apply(item); break;
         }
     }
 }
