@@ -20,6 +20,12 @@ public sealed record Lesson(
     Func<int, Node?> Target, LessonTap Tap = LessonTap.Before, bool IsRound = false, bool IsOptional = false,
     UI_TYPE Popup = UI_TYPE.NONE, Action<int>? Then = null)
 {
+    /// <summary>
+    /// Nobody has shards to spare in his first week. Their lesson is the last one, though its steps keep their place among the
+    /// others, since accounts remember them by number.
+    /// </summary>
+    public const int SpareShards = 20;
+
     /// <summary>All lessons by group and number; a new mode shows its button, then says what it is.</summary>
     static readonly Dictionary<(int Group, int Number), Lesson> all = new()
     {
@@ -39,8 +45,8 @@ public sealed record Lesson(
         {
             Then = _ => StageManager.I.ClearGetFxStarInfo(STAGE_DIFFICULTY_TYPE.NORMAL),
         },
-        [(7, 3)] = new(_ => On<MainStageUI>()?.GetTutoRewardRect(2), IsOptional: true),
-        [(7, 4)] = new(_ => On<MainStageUI>()?.TutoBackButtonRect, LessonTap.Later, IsRound: true),
+        [(7, 3)] = new(_ => On<MainStageUI>()?.GetTutoRewardRect(2), LessonTap.WithPopup, IsOptional: true,
+            Popup: UI_TYPE.CommonRewardPopup),
         [(8, 1)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
         [(8, 3)] = new(card => On<InventoryUI>()?.GeInvenCardCellRectTransform(card), LessonTap.After),
         [(8, 4)] = new(_ => On<PlayerInfoUI>() is { } info && info.CanActiveCard() ? info.TutoCardActiveRect : null,
@@ -65,8 +71,8 @@ public sealed record Lesson(
         [(16, 4)] = new(_ => On<InventoryUI>()?.TutoLevelSyncButtonRect),
         [(17, 4)] = Mode(eContents.Strategy), [(18, 4)] = Mode(eContents.Arena3vs3),
         [(19, 2)] = new(_ => On<BattleReadyUI>()?.TutoAutoSetRect),
-        [(20, 1)] = Result(ResultWay.Lobby, LessonTap.Later),
-        [(20, 4)] = new(_ => On<MainSceneUI>()?.TutoTradeRect, Then: _ => Stage.Scene.Run(ChangeTab(TradeShopType.AideShop))),
+        [(SpareShards, 2)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
+        [(SpareShards, 3)] = new(_ => On<InventoryUI>()?.TutoExchangeRect),
         [(21, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After),
         [(21, 4)] = new(_ => FirstChoice() is { } banner ? On<SummonListUI>()?.GetSummonSlotItemRectTransform(banner) : null,
             IsOptional: true),
@@ -94,13 +100,18 @@ public sealed record Lesson(
         (8, 1) => TutorialTBL.GetDataListByGroup(8).Find(row => row.Num == 3) is { } whom
             && InventoryManager.I.GetCardByIdx(whom.TypeValue) is { Star: > 0 },
         (19, 1) => GameOption.bAutoTeam,
+        (SpareShards, 1) => HasTraded(DefaultData.character_mileage_item_id) || HasTraded(DefaultData.aide_mileage_item_id),
         _ => false,
     };
+
+    static bool HasTraded(DefaultData gain) => ItemInvenManager.I.GetItemCount(DefaultDataTBL.GetData(gain)) > 0;
 
     /// <summary>The text that explains the mode, or 0.</summary>
     public static int GuideOf(TutorialRefData step) => step.Num == 5 ? guides.GetValueOrDefault(step.GroupNum) : 0;
 
-    static Lesson Result(ResultWay way, LessonTap tap) => new(_ => On<GameEndUI>()?.ButtonOf(way), tap);
+    /// <summary>A story that the battle has opened comes first: any other way passes it by.</summary>
+    static Lesson Result(ResultWay way, LessonTap tap) =>
+        new(_ => On<GameEndUI>() is { } end ? end.TutoStoryRect ?? end.ButtonOf(way) : null, tap);
     static Lesson Menu(TopbarUI.botMenu button, LessonTap tap) => new(_ => On<TopbarUI>()?.ButtonOf(button), tap);
     static Lesson Mode(eContents mode, LessonTap tap = LessonTap.Before) => new(_ => On<ContentsListUI>()?.ButtonOf(mode), tap);
 
@@ -112,14 +123,6 @@ public sealed record Lesson(
         if (list.GetGuideMissionCellCurrButtonRectTransform(mission) is { } button) return button;
         list.ForceGuideMissionPage(mission);
         return list.GetGuideMissionCellCurrButtonRectTransform(mission);
-    }
-
-    /// <summary>The exchange opens when the server has told what it has.</summary>
-    static IEnumerable<Wait> ChangeTab(TradeShopType shop)
-    {
-        var end = Time.Now + 5;
-        yield return Wait.Until(() => On<TradeShopUI>() != null || Time.Now > end);
-        On<TradeShopUI>()?.Apply(shop);
     }
 
     static int? FirstChoice() => PlayerData.I.GetSummonMenuList()

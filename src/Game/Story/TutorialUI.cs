@@ -53,6 +53,8 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
 
     static bool Holds(TutorialRefData step) => step.ConditionType switch
     {
+        TUTORIAL_CONDITION_TYPE.ENTER_LOBBY when step.GroupNum == Lesson.SpareShards =>
+            IssueManager.IssueCheck(eIssueMarkMenuType.ExchangePiece),
         TUTORIAL_CONDITION_TYPE.ENTER_LOBBY or TUTORIAL_CONDITION_TYPE.CLEAR_STAGE => Reached >= step.ConditionValue,
         TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE => Reached == step.ConditionValue,
         TUTORIAL_CONDITION_TYPE.CLEAR_TOWER => Floor >= step.ConditionValue,
@@ -70,6 +72,7 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
         // Nobody has to climb, or to take a reward: who hasn't by the time the next lesson is due goes on with that.
         TUTORIAL_CONDITION_TYPE.CLEAR_TOWER => happened != step.ConditionType && (Holds(step) || IsNextDue(step)),
         TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD => IsNextDue(step),
+        TUTORIAL_CONDITION_TYPE.ENTER_LOBBY => step.GroupNum == Lesson.SpareShards && Reached < step.ConditionValue,
         _ => false,
     };
 
@@ -97,14 +100,17 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     }
 
     /// <summary>
-    /// The step that follows a group. Who has come far enough for the last group by the one before it skips it.
+    /// The step that follows a group. Who has come far enough for the last group by the one before it skips it. The spare shards
+    /// are passed by on the way there, and follow it.
     /// </summary>
     static int After(int group)
     {
-        var last = TutorialTBL.GetDataListByGroup(LastGroup);
+        var (last, spare) = (TutorialTBL.GetDataListByGroup(LastGroup), TutorialTBL.GetDataListByGroup(Lesson.SpareShards));
         var skips = group == LastGroup - 1
             && last.Find(row => row.ConditionType == TUTORIAL_CONDITION_TYPE.CLEAR_STAGE) is { } opener && Holds(opener);
-        return (skips ? last : TutorialTBL.GetDataListByGroup(group))[^1].ReferenceID + 1;
+        if (skips || group == LastGroup) return spare[0].ReferenceID;
+        var isEnd = group == Lesson.SpareShards && Reached >= spare[0].ConditionValue;
+        return (isEnd ? last : TutorialTBL.GetDataListByGroup(group))[^1].ReferenceID + 1;
     }
 
     void SetupStep()

@@ -16,7 +16,7 @@ public sealed class LessonTests
     {
         [6] = UI_TYPE.StoryDialoguePopup, [8] = UI_TYPE.StoryDialoguePopup, [10] = UI_TYPE.BackgroundSettingUI, [11] = UI_TYPE.SummonListUI,
         [12] = UI_TYPE.LabUI, [13] = UI_TYPE.AttributeDungeonListUI, [14] = UI_TYPE.TrainingUI, [15] = UI_TYPE.ArenaUI, [16] = UI_TYPE.LevelSynchronizationUI,
-        [17] = UI_TYPE.StrategyUI, [18] = UI_TYPE.ArenaUI_3vs3, [19] = UI_TYPE.BattleReadyUI, [20] = UI_TYPE.TradeShopUI, [21] = UI_TYPE.SummonSelectPopup,
+        [17] = UI_TYPE.StrategyUI, [18] = UI_TYPE.ArenaUI_3vs3, [19] = UI_TYPE.BattleReadyUI, [20] = UI_TYPE.PieceExchangePopup, [21] = UI_TYPE.SummonSelectPopup,
         [22] = UI_TYPE.SubjugationUI,
     };
 
@@ -36,12 +36,13 @@ public sealed class LessonTests
         {
             account.Get<Profile>().Tutorial = TutorialTBL.GetDataListByGroup(6)[0].ReferenceID;
             for (var stage = 101; stage <= 102; stage++) account.Get<Campaign>().Normal.Clear(stage, 0);
-            foreach (var heroine in account.Get<Cards>().Heroines.Values) (heroine.Star, heroine.Level) = (12, 200);
+            foreach (var heroine in account.Get<Cards>().Heroines.Values) (heroine.Star, heroine.Level, heroine.Pieces) = (12, 200, 1);
         });
         World.Clock = new StageClock();
         SceneManager.Init();
         SceneManager.ChangeScene("MainScene");
         Walk.Visit(TutorialTBL.All.Where(step => step.ReferenceID >= PlayerData.I.TutorialStep).Select(step => step.GroupNum).Distinct()
+            .OrderBy(group => group == Lesson.SpareShards)
             .Select(group => new Station($"lesson {group}", tour => Learn(tour, TutorialTBL.GetDataListByGroup(group)), Rest: false)));
     }
 
@@ -66,7 +67,7 @@ public sealed class LessonTests
             if (Time.Real - since > Patience) throw new TimeoutException($"{name} stops at step {step} in {Stage.Scene.Name}, below {string.Join(' ', Shown())}");
 
             var guide = Stage.Scene.GetBelow<TutorialUI>() is { isActiveUI: true } shown ? shown : null;
-            if (guide == null && step > last.ReferenceID) return true;
+            if (guide == null && pressed.Count > 0 && TutorialTBL.GetData(step)?.GroupNum != begin.GroupNum) return true;
             if (guide is { Talk.Active: true } && Pointer.Tap(guide.Talk)) return false;
             if (guide is { Target: { } target } && Pointer.At(target.Center)?.Node.GetAbove<TutorialUI>() == guide)
             {
@@ -81,6 +82,8 @@ public sealed class LessonTests
             }
             // Rewards and questions lie above the lesson until the player has seen them.
             else if (Shown().LastOrDefault(type => type is not (UI_TYPE.TutorialUI or UI_TYPE.GameEndUI)) is > 0 and var popup) GlobalUI.Get(popup)!.OnExit();
+            // A story has led to the map, and the lesson goes on at home.
+            else if (guide == null && !NetManager.IsBusy && GlobalUI.Get<TopbarUI>().CurrentScene is MainStageUI map) map.Leave();
             return false;
         });
         yield return Wait.For(2);

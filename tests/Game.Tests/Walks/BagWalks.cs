@@ -143,6 +143,21 @@ public sealed class BagWalks : Walk
     }
 
     [Fact]
+    public void TheMissionLeadsToAPartThatCanBeForged()
+    {
+        Change(account =>
+        {
+            foreach (var (id, stack) in account.Get<Bag>().Items)
+                if (ItemEquipTBL.GetData(id) is { Parts: Equip_Parts.Weapon }) stack.Count = stack.Worn;
+        });
+        GlobalUI.MissionMovePage(new(0, MissionCategory.Guide, MISSION_TYPE.EQUIP_SYNTHESIS, 1, 0, Texts.Forge, []));
+        Read(UIUtil.GetItemNameString(REWARD_ITEM_TYPE.ITEM, ItemEquipTBL.GetPartsList(Equip_Parts.Armor)[0].ReferenceID));
+        Assert.False(CanRead(Texts.WornGearStays));
+        Tap(Texts.FirstPart + (int)Equip_Parts.Weapon);
+        Read(Texts.WornGearStays);
+    }
+
+    [Fact]
     public void AToolTipLeadsToWhatItExplains()
     {
         Tap(Texts.Bag);

@@ -68,6 +68,7 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     [InlineData(5, 102, 0, 6)]          // he leaves the reward where it is
     [InlineData(6, 103, 0, 11)]         // the result with the first story wasn't seen
     [InlineData(7, 201, 0, 9)]
+    [InlineData(20, 210, 0, 14)]        // spare shards come much later
     [InlineData(10, 202, 1001, 12)]     // nor that of the first floor
     [InlineData(10, 204, 0, 12)]        // he never climbs
     [InlineData(10, 202, 0, 10)]        // he may yet
@@ -78,19 +79,44 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Assert.Equal(goesOnWith, Group);
     }
 
-    [Fact]
-    public void TheMapsLessonWaitsUntilTheStorysRewardIsPutAway()
+    /// <summary>The story that the battle has opened comes first, and its reward is put away before somebody speaks.</summary>
+    void FollowToTheMapThroughTheStory()
     {
-        Resume(7, 109);
-        WinNextStage();
-        // As if he had watched it on the result screen.
-        MainStageUI.m_StoryStageReferenceData = StoryStageTBL.FindTypeValue(110);
         Do(Tour.Follow());
+        See(UI_TYPE.StoryDialoguePopup);
+        Tap(Texts.SkipStory);
         Scene(nameof(MainScene));
         See(UI_TYPE.CommonRewardPopup);
         Assert.False(IsTaught);
         TakeRewards();
+    }
+
+    [Fact]
+    public void TheMapsLessonFollowsTheStoryAndOpensTheChest()
+    {
+        Resume(7, 109);
+        WinNextStage();
+        FollowToTheMapThroughTheStory();
         Assert.True(IsTaught);
+        Do(Tour.Follow());
+        See(UI_TYPE.CommonRewardPopup);
+        TouchAway();
+        Until(() => IsTaught && Pointer.Tap(GlobalUI.Get<TutorialUI>().Talk) && !IsTaught, "Serin holds him");
+        See(UI_TYPE.MainStageUI);
+        Assert.Equal([false, false, true], StageManager.I.GetThemaRewardInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 1)!.IsReward);
+    }
+
+    [Fact]
+    public void ALessonOfTheLobbyWaitsThereUntilTheStoryIsOver()
+    {
+        Resume(17, 402);
+        WinNextStage();
+        FollowToTheMapThroughTheStory();
+        Assert.False(IsTaught);
+        Back();
+        Do(Tour.Follow());
+        Do(Tour.Follow());
+        See(UI_TYPE.StrategyUI);
     }
 
     [Fact]

@@ -81,11 +81,12 @@ public sealed partial class CutSceneGroup : baseUI
                 tapped = false;
                 yield return Wait.Until(() => tapped || skips || !box.Writer.IngTyping && !comic.Playing);
                 box.Writer.DoStop();
-                (box.NextMark.On, typing.On) = (true, false);
+                // She may be touched as often as the player likes: only the button leaves her.
+                var stays = isLast && scene.type != Comic;
+                (box.NextMark.On, typing.On) = (!stays, false);
                 SetPlayBtn(!isLast);
                 (tapped, since) = (false, Time.Now);
-                // She may be touched as often as the player likes: only the button leaves her.
-                yield return isLast ? Wait.Until(() => goesOn || tapped && scene.type == Comic)
+                yield return isLast ? Wait.Until(() => goesOn || tapped && !stays)
                     : Wait.Until(() => tapped || skips || IsAuto && Time.Now - since > AutoTime);
             }
         }

@@ -68,7 +68,7 @@ public static partial class GlobalUI
             case MISSION_TYPE.GET_NIVRA_STORY:
                 return () => Get<AlbumUI>().Apply(2);
             case MISSION_TYPE.EQUIP_SYNTHESIS:
-                return () => Get<EquipSynthesisUI>().Apply();
+                return () => Get<EquipSynthesisUI>().Apply(whatWaits: true);
             case MISSION_TYPE.Time_Item_Use_Count:
                 return () => Get<ItemInventoryUI>().Apply(0);
             case >= MISSION_TYPE.Theme_Accumulate_STAR_Count_1_2 and <= MISSION_TYPE.Theme_Accumulate_STAR_Count_15_16:

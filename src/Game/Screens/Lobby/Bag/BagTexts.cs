@@ -3,5 +3,5 @@ namespace Nivra.Game;
 public static partial class Texts
 {
     // The forge
-    public const int AboutForging = 113298, HowManyToForge = 191712;
+    public const int AboutForging = 113298, HowManyToForge = 191712, WornGearStays = 191716;
 }

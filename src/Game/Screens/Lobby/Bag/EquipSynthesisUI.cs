@@ -3,19 +3,22 @@ namespace Nivra.Game;
 /// <summary>The forge: several pieces of equipment become the next better one of the same part.</summary>
 public sealed class EquipSynthesisUI : baseUI
 {
+    static readonly Equip_Parts[] parts = [Equip_Parts.Weapon, Equip_Parts.Armor, Equip_Parts.Ring, Equip_Parts.boots];
+
     readonly UI_ItemInfo previousItemCell = new(), currentItemCell = new();
     Tabs categoryBtns = null!;
     Grid<ItemEquipReferenceData, EquipItemCell> itemGridView = null!;
     UI_ProgressBar progressBar = null!;
     UI_Amount amount = null!;
     Label needGoldText = null!, materialText = null!, nameText = null!;
+    Node tooFew = null!;
     UI_Button useBtn = null!, allSynthesisBtn = null!;
 
     protected override void Layout(Node root)
     {
         root.Add(Page(Texts.Forge, this, parts: [
             categoryBtns = Tabs(Place.Top(64, down: 4, side: 8), _ => SetPage(),
-                [.. Enumerable.Range(1, 4).Select(part => (Words)(Texts.FirstPart + part))]),
+                [.. parts.Select(part => (Words)(Texts.FirstPart + (int)part))]),
             Panel(Place.Top(148, down: 66, side: 8), itemGridView = Grid<ItemEquipReferenceData,
                 EquipItemCell>(Place.Fill(8, 4, 8, 4), 5, new(124, 124))),
             Panel(Place.Fill(8, 224, 8, 112), Group(Place.At(0, 0, 640, 680),
@@ -26,6 +29,7 @@ public sealed class EquipSynthesisUI : baseUI
                 materialText = Strong("", Place.TopMiddle(-176, 224, 320, 36)),
                 nameText = Strong("", Place.TopMiddle(176, 224, 320, 36), color: Style.Gold),
                 progressBar = Bar("gold", Place.TopMiddle(-176, 272, 208, 36)),
+                tooFew = Text(Texts.WornGearStays, Place.Top(32, down: 324), Style.Small, color: Style.Faint),
                 Group(Place.Bottom(304), Picture("panels/dark_panel", Place.Fill()),
                     Text(Texts.HowManyToForge, Place.Top(36, down: 24), color: Style.Faint),
                     amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 72, 544, 104)),
@@ -57,14 +61,16 @@ public sealed class EquipSynthesisUI : baseUI
 
     public override void Sample() => Apply();
 
-    public void Apply()
+    /// <param name="whatWaits">Begins with something that can be forged, if there is any.</param>
+    public void Apply(bool whatWaits = false)
     {
-        categoryBtns.Selected = 0;
+        categoryBtns.Selected = whatWaits ? Math.Max(0, Array.FindIndex(parts, part => Waiting(part) >= 0)) : 0;
         Open();
         SetPage();
+        if (whatWaits) Choose(Math.Max(0, Waiting(Part)));
     }
 
-    Equip_Parts Part => (Equip_Parts)(categoryBtns.Selected + 1);
+    Equip_Parts Part => parts[categoryBtns.Selected];
 
     /// <summary>The ladder of the part; its first step can't be made.</summary>
     IReadOnlyList<ItemEquipReferenceData> Ladder => ItemEquipTBL.GetPartsList(Part);
@@ -90,10 +96,12 @@ public sealed class EquipSynthesisUI : baseUI
         var waits = ladder.Zip(ladder.Skip(1)).Any(step => step.Second.EquipClass == CLASS.NONE && CanForge(step.First));
         allSynthesisBtn.SetButtonActive(waits);
         allSynthesisBtn.SetButtonNotifyCation(waits);
-        for (var part = 1; part <= 4; part++)
-            categoryBtns.Mark(part - 1, ItemEquipTBL.GetPartsList((Equip_Parts)part)
-                .Exists(row => row.NeedCount > 0 && CanForge(row)));
+        foreach (var (i, part) in parts.Index()) categoryBtns.Mark(i, Waiting(part) >= 0);
     }
+
+    /// <summary>The first step of a part that can be made, or -1.</summary>
+    static int Waiting(Equip_Parts part) =>
+        ItemEquipTBL.GetPartsList(part).FindIndex(row => row.NeedCount > 0 && CanForge(row));
 
     /// <summary>There are enough pieces and gold to make one of the next.</summary>
     public static bool CanForge(ItemEquipReferenceData material) =>
@@ -114,6 +122,7 @@ public sealed class EquipSynthesisUI : baseUI
         currentItemCell.SetUp(Shown(result));
         (materialText.Text, nameText.Text) = (NameOf(material), NameOf(result));
         progressBar.SetProgress(held, material.NeedCount);
+        tooFew.On = held < material.NeedCount;
         var most = material.NeedCount > 0 ? held / material.NeedCount : 0;
         var payable = material.Gold_Cost > 0 ? PlayerData.I.Gold / material.Gold_Cost : 0;
         amount.SetRange(0, most, Math.Min(count ?? payable, most));

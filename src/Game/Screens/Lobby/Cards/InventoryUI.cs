@@ -13,6 +13,7 @@ public sealed partial class InventoryUI : baseUI
 
     /// <summary>For the tutorial's finger.</summary>
     public Node TutoLevelSyncButtonRect => levelSync;
+    public Node TutoExchangeRect => exchange;
 
     public override void Sample() => Apply();
 

@@ -6,7 +6,7 @@ public sealed partial class MainSceneUI
     const float Foot = 276;
 
     readonly LobbyGround ground = new();
-    UI_RoundButton dailyTalkBtn = null!, exchange = null!, firstBuy = null!;
+    UI_RoundButton dailyTalkBtn = null!, firstBuy = null!;
     GuideMissionButton guideMissionButton = null!;
     JourneyButton journey = null!;
     IdleRewardButton idle = null!;
@@ -29,7 +29,7 @@ public sealed partial class MainSceneUI
                 dailyTalkBtn = new UI_RoundButton("menu/chat", Texts.DailyTalk, StartDailyDailogue).Marked(TalkWaits)]),
             Column(Place.TopRight(12, Style.TopBar + 16, UI_RoundButton.Width, 640), parts: [
                 new UI_RoundButton("menu/shop", Texts.Shop, OnClickCashShop).Marked(ParcelWaits),
-                exchange = new UI_RoundButton("menu/exchange", Texts.Exchange, onClickExchangeShop)
+                new UI_RoundButton("menu/exchange", Texts.Exchange, onClickExchangeShop)
                     .Marked(() => TradeShopManager.I.isIssue),
                 firstBuy = new UI_RoundButton("menu/gift", Texts.FirstGift, onClickFirstBuyBenefit)
                     .Marked(PackageManager.I.HasPaid),
@@ -50,5 +50,4 @@ public sealed partial class MainSceneUI
     public Node TutoMainStageRect => journey;
     public Node TutoGuideMissionRect => guideMissionButton.Whole;
     public Node TutoGuideShortCutRect => guideMissionButton.Way;
-    public Node TutoTradeRect => exchange;
 }

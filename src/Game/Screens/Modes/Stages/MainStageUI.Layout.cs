@@ -5,7 +5,6 @@ public sealed partial class MainStageUI
     readonly UI_GoodsInfo ruby = new(() => GlobalUI.Get<TopbarUI>().OnShopRuby()), ticket = new() { Prefix = "x" };
     StageMap map = null!;
     Label title = null!, chapter = null!, nextAreaText = null!;
-    Ways ways = null!;
     Button previous = null!, following = null!, idleRewards = null!;
     UI_Button difficultyButton = null!;
     Node nextArea = null!, curtain = null!;
@@ -14,7 +13,6 @@ public sealed partial class MainStageUI
 
     // What the tutorial points at.
     public Node TutoBattleReadyRect => instantBattle;
-    public Node TutoBackButtonRect => ways.Back;
 
     protected override void Layout(Node root)
     {
@@ -22,7 +20,7 @@ public sealed partial class MainStageUI
         root.Add(
             map = new StageMap(SelectSubStage),
             curtain = new Box { Color = Style.Night }.At(Place.Fill()),
-            ways = new Ways(Leave, home: false),
+            new Ways(Leave, home: false),
             chapter = new Label("", Style.Small) { OutlineWidth = 3, Outline = Style.Dark }
                 .At(Place.Top(28, down: 12, side: 240)),
             title = new Label("", 40) { OutlineWidth = 4, Outline = Style.Dark, Shrink = true }

@@ -53,7 +53,7 @@ sealed class ThemaStars : Component
     bool IsDue(int step) => goals is { Stages: > 0 } && stars >= step * goals.Stages && !IsTaken(step);
 
     /// <summary>Where a new player is led.</summary>
-    public Node? GetTutoRewardRect(int step) => IsDue(step + 1) ? steps[step].Node : null;
+    public Node? GetTutoRewardRect(int step) => IsDue(step + 1) ? steps[step].Due : null;
 
     void OnReward(int step) => goals?.Claim(step, _ => SetStars(stars));
 
