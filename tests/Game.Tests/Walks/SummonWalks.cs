@@ -82,6 +82,22 @@ public sealed class SummonWalks : Walk
     }
 
     [Fact]
+    public void ADoubleClickTurnsACardThatLiesFaceDown()
+    {
+        Result.Sample();
+        while (!Result.Told) Tap(Texts.Skip);
+        Linger(.3);
+        var first = Tour.Shown<SummonResultCard>().First().Node;
+        for (var click = 0; click < 2; click++) Pointer.Tap(first);
+        Linger(.2);
+        Assert.Equal(9, FaceDown());
+        Linger(2.5);
+        Assert.Equal(0, FaceDown());
+
+        static int FaceDown() => Tour.Shown<Image>().Count(image => image.Sprite == "summon/reverse");
+    }
+
+    [Fact]
     public void AGuestAideTellsHerStoriesAndComesWithAFullGauge()
     {
         Change(account => account.Get<Banners>().Of(GuestAide).Count = 95);

@@ -13,13 +13,14 @@ sealed class SummonResultCard : Component
     readonly Image rim, glow;
     readonly Label exchangeCount, pieceCount, pieceName;
     SummonedCard drawn = null!;
+    Call? turn;
     int grade;
 
     public SummonResultCard()
     {
         Node.Place = Place.At(0, 0, CardInfoUI.Width, CardInfoUI.Height);
         Node.Add(
-            face = Pressable(Place.Fill(), Explain,
+            Pressable(Place.Fill(), Touch, face = Group(Place.Fill(),
                 reverse = Group(Place.Fill(),
                     Picture("summon/reverse", Place.Fill()),
                     rim = Picture("", Place.Fill(-8, -10, -8, -10))),
@@ -36,7 +37,7 @@ sealed class SummonResultCard : Component
                     newIcon = Picture("marks/new", Place.TopRight(-12, -12, 56, 56), Fit.Contain),
                     exchange = Group(Place.TopRight(-14, -14, 64, 64),
                         exchangePiece.At(Place.Fill()), exchangeCount = Count(Place.Fill(0, 0, 4, -8))),
-                    gauge.At(Place.Bottom(28, up: -22, side: 8)))),
+                    gauge.At(Place.Bottom(28, up: -22, side: 8))))),
             stars.At(Place.Fill()));
         glow.Glow = true;
     }
@@ -52,6 +53,7 @@ sealed class SummonResultCard : Component
         var (heroine, aide) = (CharacterTBL.GetData(card.Id), AideTBL.GetData(card.Id));
         (drawn, grade) = (card, heroine?.BoneStar ?? aide?.BoneStar ?? 1);
         Tweens.Stop(face);
+        turn?.Cancel();
         (face.Scale, reverse.On, front.On, stars.Node.On, Light.Node.On) = (Vector2.One, true, false, false, false);
         (cardinfo.Node.On, few.On, newIcon.On, exchange.On) =
             (Whole, !Whole, Whole && card.IsFirst, Whole && card is { IsFirst: false, Count: > 0 });
@@ -69,15 +71,27 @@ sealed class SummonResultCard : Component
         else if (AideInventoryManager.I.GetCardByIdx(card.Id) is { } owned) gauge.Show(owned);
     }
 
-    void Explain() => ItemTips.Show(Node, new(drawn.Kind, drawn.Id), held: false);
+    /// <summary>It turns by itself then, unless a touch does it before.</summary>
+    public void TurnLater(double seconds) => turn = this.Later(seconds, Turn);
 
-    public void Turn() => face.ScaleTo(new Vector2(0, 1.1f), .09).Ease(Ease.InQuad).Then(() =>
+    void Touch()
     {
-        Sounds.Play("snd_ui_common_selectcard");
-        stars.Style = SummonSparks.Burst(Whole ? Math.Min(grade, 3) : 1);
-        (reverse.On, front.On, stars.Node.On, Light.Node.On) = (false, true, true, Whole);
-        if (Whole) (face.Scale, Light.Node.Scale) = (new(.6f, 1.5f), Node.Scale);
-        face.ScaleTo(1, .3).Ease(Ease.OutBack);
-        Light.Show(grade, withHeart: false);
-    });
+        if (turn != null) Turn();
+        else ItemTips.Show(Node, new(drawn.Kind, drawn.Id), held: false);
+    }
+
+    void Turn()
+    {
+        turn?.Cancel();
+        turn = null;
+        face.ScaleTo(new Vector2(0, 1.1f), .09).Ease(Ease.InQuad).Then(() =>
+        {
+            Sounds.Play("snd_ui_common_selectcard");
+            stars.Style = SummonSparks.Burst(Whole ? Math.Min(grade, 3) : 1);
+            (reverse.On, front.On, stars.Node.On, Light.Node.On) = (false, true, true, Whole);
+            if (Whole) face.Scale = new(.6f, 1.5f);
+            face.ScaleTo(1, .3).Ease(Ease.OutBack);
+            Light.Show(grade, withHeart: false);
+        });
+    }
 }

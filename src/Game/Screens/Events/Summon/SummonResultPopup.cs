@@ -74,7 +74,7 @@ public sealed partial class SummonResultPopup : baseUI
         var moment = .35 + .03 * cards.Count;
         foreach (var slot in ResultCardList.Take(cards.Count))
         {
-            slot.Later(moment, slot.Turn);
+            slot.TurnLater(moment);
             moment += slot.Whole ? .16 : .06;
         }
         yield return Wait.For(.5);
@@ -105,7 +105,8 @@ public sealed partial class SummonResultPopup : baseUI
             var slot = ResultCardList[dealt];
             var (place, size) = cards.Count == 1 ? (Vector2.Zero, 2) : (cardPosList[dealt], .8f);
             slot.Show(card);
-            (slot.Node.On, slot.Node.Position, slot.Node.Scale, slot.Light.Node.Position) = (true, new(0, 118), default, place);
+            (slot.Node.On, slot.Node.Position, slot.Node.Scale) = (true, new(0, 118), default);
+            (slot.Light.Node.Position, slot.Light.Node.Scale) = (place, new(size));
             slot.Node.MoveTo(place, .3).Ease(Ease.OutCubic).Delay(.03 * dealt);
             slot.Node.ScaleTo(size, .3).Delay(.03 * dealt);
         }
