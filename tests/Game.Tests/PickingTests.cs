@@ -42,6 +42,27 @@ public sealed class PickingTests
     }
 
     [Fact]
+    public void TeamEffectsLightWhatEachMixOfElementsEarns()
+    {
+        var popup = GlobalUI.Get<TeamBuffPopup>();
+        foreach (var mix in Mixes(6, PROPERTY.FIRE))
+        {
+            CardData[] cards = [.. mix.Select(element => All.First(card => card.BaseData.Property == element))];
+            popup.ApplyData(cards);
+            var lit = Tour.Shown<Label>(popup).Where(label => label.Color == Style.Ink && label.Text.Contains('%'));
+            var earned = DeckManager.I.GetTeamBuffData(cards)?.Ups ?? [];
+            Assert.Equal(earned.Select(up => $"{AideData.GetStateTypeText(up.Stat)} +{up.Percent}%").Order(),
+                lit.SelectMany(label => label.Text.Split("   ")).Order());
+        }
+
+        static IEnumerable<IEnumerable<PROPERTY>> Mixes(int cards, PROPERTY first) => cards == 0 ? [[]]
+            : from element in Enum.GetValues<PROPERTY>()
+              where element >= first && element <= PROPERTY.DARK
+              from others in Mixes(cards - 1, element)
+              select others.Prepend(element);
+    }
+
+    [Fact]
     public void TheGalleryShowsARowOfChances()
     {
         baseUI.Load<Gallery>(Stage.Scene).Sample();

@@ -25,4 +25,6 @@ public sealed class TeamBuffReferenceData(TableRow row)
 
     /// <summary>In percent.</summary>
     public readonly int[] Upstat_value = row.Ints(4, 3, step: 2);
+
+    public IEnumerable<(STAT_TYPE Stat, int Percent)> Ups => Upstat_type.Zip(Upstat_value).Where(up => up.First > STAT_TYPE.None);
 }

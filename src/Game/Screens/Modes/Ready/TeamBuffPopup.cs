@@ -6,7 +6,7 @@ public sealed class TeamBuffPopup : baseUI
     /// <summary>The buffs by their place in the list; those for mixed teams are made of two.</summary>
     static readonly string[] buffs = ["SE3", "SE3_2", "SE3_3", "SE4", "SE4_2", "SE5", "SE6", "DE1", "DE2", "DE3"];
 
-    readonly Line[] lines = [.. buffs.Select(key => new Line(key))];
+    readonly Line[] lines = [.. buffs.Select(_ => new Line())];
 
     protected override void Layout(Node root)
     {
@@ -20,43 +20,47 @@ public sealed class TeamBuffPopup : baseUI
 
     public void ApplyData(IReadOnlyList<CardData> cards)
     {
-        var lit = LitBy(DeckManager.I.GetTeamBuffData(cards)?.ConditionStr ?? "");
-        for (var i = 0; i < lines.Length; i++) lines[i].Light(lit.Contains(i));
+        foreach (var (line, key) in lines.Zip(buffs)) line.Show(key, TeamBuffTBL.GetData(key)?.Ups ?? [], lit: false);
+        if (DeckManager.I.GetTeamBuffData(cards) is { } buff) Light(buff);
         Open();
     }
 
-    /// <summary>A mixed team lights the buff of its dark cards and that of its largest group.</summary>
-    public static int[] LitBy(string buff) => buff switch
+    /// <summary>
+    /// "DE4_SE4" lights the line of the dark cards, the last of which stands for larger groups too, and that of the largest
+    /// group. What it gives is not the sum of both, so they share out what the team really earns.
+    /// </summary>
+    void Light(TeamBuffReferenceData buff)
     {
-        "" => [],
-        "DE1_SE3" => [0, 7],
-        "DE1_SE3_2" => [1, 7],
-        "DE1_SE4" => [3, 7],
-        "DE1_SE5" => [5, 7],
-        "DE2_SE3" => [0, 8],
-        "DE2_SE4" => [3, 8],
-        "DE3_SE3" => [0, 9],
-        _ => Array.IndexOf(buffs, buff) is >= 0 and var place ? [place] : [],
-    };
+        var start = buff.ConditionStr.IndexOf("SE");
+        var dark = start < 0 ? buff.ConditionStr : buff.ConditionStr[..start].TrimEnd('_');
+        var group = start < 0 ? -1 : Array.IndexOf(buffs, buff.ConditionStr[start..]);
+        var both = dark != "" && group >= 0;
+        if (group >= 0) lines[group].Show(buffs[group], buff.Ups.Where(up => !both || up.Stat != STAT_TYPE.CRI_DMG), lit: true);
+        if (dark == "") return;
+        var line = Math.Min(Array.IndexOf(buffs, "DE1") + dark[^1] - '1', lines.Length - 1);
+        lines[line].Show(dark, buff.Ups.Where(up => !both || up.Stat == STAT_TYPE.CRI_DMG), lit: true);
+    }
 
     sealed class Line : Component
     {
-        readonly Image ground;
+        readonly Image ground, form;
         readonly Label condition, effects;
 
-        public Line(string key)
+        public Line()
         {
             Node.Place = Place.Top(76);
             Node.Add(ground = Picture("", Place.Fill()),
-                Picture($"elementForm_{key}", Place.MiddleLeft(12, 0, 64, 64), Fit.Contain),
-                condition = Strong(Condition(key), Place.Left(112, from: 88), Style.Small, Align.Left),
-                effects = Text(Effects(key), Place.Fill(left: 208, right: 16), Style.Small, Align.Left));
+                form = Picture("", Place.MiddleLeft(12, 0, 64, 64), Fit.Contain),
+                condition = Strong("", Place.Left(112, from: 88), Style.Small, Align.Left),
+                effects = Text("", Place.Fill(left: 208, right: 16), Style.Small, Align.Left));
         }
 
-        public void Light(bool on)
+        public void Show(string key, IEnumerable<(STAT_TYPE Stat, int Percent)> ups, bool lit)
         {
-            ground.Sprite = on ? "panels/list_row_selected" : "panels/list_row_disabled";
-            (condition.Color, effects.Color) = on ? (Style.Gold, Style.Ink) : (Style.Ink, Style.Faint);
+            (form.Sprite, condition.Text) = ($"elementForm_{key}", Condition(key));
+            effects.Text = string.Join("   ", ups.Select(up => $"{AideData.GetStateTypeText(up.Stat)} +{up.Percent}%"));
+            ground.Sprite = lit ? "panels/list_row_selected" : "panels/list_row_disabled";
+            (condition.Color, effects.Color) = lit ? (Style.Gold, Style.Ink) : (Style.Ink, Style.Faint);
         }
 
         static string Condition(string key) => key switch
@@ -65,20 +69,5 @@ public sealed class TeamBuffPopup : baseUI
             [_, _, var first, '_', var second] => $"{first} + {second}",
             _ => Say(Texts.Alike, key[^1]),
         };
-
-        static string Effects(string key) => TeamBuffTBL.GetData(key) is not { } row
-            ? ""
-            : string.Join("   ", row.Upstat_type
-                .Select((stat, i) => (stat, value: row.Upstat_value[i]))
-                .Where(up => up.value > 0)
-                .Select(up => $"{Name(up.stat)} +{up.value}%"));
-
-        static string Name(STAT_TYPE stat) => Say(stat switch
-        {
-            STAT_TYPE.ATK => Texts.Attack,
-            STAT_TYPE.DEF => Texts.Defence,
-            STAT_TYPE.HP => Texts.Health,
-            _ => Texts.Critical,
-        });
     }
 }
