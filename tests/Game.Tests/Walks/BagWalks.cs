@@ -185,6 +185,9 @@ public sealed class BagWalks : Walk
         Tap(Icons.Item(WoodenBox));
         Tap(Texts.Contents);
         See(UI_TYPE.ItemBoxInfoPopup);
+        Read("%");
+        GlobalUI.Get<ItemBoxInfoPopup>().Apply(ChestOfChoices); // nobody chooses by chance
+        Assert.False(CanRead("%"));
         Back();
         Tap(Icons.Costume(costume.ReferenceID));
         Tap(Texts.View);

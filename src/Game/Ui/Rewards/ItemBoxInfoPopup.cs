@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>The contents of an item box, each with its share of all chances.</summary>
+/// <summary>The contents of an item box: each with its share of all chances, unless the player chooses.</summary>
 public sealed class ItemBoxInfoPopup : ItemRatePopup
 {
     public override void Sample() =>
@@ -9,10 +9,8 @@ public sealed class ItemBoxInfoPopup : ItemRatePopup
     public void Apply(int item)
     {
         var row = ItemTBL.GetData(item);
-        var contents = row == null ? [] : ItemBoxTBL.GetItemBoxGroupList(row.CategoryValue);
-        var all = contents.Sum(part => (float)part.Ratio);
-        var drops = contents.Select(part =>
-            new DropItem_Info(part.ItemType, part.ItemID, part.ItemCount) { DropRate = all > 0 ? part.Ratio / all * 100 : 0 });
-        Show(row == null ? "" : StringTBL.GetData(row.NameID), [.. drops]);
+        var drops = Rewards.ChancesOf(row?.CategoryValue ?? 0);
+        if (row?.MainCategory == ITEM_CATEGORY.SELECT_BOX) drops.ForEach(drop => drop.DropRate = 0);
+        Show(row == null ? "" : StringTBL.GetData(row.NameID), drops);
     }
 }

@@ -32,9 +32,9 @@ public static class ItemTips
         void Item(ItemReferenceData item)
         {
             if (item.MainCategory == ITEM_CATEGORY.Equip && !info.bRandom)
-                ShowEquip(at, new ItemData(0, info.nID, info.nCount), held: false);
+                ShowEquip(at, new ItemData(0, info.nID, info.nCount), held);
             else if (item.MainCategory == ITEM_CATEGORY.PRESENT && info.nID != ItemData.PlainPresent)
-                ShowPresent(at, new ItemData(0, info.nID, info.nCount));
+                ShowPresent(at, new ItemData(0, info.nID, info.nCount), held);
             else Tip(Say(item.NameID), Say(item.MainCategory == ITEM_CATEGORY.Equip ? Texts.AnyClass : item.DescID));
         }
     }
@@ -54,12 +54,12 @@ public static class ItemTips
         static string Stat(string name, long value) => value > 0 ? $"<color=#ABDD46>{name} - {value:n0}</color>\n" : "";
     }
 
-    public static void ShowPresent(Node at, ItemData item)
+    public static void ShowPresent(Node at, ItemData item, bool held = true)
     {
         var fans = GiftTBL.GetGiftPreferList(item.ITEM_ID).Select(id => CharacterTBL.GetData(id)).Where(card => card != null);
         var names = string.Join(",", fans.Select(card => Say(card!.NameIndex)));
         var text = $"<color=#3ABCB0>{Say(Texts.LikedBy)}:\n{names}</color>\n\n{Say(item.refData.DescID)}";
-        Show(at, item, text, item.StackCount > 0 ? Say(Texts.Owned, item.StackCount) : "");
+        Show(at, item, text, item.StackCount > 0 ? Say(held ? Texts.Owned : Texts.Amount, item.StackCount) : "");
     }
 
     static void Show(Node at, ItemData item, string text, string owned) =>
