@@ -280,40 +280,55 @@ public sealed class FrameTests
 
     static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(child => Below(child).Prepend(child));
 
-    /// <summary>In each of the four phases of the festival's calendar, one of them on the last night of a year.</summary>
+    /// <summary>
+    /// In each of the four phases of the festival's calendar, one of them on the last night of a year. Korean comes first: no
+    /// English screen may have kept its words.
+    /// </summary>
     [Theory]
-    [InlineData(0, "2026-03-04 12:00")]
-    [InlineData(1, "2026-03-09 00:00")]
-    [InlineData(0, "2026-03-06 00:00")]
-    [InlineData(1, "2028-12-31 23:00")]
-    public void EveryScreenOpensAndHasItsWords(int language, DateTime now)
+    [InlineData("2026-03-04 12:00", "2026-03-09 00:00")]
+    [InlineData("2026-03-06 00:00", "2028-12-31 23:00")]
+    public void EveryScreenOpensAndHasItsWords(DateTime inKorean, DateTime inEnglish)
     {
         using var log = new Rules.Tests.Lines();
         Assets.Open(Assets.Folder());
-        World.Language = language;
-        Preview.Enter(now);
-        foreach (var screen in Screens.All)
-        {
-            var opened = GlobalUI.Get(screen.Type)!;
-            opened.Sample();
-            // The veils of requests go with any answer.
-            if (opened is not WaitingUI) Sandbox.Settle();
-            if (!opened.isActiveUI) log.Add($"{screen.Type} doesn't open");
-            log.AddRange(Blemishes.OnShow());
-            GlobalUI.CloseUI(screen.Type);
-            GlobalUI.GoToHome();
-            Sandbox.Settle();
-        }
-        foreach (var spare in Screens.Unlisted.Select(screen => screen.Make()))
-        {
-            spare.Sample();
-            Sandbox.Settle();
-            if (!spare.isActiveUI) log.Add($"{spare} doesn't open");
-            log.AddRange(Blemishes.OnShow());
-            spare.Close();
-        }
+        Visit(0, inKorean);
+        Visit(1, inEnglish);
         World.Language = 0;
         Assert.True(log.Count == 0, string.Join('\n', log.Distinct()));
+
+        void Visit(int language, DateTime now)
+        {
+            World.Language = language;
+            Preview.Enter(now);
+            foreach (var screen in Screens.All)
+            {
+                var opened = GlobalUI.Get(screen.Type)!;
+                opened.Sample();
+                // The veils of requests go with any answer.
+                if (opened is not WaitingUI) Sandbox.Settle();
+                Look(opened);
+                GlobalUI.CloseUI(screen.Type);
+                GlobalUI.GoToHome();
+                Sandbox.Settle();
+            }
+            foreach (var spare in Screens.Unlisted.Select(screen => screen.Make()))
+            {
+                spare.Sample();
+                Sandbox.Settle();
+                Look(spare);
+                spare.Close();
+            }
+        }
+
+        void Look(baseUI screen)
+        {
+            if (!screen.isActiveUI) log.Add($"{screen} doesn't open");
+            log.AddRange(Blemishes.OnShow());
+            if (World.Language == 0) return;
+            log.AddRange(Tour.Shown<Label>().Select(label => label.Text)
+                .Where(text => text != "한국어" && text.Any(letter => letter is >= '가' and <= '힣'))
+                .Select(text => $"{screen} says \"{text}\" in English"));
+        }
     }
 
     [Fact]

@@ -3,13 +3,12 @@ namespace Nivra.Game;
 /// <summary>All eight stats of a card, and how much of each was added to what she has by herself.</summary>
 public sealed class StateDetailPopup : baseUI
 {
-    static readonly (Words Name, string Icon, STAT_TYPE Stat, bool Percent)[] rows =
+    static readonly (string Icon, STAT_TYPE Stat, bool Percent)[] rows =
     [
-        (Texts.Attack, "skills/attack_up", STAT_TYPE.ATK, false), (Texts.Defence, "skills/defence_up", STAT_TYPE.DEF, false),
-        (Texts.Health, "skills/heal", STAT_TYPE.HP, false), ("SPEED", "skills/speed_up", STAT_TYPE.SPD, false),
-        (Texts.Critical, "skills/critical_up", STAT_TYPE.CRI, true),
-        (Texts.CriticalDamage, "skills/critical_damage_up", STAT_TYPE.CRI_DMG, true),
-        (Texts.Evasion, "skills/evasion_up", STAT_TYPE.DDG, true), (Texts.Accuracy, "skills/accuracy_up", STAT_TYPE.ACC, true),
+        ("skills/attack_up", STAT_TYPE.ATK, false), ("skills/defence_up", STAT_TYPE.DEF, false),
+        ("skills/heal", STAT_TYPE.HP, false), ("skills/speed_up", STAT_TYPE.SPD, false),
+        ("skills/critical_up", STAT_TYPE.CRI, true), ("skills/critical_damage_up", STAT_TYPE.CRI_DMG, true),
+        ("skills/evasion_up", STAT_TYPE.DDG, true), ("skills/accuracy_up", STAT_TYPE.ACC, true),
     ];
 
     readonly Label[] values = new Label[rows.Length], bonuses = new Label[rows.Length];
@@ -18,7 +17,7 @@ public sealed class StateDetailPopup : baseUI
         Column(Place.Fill(), gap: 8, parts: [.. rows.Select((row, i) => Group(Place.Top(56),
             Picture("panels/dark_panel", Place.Fill()),
             Picture(row.Icon, Place.MiddleLeft(16, 0, 40, 40), Fit.Contain),
-            Text(row.Name, Place.Fill(left: 72), align: Align.Left, color: Style.Faint),
+            Text(AideData.GetStateTypeText(row.Stat), Place.Fill(left: 72), align: Align.Left, color: Style.Faint),
             values[i] = Strong("", Place.Right(160, 152), align: Align.Right),
             bonuses[i] = Text("", Place.Right(124, 20), Style.Small, Align.Right, Style.Good)))])));
 
