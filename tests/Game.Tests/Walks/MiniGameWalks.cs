@@ -33,6 +33,20 @@ public sealed class MiniGameWalks : Walk
     }
 
     [Fact]
+    public void TheyLookClosedUntilTheFirstBookOpens()
+    {
+        Change(account =>
+        {
+            var way = account.Get<Campaign>().Normal = new();
+            for (var stage = 201; stage <= 203; stage++) way.Clear(stage, 0);
+        });
+        GoHome();
+        Tap(Texts.Adventure);
+        Tap("marks/lock", place: 6);
+        Read(Say(Texts.ModeLocked, "2-4"));
+    }
+
+    [Fact]
     public void MissesCostStarsAndARefusedWinIsSentAgain()
     {
         Open(Texts.FindHidden);

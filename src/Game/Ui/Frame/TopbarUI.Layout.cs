@@ -25,7 +25,8 @@ public sealed partial class TopbarUI
         Entry(botMenu.Main, "menu/lobby", Texts.Lobby);
         Entry(botMenu.ItemInven, "menu/bag", Texts.Bag);
         Entry(botMenu.Contents, "menu/world_map", Texts.Adventure);
-        ButtonOf(botMenu.Summon).Add(new ContentsLock(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON, small: true));
+        var opener = ContentsManager.OpenerOf(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON);
+        ButtonOf(botMenu.Summon).Add(new ContentsLock(opener, small: true));
     }
 
     void Entry(botMenu button, string icon, Words name)

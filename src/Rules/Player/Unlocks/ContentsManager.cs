@@ -10,12 +10,17 @@ public enum eContents
 /// <summary>Modes open when the normal campaign has reached their stage; hard stages never count.</summary>
 public static class ContentsManager
 {
-    /// <summary>What the table doesn't name is open.</summary>
-    public static bool IsReached(CONTENT_OPEN_STAGE_TYPE content) =>
-        ContentsOpenStageTBL.GetData(content) is not { } row
-        || StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= row.m_StageNo;
+    /// <summary>The number of the stage; 0 for what the table doesn't name, which is open.</summary>
+    public static int OpenerOf(CONTENT_OPEN_STAGE_TYPE content) => ContentsOpenStageTBL.GetData(content)?.m_StageNo ?? 0;
 
-    public static bool CheckUnLockContent(eContents content) => IsReached(OpenedBy(content));
+    /// <summary>The mini-games open with the first sketchbook of the first game.</summary>
+    public static int OpenerOf(eContents content) => content == eContents.MiniGame
+        ? FindDifferenceThemeTBL.GetDataList().FirstOrDefault()?.m_OpenStage ?? 0 : OpenerOf(OpenedBy(content));
+
+    public static bool IsReached(int stage) => StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) >= stage;
+    public static bool IsReached(CONTENT_OPEN_STAGE_TYPE content) => IsReached(OpenerOf(content));
+
+    public static bool CheckUnLockContent(eContents content) => IsReached(OpenerOf(content));
     public static bool CheckUnLockContent(eIssueMarkMenuType menu) => IsReached(OpenedBy(menu));
 
     /// <summary>While the mission's mode is closed, the message names the stage that opens it.</summary>

@@ -17,10 +17,11 @@ public sealed partial class InventoryUI
 
     protected override void Layout(Node root)
     {
+        var syncOpener = ContentsManager.OpenerOf(CONTENT_OPEN_STAGE_TYPE.LEVEL_SYNC);
         root.Add(Page(out heading, this, parts: [
             Row(Place.TopRight(8, -80, 216, 80), gap: 0, align: 1, parts: [
                 levelSync = Entry("menu/team", Texts.LevelSync, 128, eIssueMarkMenuType.Character,
-                    OnClickOpenLevelSynchronizationUI).Add(new ContentsLock(CONTENT_OPEN_STAGE_TYPE.LEVEL_SYNC, small: true)),
+                    OnClickOpenLevelSynchronizationUI).Add(new ContentsLock(syncOpener, small: true)),
                 exchange = Entry("menu/exchange", Texts.ExchangePieces, 88, eIssueMarkMenuType.ExchangePiece,
                     OnClickOpenExchangePopup)]),
             tabs = Tabs(Place.Top(64, down: 4, side: 8), tab => Turn((INVEN_TYPE)(tab + 1)), Texts.Heroines, Texts.Aides)

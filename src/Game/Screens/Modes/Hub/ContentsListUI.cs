@@ -28,26 +28,19 @@ public sealed class ContentsListUI : baseUI, IUpdate
                 Small(eContents.Honor, "menu/ranking", Texts.HallOfFame).Marked(eIssueMarkMenuType.HOF_Reward),
                 Small(eContents.Setting, "menu/wardrobe", Texts.Backgrounds)])));
         var foot = Style.Menu + UI_RoundButton.Height + 36;
-        Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .7f, Texts.Tower, eIssueMarkMenuType.Tower,
-            CONTENT_OPEN_STAGE_TYPE.DEFAULT_AND_INFINITY_DUNGEON);
-        Add(1, 3, eContents.Dungeon, "menu/dungeon", "places/dungeon_fire", .77f, Texts.Dungeons, eIssueMarkMenuType.Attribute,
-            CONTENT_OPEN_STAGE_TYPE.ATTRIBUTE_DUNGEON);
-        Add(0, 2, eContents.Trainning, "menu/training", "places/training", .55f, Texts.Training, eIssueMarkMenuType.Training,
-            CONTENT_OPEN_STAGE_TYPE.TRAINING_CENTER);
-        Add(1, 2, eContents.Strategy, "menu/stages", "places/strategy", .74f, Texts.Strategy, eIssueMarkMenuType.Strategy,
-            CONTENT_OPEN_STAGE_TYPE.STRATEGY);
-        Add(0, 1, eContents.Arena, "menu/arena", "places/arena", .85f, Texts.Arena, eIssueMarkMenuType.ArenaSingle,
-            CONTENT_OPEN_STAGE_TYPE.ARENA);
-        Add(1, 1, eContents.Arena3vs3, "menu/team", "places/arena", .6f, Texts.TeamArena, eIssueMarkMenuType.ArenaTeam,
-            CONTENT_OPEN_STAGE_TYPE.ARENA_3_VS_3);
-        Add(0, 0, eContents.Subjugation, "menu/boss", "places/moor", .6f, Texts.Hunt, eIssueMarkMenuType.Subjugation,
-            CONTENT_OPEN_STAGE_TYPE.SUBJUGATION);
-        Add(1, 0, eContents.MiniGame, "menu/mini_game", "places/festival", .69f, Texts.MiniGames, eIssueMarkMenuType.Minigame,
-            CONTENT_OPEN_STAGE_TYPE.NONE);
+        Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .7f, Texts.Tower, eIssueMarkMenuType.Tower);
+        Add(1, 3, eContents.Dungeon, "menu/dungeon", "places/dungeon_fire", .77f, Texts.Dungeons, eIssueMarkMenuType.Attribute);
+        Add(0, 2, eContents.Trainning, "menu/training", "places/training", .55f, Texts.Training, eIssueMarkMenuType.Training);
+        Add(1, 2, eContents.Strategy, "menu/stages", "places/strategy", .74f, Texts.Strategy, eIssueMarkMenuType.Strategy);
+        Add(0, 1, eContents.Arena, "menu/arena", "places/arena", .85f, Texts.Arena, eIssueMarkMenuType.ArenaSingle);
+        Add(1, 1, eContents.Arena3vs3, "menu/team", "places/arena", .6f, Texts.TeamArena, eIssueMarkMenuType.ArenaTeam);
+        Add(0, 0, eContents.Subjugation, "menu/boss", "places/moor", .6f, Texts.Hunt, eIssueMarkMenuType.Subjugation);
+        Add(1, 0, eContents.MiniGame, "menu/mini_game", "places/festival", .69f, Texts.MiniGames, eIssueMarkMenuType.Minigame);
 
         void Add(int column, int row, eContents content, string icon, string scene, float height, int name,
-            eIssueMarkMenuType mark, CONTENT_OPEN_STAGE_TYPE opener)
+            eIssueMarkMenuType mark)
         {
+            var opener = ContentsManager.OpenerOf(content);
             var up = foot + row * (Tall + Gap);
             var entry = new ContentsType(name, icon, scene, height, mark, opener, () => SelectContent(content, false))
                 .At(column == 0 ? Place.BottomLeft(16, up, 338, Tall) : Place.BottomRight(16, up, 338, Tall));
@@ -86,7 +79,7 @@ public sealed class ContentsListUI : baseUI, IUpdate
     {
         if (content == eContents.Lab && !ContentsManager.CheckUnLockContent(content))
         {
-            ContentsLock.Explain(CONTENT_OPEN_STAGE_TYPE.LAB, Texts.ModeLocked);
+            ContentsLock.Explain(ContentsManager.OpenerOf(content), Texts.ModeLocked);
             return;
         }
         contentState = content;

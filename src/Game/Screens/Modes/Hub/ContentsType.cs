@@ -10,8 +10,8 @@ sealed class ContentsType : Component
     readonly Node sign;
 
     /// <param name="height">Where to look at the place: 0 at its foot, 1 at its top.</param>
-    public ContentsType(Words name, string icon, string scene, float height, eIssueMarkMenuType mark,
-        CONTENT_OPEN_STAGE_TYPE opener, Action press)
+    /// <param name="opener">The stage that opens it.</param>
+    public ContentsType(Words name, string icon, string scene, float height, eIssueMarkMenuType mark, int opener, Action press)
     {
         const float Seen = .22f;
         title = Heading(name, Place.BottomLeft(20, 8, 272, 40));

@@ -62,7 +62,7 @@ public sealed partial class MiniGameUI : baseUI
 
     void OnClickMenuButton(int chosen)
     {
-        if (Reached < OpenerOf(chosen)) Explain(OpenerOf(chosen));
+        if (Reached < OpenerOf(chosen)) ContentsLock.Explain(OpenerOf(chosen));
         else (game, pages.Offset) = ((eMiniGameType)chosen, default);
         OnReveal();
     }
@@ -72,7 +72,7 @@ public sealed partial class MiniGameUI : baseUI
         var theme = Games.GetThemes(game)[index];
         if (Reached < theme.m_OpenStage)
         {
-            Explain(theme.m_OpenStage, Texts.ModeLocked);
+            ContentsLock.Explain(theme.m_OpenStage, Texts.ModeLocked);
             return;
         }
         Games.SetCurrTheme(game, theme.m_Index);
@@ -80,16 +80,13 @@ public sealed partial class MiniGameUI : baseUI
         OnReveal();
     }
 
-    static void Explain(int stage, int text = Texts.OpenedByStage) => GlobalUI.ShowShortMessage(
-        StageTBL.GetData(stage) is { } row ? Say(text, StageManager.CovertTitle(row)) : Say(Texts.NotOpenYet));
-
     /// <summary>Brings everything that is due in this book.</summary>
     void OnClickRewardItem() => NetManager.MiniGameReward(game, Theme, Refresh);
 
     void OnClickPage(int index)
     {
         // The first book is on show before it opens.
-        if (Reached < Book?.m_OpenStage) Explain(Book.m_OpenStage);
+        if (Reached < Book?.m_OpenStage) ContentsLock.Explain(Book.m_OpenStage);
         else if (Games.GetPlayCount(game) < Games.GetMaxPlayCount(game)) Enter(forAdvert: false);
         else World.Platform.ShowRewardedAd(() => Enter(forAdvert: true));
 
