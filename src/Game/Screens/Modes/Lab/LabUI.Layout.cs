@@ -9,8 +9,7 @@ public sealed partial class LabUI
     Tabs tabs = null!;
     Label title = null!, about = null!, level = null!, owned = null!;
     Image flask = null!;
-    UI_Button raise = null!;
-    Node result = null!;
+    Node result = null!, price = null!, topLevel = null!;
 
     protected override void Layout(Node root)
     {
@@ -25,9 +24,11 @@ public sealed partial class LabUI
             about = Text("", Place.Top(36, down: 568), color: Style.Ink),
             Column(Place.Top(264, down: 632, side: 56), gap: 12, parts: [.. stats.Select(stat => stat.At(Place.Top(80)).Node)]),
             Group(Place.Bottom(128, up: 40, side: 56), Picture("panels/dark_panel", Place.Fill()),
-                cost.At(Place.MiddleLeft(12, 0, 104, 104)), owned = Text("", Place.Fill(left: 128, right: 296)),
-                raise = Button("", Verb.LevelUp, Place.MiddleRight(16, 0, 264, 88), OnClickLevelUp)
-                    .Marked(eIssueMarkMenuType.LabLevelUp))]),
+                topLevel = Text(Texts.TopLevel, Place.Fill(), color: Style.Gold),
+                price = Group(Place.Fill(),
+                    cost.At(Place.MiddleLeft(12, 0, 104, 104)), owned = Text("", Place.Fill(left: 128, right: 296)),
+                    Button(Texts.RaiseLevel, Verb.LevelUp, Place.MiddleRight(16, 0, 264, 88), OnClickLevelUp)
+                        .Marked(eIssueMarkMenuType.LabLevelUp)))]),
             result = Popup(out var box, Texts.LevelUp, 600, 440, null,
                 Column(Place.Fill(), gap: 8, parts: [.. changes.Select(change => change.At(Place.Top(72)).Node)])));
         result.Add(Pressable(Place.Fill(), () => result.Hide()), CloseHint(144));

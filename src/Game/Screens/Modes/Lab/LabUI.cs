@@ -36,9 +36,8 @@ public sealed partial class LabUI : baseUI
         level.Text = Say(Texts.Level, row.ReferenceID);
         for (var i = 0; i < stats.Length; i++) stats[i].SetUp(Say(lab.Stats[i]), row.Stats[i]);
         cost.SetUp(new(row.CostItemType, row.CostItemID));
-        var isLast = Current == levels.Count - 1;
-        raise.Text = Say(isLast ? Texts.MostLevel : Texts.RaiseLevel);
-        raise.Look = isLast ? Look.Plain : Verb.LevelUp;
+        topLevel.On = Current == levels.Count - 1;
+        price.On = !topLevel.On;
         var held = ItemInvenManager.I.GetItemCount(row.CostItemID);
         owned.Text = $"{UIUtil.GetValueToString(held)} / {UIUtil.GetValueToString(row.CostItemCount)}";
         owned.Color = Lab.IsIssueLevelUp() ? Style.Ink : Style.Bad;
