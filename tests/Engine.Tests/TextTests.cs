@@ -73,6 +73,11 @@ public sealed class TextTests
         label.Text = "rather a longer one";
         Assert.InRange(label.Node.Size.X, before * 2, 1000);
 
+        var broken = new Label("rather a longer one", 20) { Wrap = true, Node = { Place = Place.At(0, 0, 400, 30) } };
+        var line = broken.PreferredHeight;
+        broken.Node.Resize(before, 30);
+        Assert.True(line < broken.PreferredHeight);
+
         var narrow = new Label("rather a longer one", 20) { Shrink = true, Node = { Place = Place.At(0, 0, before, 30) } };
         var room = narrow.PreferredHeight;
         narrow.Text = "short";

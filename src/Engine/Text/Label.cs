@@ -121,9 +121,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
     {
         get
         {
-            var room = Node.Size; // first, since a new size breaks the lines anew
-            return (Shrink && !FitWidth && Layout.Width > room.X + 1)
-                || (Wrap && !FitHeight && Layout.Lines.Count > 1 && Layout.Height > room.Y + size * Slack);
+            var (lines, room) = (Layout, Node.Size);
+            return (Shrink && !FitWidth && lines.Width > room.X + 1)
+                || (Wrap && !FitHeight && lines.Lines.Count > 1 && lines.Height > room.Y + size * Slack);
         }
     }
 
@@ -182,9 +182,9 @@ public sealed class Label(string text = "", float size = 24) : Visual
     {
         get
         {
+            var room = Wrap || Shrink ? Node.Size : default; // first, since a new size breaks the lines anew
             if (known) return layout;
             known = true;
-            var room = Wrap || Shrink ? Node.Size : default;
             var least = Smallest / size;
             for (shrunk = 1; ; shrunk = Math.Max(least, shrunk * .94f))
             {

@@ -84,8 +84,8 @@ sealed class GachaLeader : Component
             Picture("panels/dark_panel", Place.Fill()),
             userInfo.At(Place.MiddleLeft(12, 0, 80, 80)),
             rank.At(Place.TopLeft(0, 0, 44, 44)),
-            name = Text("", Place.TopLeft(96, 20, 112, 36), Style.Small, Align.Left),
-            count = Strong("", Place.TopLeft(96, 56, 112, 32), align: Align.Left, color: Style.Gold));
+            name = Text("", Place.TopLeft(96, 12, 124, 52), Style.Small, Align.Left, wrap: true),
+            count = Strong("", Place.TopLeft(96, 64, 112, 32), align: Align.Left, color: Style.Gold));
         name.Shrink = true;
     }
 

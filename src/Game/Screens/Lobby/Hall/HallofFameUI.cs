@@ -115,7 +115,7 @@ sealed class HOF_ContentItem : Cell<HOF_Type>
         userInfo.Node.Touchable = false;
         titleText = Count(Place.Top(36, down: 14, side: 20), Style.Body, Align.Left);
         leader = Count(Place.Fill(96, 56, 104, 16), Style.Small, Align.Left);
-        leader.Color = Style.Gold;
+        (leader.Color, leader.Wrap) = (Style.Gold, true);
         var shade = new Box { Color = Style.Night.Fade(.65f), Lower = Style.Night.Fade(.45f) }.At(Place.Fill());
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose((int)Item),
             Glimpse(Place.Fill(), "masks/shop", out place, shade),
