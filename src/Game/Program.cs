@@ -9,9 +9,11 @@ if (args.Complaint() is { } complaint)
 }
 var tour = args.Option("--tour") is { } pictures ? new Tour(Directory.CreateDirectory(pictures).FullName) : null;
 // The tour is always somebody's first start.
-var data = args.Option("--data") is { } folder ? Directory.CreateDirectory(folder).FullName
+var data = args.Option("--data") is { } folder ? Path.GetFullPath(folder)
     : tour != null ? Directory.CreateTempSubdirectory("nivra").FullName
     : Device.DataFolder("Nivra");
+try { Directory.CreateDirectory(data); }
+catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // the title says that nothing is saved
 if (tour != null && File.Exists(Path.Combine(data, AccountsFile.Name)))
 {
     Console.Error.WriteLine($"The tour needs a folder in which nobody has played: {data} has accounts.");
@@ -21,7 +23,7 @@ if (tour != null && File.Exists(Path.Combine(data, AccountsFile.Name)))
 using var folderLock = args.Contains("--screen") ? null : new FolderLock(data);
 if (folderLock is { IsTaken: true })
 {
-    GameWindow.Run("Nivra", Assets.Folder(), () => Boot.GiveWay(data), "bundles/start", TitlePicture.Greet);
+    if (GameWindow.Run("Nivra", Assets.Folder(), () => Boot.GiveWay(data), "bundles/start", TitlePicture.Greet) != 0) Boot.Excuse();
     return 1;
 }
 var log = new LoggerConfiguration()
@@ -44,6 +46,8 @@ var code = args.Contains("--screen")
         if (console != null) Stage.Persistent.Add(console);
         tour?.Begin(Stations.All, Device.Quit);
     }, part: "bundles/start", first: TitlePicture.Greet, ahead: () => Boot.Prepare(data));
+// A tour or a single screen may be a machine's, which reads the log and closes no message.
+if (code != 0 && tour == null && !args.Contains("--screen")) Boot.Excuse();
 Log.CloseAndFlush();
 folderLock?.Dispose();
 if (tour != null && args.Option("--data") == null) Directory.Delete(data, recursive: true);

@@ -65,13 +65,12 @@ public static class Device
     }
 
     /// <summary>Where the system keeps what a program of this name remembers.</summary>
-    public static string DataFolder(string program)
-    {
-        var folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
-            Environment.SpecialFolderOption.Create), OperatingSystem.IsLinux() ? program.ToLowerInvariant() : program);
-        Directory.CreateDirectory(folder);
-        return folder;
-    }
+    public static string DataFolder(string program) => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        OperatingSystem.IsLinux() ? program.ToLowerInvariant() : program);
+
+    /// <summary>A message in a window of the system's own, for when there is no other. It stays until it is closed.</summary>
+    public static void Say(string title, string sentence) => Sdl.Say(title, sentence);
 
     /// <summary>A name for this device that stays the same as long as the data folder does.</summary>
     public static string Id(string dataFolder)

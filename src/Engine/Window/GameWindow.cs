@@ -66,16 +66,18 @@ public sealed class GameWindow : Game
     /// <param name="part">The part of the content to open; empty is all of it.</param>
     /// <param name="first">Puts something simple on the stage, without text: it is seen as soon as there is a window.</param>
     /// <param name="ahead">Begins to read the first scene once that is seen. Earlier it would hold up the window.</param>
-    /// <returns>The program's exit code.</returns>
+    /// <returns>The program's exit code: not 0 when there could be no window.</returns>
     public static int Run(
         string title, string content, Action opened, string part = "", Action? first = null, Func<Task>? ahead = null)
     {
+        var staged = Task.CompletedTask;
         try
         {
-            Sdl.KeepCompositor();
+            Sdl.Prepare(title);
+            Device.Language = Sdl.Language;
             Assets.Draws = true;
             // Aside, while the system makes the window.
-            var staged = Task.Run(() =>
+            staged = Task.Run(() =>
             {
                 Memory.Prepare();
                 Assets.Open(content, part);
@@ -87,9 +89,9 @@ public sealed class GameWindow : Game
         }
         catch (Exception error) when (current?.painter is null)
         {
-            // Whatever it was, nothing was ever seen: the reason goes into the log, the player gets a sentence.
-            Log.Debug(error, "No window");
-            Console.Error.WriteLine($"{title} can't open a window: it needs a display and a graphics driver with OpenGL.");
+            // Whatever it was, nothing was ever seen. The caller may still want to say so, with the content's texts.
+            Log.Error("No window: {Why:l}", error.Message);
+            Task.WaitAny(staged);
             return 1;
         }
         finally
@@ -105,8 +107,9 @@ public sealed class GameWindow : Game
         Window.Title = title;
         Window.AllowUserResizing = true;
         Fit();
+        // The driver learns the new size with the next picture: the first one to be seen would fill only a part of the window.
+        GraphicsDevice.Present();
         Sdl.Watch(watcher);
-        Device.Language = Sdl.Language;
         Clipboard.Read = () => Sdl.Clipboard;
         Clipboard.Write = text => Sdl.Clipboard = text;
         Assets.Device = GraphicsDevice;
@@ -117,13 +120,14 @@ public sealed class GameWindow : Game
         last = clock.Elapsed.TotalSeconds;
     }
 
-    /// <summary>As large as the canvas, or smaller where the screen has no room for it.</summary>
+    /// <summary>As large as the canvas at the display's scale, or smaller where the screen has no room for it.</summary>
     void Fit()
     {
-        var (width, height) = Sdl.Room();
+        const int titleBar = 40;
+        var (width, height, usual) = Sdl.Room(Window.Handle);
         if (height <= 0) return;
-        var scale = Math.Min(1, Math.Min(width / Stage.Width, (height - 40) / Stage.Height));
-        if (height >= Stage.Height && width >= Stage.Width) scale = 1;
+        var scale = Math.Min(usual, Math.Min(width / Stage.Width, (height - titleBar * usual) / Stage.Height));
+        if (scale < 1 && height >= Stage.Height && width >= Stage.Width) scale = 1;
         var graphics = (GraphicsDeviceManager)Services.GetService(typeof(IGraphicsDeviceManager))!;
         (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) =
             ((int)(Stage.Width * scale), (int)(Stage.Height * scale));
@@ -203,6 +207,7 @@ public sealed class GameWindow : Game
             case Sdl.TextInput: Keys.Type(one.Text); break;
             case Sdl.TextEditing: Keys.Compose(one.Text); break;
             case Sdl.KeyDown: Keys.Press((Key)(int)one.X); break;
+            case Sdl.WindowChange: Pointer.Answered(); Pointer.Release(); break;
         }
     }
 
@@ -248,6 +253,10 @@ public sealed class GameWindow : Game
                 break;
             case Sdl.MouseWheel:
                 events.Enqueue(new(kind, 0, Marshal.ReadInt32(happened, 20), ""));
+                break;
+            // Another window may get the release: the press ends here, without a click.
+            case Sdl.WindowChange when Marshal.ReadByte(happened, 12) == Sdl.FocusLost:
+                events.Enqueue(new(kind, 0, 0, ""));
                 break;
             case Sdl.TextInput or Sdl.TextEditing:
                 events.Enqueue(new(kind, 0, 0, Marshal.PtrToStringUTF8(happened + 12) ?? ""));
@@ -312,6 +321,18 @@ public sealed class GameWindow : Game
             if (next - now > .002) Thread.Sleep((int)((next - now) * 1000) - 1);
             else Thread.Yield();
         }
+    }
+
+    protected override void OnActivated(object sender, EventArgs args)
+    {
+        Sdl.KeepAwake(true);
+        base.OnActivated(sender, args);
+    }
+
+    protected override void OnDeactivated(object sender, EventArgs args)
+    {
+        Sdl.KeepAwake(false);
+        base.OnDeactivated(sender, args);
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)

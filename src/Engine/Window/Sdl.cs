@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Text;
 
@@ -18,6 +19,10 @@ static class Sdl
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate void AreaCall(int[] area);
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int BoundsCall(int display, int[] area);
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    delegate int DotsCall(int display, float[] perInch, IntPtr across, IntPtr down);
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    delegate int MessageCall(uint kind, byte[] title, byte[] sentence, IntPtr window);
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     delegate IntPtr SurfaceCall(byte[] pixels, int width, int height, int depth, int pitch, uint format);
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate void IconCall(IntPtr window, IntPtr surface);
 
@@ -26,7 +31,7 @@ static class Sdl
         typeof(Microsoft.Xna.Framework.Game).Assembly, null);
 
     public const int
-        KeyDown = 0x300, TextEditing = 0x302, TextInput = 0x303,
+        WindowChange = 0x200, FocusLost = 13, KeyDown = 0x300, TextEditing = 0x302, TextInput = 0x303,
         MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
 
     const uint Minimized = 0x40, RgbaBytes = 0x16762004;
@@ -37,12 +42,36 @@ static class Sdl
     static readonly FlagsCall flags = Call<FlagsCall>("GetWindowFlags");
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int HintCall(byte[] name, byte[] value);
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int InitCall(uint parts);
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int VariableCall(byte[] name, byte[] value, int replace);
 
-    /// <summary>
-    /// Before the first window. Without this some desktops switch their smooth drawing off while the game is open.
-    /// </summary>
-    public static void KeepCompositor() =>
-        Call<HintCall>("SetHint")("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR\0"u8.ToArray(), "0\0"u8.ToArray());
+    /// <summary>Before the first window.</summary>
+    public static void Prepare(string title)
+    {
+        // Without this some desktops switch their smooth drawing off while the game is open.
+        Hint("SDL_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR", "0");
+        // Else Windows enlarges a small picture, and all letters are soft.
+        Hint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
+        // Who it is that keeps the screen from going dark.
+        Hint("SDL_APP_NAME", title);
+        // Task bars show and group windows by it. It would be the name of the program's file, which may be "dotnet".
+        Call<VariableCall>("setenv")(Bytes("SDL_VIDEO_X11_WMCLASS"), Bytes(title), 0);
+    }
+
+    static void Hint(string name, string value) => Call<HintCall>("SetHint")(Bytes(name), Bytes(value));
+
+    static byte[] Bytes(string text) => Encoding.UTF8.GetBytes(text + '\0');
+
+    /// <summary>Whether the screen stays bright although nobody touches anything.</summary>
+    public static void KeepAwake(bool on) => Call<PlainCall>(on ? "DisableScreenSaver" : "EnableScreenSaver")();
+
+    /// <summary>A message in a window of the system's own, until it is closed. It needs no OpenGL.</summary>
+    public static void Say(string title, string sentence)
+    {
+        const uint video = 0x20, error = 0x10;
+        if (Call<InitCall>("InitSubSystem")(video) != 0 || !HasDisplay) return;
+        Call<MessageCall>("ShowSimpleMessageBox")(error, Bytes(title), Bytes(sentence), default);
+    }
 
     public static void Watch(Watcher watcher) => Call<WatchCall>("AddEventWatch")(watcher, default);
     public static bool IsMinimized(IntPtr window) => (flags(window) & Minimized) != 0;
@@ -56,12 +85,14 @@ static class Sdl
             Call<FreeCall>("free")(memory);
             return text;
         }
-        set => Call<WriteCall>("SetClipboardText")(Encoding.UTF8.GetBytes(value + '\0'));
+        set => Call<WriteCall>("SetClipboardText")(Bytes(value));
     }
 
     /// <summary>Whether windows are seen by anybody: without a display the library may draw into nothing.</summary>
     public static bool HasDisplay => Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") is { Length: > 0 }
-        || Marshal.PtrToStringUTF8(Call<ReadCall>("GetCurrentVideoDriver")()) is not (null or "offscreen" or "dummy");
+        || Driver is not (null or "offscreen" or "dummy");
+
+    static string? Driver => Marshal.PtrToStringUTF8(Call<ReadCall>("GetCurrentVideoDriver")());
 
     /// <summary>Lets the system compose text, with its suggestions near an area of the window; nothing ends it.</summary>
     public static void Typing((int X, int Y, int Width, int Height)? area)
@@ -84,12 +115,35 @@ static class Sdl
         }
     }
 
-    /// <summary>Room for windows on the first screen, without the system's bars.</summary>
-    public static (int Width, int Height) Room()
+    /// <summary>
+    /// Room on the window's screen, without the system's bars, and how much larger than on others things are usual there.
+    /// </summary>
+    public static (int Width, int Height, float Scale) Room(IntPtr window)
     {
+        var display = Math.Max(0, (int)Call<FlagsCall>("GetWindowDisplayIndex")(window));
         var area = new int[4];
-        return Call<BoundsCall>("GetDisplayUsableBounds")(0, area) == 0 ? (area[2], area[3]) : (0, 0);
+        return Call<BoundsCall>("GetDisplayUsableBounds")(display, area) == 0
+            ? (area[2], area[3], Math.Max(1, DotsPerInch(display) / 96))
+            : default;
     }
+
+    /// <summary>As the player has set them; 0 when nothing says so, or where the system itself enlarges windows.</summary>
+    static float DotsPerInch(int display)
+    {
+        var dots = new float[1];
+        if (OperatingSystem.IsWindows()) Call<DotsCall>("GetDisplayDPI")(display, dots, default, default);
+        if (Driver != "x11") return dots[0];
+        // Of these desktops the library beneath knows only how large the screen is in millimetres.
+        var desktop = XOpenDisplay(default);
+        if (desktop == default) return 0;
+        var set = Marshal.PtrToStringUTF8(XGetDefault(desktop, "Xft", "dpi"));
+        XCloseDisplay(desktop);
+        return float.TryParse(set, CultureInfo.InvariantCulture, out var wanted) ? wanted : 0;
+    }
+
+    [DllImport("libX11.so.6")] static extern IntPtr XOpenDisplay(IntPtr name);
+    [DllImport("libX11.so.6")] static extern IntPtr XGetDefault(IntPtr display, string program, string option);
+    [DllImport("libX11.so.6")] static extern int XCloseDisplay(IntPtr display);
 
     public static void Icon(IntPtr window, byte[] pixels, int side)
     {

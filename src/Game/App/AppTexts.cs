@@ -14,6 +14,7 @@ public static partial class Texts
     // Accounts
     public const int LoggedOut = 191010, Withdrawn = 191011, Linked = 191012, AlreadyLinked = 191013;
     public const int AccountsRestored = 191100, AccountsLost = 191101, AccountsOutOfReach = 191102, AlreadyRunning = 191103;
+    public const int NoWindow = 191105;
 
     // Options
     public const int Options = 191020, General = 191021, BattleAndNews = 191022,

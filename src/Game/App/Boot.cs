@@ -80,6 +80,17 @@ public static class Boot
         Stage.Persistent.Later(Seconds, Device.Quit);
     }
 
+    /// <summary>Without a window of the game's own one of the system's says so. Those of Linux know no Hangul.</summary>
+    public static void Excuse()
+    {
+        World.Table = Assets.Table;
+        if (StringTBL.IsEmpty) StringTBL.Load();
+        World.Language = Device.Language == "ko" && !OperatingSystem.IsLinux() ? 0 : 1;
+        var sentence = StringTBL.GetData(Texts.NoWindow);
+        Console.Error.WriteLine(sentence);
+        Device.Say("Nivra", sentence);
+    }
+
     /// <summary>The secret that is shared with the server: made once, unless the settings name another server's.</summary>
     static string Key()
     {
