@@ -52,7 +52,7 @@ build() {
   local report
   echo "Building $1."
   if report=$(dotnet build "$1" -c Release -v m -nologo </dev/null 2>&1); then
-    sed -nE 's/^ *(content: .*)/\1/p' <<<"$report"
+    sed -nE 's/^ *(content: .*)/\1/p; s/.*(warning AHEAD.*) \[.*/\1/p' <<<"$report" | uniq
   else
     grep -E '(error|warning) ' <<<"$report" | sort -u
     return 1

@@ -44,7 +44,8 @@ public sealed class Request(string call, Dictionary<string, string> values, Acco
 
     Refusal Absurd(string key)
     {
-        Logger.W($"Server: {call} with {key} = {(values.TryGetValue(key, out var value) ? $"'{value}'" : "nothing")}");
+        if (values.TryGetValue(key, out var value)) Logger.W($"Server: {call} with {key} = '{value}'");
+        else Logger.E($"Server: {call} without {key}"); // no player's doing: a screen or its request forgot it
         return new Refusal(DBError);
     }
 }

@@ -215,6 +215,34 @@ public sealed class FrameTests
         Assert.Equal((screen != null, screen), (leads, Bar.CurrentScene?.eType));
     }
 
+    /// <summary>Whoever thinks of a new kind of mission adds its way, and the lock of its mode.</summary>
+    [Fact]
+    public void EveryMissionLeadsSomewhereAndNeverToALockedDoor()
+    {
+        MISSION_TYPE[] types = [.. GuideMissionTBL.All.Select(row => row.type)
+            .Concat(DailyMissionTBL.All.Select(row => row.type)).Concat(WeeklyMissionTBL.All.Select(row => row.type))
+            .Concat(AchievementMissionTBL.All.Select(row => row.type)).Concat(EventMissionTBL.All.Select(row => row.m_Type)).Distinct()];
+        MISSION_TYPE[] everywhere =
+        [
+            MISSION_TYPE.Daily_Point_Goal, MISSION_TYPE.Weekly_Point_Goal, MISSION_TYPE.Level_Synchronization,
+            MISSION_TYPE.Guide_Mission_Clear_Level, MISSION_TYPE.CASH_RECHARGE_POINT, MISSION_TYPE.CASH_RECHARGE_DATE,
+            MISSION_TYPE.SPECIFY_EVENT_DUNGEON_PLAY, MISSION_TYPE.SPECIFY_EVENT_DUNGEON_CLEAR, MISSION_TYPE.MISSIONPASS_USER_LEVEL,
+            MISSION_TYPE.AFFECTION_EXP_TOTAL,
+        ];
+        Assert.Equal([], types.Except(everywhere).Where(type => !GlobalUI.IsMissionMovePage(Mission(type))));
+
+        StageManager.I.Init();
+        StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, StageTBL.GetFirstStageID(), 3, isRewarded: true, isLast: true);
+        foreach (var type in types.Where(type => ContentsManager.CheckUnLockContent(type, out _)))
+        {
+            GlobalUI.GoToHome();
+            GlobalUI.MissionMovePage(Mission(type));
+            Assert.False(GlobalUI.IsShown(UI_TYPE.ShortMessageUI), $"{type} leads to a locked door");
+        }
+
+        static MissionData Mission(MISSION_TYPE type) => new(1, MissionCategory.Daily, type, goal: 1, whom: 0, nameId: 0, rewards: []);
+    }
+
     [Fact]
     public void TheShopOfTheHeroinesShowsRubiesAndItsCoins()
     {

@@ -24,7 +24,10 @@ static class Puppet
         var (places, page) = Packer.PackTight([.. parts.Select(part => part.Size)]);
         using var picture = Drawing.Blank(page.Width, page.Height);
         using var board = new SKCanvas(picture);
-        var lines = new List<string> { $"{name} {page.Width} {page.Height} {canvas.Width} {canvas.Height}" };
+        // Ears, horns or a hat at the upper edge: lists and battles set such a figure lower.
+        var isTall = parts.Any(part => part.Layer.Name is "ears" or "crown"
+            && part.Layer.Cutout.At.Y + part.Box.Top < canvas.Height * .04f);
+        var lines = new List<string> { $"{name} {page.Width} {page.Height} {canvas.Width} {canvas.Height}{(isTall ? " tall" : "")}" };
         foreach (var ((layer, box, size), at) in parts.Zip(places))
         {
             using var part = Drawing.Section(layer.Cutout.Picture, box);

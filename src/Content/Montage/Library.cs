@@ -80,7 +80,7 @@ sealed class Library
         var (name, face) = (words[0], words[1..] is [var all] ? [all, all, all] : words[1..]);
         if (!puppets.ContainsKey(name)) throw new InvalidDataException($"there is no puppet \"{name}\"");
         string[][] lines = [.. File.ReadLines(Path.Combine(output, "puppets", name)).Select(line => line.Split(' '))];
-        var sizes = Array.ConvertAll(lines[0][1..], int.Parse);
+        var sizes = Array.ConvertAll(lines[0][1..5], int.Parse);
         using var page = PictureFile.Read(Path.Combine(output, "pictures", name), sizes[0], sizes[1]);
         var figure = Drawing.Blank(sizes[2], sizes[3]);
         using var canvas = new SKCanvas(figure);

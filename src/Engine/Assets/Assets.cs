@@ -299,7 +299,7 @@ public static class Assets
                 new Rectangle((int)At(3), (int)At(4), (int)At(5), (int)At(6)),
                 new Vector2(At(7), At(8)), new Vector2(At(9), At(10)), new Vector2(At(11), At(12)), At(13), At(14), At(15));
         }).ToArray();
-        return new PuppetData(name, picture, int.Parse(head[3]), int.Parse(head[4]), parts);
+        return new PuppetData(name, picture, int.Parse(head[3]), int.Parse(head[4]), head is [.., "tall"], parts);
     }
 
     /// <summary>Many names share a picture, a puppet or a sound.</summary>

@@ -3,11 +3,8 @@ using Microsoft.Xna.Framework;
 namespace Nivra.Engine;
 
 /// <summary>A figure in layers, back to front, on a canvas with y down.</summary>
-public sealed record PuppetData(string Name, Picture Picture, int Width, int Height, IReadOnlyList<PuppetPart> Parts)
-{
-    /// <summary>Ears, horns or a hat reach the upper edge of the canvas.</summary>
-    public bool IsTall { get; } = Parts.Any(part => part.Name is "ears" or "crown" && part.At.Y < Height * .04f);
-}
+/// <param name="IsTall">What it wears or carries on its head reaches the upper edge of the canvas.</param>
+public sealed record PuppetData(string Name, Picture Picture, int Width, int Height, bool IsTall, IReadOnlyList<PuppetPart> Parts);
 
 /// <param name="Name">The layer: "face", "eyes", "mouth" …</param>
 /// <param name="State">Empty: always shown. Otherwise one part of a name shows at a time: "open", "closed", "happy" …</param>

@@ -55,6 +55,13 @@ public sealed class EffectTests
     }
 
     [Fact]
+    public void EveryLookThatATableNamesIsDrawn()
+    {
+        Assert.Equal([], SkillBuffTBL.All.Where(buff => buff.m_Effect != "" && Auras.Of(buff) == null).Select(buff => buff.m_Effect));
+        Assert.Equal([], SkillTBL.All.Select(skill => skill.m_Effect).Distinct().Where(name => !Effects.Knows(name)));
+    }
+
+    [Fact]
     public void AChargeLandsOnceWithItsLastSparkUnlessItIsHidden()
     {
         var (gauge, landed) = (new GaugeEffect(), 0);

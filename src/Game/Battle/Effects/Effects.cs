@@ -194,11 +194,16 @@ public static class Effects
 
     static readonly Dictionary<string, Effect> known = [];
 
+    public static bool Knows(string name) => Find(name) != null;
+
+    static Effect? Find(string name) => name.Split('_') is ["fx", var look, _] ? all.GetValueOrDefault(look) : null;
+
     /// <summary>The effect that the tables name.</summary>
     public static Effect Of(string name)
     {
         if (known.TryGetValue(name, out var effect)) return effect;
-        if (name.Split('_') is not ["fx", var look, _] || !all.TryGetValue(look, out effect))
+        effect = Find(name);
+        if (effect == null)
         {
             Logger.W($"Not Exist Skill Prefab : {name}");
             effect = all["shot"];
