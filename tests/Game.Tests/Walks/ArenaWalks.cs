@@ -41,7 +41,7 @@ public sealed class ArenaWalks : Walk
             Assert.Equal(("", duel.Mark!.Value.Words == Say(Texts.Won)), (duel.Below, duel.Right[0] == '+')));
         Back();
 
-        Tap(Texts.Prizes);
+        Tap(Texts.RewardGuide);
         Assert.Equal("4~10th", Prizes[3].Title);
         Assert.Equal("1000th~", Prizes[^1].Title);
         Tap(Texts.Take);
@@ -84,7 +84,7 @@ public sealed class ArenaWalks : Walk
         var rank = Arena.mySingleArenaInfo.rankNo;
         PassWeek();
         Read(Say(Texts.DuelsFought, 0));
-        Tap(Texts.Prizes);
+        Tap(Texts.RewardGuide);
         Tap(Texts.Take);
         Read($"No. {rank}");
         Assert.NotEmpty(TakeRewards());
@@ -139,7 +139,7 @@ public sealed class ArenaWalks : Walk
         Tap(Texts.Ranking);
         Assert.Equal(PlayerData.I.UserID, Lines[theirs - 1].Name);
         Back();
-        Tap(Texts.Prizes);
+        Tap(Texts.RewardGuide);
         Read(Texts.PerMinute);
         Assert.False(CanRead(Texts.Take));
     }

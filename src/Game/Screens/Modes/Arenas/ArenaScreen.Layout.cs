@@ -33,7 +33,7 @@ public abstract partial class ArenaScreen
                     Column(Place.Fill(), gap: 8, parts: [.. opponents.Select(one => one.Node)])),
                 Row(Place.BottomLeft(28, 8, 440, UI_RoundButton.Height), gap: 24, align: 0, parts: [
                     new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking),
-                    new UI_RoundButton("menu/gift", Texts.Prizes, OnClickReward)
+                    new UI_RoundButton("menu/gift", Texts.RewardGuide, OnClickReward)
                         .Marked(() => IsSingle && IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward)),
                     new UI_RoundButton("menu/battle", Texts.Duels, OnClickBattleRecord),
                     new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickTradeShop)]),
