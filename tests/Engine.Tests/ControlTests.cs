@@ -186,7 +186,7 @@ public sealed class ControlTests
     }
 
     [Fact]
-    public void AFlickTurnsOnePage()
+    public void AFlickOrALongDragTurnsOnePage()
     {
         var pages = Put(new ScrollView(Axes.Horizontal) { Page = 300, PageChanged = page => said.Add($"{page}") }, 300, 400);
         pages.Content.Resize(900, 0);
@@ -197,6 +197,9 @@ public sealed class ControlTests
         Drag(default, new(-100, 0), 2);
         Frames(30);
         Assert.Equal((600, "2"), (pages.Offset.X, Said()));
+        Drag(default, new(200, 0), 60);
+        Frames(30);
+        Assert.Equal((300, "1"), (pages.Offset.X, Said()));
     }
 
     [Fact]

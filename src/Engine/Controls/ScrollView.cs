@@ -21,6 +21,7 @@ public class ScrollView : Control, IUpdate
     Vector2 offset, goal, pulled, moved;
     Tween? travel;
     bool dragging;
+    int page;
 
     public ScrollView(Axes axes = Axes.Vertical)
     {
@@ -67,18 +68,23 @@ public class ScrollView : Control, IUpdate
     /// <summary>The offset changed, by touch, by running on or by code.</summary>
     public Action? Scrolled { get; set; }
 
-    /// <summary>Began to travel to another page.</summary>
+    /// <summary>Another page came into view, or the view began to travel there.</summary>
     public Action<int>? PageChanged { get; set; }
 
     public void ScrollTo(Vector2 to, double seconds, Ease ease = Ease.OutCubic)
     {
         travel?.Kill();
         Velocity = Vector2.Zero;
-        var (from, page) = (offset, PageIndex);
+        var from = offset;
         goal = Within(to);
         if (seconds <= 0) Set(goal);
         else if (goal != from) travel = Node.Animate(seconds, t => Set(Vector2.Lerp(from, goal, t))).Ease(ease).RealTime();
-        if (Page > 0 && PageIndex != page) PageChanged?.Invoke(PageIndex);
+        TellPage();
+    }
+
+    void TellPage()
+    {
+        if (PageIndex != page) PageChanged?.Invoke(page = PageIndex);
     }
 
     public void ScrollToPage(int page, double seconds = .25) =>
@@ -211,6 +217,7 @@ public class ScrollView : Control, IUpdate
         Content.Position = new(-to.X, to.Y);
         Moved();
         Scrolled?.Invoke();
+        TellPage();
     }
 
     private protected virtual void Moved() { }
