@@ -32,12 +32,12 @@ public sealed class FestivalWalks : Walk
 
         // The button comes with the option, and the way to the floor before switches that on.
         Tap(Kit.Say(Texts.Floor, 3));
-        Assert.False(CanRead(Texts.ClearNow));
+        Assert.False(CanTap(Texts.ClearNow));
         Tap(Kit.Say(Texts.Floor, 4));
         Tap(Texts.ClearTheLevelBefore);
         Assert.Equal("True", World.Settings.Get("EVENT_DUNGEON_OPTION", ""));
         Tap(Kit.Say(Texts.ClearOption, 3));
-        Assert.False(CanRead(Texts.ClearNow));
+        Assert.False(CanTap(Texts.ClearNow));
         Tap(Kit.Say(Texts.ClearOption, 3));
 
         var prices = Enumerable.Range(0, 5).Select(n => DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + n));
