@@ -203,8 +203,13 @@ public sealed class SceneTests
         Assert.Equal("", Said());
         above.Node.Hide();
         Assert.False(Pointer.Tap(below)); // the second half of a double click on what lay above
-        Stage.Frame(.5);
-        Pointer.Tap(below);
+        Stage.Frame(2); // what opens may take a long frame
+        Assert.False(Pointer.Tap(below));
+        for (var i = 0; i < 5; i++) Stage.Frame(.1);
+        Pointer.Move(new(98, 0)); // its edge gives way
+        Pointer.Press();
+        Stage.Frame(.1);
+        Pointer.Release();
         Pointer.Move(new(0, 0));
         Pointer.Press();
         Pointer.Move(new(0, 40));

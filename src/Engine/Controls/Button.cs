@@ -15,6 +15,8 @@ public sealed class Button : Control
     /// <summary>Size while pressed; 1 stays still.</summary>
     public float Give { get; set; } = .95f;
 
+    protected override Vector2 Given => rest is { } scale ? Node.Scale / scale : Vector2.One;
+
     public Action? WhilePressed { get; set; }
     public Action? OnPressed { get; set; }
     public Action? OnReleased { get; set; }

@@ -8,6 +8,12 @@ public abstract class Control : Component
     /// <summary>Canvas pixels by which the touch area is larger than the picture.</summary>
     public float Margin { get; set; }
 
+    /// <summary>
+    /// What a click here does: itself, unless one control does several things in turn or several do the same. Two quick clicks
+    /// in one place are taken as two only where they mean the same.
+    /// </summary>
+    public object Meaning { get => field ?? this; set; }
+
     /// <summary>Does what a tap does, wherever the pointer is; nothing while disabled or hidden.</summary>
     public void Click()
     {
@@ -40,10 +46,13 @@ public abstract class Control : Component
     /// <summary>True when the wheel did something here; else the control behind may use it.</summary>
     protected internal virtual bool Wheel(float notches) => false;
 
+    /// <summary>How large it is just now, beside its usual size: what gives under a finger is still touched at its edge.</summary>
+    protected virtual Vector2 Given => Vector2.One;
+
     internal bool Covers(Vector2 point)
     {
         if (!Matrix3x2.Invert(Node.World, out var back)) return false;
-        var (at, area) = (Vector2.Transform(point, back), Node.Bounds);
+        var (at, area) = (Vector2.Transform(point, back) * Given, Node.Bounds);
         return new Rect(area.X - Margin, area.Y - Margin, area.Width + 2 * Margin, area.Height + 2 * Margin).Contains(at);
     }
 }

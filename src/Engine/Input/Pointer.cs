@@ -2,20 +2,24 @@ namespace Nivra.Engine;
 
 /// <summary>
 /// The mouse as one finger. The front-most control under it gets it and keeps it until release, also outside the window.
-/// The second click of a double click belongs to what the first one hit, and to nobody else: what has opened there meanwhile
-/// isn't touched. The window reports what happens; tests and the tour do the same.
+/// The second click of a double click only goes where the first one went, and only if it means the same there: what has opened
+/// meanwhile isn't touched. The window reports what happens; tests and the tour do the same.
 /// </summary>
 public static class Pointer
 {
     /// <summary>Canvas pixels a press may wander and still be a click.</summary>
     public const float DragThreshold = 15;
 
-    /// <summary>Seconds after a click in which another one at the same place is meant for the same control.</summary>
-    const double DoubleClick = .4;
+    /// <summary>Seconds after a press in which another one at the same place can only mean the same.</summary>
+    const float DoubleClick = .5f;
 
-    static Control? target, dragged, clicked;
+    /// <summary>What a click opens may take a long frame to appear, and the second click waits as long.</summary>
+    const float LongestStep = .1f;
+
+    static Control? target, dragged;
     static Vector2 pressedAt;
-    static double clickedSince;
+    static object? meant;
+    static float meantFor;
     static bool wandered, done;
 
     /// <summary>Place on the canvas.</summary>
@@ -81,6 +85,7 @@ public static class Pointer
     {
         if (IsDown) return;
         target = Meant();
+        if (target != null) (meant, meantFor) = (target.Meaning, target is Blocker ? 0 : DoubleClick);
         (IsDown, pressedSince, wandered, done, pressedAt, dragged) = (true, true, false, false, Position, null);
         if (target is { Enabled: true } control) Guarded(control, control.Pressed);
     }
@@ -91,9 +96,8 @@ public static class Pointer
     /// <summary>Whom a press here would reach.</summary>
     static Control? Meant()
     {
-        var isSecond = clicked != null && Time.Real - clickedSince < DoubleClick && Vector2.Distance(Position, pressedAt) < DragThreshold;
-        var hit = At(Position);
-        return isSecond && hit != clicked ? null : hit;
+        var isSecond = meantFor > 0 && !wandered && Vector2.Distance(Position, pressedAt) < DragThreshold;
+        return At(Position) is { } hit && (!isSecond || hit.Meaning.Equals(meant)) ? hit : null;
     }
 
     public static void Release()
@@ -105,11 +109,7 @@ public static class Pointer
         if (drag != null) { Guarded(drag, drag.DragEnded); return; }
         if (pressed is not { Enabled: true, Node.Active: true }) return;
         Guarded(pressed, pressed.Released);
-        if (!wandered && !done && pressed.Node.Active && At(Position) == pressed)
-        {
-            (clicked, clickedSince) = (pressed, Time.Real);
-            Guarded(pressed, pressed.Clicked);
-        }
+        if (!wandered && !done && pressed.Node.Active && At(Position) == pressed) Guarded(pressed, pressed.Clicked);
     }
 
     public static void Wheel(float notches)
@@ -160,6 +160,7 @@ public static class Pointer
     internal static void Step()
     {
         (JustPressed, pressedSince) = (pressedSince, false);
+        meantFor -= Math.Min(Time.RealDelta, LongestStep);
         if (!IsDown || dragged != null || wandered || target is not { Enabled: true } held) return;
         try { held.Held(); }
         catch (Exception error) { Node.Report(held.Node, error); }
@@ -174,7 +175,7 @@ public static class Pointer
     }
 
     internal static void Reset() =>
-        (target, dragged, clicked, IsDown, JustPressed, pressedSince) = (null, null, null, false, false, false);
+        (target, dragged, meant, meantFor, IsDown, JustPressed, pressedSince) = (null, null, null, 0, false, false, false);
 
     static void Guarded(Control control, Action call) => Node.Guard(control.Node, call);
 }

@@ -8,8 +8,10 @@ public sealed class Ways : Component
     /// <param name="goHome">For a screen that has something to settle before it goes home.</param>
     public Ways(Action back, bool home = true, float down = 0, Action? goHome = null)
     {
+        var step = IconButton("buttons/back", Place.TopLeft(0, 0, Size, Size), back);
+        step.Meaning = nameof(Back); // on the next screen, too: two quick clicks are two steps
         Node.Place = Place.TopLeft(Style.Gap, down + Style.Unit, 2 * Size + Style.Gap, Size);
-        Node.Add(Back = IconButton("buttons/back", Place.TopLeft(0, 0, Size, Size), back),
+        Node.Add(Back = step,
             Home = HomeButton(Place.TopRight(0, 0, Size, Size), goHome));
         Home.On = home;
     }

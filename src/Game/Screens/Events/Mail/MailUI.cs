@@ -47,6 +47,7 @@ public sealed partial class MailUI : baseUI
     static void Set(UI_Button button, int text, bool active, bool waits)
     {
         button.Text = StringTBL.GetData(text);
+        button.button.Meaning = text;
         button.SetButtonActive(active);
         button.SetButtonNotifyCation(waits);
     }

@@ -1,7 +1,7 @@
 namespace Nivra.Game;
 
 /// <summary>Everything there is to do besides the campaign.</summary>
-public sealed class ContentsListUI : baseUI, IUpdate
+public sealed class ContentsListUI : baseUI
 {
     public override bool HasMenu => true;
 
@@ -10,7 +10,7 @@ public sealed class ContentsListUI : baseUI, IUpdate
     /// <summary>Where the player went last, to lead him back there after a battle.</summary>
     static eContents contentState;
 
-    Node contentsObj = null!;
+    Node contentsObj = null!, picture = null!;
     UI_RoundButton lab = null!;
     readonly Dictionary<eContents, Node> entries = [];
 
@@ -18,7 +18,8 @@ public sealed class ContentsListUI : baseUI, IUpdate
     {
         var view = new UI_RoundButton("menu/album", Texts.Look, () => ShowContents(false))
             .At(Place.TopRight(16, Style.TopBar + 16, UI_RoundButton.Width, UI_RoundButton.Height));
-        root.Add(new BackgroundPictures().At(Place.Fill()), contentsObj = Group(Place.Fill(),
+        picture = Pressable(Place.Fill(), () => ShowContents(true));
+        root.Add(new BackgroundPictures().At(Place.Fill()), picture, contentsObj = Group(Place.Fill(),
             new Box { Color = Style.Night.Fade(.7f), Lower = Style.Night.Fade(0) }.At(Place.Top(128, down: Style.TopBar)),
             Dusk(864), view,
             Heading(Texts.Adventure, Place.Top(56, down: Style.TopBar + 16, side: 160)),
@@ -62,7 +63,11 @@ public sealed class ContentsListUI : baseUI, IUpdate
 
     public void Apply() => Open();
 
-    protected override void Init() => contentsObj.Show();
+    protected override void Init()
+    {
+        contentsObj.Show();
+        picture.Hide();
+    }
 
     protected internal override void OnReveal() => lab.Locked = !ContentsManager.CheckUnLockContent(eContents.Lab);
 
@@ -121,12 +126,7 @@ public sealed class ContentsListUI : baseUI, IUpdate
 
     void ShowContents(bool shown)
     {
-        contentsObj.On = shown;
+        (contentsObj.On, picture.On) = (shown, !shown);
         GlobalUI.Get<TopbarUI>().HideMode(!shown);
-    }
-
-    public void Update()
-    {
-        if (!contentsObj.On && Pointer.IsDown) ShowContents(true);
     }
 }

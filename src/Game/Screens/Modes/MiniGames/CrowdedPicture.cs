@@ -16,6 +16,7 @@ sealed class CrowdedPicture : Component
     public CrowdedPicture(FindPage page, Action<int> found, Action missed, params IEnumerable<HidingSpotRefData> lacks)
     {
         var view = new Button { Give = 1, Sound = "" }.At(Place.Fill()).OnClick(missed);
+        view.OnReleased = () => view.Meaning = new(); // a double click is one guess
         view.Node.Add(Layer($"places/puzzle_{page.Picture}"));
         foreach (var thing in page.Things.Except(lacks))
         {

@@ -161,6 +161,7 @@ public sealed partial class MainStageUI : baseUI
         difficultyButton.Node.On = ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.HARD_STAGE);
         difficultyButton.Text = Say(IsHard ? Texts.DifficultyHard : Texts.DifficultyNormal);
         difficultyButton.Look = IsHard ? Look.Danger : Look.Secondary;
+        difficultyButton.button.Meaning = difficulty;
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID);
         ticket.Node.On = IsHard && StageManager.HardTickets > 0;
         instantBattle.SetButtonActive(CanPay);

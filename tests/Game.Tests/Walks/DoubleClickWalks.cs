@@ -1,0 +1,79 @@
+namespace Nivra.Game.Tests;
+
+/// <summary>Many people double-click whatever they want to open, as on their desktop.</summary>
+public sealed class DoubleClickWalks : Walk
+{
+    /// <summary>Here every click counts, however quick.</summary>
+    static readonly string[] counting = ["buttons/back", "buttons/arrow", "/Quick clear: your best"];
+
+    readonly List<string> calls = [];
+
+    [Theory]
+    [InlineData(UI_TYPE.TopBarUI)]
+    [InlineData(UI_TYPE.ContentsListUI)]
+    [InlineData(UI_TYPE.MainStageUI)]
+    [InlineData(UI_TYPE.StrategyUI)]
+    public void ItDoesWhatOneClickDoes(UI_TYPE screen)
+    {
+        var kept = File + ".kept";
+        Server.Dispose();
+        System.IO.File.Copy(File, kept);
+        string[] names = [.. Open().Select(spot => spot.Name).Where(name => !Array.Exists(counting, name.Contains)).Distinct()];
+        Assert.NotEmpty(names);
+        Assert.All(names, name => Assert.Equal(After(1, name), After(2, name)));
+
+        string[] After(int clicks, string name)
+        {
+            Pointer.Move(Open().First(spot => spot.Name == name).Point);
+            calls.Clear();
+            Click(clicks);
+            return [.. calls, .. Tour.Shown<Label>().Select(label => label.Text)];
+        }
+
+        // Each time with the same account, at the same moment and with the same luck.
+        List<Curiosity.Spot> Open()
+        {
+            Server.Dispose();
+            System.IO.File.Copy(kept, File, overwrite: true);
+            Clock.Pass(-Clock.Real);
+            (World.Random, Time.Random) = (new(7), new(7));
+            Start();
+            Login();
+            Enter();
+            Server.Fault = call =>
+            {
+                calls.Add(call);
+                return null;
+            };
+            if (screen != UI_TYPE.TopBarUI) GlobalUI.Get(screen)!.Sample();
+            Linger(1);
+            return Curiosity.Reach(new(0));
+        }
+    }
+
+    /// <summary>Beneath the button that leads back to the others lies the one that deletes them.</summary>
+    [Fact]
+    public void AnOpenLetterIsPutBackAndNoneIsDeleted()
+    {
+        Tap(Texts.Mail);
+        Tap<MailData>(letter => letter.isGetItem);
+        See(Texts.Back);
+        var letters = MailManager.I.mailList.Count;
+        Pointer.Move(Curiosity.Reach(new(0)).First(spot => spot.Name.EndsWith("/" + Kit.Say(Texts.Back))).Point);
+        Click(2);
+        See(Texts.DeleteRead);
+        Assert.Equal(letters, MailManager.I.mailList.Count);
+    }
+
+    void Click(int times)
+    {
+        for (var click = 0; click < times; click++)
+        {
+            Pointer.Press();
+            Linger(.07);
+            Pointer.Release();
+            Linger(.08);
+        }
+        Linger(1);
+    }
+}
