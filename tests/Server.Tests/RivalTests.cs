@@ -46,6 +46,27 @@ public sealed class RivalTests
     }
 
     [Fact]
+    public void RivalsKeepUpWhateverTheClockAndResetsDo()
+    {
+        var store = new Store(":memory:");
+        var request = new Request("", [], new(store.Create("somebody"), store));
+        var today = new DateTime(2026, 3, 4);
+        Assert.Equal(100, PaceOn(today, level: 100));
+        Assert.Equal(100, PaceOn(today.AddYears(1), level: 100));
+        Assert.Equal(120, PaceOn(today.AddDays(1), level: 120));
+        Assert.InRange(PaceOn(today.AddDays(2), level: 1), 110, 120);
+        Assert.Equal(125, PaceOn(today.AddDays(3), level: 125));
+
+        int PaceOn(DateTime day, int level)
+        {
+            World.Clock = new ManualClock(day);
+            request.Get<Cards>().Heroines =
+                CharacterTBL.GetAlbumList().ToDictionary(row => row.ReferenceID, _ => new Heroine { Star = 1, Level = level });
+            return request.Pace();
+        }
+    }
+
+    [Fact]
     public void WhoHasEverythingHasReachedAllHonoursAndIsFirstInTurns()
     {
         var store = new Store(":memory:");

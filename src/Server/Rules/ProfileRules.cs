@@ -14,13 +14,13 @@ static class ProfileRules
         switch (type)
         {
             case 1:
-                Unless(PlayerWords.FitAsName(value) && badWrodTBL.CheckWord(value), DBError);
+                Unless(PlayerWords.FitAsName(value) && PlayerWords.AreDecent(value), DBError);
                 Unless(!request.Rivals().Any(rival => rival.Name == value), ExistID);
                 if (profile.Renamed++ > 0) profile.PayRuby(DefaultDataTBL.GetData(DefaultData.nick_name_re_cost));
                 profile.Name = value;
                 break;
             case 2:
-                Unless(PlayerWords.FitAsIntroduction(value) && badWrodTBL.CheckWord(value), DBError);
+                Unless(PlayerWords.FitAsIntroduction(value) && PlayerWords.AreDecent(value), DBError);
                 profile.Words = value;
                 break;
             case 3:

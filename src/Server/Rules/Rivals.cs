@@ -81,6 +81,9 @@ static class RivalryOfPlayer
 
     const int SeasonsKept = 10;
 
+    /// <summary>In percent, what is left of a pace at least on the next morning: heroines may be reset just for a night.</summary>
+    const int Kept = 95;
+
     /// <param name="season">The running one if left out.</param>
     public static int Pace(this Request request, int season = int.MaxValue)
     {
@@ -98,9 +101,14 @@ static class RivalryOfPlayer
                 }, -10, 60);
             var levels = request.Get<Cards>().Heroines.Values.Select(card => card.Level).OrderDescending().Take(Decks.Places);
             rivalry.Date = Day.Today;
-            paces[Season.Current] = Math.Max(LowestPace, levels.Sum() * (100 + rivalry.Edge) / (100 * Decks.Places));
+            // The clock was ahead then.
+            foreach (var later in paces.Keys.Where(key => key > Season.Current).ToArray()) paces.Remove(later);
+            var before = paces.Count > 0 ? paces[paces.Keys.Max()] : 0;
+            paces[Season.Current] = Math.Max(
+                Math.Max(LowestPace, before * Kept / 100), levels.Sum() * (100 + rivalry.Edge) / (100 * Decks.Places));
             if (paces.Count > SeasonsKept) paces.Remove(paces.Keys.Min());
         }
+        season = Math.Min(season, Season.Current);
         return paces[paces.Keys.Where(key => key <= season).DefaultIfEmpty(paces.Keys.Min()).Max()];
     }
 

@@ -219,6 +219,10 @@ public sealed class WorldTests
         }
         for (var day = 1; day <= 31; day++)
             Rule(StoryDailytalkTBL.All.Exists(talk => talk.number == day), $"there is a talk on day {day}");
+        var answers = StoryDailytalkTBL.All.SelectMany(talk => StoryDialogueTBL.GetDialogueList(talk.ReferenceID)!)
+            .Select(line => line.AffectionPoint).ToHashSet();
+        for (var present = 0; present < StoryDailytalkTBL.All[0].rewardIndex.Length; present++)
+            Rule(answers.Contains(present), $"some answer in a talk earns present {present}");
         foreach (var heroine in CharacterTBL.GetAlbumList().Where(heroine => heroine.StoryOpen == 0))
         {
             if (StoryCharacterTBL.GetStoryList(heroine.ReferenceID) is null)
@@ -275,9 +279,10 @@ public sealed class WorldTests
         Rule(IllustBGTBL.All.Exists(picture => picture is { contents_type: not 1, random_Default: true }),
             "a picture of a story can show while loading");
         Rule(LoadingStringTBL.All.Count > 0, "there is a tip");
-        foreach (var name in (string[])["Wren", "Grape", "Trapeze", "새끼고양이"])
-            Rule(badWrodTBL.CheckWord(name), $"{name} may be somebody's name");
-        Rule(!badWrodTBL.CheckWord("개새끼야"), "nobody is called names");
+        foreach (var name in (string[])["Wren", "Grape", "Trapeze", "새끼고양이", "Yoshitsune", "Ashita", "ASHITA", "Badminton", "다시발견"])
+            Rule(PlayerWords.AreDecent(name), $"{name} may be somebody's name");
+        foreach (var name in (string[])["개새끼야", "shit", "SHIT", "Oh Shit", "시발", "admin", "Admin1"])
+            Rule(!PlayerWords.AreDecent(name), $"nobody is called {name}");
         findings.Report();
     }
 

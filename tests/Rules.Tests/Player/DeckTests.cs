@@ -23,6 +23,11 @@ public class DeckTests
         World.Settings.Set("E_FIRE", "77|what|");
         World.Settings.Set("E_WATER", "78|1001|0|0|0|0|0|");
 
+        // Another player of this device has his own.
+        PlayerData.I.UserIndex = 78;
+        DeckManager.SaveContentsUseDeck(DECK_INDEX.E_DARK, [1001, 0, 0, 0, 0, 0]);
+        Assert.Equal("78|1001|0|0|0|0|0|", World.Settings.Get("E_DARK", ""));
+
         world.Restart();
         PlayerData.I.UserIndex = 77;
         foreach (var card in cards) SmallWorld.Own(card.BaseData.ReferenceID);

@@ -22,7 +22,7 @@ public sealed class DevLoginPopup : baseUI
     void OnOk()
     {
         if (input.Text.Length <= 1) return;
-        if (!badWrodTBL.CheckWord(input.Text))
+        if (!PlayerWords.AreDecent(input.Text))
         {
             GlobalUI.ShowOKPupUp(StringTBL.GetData(Texts.NameRefused));
             return;

@@ -71,7 +71,7 @@ public sealed class CreateAccountPopup : baseUI
 
     void OnOk()
     {
-        if (!badWrodTBL.CheckWord(input.Text))
+        if (!PlayerWords.AreDecent(input.Text))
         {
             GlobalUI.ShowOKPupUp(Say(Texts.BadWord));
             return;

@@ -167,14 +167,21 @@ public sealed class DeckManager : Singleton<DeckManager>
 
     // Decks kept on this device: the player's index and six card keys, each followed by "|"
 
-    public static void SaveContentsUseDeck(DECK_INDEX deck, IEnumerable<int> keys) =>
+    /// <summary>What another player of this device has left there moves to a place of his own.</summary>
+    public static void SaveContentsUseDeck(DECK_INDEX deck, IEnumerable<int> keys)
+    {
+        var last = World.Settings.Get(deck.ToString(), "");
+        if (last != "" && !last.StartsWith($"{PlayerData.I.UserIndex}|")) World.Settings.Set($"{last.Split('|')[0]}|{deck}", last);
         World.Settings.Set(deck.ToString(), string.Concat(keys.Prepend(PlayerData.I.UserIndex).Select(field => $"{field}|")));
+    }
 
     public void LoadContentsDeck()
     {
         for (var deck = DECK_INDEX.E_FIRE; deck < DECK_INDEX.E_MAX; deck++)
         {
             var saved = World.Settings.Get(deck.ToString(), "");
+            if (!saved.StartsWith($"{PlayerData.I.UserIndex}|"))
+                saved = World.Settings.Get($"{PlayerData.I.UserIndex}|{deck}", saved);
             if (saved == "") continue;
             int[] fields = [.. saved.Split('|')
                 .Take(Places + 1)

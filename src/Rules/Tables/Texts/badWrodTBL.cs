@@ -1,6 +1,6 @@
 namespace Nivra.Rules;
 
-/// <summary>Words that a player's name may not hold.</summary>
+/// <summary>Words that a player's name may not hold. See <see cref="PlayerWords.AreDecent"/>.</summary>
 public sealed class badWrodTBL() : AbstactReferenceContainer<badWrodTBL, StringReferenceData>(
     row => new(row.Int(0), row.Text(2).Replace("/n", "\n"), ""))
 {
