@@ -12,7 +12,7 @@ var tour = args.Option("--tour") is { } pictures ? new Tour(Directory.CreateDire
 var data = args.Option("--data") is { } folder ? Path.GetFullPath(folder)
     : tour != null ? Directory.CreateTempSubdirectory("nivra").FullName
     : Device.DataFolder("Nivra");
-try { Directory.CreateDirectory(data); }
+try { Device.MakeFolder(data); }
 catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // the title says that nothing is saved
 if (tour != null && File.Exists(Path.Combine(data, AccountsFile.Name)))
 {

@@ -28,6 +28,11 @@ public sealed class AccountsFile
     {
         file = Path.Combine(folder, Name);
         (copy, next) = (file + ".copy", file + ".new");
+        Patiently(() =>
+        {
+            try { if (File.Exists(file)) Open(file, FileAccess.ReadWrite).Dispose(); }
+            catch (UnauthorizedAccessException) { } // the database will say so
+        });
         if (IsAsKept())
         {
             Store = new Store(file);
@@ -65,11 +70,22 @@ public sealed class AccountsFile
     {
         const int Header = 100;
         if (!File.Exists(file) || !File.Exists(copy) || new FileInfo(file + "-wal") is { Exists: true, Length: > 0 }) return false;
-        var (mine, kept) = (File.ReadAllBytes(file), File.ReadAllBytes(copy));
+        var (mine, kept) = (BytesOf(file), BytesOf(copy));
         if (mine.Length <= Header || mine.Length != kept.Length) return false;
         foreach (var counter in (int[])[24, 40, 92]) mine.AsSpan(counter, sizeof(int)).CopyTo(kept.AsSpan(counter));
         return mine.AsSpan().SequenceEqual(kept);
     }
+
+    static byte[] BytesOf(string file)
+    {
+        using var open = Open(file, FileAccess.Read);
+        var bytes = new byte[open.Length];
+        open.ReadExactly(bytes);
+        return bytes;
+    }
+
+    /// <summary>Others may have it open, too, as long as they share it.</summary>
+    static FileStream Open(string file, FileAccess access) => File.Open(file, FileMode.Open, access, FileShare.ReadWrite);
 
     /// <summary>Renews the copy. The old one stays when anything is wrong with the new one.</summary>
     /// <returns>What the player has to know when the disk takes nothing.</returns>
@@ -80,7 +96,7 @@ public sealed class AccountsFile
             Delete(next);
             Store.CopyTo(next);
             if (!Store.IsSound(next)) throw new InvalidDataException("it is damaged");
-            File.Move(next, copy, overwrite: true);
+            Patiently(() => File.Move(next, copy, overwrite: true));
             return null;
         }
         catch (Exception error)
@@ -91,14 +107,37 @@ public sealed class AccountsFile
         }
     }
 
-    /// <summary>A disk that is full or protected is the player's to mend: where it is, and what to do. Null for other faults.</summary>
+    /// <summary>Whoever copies or scans the folder has one of its files for a moment, and shares it with nobody.</summary>
+    static void Patiently(Action work)
+    {
+        for (var tries = 25; ; tries--)
+            try
+            {
+                work();
+                return;
+            }
+            catch (IOException error) when (tries > 0 && IsHeld(error)) { Thread.Sleep(200); }
+    }
+
+    /// <summary>By another program. So say Linux, macOS, Windows of a file and of a part of it, and the database.</summary>
+    static bool IsHeld(Exception error)
+    {
+        const int Busy = 5, Locked = 6;
+        return error is SqliteException { SqliteErrorCode: Busy or Locked }
+            or IOException { HResult: 11 or 35 or unchecked((int)0x80070020) or unchecked((int)0x80070021) };
+    }
+
+    /// <summary>
+    /// What is the player's to mend, a disk that is full or protected or another program: where, and what to do. Null for other
+    /// faults.
+    /// </summary>
     public static string? Advice(Exception error, string folder)
     {
-        const int ReadOnly = 8, InputOutput = 10, Full = 13, CantOpen = 14, NotSaved = 191104;
-        return error is IOException or UnauthorizedAccessException
-            or SqliteException { SqliteErrorCode: ReadOnly or InputOutput or Full or CantOpen }
-            ? string.Format(StringTBL.GetData(NotSaved), folder)
-            : null;
+        const int ReadOnly = 8, InputOutput = 10, Full = 13, CantOpen = 14, NotSaved = 191104, Held = 191106;
+        var text = IsHeld(error) ? Held
+            : error is IOException or UnauthorizedAccessException
+                or SqliteException { SqliteErrorCode: ReadOnly or InputOutput or Full or CantOpen } ? NotSaved : 0;
+        return text == 0 ? null : string.Format(StringTBL.GetData(text), Paths.Shown(folder));
     }
 
     static void SetAside(string database)

@@ -88,6 +88,8 @@ public sealed class GameServer(Store store, AES cipher) : IDisposable
         if (call is not "Login" && store.Answered(id, fingerprint) is { } before) return before;
 
         var session = account.Get<Session>();
+        // A new account is made without a token; whoever names one that is there already gets none either.
+        if (call == "UserInit" && session.Created) return reply.ToJson(ExistID, token);
         if (call is not ("Login" or "UserInit") && !session.Knows(token)) return reply.ToJson(Duplication_Connect, token);
         if (call is "Login") session.Begin();
         try

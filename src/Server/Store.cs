@@ -46,7 +46,9 @@ public sealed class Store : IDisposable
 
     static SqliteConnection Connect(string file)
     {
-        SqliteConnection connection = new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        // The player waits for as many seconds when another program holds the file.
+        SqliteConnection connection = new(
+            new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 5 }.ToString());
         connection.Open();
         return connection;
     }

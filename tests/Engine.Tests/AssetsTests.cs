@@ -74,6 +74,15 @@ public sealed class AssetsTests : IDisposable
         Assert.False(Assets.HasSprite("cut"));
     }
 
+    [Fact]
+    public void APictureThatNoMemoryHoldsIsDamaged()
+    {
+        var bundle = Path.Combine(folder, "bundle");
+        File.WriteAllText(bundle, "picture small 8 8\npicture huge 60000 60000\nsprite part 0 0 4 4\nstack tall 8 60000\n\n");
+        Assets.Add(bundle);
+        Assert.Equal(["small"], new[] { "small", "huge", "part", "tall" }.Where(Assets.HasSprite));
+    }
+
     [Theory]
     [InlineData(2, 2, new uint[] { 0xFFFF0001, 0xFF000001, 0xFF00FF00, 0 }, new uint[] { 0xBF404001 })]
     [InlineData(1, 5, new uint[] { 10, 20, 30, 50, 255 }, new uint[] { 15, 40, 28 })]

@@ -1,3 +1,4 @@
+using System.Text;
 namespace Nivra.Engine.Tests;
 
 [Collection("stage")]
@@ -36,6 +37,15 @@ public sealed class DeviceTests : IDisposable
         settings.Set("number", 4);
         Assert.Equal(4, new DeviceSettings(file).Get("number", 3));
         Assert.Equal(content, File.ReadAllText(file + ".damaged"));
+    }
+
+    [Fact]
+    public void AnEditorMayMarkTheSettingsAsText()
+    {
+        var file = Path.Combine(folder, "settings.json");
+        File.WriteAllText(file, "{ \"name\": \"세린\" }", Encoding.UTF8);
+        Assert.Equal(0xEF, File.ReadAllBytes(file)[0]);
+        Assert.Equal("세린", new DeviceSettings(file).Get("name", ""));
     }
 
     [Fact]

@@ -239,6 +239,7 @@ public static class Assets
             switch (words[0])
             {
                 case "picture":
+                    picture = null;
                     picture = new(words[1], At(2), At(3));
                     // The sprites of a second picture of one name would be cut from the first one's file.
                     if (!Keep(new(picture.Name, picture, new(0, 0, picture.Width, picture.Height), default))) picture = null;

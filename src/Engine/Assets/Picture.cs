@@ -11,8 +11,11 @@ public sealed class Picture(string name, int width, int height)
     Lazy<uint[]>? pixels;
 
     public string Name => name;
-    public int Width => width;
-    public int Height => height;
+    public int Width { get; } = Side(width);
+    public int Height { get; } = Side(height);
+
+    /// <summary>Nobody draws larger ones; whoever claims one would have the memory for it.</summary>
+    static int Side(int pixels) => pixels is > 0 and <= 8192 ? pixels : throw new FormatException($"No picture has {pixels} pixels");
 
     /// <summary>A file of the picture's own size, moved down by so many rows.</summary>
     internal sealed record Layer(string File, int Top);
@@ -43,7 +46,7 @@ public sealed class Picture(string name, int width, int height)
     }
 
     internal long LastDrawn { get; private set; }
-    internal long Bytes => width * height * 16L / 3;
+    internal long Bytes => Width * Height * 16L / 3;
 
     internal void Drop()
     {

@@ -20,7 +20,8 @@ public class DeviceSettings
         try
         {
             if (!File.Exists(path)) return;
-            using var file = JsonDocument.Parse(File.ReadAllBytes(path));
+            // As text: some editors begin a file with a mark, which is none of JSON's.
+            using var file = JsonDocument.Parse(File.ReadAllText(path));
             foreach (var entry in file.RootElement.EnumerateObject()) values[entry.Name] = Value(entry.Value);
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException)

@@ -69,6 +69,13 @@ public static class Device
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         OperatingSystem.IsLinux() ? program.ToLowerInvariant() : program);
 
+    /// <summary>A new one is for its owner alone, as the folder above it is on Windows.</summary>
+    public static void MakeFolder(string folder)
+    {
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
     /// <summary>A message in a window of the system's own, for when there is no other. It stays until it is closed.</summary>
     public static void Say(string title, string sentence) => Sdl.Say(title, sentence);
 

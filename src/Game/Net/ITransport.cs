@@ -12,8 +12,8 @@ public interface ITransport
 /// <param name="patience">Seconds: ten tries of a server that hangs must not hold the player for a quarter of an hour.</param>
 public sealed class HttpTransport(double patience = 15) : ITransport
 {
-    /// <summary>Far beyond the longest reply; whatever sends more is no game server.</summary>
-    const int Longest = 32 << 20;
+    /// <summary>Far beyond the longest reply or list; whatever sends more is no server of the game.</summary>
+    public const int Longest = 32 << 20;
 
     readonly HttpClient client = new()
     {

@@ -6,6 +6,9 @@ public static class NetURL
     /// <summary>Empty: the game server inside the program answers.</summary>
     public static string ServerAddress { get; set; } = "";
 
+    /// <summary>"game.example.org"</summary>
+    public static string ServerHost => Uri.TryCreate(ServerAddress, UriKind.Absolute, out var uri) ? uri.IdnHost : ServerAddress;
+
     public static string PatchAddress { get; set; } = "";
 
     public static string VersionURL { get; set; } = "";

@@ -13,7 +13,6 @@ static class AccountRules
     public static void UserInit(Request request, Reply reply)
     {
         var session = request.Get<Session>();
-        Unless(!session.Created, ExistID);
         session.Created = true;
         session.Begin();
 

@@ -1,4 +1,5 @@
 using System.Text;
+using Nivra.Server;
 
 namespace Nivra.Game.Tests;
 
@@ -78,6 +79,35 @@ public sealed class LoginTests : Installation
         Do(player => player.See(Texts.TouchToStart));
         Enter();
         Assert.True(IsVeteran);
+    }
+
+    /// <summary>Servers know the keys of earlier releases as they are.</summary>
+    [Theory]
+    [InlineData(null, 3)]
+    [InlineData("0123456789ABCDEF0123", 1)]
+    public void EachServerKnowsThePlayerByANameOfItsOwn(string? old, int names)
+    {
+        PlayForWeeks();
+        if (old != null)
+        {
+            using var store = new AccountsFile(Data).Store;
+            store.Relink(store.Links()[0], old + LocalAccounts.Domain);
+            store.SetLogins(new() { ["guest"] = old, ["last"] = "guest" });
+        }
+        Start();
+        Enter();
+        Assert.True(IsVeteran);
+        string[] known = [.. new[] { "", "http://one.test:81", "https://One.test", "https://two.test" }.Select(At)];
+        Assert.Equal((names, known[1]), (known.Distinct().Count(), known[2]));
+
+        static string At(string server)
+        {
+            NetURL.ServerAddress = server;
+            var isIn = false;
+            GameBaseManager.LoginForLastLoggedInProvider(() => isIn = true, () => { });
+            Do(player => player.Until(() => isIn, "No login"));
+            return ServiceManager.GetKey();
+        }
     }
 
     [Theory]

@@ -110,6 +110,14 @@ public sealed class PatchTests : IDisposable
     }
 
     [Fact]
+    public void WhoSendsFarMoreThanListedIsNotHeardOut()
+    {
+        server.Put("two", new('2', 20 << 20));
+        Assert.Equal("one two three two two", Start());
+        Assert.Empty(Directory.GetFiles(Cache, server.HashOf("two") + "*"));
+    }
+
+    [Fact]
     public void AnAddressThatLeadsNowhereIsNoSuccess()
     {
         (Web.Client, NetURL.PatchAddress) = (before, "ftp://patch.test");

@@ -1,5 +1,6 @@
 using System.Text;
 using Microsoft.Data.Sqlite;
+using Nivra.Rules.Tests;
 using Nivra.Server;
 
 namespace Nivra.Game.Tests;
@@ -15,6 +16,8 @@ public sealed class ProgressTests : Installation
         ("halved", bytes => bytes[..(bytes.Length / 2)]),
         ("overwritten", bytes => new Random(1).GetItems<byte>([0, 7, 91, 123, 200, 255], bytes.Length)),
     ];
+
+    public ProgressTests() => GameData.Load();
 
     static Dictionary<string, byte[]> Snapshot(string folder) =>
         Directory.GetFiles(folder).ToDictionary(file => Path.GetFileName(file), BytesOf);
@@ -171,6 +174,19 @@ public sealed class ProgressTests : Installation
         }
         var error = Assert.Throws<SqliteException>(() => new AccountsFile(Data));
         Assert.Contains(Data, AccountsFile.Advice(error, Data));
+    }
+
+    [Fact]
+    public void WhereAnotherProgramHoldsTheFileThatIsSaid()
+    {
+        new AccountsFile(Data).Store.Dispose();
+        using var other = new SqliteConnection($"Data Source={PathOf(Database)};Pooling=false");
+        other.Open();
+        using var transaction = other.BeginTransaction();
+        var error = Assert.Throws<SqliteException>(() => new AccountsFile(Data));
+        Assert.Equal(string.Format(StringTBL.GetData(191106), Data), AccountsFile.Advice(error, Data));
+        transaction.Rollback();
+        new AccountsFile(Data).Store.Dispose();
     }
 
     [Fact]

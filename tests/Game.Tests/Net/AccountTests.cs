@@ -30,6 +30,14 @@ public sealed class AccountTests
     }
 
     [Fact]
+    public void WhoAsksForAnAccountThatIsThereGetsNoTokenForIt()
+    {
+        using var player = new Player();
+        var body = Envelope.Seal([("pUserIdx", $"{PlayerData.I.UserIndex}"), ("pUserName", "Thief")], NetManager.Cipher);
+        Assert.Equal("""{"oCode":"109","oCorvAccessToken":""}""", player.Server.Answer("/Game/UserInit.aspx", body));
+    }
+
+    [Fact]
     public void DaysPassWhetherTheGameIsOpenOrNot()
     {
         using var player = new Player();

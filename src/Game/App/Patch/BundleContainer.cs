@@ -20,12 +20,12 @@ sealed class BundleContainer(string folder)
             return false;
         }
         units.RemoveAll(unit => !opened.Contains(unit));
-        HashSet<string> listed = [];
+        HashSet<string> listed = [], known = [.. units.Select(unit => unit.assetbundle_name)];
         foreach (var unit in list.units ?? [])
             if (unit is not { assetbundle_name: { } name, hash.Length: 32 } || !unit.hash.All(char.IsAsciiHexDigit))
                 Logger.E("The patch list has a bundle without a name or a hash");
             else if (!listed.Add(name)) Logger.E($"Bundle name is not unique, duplicated name : {name}");
-            else if (!units.Exists(known => known.assetbundle_name == name)) units.Add(unit);
+            else if (known.Add(name)) units.Add(unit);
         return true;
     }
 

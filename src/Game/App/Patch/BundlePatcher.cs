@@ -36,7 +36,8 @@ sealed class BundlePatcher
             (State, diskFault) = (PatchState.NONE, null);
             foreach (var wait in Attempt(pass)) yield return wait;
             if (State == PatchState.DOWNLOAD_END) yield break;
-            yield return Ask(diskFault == null ? Say(Texts.NoAnswer) : Say(Texts.DataNotSaved, bundles.Cache.Folder, diskFault));
+            yield return Ask(diskFault == null ? Say(Texts.NoAnswer)
+                : Say(Texts.DataNotSaved, Paths.Shown(bundles.Cache.Folder), Paths.Shown(diskFault)));
         }
     }
 
@@ -103,7 +104,7 @@ sealed class BundlePatcher
         var address = NetURL.GetBundleURL(unit.assetbundle_name);
         try
         {
-            await bundles.Cache.Put(unit, Download(address));
+            await bundles.Cache.Put(unit, Download(address, Longest(unit)));
             return true;
         }
         catch (Exception error)
@@ -114,7 +115,10 @@ sealed class BundlePatcher
         }
     }
 
-    async IAsyncEnumerable<ReadOnlyMemory<byte>> Download(string address)
+    /// <summary>A list may be a little out of date; whoever sends far more would fill the disk.</summary>
+    static long Longest(AssetPatchDataUnit unit) => 2048L * unit.size_kb + (16 << 20);
+
+    async IAsyncEnumerable<ReadOnlyMemory<byte>> Download(string address, long longest)
     {
         using var answer = await Web.Client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, stop.Token);
         await using var line = await answer.EnsureSuccessStatusCode().Content.ReadAsStreamAsync(stop.Token);
@@ -123,6 +127,7 @@ sealed class BundlePatcher
         while (await Read() is > 0 and var length)
         {
             Interlocked.Add(ref received, length);
+            if ((longest -= length) < 0) throw new InvalidDataException("it is much longer than the list says");
             yield return buffer.AsMemory(0, length);
         }
 

@@ -9,7 +9,10 @@ static class Web
     public const string Here = "http://nivra.invalid";
 
     /// <summary>Tests put their own answers before it.</summary>
-    public static HttpClient Client { get; set; } = new(new OwnFiles()) { Timeout = TimeSpan.FromSeconds(30) };
+    public static HttpClient Client { get; set; } = new(new OwnFiles())
+    {
+        Timeout = TimeSpan.FromSeconds(30), MaxResponseContentBufferSize = HttpTransport.Longest,
+    };
 
     /// <summary>Where the program keeps its own lists, and the indexes of its bundles.</summary>
     public static string OwnFile(string name) => Path.Combine(Assets.Folder(), "bundles", name);

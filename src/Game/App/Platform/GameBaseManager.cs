@@ -134,7 +134,8 @@ public static class GameBaseManager
     static bool IsIn(PlatformAccount account)
     {
         if (account.Error == 0) userId = account.UserId;
-        Logger.N(account.Error == 0 ? $"Login succeeded. Gamebase userId is {userId}"
+        // Who knows all of it can play as this player, and logs are attached to questions.
+        Logger.N(account.Error == 0 ? $"Login succeeded. Gamebase userId is {userId[..Math.Min(userId.Length, 4)]}"
             : $"Login failed. error is {account.Error}");
         return account.Error == 0;
     }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Nivra.Server;
 
 namespace Nivra.Game;
@@ -78,9 +80,19 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
     }, error => done(
         error != 0 ? new(error)
         : provider == "" ? new(NobodyYet)
-        : new(0, user, [.. providers.Where(known => Logins.GetValueOrDefault(known) == user)])));
+        : new(0, UserId, [.. providers.Where(known => Logins.GetValueOrDefault(known) == user)])));
 
-    static string NewKey() => Guid.NewGuid().ToString("N")[..20].ToUpperInvariant();
+    /// <summary>Keys without it are from earlier releases, which sent them to every server as they are.</summary>
+    const string Secret = "N";
+
+    static string NewKey() => $"{Secret}{Guid.NewGuid():N}"[..20].ToUpperInvariant();
+
+    /// <summary>
+    /// Each server knows the player by a name of its own, or whoever runs one could play as him on the others. Only the host
+    /// counts: a server may change its port, and begin to speak https.
+    /// </summary>
+    string UserId => NetURL.ServerAddress == "" || !user.StartsWith(Secret, StringComparison.Ordinal) ? user
+        : Convert.ToHexString(HMACSHA256.HashData(Encoding.ASCII.GetBytes(user), Encoding.UTF8.GetBytes(NetURL.ServerHost)))[..20];
 
     /// <summary>An account to which no login leads: its key was lost while it lay among the options, or a letter of it.</summary>
     string? Forgotten() => server().Store.Links().Where(link => link.EndsWith(Domain, StringComparison.Ordinal))
