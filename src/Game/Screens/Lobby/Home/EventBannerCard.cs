@@ -10,8 +10,8 @@ sealed class EventBannerCard : Component, IUpdate
     {
         Data = data;
         // Somebody stands in the right third.
-        m_RemainTimeText = Count(Place.BottomLeft(14, 9, 150, 34), Label.Smallest, Align.Left);
-        m_RemainTimeText.Color = Style.Gold;
+        m_RemainTimeText = Count(Place.BottomLeft(14, 14, 150, 34), Label.Smallest, Align.Left);
+        (m_RemainTimeText.Color, m_RemainTimeText.Leading) = (Style.Gold, .9f);
         var name = Count(Place.TopLeft(14, 8, 150, 40), 21, Align.Left);
         (name.Text, name.Wrap, name.Leading) = (StringTBL.GetData(data.m_RefData.m_NameId), true, .8f);
         Node.Add(Pressable(Place.Fill(), Open,

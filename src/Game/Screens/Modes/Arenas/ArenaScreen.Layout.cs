@@ -31,7 +31,7 @@ public abstract partial class ArenaScreen
                 Group(Place.Top(492, down: 492),
                     nobody = Nothing(Texts.NobodyThere),
                     Column(Place.Fill(), gap: 8, parts: [.. opponents.Select(one => one.Node)])),
-                Row(Place.BottomLeft(28, 8, 440, UI_RoundButton.Height), gap: 24, align: 0, parts: [
+                Row(Place.BottomLeft(24, 8, 448, UI_RoundButton.Height), gap: 32, align: 0, parts: [
                     new UI_RoundButton("menu/ranking", Texts.Ranking, OnClickRanking),
                     new UI_RoundButton("menu/gift", Texts.RewardGuide, OnClickReward)
                         .Marked(() => IsSingle && IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward)),

@@ -14,7 +14,7 @@ sealed class RankLists : Component
             lines = List<RankLine, RankLineCell>(Place.Fill(8, 4, 8, 4), RankLineCell.Height),
             rewards = List<RankReward, RankRewardCell>(Place.Fill(8, 4, 8, 4), RankRewardCell.Height),
             empty = Text(Texts.NoRecord, Place.Fill(), color: Style.Faint)),
-        own.At(Place.Bottom(RankLineCell.Height)));
+        own.At(Place.Bottom(RankLineCell.Height, side: 8)));
 
     public void Show(IEnumerable<RankLine> players, RankLine? mine = null)
     {
