@@ -246,6 +246,15 @@ public sealed class ControlTests
         Assert.Equal("sent 별이나, 별이나나, 별이나나다, 가별이나나다", Said());
         field.Node.Hide();
         Assert.Equal("가별이나나다", field.Text);
+
+        field.Node.Show();
+        field.Text = "";
+        field.Focus();
+        Keys.Compose("별");
+        Keys.Type(" "); // some input methods send the syllable after what has finished it
+        Keys.Compose("");
+        Keys.Type("별");
+        Assert.Equal("별 ", field.Text);
     }
 
     [Fact]

@@ -89,6 +89,8 @@ public sealed class TextField : Control, ITyping, IUpdate
 
     public void Type(string typed)
     {
+        // Linux reports a space or a digit before the syllable that it has finished.
+        if (typed is [< '\x80'] && typed != composed) Finish();
         typed = Clean(typed);
         var (low, high) = (Math.Min(at, from), Math.Max(at, from));
         typed = Cut(typed, text.Length - (high - low));

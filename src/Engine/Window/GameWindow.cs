@@ -32,6 +32,12 @@ public sealed class GameWindow : Game
     Task? ready;
     ITyping? typing;
 
+    // A key of which only the desktop's own event has come so far; what was being composed then, and is now; what the input
+    // method has answered since.
+    int unheard;
+    string before = "", composed = "";
+    string? written;
+
     /// <summary>Pictures shown so far.</summary>
     public static long Drawn { get; private set; }
 
@@ -110,6 +116,7 @@ public sealed class GameWindow : Game
         // The driver learns the new size with the next picture: the first one to be seen would fill only a part of the window.
         GraphicsDevice.Present();
         Sdl.Watch(watcher);
+        Sdl.WatchDesktop();
         Clipboard.Read = () => Sdl.Clipboard;
         Clipboard.Write = text => Sdl.Clipboard = text;
         Assets.Device = GraphicsDevice;
@@ -160,6 +167,7 @@ public sealed class GameWindow : Game
             open();
             Settle();
         }
+        HearLostKey();
         // However short a tap is, it lasts for a frame.
         for (var pressed = false;
              events.TryPeek(out var one) && !(pressed && one.Kind == Sdl.MouseUp);
@@ -228,7 +236,7 @@ public sealed class GameWindow : Game
     void FollowFocus()
     {
         if (Keys.Focus == typing && !Keys.Outdated) return;
-        (typing, Keys.Outdated) = (Keys.Focus, false);
+        (typing, Keys.Outdated, composed) = (Keys.Focus, false, "");
         Sdl.Typing(null);
         if (typing is not Component field) return;
         var (area, (scale, left, top)) = (field.Node.CanvasBounds, Letterbox());
@@ -243,6 +251,7 @@ public sealed class GameWindow : Game
     int Watch(IntPtr mine, IntPtr happened)
     {
         var kind = Marshal.ReadInt32(happened);
+        if (kind == Sdl.KeyDown) unheard = 0;
         switch (kind)
         {
             case Sdl.MouseMotion:
@@ -259,7 +268,13 @@ public sealed class GameWindow : Game
                 events.Enqueue(new(kind, 0, 0, ""));
                 break;
             case Sdl.TextInput or Sdl.TextEditing:
-                events.Enqueue(new(kind, 0, 0, Marshal.PtrToStringUTF8(happened + 12) ?? ""));
+                var text = Marshal.PtrToStringUTF8(happened + 12) ?? "";
+                events.Enqueue(new(kind, 0, 0, text));
+                if (kind == Sdl.TextEditing) (composed, written) = (text, written ?? "");
+                else written += text;
+                break;
+            case Sdl.OfDesktop when typing != null && Sdl.PressedKey(happened) is var symbol and not 0:
+                (unheard, before, written) = (symbol, composed, null);
                 break;
             case Sdl.KeyDown when Shortcut(Marshal.ReadInt32(happened, 20), Marshal.ReadInt16(happened, 24)) is { } key:
                 // Keys repeat only while writing: Escape held down goes back once, not through all screens.
@@ -272,7 +287,22 @@ public sealed class GameWindow : Game
         void Add(int at) => events.Enqueue(new(kind, Marshal.ReadInt32(happened, at), Marshal.ReadInt32(happened, at + 4), ""));
     }
 
-    /// <param name="symbol">Letters as themselves, other keys from 0x40000000 on.</param>
+    /// <summary>
+    /// In its usual setting ibus-hangul finishes the syllable and hands the key back in a way that SDL ignores: no space, no
+    /// Backspace, no Enter. A key that changed the syllable has done its work, and so has one that chose a Chinese character.
+    /// </summary>
+    void HearLostKey()
+    {
+        var isLost = unheard != 0 && composed == "" && written == before
+            && written.All(letter => letter is >= 'ㄱ' and <= 'ㅣ' or >= '가' and <= '힣');
+        // Letters as themselves, or on the number pad as themselves and 0xFF80.
+        if (isLost && unheard is < 127 or (>= 0xFFAA and <= 0xFFB9))
+            events.Enqueue(new(Sdl.TextInput, 0, 0, ((char)(unheard & 0x7F)).ToString()));
+        else if (isLost && Shortcut(unheard, 0) is { } key) events.Enqueue(new(Sdl.KeyDown, (int)key, 0, ""));
+        unheard = 0;
+    }
+
+    /// <param name="symbol">Letters as themselves, other keys from 0x40000000 on, those of X11 from 0xFF00 on.</param>
     static Key? Shortcut(int symbol, int modifiers)
     {
         const int control = 0xC0, command = 0xC00;
@@ -280,14 +310,14 @@ public sealed class GameWindow : Game
             return symbol switch { 'v' => Key.Paste, 'c' => Key.Copy, 'x' => Key.Cut, 'a' => Key.SelectAll, _ => null };
         return symbol switch
         {
-            27 or 0x4000010E => Key.Back, // also the back key of the keyboards that have one
-            13 or 0x40000058 => Key.Enter,
-            8 => Key.Erase,
-            127 => Key.Delete,
-            0x4000004A => Key.Home,
-            0x4000004D => Key.End,
-            0x4000004F => Key.Right,
-            0x40000050 => Key.Left,
+            27 or 0x4000010E or 0xFF1B => Key.Back, // also the back key of the keyboards that have one
+            13 or 0x40000058 or 0xFF0D or 0xFF8D => Key.Enter,
+            8 or 0xFF08 => Key.Erase,
+            127 or 0xFFFF => Key.Delete,
+            0x4000004A or 0xFF50 => Key.Home,
+            0x4000004D or 0xFF57 => Key.End,
+            0x4000004F or 0xFF53 => Key.Right,
+            0x40000050 or 0xFF51 => Key.Left,
             0x40000051 => Key.Down,
             0x40000052 => Key.Up,
             'w' => Key.W,

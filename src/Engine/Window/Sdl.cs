@@ -31,7 +31,7 @@ static class Sdl
         typeof(Microsoft.Xna.Framework.Game).Assembly, null);
 
     public const int
-        WindowChange = 0x200, FocusLost = 13, KeyDown = 0x300, TextEditing = 0x302, TextInput = 0x303,
+        WindowChange = 0x200, FocusLost = 13, OfDesktop = 0x201, KeyDown = 0x300, TextEditing = 0x302, TextInput = 0x303,
         MouseMotion = 0x400, MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
 
     const uint Minimized = 0x40, RgbaBytes = 0x16762004;
@@ -42,6 +42,7 @@ static class Sdl
     static readonly FlagsCall flags = Call<FlagsCall>("GetWindowFlags");
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int HintCall(byte[] name, byte[] value);
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate byte StateCall(int kind, int state);
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int InitCall(uint parts);
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)] delegate int VariableCall(byte[] name, byte[] value, int replace);
 
@@ -144,6 +145,25 @@ static class Sdl
     [DllImport("libX11.so.6")] static extern IntPtr XOpenDisplay(IntPtr name);
     [DllImport("libX11.so.6")] static extern IntPtr XGetDefault(IntPtr display, string program, string option);
     [DllImport("libX11.so.6")] static extern int XCloseDisplay(IntPtr display);
+    [DllImport("libX11.so.6")]
+    static extern int XLookupString(IntPtr press, IntPtr letters, int room, out nint symbol, IntPtr state);
+
+    /// <summary>Lets X11's own events through, too. No other desktop needs it.</summary>
+    public static void WatchDesktop()
+    {
+        if (Driver == "x11") Call<StateCall>("EventState")(OfDesktop, 1);
+    }
+
+    /// <summary>X11's symbol for the key that an event of the desktop presses; 0 for shortcuts and all other events.</summary>
+    public static int PressedKey(IntPtr happened)
+    {
+        const int keyPress = 2, shift = 1, others = 0x4C;
+        var own = Marshal.ReadIntPtr(happened, 8) + 8;
+        if (Marshal.ReadInt32(own) != keyPress) return 0;
+        XLookupString(own, default, 0, out var symbol, default);
+        // Shift and space together change the language.
+        return (Marshal.ReadInt32(own, 80) & (symbol == ' ' ? shift | others : others)) == 0 ? (int)symbol : 0;
+    }
 
     public static void Icon(IntPtr window, byte[] pixels, int side)
     {
