@@ -23,6 +23,16 @@ public sealed class MiniGameTests : IDisposable
         var play = Stage.Scene.GetBelow<MiniGame>()!;
         Node[] marks = [.. Below(play).Where(node => node.Name.StartsWith("thing_")).DistinctBy(node => node.Name)];
         Assert.Equal(goal, marks.Length);
+        var misses = 0;
+        play.Missed += () => misses++;
+        var picture = Below(play).First(node => node.Get<Button>() != null);
+        for (var click = 0; click < 2; click++)
+        {
+            Pointer.Move(new(picture.CanvasBounds.X + 2, picture.CanvasBounds.Y + 2));
+            Pointer.Press();
+            Pointer.Release();
+        }
+        Assert.Equal(1, misses); // a double click is one guess
         for (var i = 0; i < goal; i++)
         {
             Assert.Equal($"{i} / {goal}", play.Progress);
