@@ -243,10 +243,9 @@ public sealed class StageWalks : ModeWalk
         Tap(Texts.SetOut);
         SkipBattle();
         See(UI_TYPE.UserLevelUpPopup);
-        var popup = GlobalUI.Get<UserLevelUpPopup>();
-        Assert.Equal(level + 2, PlayerData.I.UserLevel);
-        Assert.Equal(PlayerData.I.Cash - rubies, Tour.Shown<UI_ItemInfo>(popup).Single().Info.nCount
-            + StageManager.I.ReferenceData!.dropItems.Where(gift => gift.eType == REWARD_ITEM_TYPE.RUBY).Sum(gift => gift.nCount));
+        var ofStage = StageManager.I.ReferenceData!.dropItems.Where(gift => gift.eType == REWARD_ITEM_TYPE.RUBY);
+        Assert.Equal((level + 2, PlayerData.I.Cash - rubies - ofStage.Sum(gift => gift.nCount)),
+            (PlayerData.I.UserLevel, Tour.Shown<UI_ItemInfo>(GlobalUI.Get<UserLevelUpPopup>()).Single().Info.nCount));
         var fallen = BattleSimulator.I.MyDeckData!.GetDeadPlayerCount();
         Assert.InRange(fallen, 1, 5);
         Assert.Equal(StageManager.ClearStars(fallen),

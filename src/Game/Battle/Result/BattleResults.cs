@@ -139,7 +139,8 @@ static class BattleResults
         var day = StrategyDayRewardTBL.GetDataByLevel(strategy.newLevel);
         return new(eGameMode.Strategy, true)
         {
-            Notice = Say(Texts.BestLevelPays), IsRecord = strategy.newRecord, Lines = [Say(Texts.StrategyLevel, strategy.set_Level)],
+            Notice = Say(Texts.BestLevelPays), IsRecord = strategy.newRecord,
+            Lines = [Say(Texts.StrategyLevel, strategy.set_Level)],
             Rewards = day == null ? [] : DropItem_Info.Listed(day.RewardItemType, day.RewardItemID, day.RewardItemCount),
             Ways = [ResultWay.GoBack, ResultWay.Lobby], Note = $"STRATEGY_CLEAR_LEVEL{strategy.newLevel}",
         };
