@@ -23,7 +23,8 @@ if (tour != null && File.Exists(Path.Combine(data, AccountsFile.Name)))
 using var folderLock = args.Contains("--screen") ? null : new FolderLock(data);
 if (folderLock is { IsTaken: true })
 {
-    if (GameWindow.Run("Nivra", Assets.Folder(), () => Boot.GiveWay(data), "bundles/start", TitlePicture.Greet) != 0) Boot.Excuse();
+    if (GameWindow.Run("Nivra", Assets.Folder(), () => Boot.GiveWay(data), "bundles/start", TitlePicture.Greet) != 0)
+        Boot.Excuse();
     return 1;
 }
 var log = new LoggerConfiguration()
