@@ -148,6 +148,18 @@ public sealed class ProfileWalks : Walk
     }
 
     [Fact]
+    public void YearsOfTrainingAreReadInFull()
+    {
+        Change(account =>
+        {
+            account.Get<Deeds>().Ever[MISSION_TYPE.Accumulate_TrainingCenter_Score] = 12_345_678_901;
+            account.Get<Profile>().Name = "Starkeeper of it";
+        });
+        OpenHall(HOF_Type.Tranning);
+        Read("12,345,678,901");
+    }
+
+    [Fact]
     public void AnotherPlayerIsLookedAtAndReported()
     {
         List<string> calls = [];

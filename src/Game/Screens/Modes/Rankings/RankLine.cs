@@ -51,6 +51,8 @@ sealed class RankLineCell : Cell<RankLine>
         icon.On = line.Below != "";
         name.Node.Place = Place.Fill(left: 192, top: icon.On ? 16 : 0, right: 200, bottom: icon.On ? 48 : 0);
         right.Color = line.Tint ?? Style.Gold;
+        // A total of years takes two lines.
+        right.Wrap = line.Note == "";
         right.Node.Place = line.Note == "" ? Place.Right(176, from: 20) : Place.TopRight(20, 16, 216, 40);
     }
 }
