@@ -1,4 +1,5 @@
 using System.Text;
+
 namespace Nivra.Engine.Tests;
 
 [Collection("stage")]

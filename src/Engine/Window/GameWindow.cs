@@ -23,6 +23,7 @@ public sealed class GameWindow : Game
     readonly Func<Task>? ahead;
     readonly Sdl.Watcher watcher;
     readonly Queue<Happened> events = [];
+    readonly LostKey lost = new();
     readonly Stopwatch clock = Stopwatch.StartNew();
     Painter? painter;
     double last, next, owed;
@@ -31,12 +32,6 @@ public sealed class GameWindow : Game
     Action? opened;
     Task? ready;
     ITyping? typing;
-
-    // A key of which only the desktop's own event has come so far; what was being composed then, and is now; what the input
-    // method has answered since.
-    int unheard;
-    string before = "", composed = "";
-    string? written;
 
     /// <summary>Pictures shown so far.</summary>
     public static long Drawn { get; private set; }
@@ -236,7 +231,8 @@ public sealed class GameWindow : Game
     void FollowFocus()
     {
         if (Keys.Focus == typing && !Keys.Outdated) return;
-        (typing, Keys.Outdated, composed) = (Keys.Focus, false, "");
+        (typing, Keys.Outdated) = (Keys.Focus, false);
+        lost.BeginAnew();
         Sdl.Typing(null);
         if (typing is not Component field) return;
         var (area, (scale, left, top)) = (field.Node.CanvasBounds, Letterbox());
@@ -251,7 +247,7 @@ public sealed class GameWindow : Game
     int Watch(IntPtr mine, IntPtr happened)
     {
         var kind = Marshal.ReadInt32(happened);
-        if (kind == Sdl.KeyDown) unheard = 0;
+        if (kind == Sdl.KeyDown) lost.Heard();
         switch (kind)
         {
             case Sdl.MouseMotion:
@@ -270,11 +266,11 @@ public sealed class GameWindow : Game
             case Sdl.TextInput or Sdl.TextEditing:
                 var text = Marshal.PtrToStringUTF8(happened + 12) ?? "";
                 events.Enqueue(new(kind, 0, 0, text));
-                if (kind == Sdl.TextEditing) (composed, written) = (text, written ?? "");
-                else written += text;
+                if (kind == Sdl.TextEditing) lost.Composed(text);
+                else lost.Wrote(text);
                 break;
             case Sdl.OfDesktop when typing != null && Sdl.PressedKey(happened) is var symbol and not 0:
-                (unheard, before, written) = (symbol, composed, null);
+                lost.Pressed(symbol);
                 break;
             case Sdl.KeyDown when Shortcut(Marshal.ReadInt32(happened, 20), Marshal.ReadInt16(happened, 24)) is { } key:
                 // Keys repeat only while writing: Escape held down goes back once, not through all screens.
@@ -287,19 +283,13 @@ public sealed class GameWindow : Game
         void Add(int at) => events.Enqueue(new(kind, Marshal.ReadInt32(happened, at), Marshal.ReadInt32(happened, at + 4), ""));
     }
 
-    /// <summary>
-    /// In its usual setting ibus-hangul finishes the syllable and hands the key back in a way that SDL ignores: no space, no
-    /// Backspace, no Enter. A key that changed the syllable has done its work, and so has one that chose a Chinese character.
-    /// </summary>
     void HearLostKey()
     {
-        var isLost = unheard != 0 && composed == "" && written == before
-            && written.All(letter => letter is >= 'ㄱ' and <= 'ㅣ' or >= '가' and <= '힣');
+        var symbol = lost.Take();
         // Letters as themselves, or on the number pad as themselves and 0xFF80.
-        if (isLost && unheard is < 127 or (>= 0xFFAA and <= 0xFFB9))
-            events.Enqueue(new(Sdl.TextInput, 0, 0, ((char)(unheard & 0x7F)).ToString()));
-        else if (isLost && Shortcut(unheard, 0) is { } key) events.Enqueue(new(Sdl.KeyDown, (int)key, 0, ""));
-        unheard = 0;
+        if (symbol is > 0 and < 127 or (>= 0xFFAA and <= 0xFFB9))
+            events.Enqueue(new(Sdl.TextInput, 0, 0, ((char)(symbol & 0x7F)).ToString()));
+        else if (Shortcut(symbol, 0) is { } key) events.Enqueue(new(Sdl.KeyDown, (int)key, 0, ""));
     }
 
     /// <param name="symbol">Letters as themselves, other keys from 0x40000000 on, those of X11 from 0xFF00 on.</param>
