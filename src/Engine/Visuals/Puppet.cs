@@ -19,7 +19,6 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
     PuppetData? data;
     float now, blink = -1, nextBlink = 1.5f, mouth, nextGlance = 2;
     Vector2 glance, glanceTo;
-    Motion? motion;
     float motionTime, pace = 1;
 
     /// <summary>Name of the baked puppet; empty shows nothing.</summary>
@@ -29,7 +28,7 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
         set
         {
             if (figure == value) return;
-            (figure, data, motion) = (value, null, null);
+            (figure, data, Movement) = (value, null, null);
         }
     }
 
@@ -63,16 +62,19 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
 
     internal override bool InLayers => true;
 
+    /// <summary>Of the whole figure, until it stands as usual again.</summary>
+    public Motion? Movement { get; private set; }
+
     /// <summary>Plays a movement from its start; a dead figure lies until it is revived.</summary>
     /// <param name="pace">How many times longer than usual it takes.</param>
-    public void Play(Motion next, float pace = 1) => (motion, motionTime, this.pace) = (next, 0, pace);
+    public void Play(Motion next, float pace = 1) => (Movement, motionTime, this.pace) = (next, 0, pace);
 
     public void Update()
     {
         var step = Time.Delta;
         now += step;
         motionTime += step / pace;
-        if (motion is { } playing and not (Motion.Death or Motion.Collapse) && motionTime > playing.Seconds()) motion = null;
+        if (Movement is { } playing and not (Motion.Death or Motion.Collapse) && motionTime > playing.Seconds()) Movement = null;
 
         if (blink < 0 && now > nextBlink) blink = 0;
         if (blink >= 0 && (blink += step) > .2f)
@@ -151,7 +153,7 @@ public sealed class Puppet(string figure = "") : Visual, IUpdate
         Array.Clear(done);
         var place = Node.Bounds;
         var size = Math.Min(place.Width / data.Width, place.Height / data.Height);
-        var pose = motion?.At(motionTime) ?? Pose.Rest;
+        var pose = Movement?.At(motionTime) ?? Pose.Rest;
         // The figure's canvas counts down from its upper left corner; the object's space up from its pivot.
         var figureToNode = Matrix3x2.CreateTranslation(-data.Width / 2f, -data.Height)
             * Matrix3x2.CreateScale(Flip ? -1 : 1, -1)

@@ -223,6 +223,7 @@ public sealed class PlaybackTests : IDisposable
         Assert.Equal(.9, Time.Now - fell, .05);
         Until(() => figure.Whole <= .125f);
         Assert.Equal(.9 + 1.3 / 2, Time.Now - fell, .05);
+        Assert.True(figure.Movement == Motion.Collapse, "The fallen boss gets up while it fades");
 
         float Rate()
         {

@@ -96,13 +96,36 @@ public sealed class LineTests : IDisposable
         Assert.Equal(ends, quit);
     }
 
+    static SqliteException DiskIsFull => new("database or disk is full", 13);
+
     [Fact]
     public void AFullDiskIsExplained()
     {
-        const int Full = 13;
-        player.Server.Fault = _ => throw new SqliteException("database or disk is full", Full);
+        player.Server.Fault = _ => throw DiskIsFull;
         Assert.False(Player.Ask(NetManager.SetPushTimeEvent));
         Assert.Contains(Path.GetDirectoryName(player.File)!, Player.Popup);
+    }
+
+    [Fact]
+    public void ALoginThatAFullDiskRefusedIsForgotten()
+    {
+        var (isFull, error) = (false, 0);
+        var accounts = new LocalAccounts(() => isFull ? throw DiskIsFull : player.Server);
+        var guest = Login("guest");
+        isFull = true;
+        accounts.Link("google", code => error = code);
+        Player.Frames(3);
+        Assert.NotEqual(0, error);
+        isFull = false;
+        Assert.True(Login("google") != guest, "What wasn't saved leads to the guest");
+
+        string Login(string provider)
+        {
+            var user = "";
+            accounts.Login(provider, account => user = account.UserId);
+            Player.Frames(3);
+            return user;
+        }
     }
 
     [Fact]

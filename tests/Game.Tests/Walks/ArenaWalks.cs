@@ -114,7 +114,10 @@ public sealed class ArenaWalks : Walk
         Open(Texts.TeamArena);
         Assert.Equal(1, Arena.myTeamArenaInfo.rankNo);
         PassMidnight();
-        Assert.NotEqual(1, Arena.myTeamArenaInfo.rankNo);
+        var rank = Arena.myTeamArenaInfo.rankNo;
+        Assert.NotEqual(1, rank);
+        Tap(Texts.Duels);
+        Assert.Equal(($"No. 1 > No. {rank}", Style.Bad), (Lines[0].Right, Lines[0].Tint));
     }
 
     [Fact]

@@ -41,7 +41,9 @@ public sealed class BagWalks : Walk
         Assert.StartsWith("1/", Amount);
         Hold("buttons/plus", .55); // one step, and none for letting go
         Assert.StartsWith("2/", Amount);
-        Tap("buttons/minus");
+        for (var touch = 0; touch < 2; touch++) Hold("buttons/plus", .4);
+        Assert.True(Amount.StartsWith("4/"), $"Two short touches add up to a long one: from 2 to {Amount}");
+        Hold("buttons/minus", 3);
         var hour = StageTBL.GetData(MidGame.Stage)!.Accumulate_Gold * 60;
         Read(UIUtil.GetValueToString(hour));
         Tap(Texts.UseItem);
@@ -143,15 +145,18 @@ public sealed class BagWalks : Walk
     }
 
     [Fact]
-    public void TheMissionLeadsToAPartThatCanBeForged()
+    public void TheMissionLeadsToAPartThatCanBeForgedAsOftenAsTheGoldPays()
     {
+        var first = ItemEquipTBL.GetPartsList(Equip_Parts.Armor)[0];
         Change(account =>
         {
+            account.Get<Profile>().Gold = first.Gold_Cost;
             foreach (var (id, stack) in account.Get<Bag>().Items)
                 if (ItemEquipTBL.GetData(id) is { Parts: Equip_Parts.Weapon }) stack.Count = stack.Worn;
         });
         GlobalUI.MissionMovePage(new(0, MissionCategory.Guide, MISSION_TYPE.EQUIP_SYNTHESIS, 1, 0, Texts.Forge, []));
-        Read(UIUtil.GetItemNameString(REWARD_ITEM_TYPE.ITEM, ItemEquipTBL.GetPartsList(Equip_Parts.Armor)[0].ReferenceID));
+        Read(UIUtil.GetItemNameString(REWARD_ITEM_TYPE.ITEM, first.ReferenceID));
+        Assert.True(Amount == "1/2", $"With gold for one piece the forge offers {Amount}");
         Assert.False(CanRead(Texts.WornGearStays));
         Tap(Texts.FirstPart + (int)Equip_Parts.Weapon);
         Read(Texts.WornGearStays);

@@ -44,6 +44,13 @@ public sealed class MiniGameWalks : Walk
         Tap(Texts.Adventure);
         Tap("marks/lock", place: 6);
         Read(Say(Texts.ModeLocked, "2-4"));
+
+        // A mission shows the pages all the same.
+        GlobalUI.MissionMovePage(new(0, MissionCategory.Guide, MISSION_TYPE.FindDifference_Clear, 5, 0, Texts.MiniGames, []));
+        See(UI_TYPE.MiniGame);
+        Assert.False(CanRead(Texts.EnterGame), "Closed pages look open");
+        Choose(10101);
+        Read(Say(Texts.OpenedByStage, "2-4"));
     }
 
     [Fact]

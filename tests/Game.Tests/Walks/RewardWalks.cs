@@ -62,11 +62,24 @@ public sealed class RewardWalks : Walk
     }
 
     [Fact]
-    public void ABattleAnAdvertAndAPurchaseCountForTheirMissionsAndLetters()
+    public void WhatIsDoneOnTheWayCountsForItsMissionsAndLetters()
     {
         PassMidnight();
         GoHome();
         Tap(Texts.Missions);
+        var youngest = InventoryManager.I.GetCardList(PROPERTY.NONE).Where(card => card.Star > 0).MinBy(card => card.LEVEL);
+        Tap<MissionData>(mission => mission.missionType == MISSION_TYPE.NIVRA_LevelUp, Texts.Go);
+        Tap<CardData>(card => card == youngest);
+        Tap(Texts.RaiseLevel);
+        Back();
+        Back();
+        Until(() => CanRead("(1 / 3)"), "Back at the missions, the new level isn't counted");
+        Tap<MissionData>(mission => mission.missionType == MISSION_TYPE.Accumulated_Reward, Texts.Go);
+        Tap(Texts.Claim);
+        TakeRewards();
+        while (GlobalUI.IsShown(UI_TYPE.AccumulatedPopup)) Back();
+        Until(() => CanRead("(1 / 1)"), "Back at the missions, the chest isn't counted");
+
         Tap<MissionData>(mission => mission.missionType == MISSION_TYPE.AD_Play, Texts.WatchAd);
         WatchAdvert();
         Assert.Equal(1, Done(MISSION_TYPE.AD_Play));

@@ -150,9 +150,15 @@ public sealed class ShopWalks : Walk
     public void TheCalendarAndTheBoxGiveMoreForAdverts()
     {
         var day = AttendanceTBL.GetTypeList(AttendanceType.Nomal).First(row => row.bonusRewardItem.nCount > 0);
-        Change(account => account.Get<Events>().Of(9200).Count = day.Day - 1);
+        Change(account =>
+        {
+            account.Get<Events>().Of(9100).Count = AttendanceTBL.GetTypeList(AttendanceType.Summon_2000).Count;
+            account.Get<Events>().Of(9200).Count = day.Day - 1;
+        });
         GoHome();
         Tap(Texts.Attendance);
+        See(Texts.AttendanceTabs + 1);
+        Assert.False(CanTap(Texts.Claim), "The first two weeks begin anew");
         Tap(Texts.AttendanceTabs + 1);
         Tap(Texts.Claim);
         Assert.Equal(day.rewardItem.nCount, Assert.Single(TakeRewards()).nCount);

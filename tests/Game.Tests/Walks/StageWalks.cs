@@ -294,17 +294,25 @@ public sealed class StageWalks : ModeWalk
     }
 
     [Fact]
-    public void ALostStageIsPreparedAgain()
+    public void ALostStageIsPreparedAgainAndTheDaysSecondDefeatBringsNoOffer()
     {
         SetLevels(1);
         Tap(Texts.Journey);
         Tap(Texts.SetOut);
-        Fight();
+        Tap(Texts.SetOut);
+        SkipBattle();
+        See(UI_TYPE.FirstBuyBenefitPopup);
+        Back();
         Assert.Contains(Tour.Shown<Puppet>(GlobalUI.Get<GameEndUI>()).Single().Figure,
             DeckManager.I.GetCurrentDeckCardList().Select(card => Icons.Model(card.SkinID)));
         Leave(Texts.TryAgain);
         Read(Say(Texts.StageTitle, 5, 7));
         See(Texts.AutoTeam);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        Linger(5);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup), "The gift is offered twice a day");
+        Leave(Texts.TryAgain);
         Back();
         See(UI_TYPE.MainStageUI);
     }

@@ -108,6 +108,7 @@ public sealed class StudyWalks : Walk
         Read(Texts.TenAtMost);
 
         Tap(Texts.BackgroundPictures);
+        Assert.True(Pictures.Take(5).SequenceEqual([1, 2, 3, 4, 5]), "Pictures that are always there are closed");
         Tap(Say(Texts.PictureSet, 2));
         Tap(Texts.OneAgain);
         var chosen = Pictures[^1];
