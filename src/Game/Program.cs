@@ -27,6 +27,7 @@ if (folderLock is { IsTaken: true })
         Boot.Excuse();
     return 1;
 }
+GameBaseManager.DropTellingLogs(data);
 var log = new LoggerConfiguration()
     .WriteTo.Console(outputTemplate: "{Level:u3} {Message:l}{NewLine}{Exception}")
     .WriteTo.File(Path.Combine(data, "log.txt"),

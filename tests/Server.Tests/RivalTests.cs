@@ -54,7 +54,8 @@ public sealed class RivalTests
         Assert.Equal(100, PaceOn(today, level: 100));
         Assert.Equal(100, PaceOn(today.AddYears(1), level: 100));
         Assert.Equal(120, PaceOn(today.AddDays(1), level: 120));
-        Assert.InRange(PaceOn(today.AddDays(2), level: 1), 110, 120);
+        Assert.Equal(121, PaceOn(today, level: 121));
+        Assert.InRange(PaceOn(today.AddDays(2), level: 1), 110, 121);
         Assert.Equal(125, PaceOn(today.AddDays(3), level: 125));
 
         int PaceOn(DateTime day, int level)

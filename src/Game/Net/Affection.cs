@@ -19,16 +19,14 @@ public static partial class NetManager
 
     /// <param name="points">Of the answers given on the date.</param>
     public static void AffectionUpByDate(
-        int card, int story, int points, Action<bool>? done = null, bool forAdvert = false)
-    {
-        (string, object)[] values = [("pCardKey", card), ("pStoryID", story), ("pResult", points)];
-        Send(NETCALL.AffectionUpByDate, "AffectionUpByDate", forAdvert ? [.. values, ("pViewAds", 1)] : values, reply =>
+        int card, int story, int points, Action<bool>? done = null, bool forAdvert = false) => Send(
+        NETCALL.AffectionUpByDate, "AffectionUpByDate",
+        [("pCardKey", card), ("pStoryID", story), ("pResult", points), .. Paid(forAdvert)], reply =>
         {
             var info = reply.First("oInfo");
             PlayerData.I.AffectionDataCount = info.Int("cLeftPlayCount");
             GlobalUI.Get<DateResultUI>().Apply(Warm(info));
         }, done);
-    }
 
     /// <summary>Returns what a heroine's affection has gained, and shows a new level of it.</summary>
     static int Warm(Row info)

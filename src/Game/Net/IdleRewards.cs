@@ -82,14 +82,12 @@ public static partial class NetManager
         }, done);
 
     /// <param name="points">Of the answers given.</param>
-    public static void StoryDailyTalkResult(int story, int points, Action<bool>? done = null, bool forAdvert = false)
-    {
-        (string, object)[] values = [("pStoryID", story), ("pSelectIndex", points)];
-        Send(NETCALL.StoryDailyTalk, "StoryDailyTalkResult", forAdvert ? [.. values, ("pViewAds", 1)] : values, reply =>
+    public static void StoryDailyTalkResult(int story, int points, Action<bool>? done = null, bool forAdvert = false) => Send(
+        NETCALL.StoryDailyTalk, "StoryDailyTalkResult",
+        [("pStoryID", story), ("pSelectIndex", points), .. Paid(forAdvert)], reply =>
         {
             var row = reply.First("oReward");
             PlayerData.I.dailyTalkCount = row.Byte("cTalkCount");
             NetReceive.Show([row.Grant()]);
         }, done);
-    }
 }

@@ -34,7 +34,7 @@ public static partial class NetManager
     public static void MiniGameStart(eMiniGameType game, Action<bool>? done = null, bool forAdvert = false)
     {
         var calls = miniGames[(int)game];
-        Send(calls.First + 1, calls.Stage + "Start", forAdvert ? [("pViewAds", 1)] : [],
+        Send(calls.First + 1, calls.Stage + "Start", Paid(forAdvert),
             reply => MiniGameManager.I.SetPlayCount(game, reply.First("oInfo").Int(calls.Plays)), done);
     }
 

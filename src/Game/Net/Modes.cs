@@ -20,8 +20,11 @@ public static partial class NetManager
             AttributeDungeonManager.I.InitialAttDungeonInfo();
         }, done);
 
-    public static void AttributeDungeonClear(PROPERTY element, int stage, Action<bool>? done = null) => Send(
-        NETCALL.AttributeDungeonCleer, "AttributeDungeonClear", [("pType", (int)element), ("pStage", stage)], reply =>
+    /// <param name="forAdvert">It pays for this clear without a battle.</param>
+    public static void AttributeDungeonClear(
+        PROPERTY element, int stage, Action<bool>? done = null, bool forAdvert = false) => Send(
+        NETCALL.AttributeDungeonCleer, "AttributeDungeonClear",
+        [("pType", (int)element), ("pStage", stage), .. Paid(forAdvert)], reply =>
         {
             var answer = reply.First("oAnsInfo");
             AttributeDungeonManager.I.SetAttributeDungeonClearInfo(

@@ -61,6 +61,9 @@ public static partial class NetManager
         bool overlay = true, Predicate<Result_Enum>? refused = null) =>
         Post(call, name, [("pUserIdx", PlayerData.I.UserIndex), .. values], reply, done, overlay, refused);
 
+    /// <summary>What a call that is free at other times says when an advert paid for it.</summary>
+    static (string, object)[] Paid(bool byAdvert) => byAdvert ? [("pViewAds", 1)] : [];
+
     static void Post(NETCALL call, string name, (string, object)[] values, Action<Row> reply, Action<bool>? done, bool overlay,
         Predicate<Result_Enum>? refused = null)
     {

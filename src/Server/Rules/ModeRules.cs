@@ -52,9 +52,6 @@ static class ModeRules
         Unless(place >= 0 && place <= last + 1, Stale);
         Unless(AttributeDungeonTBL.GetData(element) is { } days && IsOpen(days.IsOpenOn), Stale);
         var plays = request.Play(PlaysOf(element), DefaultData.dungeon_day_play_num_max);
-        // An advert that pays for a clear without a battle isn't reported by itself.
-        if (plays > DefaultDataTBL.GetData(DefaultData.dungeon_day_play_num) && request.Get<Uses>().AdvertsFor(element) == 0)
-            request.Did(MISSION_TYPE.AD_Play);
 
         dungeons[element] = stages[Math.Max(place, last)].ReferenceID;
         request.Did(MISSION_TYPE.Elemental_Dungeon_Clear);
@@ -68,7 +65,7 @@ static class ModeRules
     {
         var uses = request.Get<Uses>();
         Unless(uses[use] < DefaultDataTBL.GetData(most), Not_Enough_Count);
-        return ++uses[use];
+        return uses[use] = request.Spend(uses[use], Use.LateClear);
     }
 
     // Training

@@ -89,7 +89,7 @@ static class RivalryOfPlayer
     {
         var rivalry = request.Get<Rivalry>();
         var paces = rivalry.Paces;
-        if (!Day.Holds(rivalry.Date, Span.Day))
+        if (rivalry.Date != Day.Today)
         {
             var duels = request.Get<Arena>().Battles;
             if (duels.Count > 0 && duels[0].Date >= rivalry.Date)
@@ -108,7 +108,6 @@ static class RivalryOfPlayer
                 Math.Max(LowestPace, before * Kept / 100), levels.Sum() * (100 + rivalry.Edge) / (100 * Decks.Places));
             if (paces.Count > SeasonsKept) paces.Remove(paces.Keys.Min());
         }
-        season = Math.Min(season, Season.Current);
         return paces[paces.Keys.Where(key => key <= season).DefaultIfEmpty(paces.Keys.Min()).Max()];
     }
 

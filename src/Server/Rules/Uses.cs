@@ -8,7 +8,7 @@ public enum Use
     FastIdleReward, Date, DailyTalk, HeroineAdvert, AideAdvert, FindDifference, FindHidden, SlidingPuzzle,
     Training, TrainingAdvert, Subjugation, SubjugationAdvert, HardStageAdvert, HardStageAdvertWatched,
     FireDungeon, WaterDungeon, WindDungeon, LightDungeon, DarkDungeon, DungeonAdvert, Arena, LateTalk, LateBox,
-    LateDate, LateGame, FireAdvert, WaterAdvert, WindAdvert, LightAdvert, DarkAdvert,
+    LateDate, LateGame, LateClear, FireAdvert, WaterAdvert, WindAdvert, LightAdvert, DarkAdvert,
 }
 
 /// <summary>How often the player has used what the day allows; all of it is 0 again at midnight.</summary>

@@ -81,6 +81,15 @@ public sealed class LoginTests : Installation
         Assert.True(IsVeteran);
     }
 
+    [Fact]
+    public void NoLogOfAnEarlierReleaseKeepsALogin()
+    {
+        File.WriteAllText(PathOf("log.txt"), "Login succeeded. Gamebase userId is 0123\n");
+        File.WriteAllText(PathOf("log_001.txt"), "Before\nLogin succeeded. Gamebase userId is 0123456789ABCDEF0123\nAfter\n");
+        GameBaseManager.DropTellingLogs(Data);
+        Assert.Equal([PathOf("log.txt")], Directory.GetFiles(Data, "log*"));
+    }
+
     /// <summary>Servers know the keys of earlier releases as they are.</summary>
     [Theory]
     [InlineData(null, 3)]

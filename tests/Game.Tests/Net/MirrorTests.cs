@@ -91,7 +91,7 @@ public sealed class MirrorTests
             done => NetManager.AffectionUpByDate(heroine, date.ReferenceID, 10, done, forAdvert: true),
             done => NetManager.StoryDailyTalkResult(talk, 1, done, forAdvert: true),
             done => NetManager.EventBoxOpen(9600, true, done),
-            Clear(PROPERTY.FIRE),
+            Clear(PROPERTY.FIRE, forAdvert: true),
             done => NetManager.ViewAdsReward(ADS_REWARD_TYPE.E_ADD_ATT_DUNGEON_CNT, (int)PROPERTY.WIND, 0, done),
         ];
         // The third play of the day is the first that isn't free.
@@ -108,8 +108,8 @@ public sealed class MirrorTests
         Assert.Equal(paid.Length, MissionManager.I.GetMissionData(mission)!.count);
         Same(player);
 
-        static Action<Action<bool>> Clear(PROPERTY element) => done => NetManager.AttributeDungeonClear(
-            element, AttributeDungeonStageTBL.GetAttDungeonStageList(element)[0].ReferenceID, done);
+        static Action<Action<bool>> Clear(PROPERTY element, bool forAdvert = false) => done => NetManager.AttributeDungeonClear(
+            element, AttributeDungeonStageTBL.GetAttDungeonStageList(element)[0].ReferenceID, done, forAdvert);
     }
 
     [Fact]

@@ -48,6 +48,20 @@ public sealed class DungeonWalks : ModeWalk
     }
 
     [Fact]
+    public void AnAdvertForAClearThatOutlastsTheDayCostsNothingOfTheNext()
+    {
+        World.Settings.Set("ATT_DUNGEON_OPTION", "True");
+        Change(account => account.Get<Uses>()[Use.FireDungeon] = 2);
+        Enter(Texts.Dungeons);
+        Tap(Say(Texts.Floor, 2));
+        Tap(Texts.ClearNow);
+        PassMidnight();
+        WatchAdvert();
+        Tap(Texts.GoBack);
+        Assert.Equal(0, Fire.playCount);
+    }
+
+    [Fact]
     public void TrainingRanksTheBestResultAndPaysItAgainUntilTheDayIsUsedUp()
     {
         World.Settings.Set("TRAINING_OPTION", "True");

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Nivra.Game;
 
 /// <summary>The player's account on the platform: what happens to the game when he logs in, out, or away.</summary>
@@ -131,13 +133,28 @@ public static class GameBaseManager
         success();
     });
 
+    const string InLog = "Gamebase userId is ";
+
+    /// <summary>Who knows all of it can play as this player, and logs are attached to questions.</summary>
+    const int Logged = 4;
+
     static bool IsIn(PlatformAccount account)
     {
         if (account.Error == 0) userId = account.UserId;
-        // Who knows all of it can play as this player, and logs are attached to questions.
-        Logger.N(account.Error == 0 ? $"Login succeeded. Gamebase userId is {userId[..Math.Min(userId.Length, 4)]}"
+        Logger.N(account.Error == 0 ? $"Login succeeded. {InLog}{userId[..Math.Min(userId.Length, Logged)]}"
             : $"Login failed. error is {account.Error}");
         return account.Error == 0;
+    }
+
+    /// <summary>Earlier releases wrote the whole login. Before this run's log is opened.</summary>
+    public static void DropTellingLogs(string folder)
+    {
+        try
+        {
+            foreach (var log in Directory.GetFiles(folder, "log*.txt"))
+                if (Regex.IsMatch(File.ReadAllText(log), $@"{InLog}\w{{{Logged + 1}}}")) File.Delete(log);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // the title says that nothing is saved
     }
 
     public static void Logout() => Accounts.Logout(error => Leave("Logout", error, Texts.LoggedOut));

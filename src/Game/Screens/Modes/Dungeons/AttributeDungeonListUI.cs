@@ -128,11 +128,11 @@ public sealed partial class AttributeDungeonListUI : baseUI
     void OnClickClear()
     {
         if (bWait) return;
-        if (Plays.NeedsAdvert) World.Platform.ShowRewardedAd(OnDungeonClear);
-        else OnDungeonClear();
+        if (Plays.NeedsAdvert) World.Platform.ShowRewardedAd(() => OnDungeonClear(forAdvert: true));
+        else OnDungeonClear(forAdvert: false);
     }
 
-    void OnDungeonClear()
+    void OnDungeonClear(bool forAdvert)
     {
         var stage = stages[step];
         bWait = true;
@@ -145,7 +145,7 @@ public sealed partial class AttributeDungeonListUI : baseUI
             GlobalUI.Get<GameEndUI>().GameEnd(true);
             Dungeons.ReferenceData = null;
             Select(element, step);
-        });
+        }, forAdvert);
     }
 
     protected override bool Stays() => bWait;
