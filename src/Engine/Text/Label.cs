@@ -116,13 +116,13 @@ public sealed class Label(string text = "", float size = 24) : Visual
     /// <summary>Height of the text at the object's present width.</summary>
     public float PreferredHeight => Layout.Height;
 
-    /// <summary>The text should keep to its object and can't: too wide at its smallest, or broken into too many lines.</summary>
+    /// <summary>The text should keep to its object and can't: too wide at its smallest, a word cut in two, or too many lines.</summary>
     public bool Overruns
     {
         get
         {
             var (lines, room) = (Layout, Node.Size);
-            return (Shrink && !FitWidth && lines.Width > room.X + 1)
+            return (Shrink && !FitWidth && (lines.Width > room.X + 1 || lines.CutsAWord))
                 || (Wrap && !FitHeight && lines.Lines.Count > 1 && lines.Height > room.Y + size * Slack);
         }
     }

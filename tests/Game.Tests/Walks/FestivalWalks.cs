@@ -219,6 +219,18 @@ public sealed class FestivalWalks : Walk
     }
 
     [Fact]
+    public void ALongNameStaysWholeAmongTheWheelsLeaders()
+    {
+        Change(account =>
+        {
+            account.Get<Profile>().Name = "MoonlitStarfever";
+            account.Get<Nivra.Server.Events>().Of(Wheel).Count = 1000;
+        });
+        Open(Wheel);
+        Read(Kit.Say(Texts.DrawCount, 1000));
+    }
+
+    [Fact]
     public void AFestivalEndsAndBeginsAgain()
     {
         Open(Wheel);

@@ -255,8 +255,8 @@ public sealed class StageWalks : ModeWalk
     [Fact]
     public void ADefeatNamesWhatWouldHelpMost()
     {
-        Assert.Equal([Say(Texts.RaiseLevels), Say(Texts.ChangeElements), Say(Texts.ChangeMix)],
-            [Against(PROPERTY.WIND, 1), Against(PROPERTY.WIND, 60), Against(PROPERTY.WATER, 60)]);
+        Assert.Equal([Say(Texts.RaiseLevels), Say(Texts.ChangeElements), Say(Texts.RaiseLevels), Say(Texts.ChangeMix)],
+            [Against(PROPERTY.WIND, 1), Against(PROPERTY.WIND, 45), Against(PROPERTY.WATER, 45), Against(PROPERTY.WATER, 60)]);
 
         static string Against(PROPERTY mine, int level)
         {

@@ -3,15 +3,15 @@ namespace Nivra.Game;
 /// <summary>What would most likely have turned a lost battle, in one sentence.</summary>
 static class Advice
 {
-    /// <summary>Below this share of the opponents' power a team loses, whoever is in it.</summary>
+    /// <summary>Below this share of the opponents' power a team loses, whatever its elements.</summary>
     const double Chance = .8;
 
     public static string AfterDefeat()
     {
         if (BattleSimulator.I is not { MyDeckData.LineUp: { } mine, OpponentDeckData.LineUp: { } theirs }) return "";
-        return Say(Power(mine) < Chance * Power(theirs) ? Texts.RaiseLevels
-            : Advantages(theirs, mine) > Advantages(mine, theirs) ? Texts.ChangeElements
-            : Texts.ChangeMix);
+        var areCountered = Advantages(theirs, mine) > Advantages(mine, theirs);
+        return Say(Power(mine) < (areCountered ? Chance : 1) * Power(theirs) ? Texts.RaiseLevels
+            : areCountered ? Texts.ChangeElements : Texts.ChangeMix);
     }
 
     static IEnumerable<CardData> Cards(LineUp side) => side.Fighters.OfType<Fighter>().Select(fighter => fighter.Card);

@@ -6,7 +6,7 @@ public sealed class BattleGuidePopup : baseUI
     const float Line = 104, Mark = 64;
 
     protected override void Layout(Node root) =>
-        root.Add(Popup(Texts.HowBattlesGo, 640, 972, Leave, Column(Place.Fill(), gap: 8, parts:
+        root.Add(Popup(Texts.HowBattlesGo, 640, 940, Leave, Column(Place.Fill(), gap: 8, parts:
         [
             Beats(Element(PROPERTY.FIRE), Element(PROPERTY.WIND), Element(PROPERTY.WATER), Element(PROPERTY.FIRE)),
             Beats(Element(PROPERTY.DARK), Element(PROPERTY.LIGHT), Together(PROPERTY.FIRE, PROPERTY.WATER, PROPERTY.WIND)),

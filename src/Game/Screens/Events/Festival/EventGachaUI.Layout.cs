@@ -82,10 +82,10 @@ sealed class GachaLeader : Component
         Node.Place = Place.At(0, 0, 224, 112);
         Node.Add(
             Picture("panels/dark_panel", Place.Fill()),
-            userInfo.At(Place.MiddleLeft(12, 0, 80, 80)),
+            userInfo.At(Place.MiddleLeft(6, 0, 72, 72)),
             rank.At(Place.TopLeft(0, 0, 44, 44)),
-            name = Text("", Place.TopLeft(96, 12, 124, 52), Style.Small, Align.Left, wrap: true),
-            count = Strong("", Place.TopLeft(96, 64, 112, 32), align: Align.Left, color: Style.Gold));
+            name = Text("", Place.TopLeft(80, 12, 136, 52), Style.Small, Align.Left, wrap: true),
+            count = Strong("", Place.TopLeft(80, 64, 136, 32), align: Align.Left, color: Style.Gold));
         name.Shrink = true;
     }
 
