@@ -154,7 +154,7 @@ public static class GameBaseManager
             foreach (var log in Directory.GetFiles(folder, "log*.txt"))
                 if (Regex.IsMatch(File.ReadAllText(log), $@"{InLog}\w{{{Logged + 1}}}")) File.Delete(log);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // the title says that nothing is saved
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // at the next start, then
     }
 
     public static void Logout() => Accounts.Logout(error => Leave("Logout", error, Texts.LoggedOut));
