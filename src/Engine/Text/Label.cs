@@ -116,7 +116,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
     /// <summary>Height of the text at the object's present width.</summary>
     public float PreferredHeight => Layout.Height;
 
-    /// <summary>The text should keep to its object and can't: too wide at its smallest, a word cut in two, or too many lines.</summary>
+    /// <summary>The text should keep to its object and can't: it is too wide, has too many lines or cuts a word.</summary>
     public bool Overruns
     {
         get
