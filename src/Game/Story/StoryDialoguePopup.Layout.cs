@@ -28,7 +28,7 @@ public sealed partial class StoryDialoguePopup
 
     readonly TellingBox box = new();
     readonly List<Node> offered = [];
-    Node actor = null!, dialogue = null!, choices = null!, portraitFrame = null!, veil = null!;
+    Node stage = null!, actor = null!, dialogue = null!, choices = null!, portraitFrame = null!, veil = null!;
     readonly Scenery ground = new();
     Image illustration = null!, portrait = null!;
     Puppet puppet = null!;
@@ -46,7 +46,7 @@ public sealed partial class StoryDialoguePopup
         next.Sound = "";
         root.Add(
             new Box { Color = Style.Night }.At(Place.Fill()),
-            Group(Place.Fill(),
+            stage = Group(Place.Fill(),
                 ground, veil = new Box { Color = Style.Night }.At(Place.Fill()),
                 actor = Group(figurePlace, puppet = new Puppet().At(Place.Fill())),
                 illustration = Picture("", Place.Fill(), Fit.Cover)),
@@ -233,7 +233,11 @@ public sealed partial class StoryDialoguePopup
                 actor.MoveTo(from != 0 ? side : middle, seconds).Ease(Ease.InOutQuad);
                 break;
             case STORY_DIRECTION_TYPE.ShakeCamera:
-                Node.Shake(from == 1 ? 30 : 10, seconds);
+                var strength = from == 1 ? 30f : 10;
+                Node.Shake(strength, seconds);
+                // The picture comes closer by as much as it moves, or what lies behind would look in at its edges.
+                stage.Scale = new(1 + 2 * strength / Stage.Width);
+                stage.ScaleTo(1, seconds).Ease(Ease.Linear);
                 break;
             case STORY_DIRECTION_TYPE.ZoomCharacter when Line.MainCharID > 0:
                 actor.ScaleTo(from / 100f, seconds).Ease(Ease.InOutQuad);

@@ -86,9 +86,7 @@ public sealed partial class TutorialUI
     void ShowHole(Node? control)
     {
         var shown = control != null;
-        shade.Node.On = hole.Node.On = shown;
-        // A new level is celebrated in front of it.
-        ring.On = finger.On = shown && !GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup);
+        shade.Node.On = hole.Node.On = ring.On = finger.On = shown;
         wall.On = !waitsForPopup;
         if (control == null) return;
 

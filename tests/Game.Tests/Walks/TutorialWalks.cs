@@ -107,6 +107,19 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     }
 
     [Fact]
+    public void ANewLevelIsCelebratedBeforeSerinSpeaks()
+    {
+        Resume(11, 103);
+        Change(account => account.Get<Profile>().Exp = ExpUserTBL.GetData(2)!.exp - 1);
+        WinNextStage();
+        See(UI_TYPE.UserLevelUpPopup);
+        Linger(2);
+        Assert.Equal((true, 0), (IsTaught, GlobalUI.Get<TutorialUI>().Node.Opacity));
+        TouchAway();
+        Until(() => GlobalUI.Get<TutorialUI>().Node.Opacity == 1, "Serin doesn't come");
+    }
+
+    [Fact]
     public void ALessonOfTheLobbyWaitsThereUntilTheStoryIsOver()
     {
         Resume(17, 402);
