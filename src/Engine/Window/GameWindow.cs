@@ -41,7 +41,7 @@ public sealed class GameWindow : Game
     GameWindow(string title, Task staged, Action opened, Func<Task>? ahead)
     {
         (this.title, this.staged, this.opened, this.ahead) = (title, staged, opened, ahead);
-        _ = new GraphicsDeviceManager(this)
+        var graphics = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = (int)Stage.Width,
             PreferredBackBufferHeight = (int)Stage.Height,
@@ -49,6 +49,9 @@ public sealed class GameWindow : Game
             GraphicsProfile = GraphicsProfile.HiDef,
             PreferredDepthStencilFormat = DepthFormat.None,
         };
+        // A figure that fades is drawn apart first; without this, all that lies behind it would be black meanwhile.
+        graphics.PreparingDeviceSettings += (_, settings) =>
+            settings.GraphicsDeviceInformation.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
         IsFixedTimeStep = false;
         InactiveSleepTime = TimeSpan.Zero;
         IsMouseVisible = true;
