@@ -49,7 +49,11 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
     /// <summary>The game that the mini-game scene plays.</summary>
     public eMiniGameType m_eMiniGameType { get; set; }
 
-    public override void Init() => Array.ForEach(games, game => game.Reset());
+    public override void Init()
+    {
+        m_eMiniGameType = eMiniGameType.FindDifference;
+        Array.ForEach(games, game => game.Reset());
+    }
 
     public IReadOnlyList<MiniGameThemeRefData> GetThemes(eMiniGameType type) => this[type].AllThemes;
     public IReadOnlyList<MiniGameStageRefData> GetStages(eMiniGameType type, int theme) => this[type].StagesOf(theme);
