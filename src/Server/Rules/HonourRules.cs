@@ -16,8 +16,8 @@ static class HonourRules
         var honours = request.Get<Honours>();
         if (!Day.Holds(honours.Since, Span.Week))
             (honours.Since, honours.Results) = (Day.Now, HonorMissionTBL.GetKeyList().ToDictionary(kind => kind, Result));
-        var (before, most) = (honours.Results.GetValueOrDefault(type), MostOf(type));
-        return [.. request.Rivals().Select(rival => new Place(0, Math.Min(most, CountOf(rival, type, before)), rival))
+        var (before, limit) = (honours.Results.GetValueOrDefault(type), most.Value.GetValueOrDefault(type, long.MaxValue));
+        return [.. request.Rivals().Select(rival => new Place(0, Math.Min(limit, CountOf(rival, type, before)), rival))
             .Append(new(0, Result(type), null))
             .Where(place => place.Count > 0)
             .GroupBy(place => place.Count)
@@ -32,9 +32,13 @@ static class HonourRules
     public static int RankOf(Request request, HOF_Type type) =>
         Ranking(request, type).Find(place => place.Rival == null)?.Rank ?? 0;
 
-    /// <summary>Cards can't be worth more than all of them are together.</summary>
-    static long MostOf(HOF_Type type) =>
-        type is < HOF_Type.Total or HOF_Type.Tranning ? long.MaxValue : Progress.Worth(Everybody(), (MISSION_TYPE)type);
+    /// <summary>Cards can't be worth more than all of them are together. That takes a while to add up, and never changes.</summary>
+    static readonly Lazy<Dictionary<HOF_Type, long>> most = new(() =>
+    {
+        var all = Everybody();
+        return HonorMissionTBL.GetKeyList().Where(type => type >= HOF_Type.Total && type != HOF_Type.Tranning)
+            .ToDictionary(type => type, type => Progress.Worth(all, (MISSION_TYPE)type));
+    });
 
     /// <summary>Every card there is, with all its stars and levels.</summary>
     internal static Cards Everybody() => new()
