@@ -131,7 +131,9 @@ public static class Preview
     static void Fight(string mode, string[] args)
     {
         int[] team = [.. args.Words("--team").Select(int.Parse)];
-        if (!SampleBattle.Start(mode, Number(args, "--level"), team))
+        if (team.FirstOrDefault(id => CharacterTBL.GetData(id) == null) is > 0 and var stranger)
+            GiveUp($"Nobody has the number {stranger}.");
+        else if (!SampleBattle.Start(mode, Number(args, "--level"), team))
             GiveUp($"No battle is called {mode}. There are the numbers of stages, and: {string.Join(' ', SampleBattle.Names)}");
         else if (args.Contains("--result"))
             while (!GlobalUI.IsShown(UI_TYPE.GameEndUI) && GlobalUI.BackList.Count == 0)

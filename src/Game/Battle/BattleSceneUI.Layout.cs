@@ -21,11 +21,13 @@ public sealed partial class BattleSceneUI
             Round("battle/faster", Place.BottomRight(100, 4, 68, 68), OnClick2X, out fast, DefaultData.battle_speed_2x_stage),
             Round("battle/skip", Place.BottomRight(18, 4, 68, 68), OnClickSkip, out _, DefaultData.battle_skip_stage),
             banner = Group(Place.At(0, 0, 720, 150),
-                Picture("panels/toast", Place.Fill()),
+                Picture("panels/band", Place.Fill()),
                 announced = Heading("", Place.Fill(60, 10, 60, 10))),
             shout = Group(Place.At(0, 0, 620, 180),
                 Burst(1120, 500, Style.Night),
-                Burst(1040, 440, Colors.Read("e8386a")),
+                Burst(1050, 448, Style.Gold),
+                Burst(1010, 420, Colors.Read("b81f58")),
+                Burst(930, 372, Colors.Read("f04a7c")),
                 shouted = Heading("", Place.Fill())));
         (announced.Size, announced.Weight, shouted.Weight) = (60, 1.5f, 4);
         (shouted.Size, shouted.OutlineWidth, shouted.Color, shouted.Lower) =

@@ -25,7 +25,7 @@ public sealed class GameStartUI : baseUI
         root.Add(cover = Group(Place.Fill(), new Box { Color = Color.Black, Lower = Style.Night }.At(Place.Fill()),
             Boss.At(Place.At(0, 200, 600, 600)),
             TextStageType = Strong("", Place.At(0, -152, 560, 48), Style.Large, color: Style.Gold),
-            title = Group(Place.At(0, -264, 720, 152), Picture("panels/toast", Place.Fill()),
+            title = Group(Place.At(0, -264, 720, 152), Picture("panels/band", Place.Fill()),
                 TextStageName = Heading("", Place.Fill(64, 8, 64, 8)))));
         (TextStageName.Size, TextStageName.Weight) = (60, 1.5f);
     }

@@ -12,7 +12,7 @@ public sealed partial class TutorialUI
     /// <summary>The finger's size, and how far its middle is from the light.</summary>
     const float Finger = 72, Reach = 48;
 
-    static readonly Color dusk = Style.Shade.Fade(.72f);
+    static readonly Color dusk = Style.Shade.Fade(.5f);
 
     /// <summary>From which side the finger may point, and at which part of that edge; the best first.</summary>
     static readonly (Vector2 Side, float Along)[] ways =

@@ -13,7 +13,8 @@ public sealed partial class PlayCard
     /// <summary>Frame of a card that has already acted.</summary>
     static readonly Color Spent = new(100, 100, 100);
 
-    readonly Node body, window, turnFrame, warning;
+    readonly Node body, window, shade, turnFrame, warning;
+    readonly Mask? edge;
     readonly CardFrame frame = new();
     readonly Box light, dusk;
     readonly InGameLive2DModel model;
@@ -33,12 +34,12 @@ public sealed partial class PlayCard
         Node.Place = Place.At(home.X, home.Y, Width, Height);
         Node.Scale = new(Bulk);
         window = new Node("Figure", model = new InGameLive2DModel(data, isBoss).At(Standing(data)));
-        if (!isBoss) window.Attach(new Mask("masks/figure"));
-        Node shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }
+        if (!isBoss) window.Attach(edge = new Mask("masks/figure"));
+        shade = new Box { Color = Color.Transparent, Lower = Style.Shade.Fade(.85f) }
             .At(Place.Bottom(72, up: Rim, side: Rim));
         Node.Add(body = Group(Place.Fill(),
             frame.Back,
-            turnFrame = Frame(Color.Lime), warning = Frame(Colors.Read("ff4050")),
+            turnFrame = Frame(Style.Good), warning = Frame(Colors.Read("ff4050")),
             window,
             shade,
             frame.At(Place.Fill()),
@@ -61,7 +62,7 @@ public sealed partial class PlayCard
 
     static Node Frame(Color color)
     {
-        var frame = Picture("cards/edge", Place.Fill(-10, -10, -10, -10));
+        var frame = Picture("cards/turn", Place.Fill(-10, -10, -10, -10));
         frame.Color = color;
         return frame;
     }
@@ -71,10 +72,13 @@ public sealed partial class PlayCard
         ? Place.BottomMiddle(0, -486, 440, 782)
         : isBoss ? Place.BottomMiddle(0, 26, 222, 222) : Place.BottomMiddle(0, 42, 192, 192);
 
-    /// <summary>An acting figure leans out of its frame.</summary>
+    /// <summary>An acting figure leans out of its frame; whatever is too long for that fades at the edges.</summary>
     void Focus(float share)
     {
         window.Place = Place.Fill(Rim - Aside * share, Rim - Above * share, Rim - Aside * share, Rim);
-        if (share > .05f != frame.Node.Index < window.Index) frame.Node.Index = window.Index + (share > .05f ? 0 : 1);
+        var leans = share > .05f;
+        if (leans == frame.Node.Index < window.Index) return;
+        window.Index = leans ? frame.Node.Index : shade.Index;
+        edge?.Shape = leans ? "masks/leaning" : "masks/figure";
     }
 }

@@ -183,13 +183,13 @@ static class BattleResults
         List<string> lines = [];
         if (arena.arenaType == eArenaType.single)
             lines.Add($"{Caption(Texts.ArenaScore)}{point} "
-                + Tinted($"({change:+0;-0;+0})", change >= 0 ? Color.Lime : Color.Red));
+                + Tinted($"({change:+0;-0;+0})", change >= 0 ? Style.Good : Style.Bad));
         else
         {
             lines.Add(string.Join("  ",
                 arena.m_TeamBattleResults.Select(isWon => Tinted(isWon ? "Win" : "Lose", Tints.Result(isWon)))));
             lines.Add(point == change ? Say(Texts.SameRank, point)
-                : Tinted($"{Say(Texts.Rank, change)} > {Say(Texts.Rank, point)}", point < change ? Color.Lime : Color.Red));
+                : Tinted($"{Say(Texts.Rank, change)} > {Say(Texts.Rank, point)}", point < change ? Style.Good : Style.Bad));
         }
         return new(eGameMode.Pvp, won)
         {

@@ -46,7 +46,7 @@ public sealed partial class GameEndUI
                 Shine(Place.At(0, 110, 1500, 1500), Style.Gold.Fade(.75f)),
                 new Particles(confetti).At(Place.Fill())),
             hero = Group(Place.Fill(),
-                champion = Picture("", Place.TopMiddle(24, 12, 924, 1122)),
+                champion = Picture("", Place.TopMiddle(-48, 92, 832, 1010)),
                 mourner = new Puppet { Bow = Live2DModel.Bow }.At(Place.TopMiddle(0, 208, 828, 1472))),
             sorrow = new Particles(rain).At(Place.Fill()),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(320, up: 180)),

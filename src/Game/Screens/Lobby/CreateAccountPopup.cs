@@ -44,7 +44,7 @@ public sealed class CreateAccountPopup : baseUI
         var cost = DefaultDataTBL.GetData(DefaultData.nick_name_re_cost);
         priceObj.On = kind == CreateAccountType.Change;
         close.On = kind != CreateAccountType.Create;
-        (price.Text, price.Color) = ($"{cost}", PlayerData.I.Cash < cost ? Color.Red : Color.White);
+        (price.Text, price.Color) = ($"{cost}", PlayerData.I.Cash < cost ? Style.Bad : Color.White);
         (title.Text, guide.Text, current.Text) = kind switch
         {
             CreateAccountType.Introduce => (Say(Texts.Introduction), Say(Texts.AboutIntroduction), ""),

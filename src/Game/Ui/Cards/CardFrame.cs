@@ -39,10 +39,14 @@ public sealed class CardFrame : Component
         set => rim.Color = left.Color = right.Color = value;
     }
 
-    /// <summary>Only the metal keeps its colour: it tells who is worth waiting for.</summary>
+    /// <summary>Only the metal keeps its colour: it tells who is worth waiting for. But it shines less than an own one.</summary>
     public bool Grey
     {
-        set => Back.Grey = left.Grey = right.Grey = value;
+        set
+        {
+            Back.Grey = left.Grey = right.Grey = value;
+            Node.Opacity = value ? .5f : 1;
+        }
     }
 
     public static string BackOf(PROPERTY element) => backs[Number(element)];

@@ -14,7 +14,7 @@ public abstract class CountResultUI : baseUI
     protected override void Layout(Node root)
     {
         root.Touchable = false;
-        root.Add(band = Group(Place.At(0, 200, Stage.Width, 112), Picture("panels/toast", Place.Fill())).Add(Parts()));
+        root.Add(band = Group(Place.At(0, 20, Stage.Width, 88), Picture("panels/band", Place.Fill())).Add(Parts()));
     }
 
     protected void Count(int from, int to, Action<int> show)

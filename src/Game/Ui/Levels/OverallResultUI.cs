@@ -9,8 +9,8 @@ public sealed class OverallResultUI : CountResultUI
     [
         Row(Place.Fill(), gap: 24, parts: [
             Picture("common_icon_power_ally", Place.At(0, 0, 64, 64), Fit.Contain),
-            currentText = Heading("", Place.At(0, 0, 160, 56)),
-            addText = Strong("", Place.At(0, 0, 128, 56), Style.Body, Align.Left, Style.Good)]),
+            currentText = Heading("", Place.At(0, 0, 136, 56)),
+            addText = Strong("", Place.At(0, 0, 88, 56), Style.Body, Align.Left, Style.Good)]),
     ];
 
     public override void Sample() => Apply(12000, 12500);

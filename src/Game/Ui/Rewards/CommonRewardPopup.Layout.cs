@@ -15,7 +15,7 @@ public sealed partial class CommonRewardPopup
             Pressable(Place.Fill(), Leave),
             Glory(Place.At(0, 96, 1000, 1000)),
             band = Group(Place.At(0, 0, Stage.Width, 0),
-                Picture("panels/toast", Place.Fill()),
+                Picture("panels/band", Place.Fill()),
                 Ribbon("", Place.TopMiddle(0, -100, 560, 160), out heading),
                 row = Row(Place.Top(Cell, down: 88), gap: 16, parts: [.. cells.Select(cell => cell.Node)]),
                 grid = Grid<DropItem_Info, RewardCell>(Place.Fill(48, 80, 48, 56), Fixed, new(Cell, Cell)),

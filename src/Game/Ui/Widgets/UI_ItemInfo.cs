@@ -23,7 +23,7 @@ public sealed class UI_ItemInfo : Component
             icon = Picture("", Place.Fill(14, 14, 14, 14), Fit.Contain),
             piece.At(Place.Fill(12, 8, 8, 12)),
             element = Picture("", Place.TopLeft(2, 2, 32, 32), Fit.Contain),
-            craftIcon = Picture("cards/piece_mask", Place.TopLeft(8, 6, 26, 26), Fit.Contain),
+            craftIcon = Picture("cards/piece_3", Place.TopLeft(4, 2, 38, 38), Fit.Contain),
             time = Picture("menu/attendance", Place.TopRight(2, 2, 32, 32), Fit.Contain),
             starGround = new Box { Color = Style.Contour.Fade(.85f), Radius = 10 }.At(Place.BottomMiddle(0, 5, 0, 20)),
             stars = new UI_StarInfo(19).At(Place.BottomMiddle(0, 6, 108, 19)),

@@ -24,7 +24,7 @@ public sealed class UI_PriceButton : Component
     public void SetPrice(string sprite, string amount, bool tooMuch = false)
     {
         (icon.Sprite, icon.Node.On) = (sprite, sprite != "");
-        (price.Text, price.Color) = (amount, tooMuch ? Color.Red : Color.White);
+        (price.Text, price.Color) = (amount, tooMuch ? Style.Bad : Color.White);
     }
 
     public void SetPrice((string Sprite, string Amount, bool TooMuch) cost) => SetPrice(cost.Sprite, cost.Amount, cost.TooMuch);

@@ -106,7 +106,7 @@ sealed class PassStepCell : Cell<EventMissionPassData>
     public override void Show(EventMissionPassData step)
     {
         (goalIcon.Sprite, goal.Color, goal.Text) = step.data.type == MissionPassType.LEVEL
-            ? ("benefit_level_icon", Color.Gray, $"{step.data.value}")
+            ? ("benefit_level_icon", Style.Dark, $"{step.data.value}")
             : ("benefit_stage_icon", Color.White,
                 StageTBL.GetData(step.data.value) is { } stage ? StageManager.CovertTitle(stage) : "데이터 없음");
         rewards[0].Show(step.data.rewardItems[0], step.isReward, step.isGetReward);

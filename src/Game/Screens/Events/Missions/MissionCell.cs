@@ -10,7 +10,7 @@ public sealed class MissionCell : Cell<MissionData>
     const float Gift = 84;
 
     readonly Image ground;
-    readonly Label titleText, progressText;
+    readonly Label titleText;
     readonly UI_ProgressBar progress;
     readonly UI_ItemInfo[] rewardItem = [new(), new(), new()];
     readonly Node readyObj, clearObj, row;
@@ -22,8 +22,7 @@ public sealed class MissionCell : Cell<MissionData>
         Node.Add(
             ground = Picture("panels/list_row", Place.Fill()),
             titleText = Strong("", Place.Fill(), align: Align.Left),
-            progressText = Count(Place.BottomLeft(24, 40, 228, 26), 18, Align.Left),
-            progress = Bar("sky", Place.BottomLeft(20, 18, 232, 20), text: false),
+            progress = Bar("sky", Place.BottomLeft(20, 22, 232, 32)),
             row = Row(Place.MiddleRight(160, 0, 264, 88), gap: 4, align: 1, parts: [.. rewardItem.Select(item => item.Node)]),
             readyObj = Text(Texts.OnTheWay, at, Style.Small, color: Style.Faint),
             moveObj = Button(Texts.Go, Verb.Go, at, onClickMove),
@@ -40,9 +39,8 @@ public sealed class MissionCell : Cell<MissionData>
     public override void Show(MissionData mission)
     {
         titleText.Text = mission.titleText;
-        progressText.Text = $"({mission.count:N0} / {mission.needCount:N0})";
-        progressText.Color = mission.count < mission.needCount ? Style.Bad : Color.White;
         progress.SetProgress(Math.Min(mission.count, mission.needCount), mission.needCount);
+        progress.Text = $"({mission.count:N0} / {mission.needCount:N0})";
         progress.Sprite = mission.state == MissionState.Ready ? "panels/bar_fill_sky" : "panels/bar_fill_green";
         var (open, advert) = (mission.state == MissionState.Ready, mission.missionType == MISSION_TYPE.AD_Play);
         var leads = GlobalUI.IsMissionMovePage(mission);

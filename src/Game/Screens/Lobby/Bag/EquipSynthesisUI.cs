@@ -139,7 +139,7 @@ public sealed class EquipSynthesisUI : baseUI
     {
         var price = (Material?.Gold_Cost ?? 0) * amount.Value;
         needGoldText.Text = UIUtil.GetValueToString(price);
-        needGoldText.Color = PlayerData.I.Gold >= price ? Color.White : Color.Red;
+        needGoldText.Color = PlayerData.I.Gold >= price ? Color.White : Style.Bad;
         useBtn.SetButtonActive(amount.Value > 0 && PlayerData.I.Gold >= price);
     }
 

@@ -112,7 +112,7 @@ public sealed class ItemAllUsePopup : baseUI
         }
         var cost = Forged(ItemEquipTBL.GetPartsList(equipPart), selectGrade).Gold;
         needGoldText.Text = UIUtil.GetValueToString(cost);
-        needGoldText.Color = PlayerData.I.Gold >= cost ? Color.White : Color.Red;
+        needGoldText.Color = PlayerData.I.Gold >= cost ? Color.White : Style.Bad;
         useBtn.SetButtonActive(selectGrade > 0 && cost > 0 && PlayerData.I.Gold >= cost);
     }
 

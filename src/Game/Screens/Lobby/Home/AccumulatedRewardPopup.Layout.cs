@@ -60,7 +60,7 @@ public sealed partial class AccumulatedRewardPopup
         {
             icon.Sprite = Icons.Of(each.eType, each.nID);
             text.Text = $"+{UIUtil.GetValueToString(each.nCount)}/m";
-            text.Color = raised ? Color.Lime : Color.White;
+            text.Color = raised ? Style.Good : Color.White;
         }
     }
 }

@@ -4,20 +4,22 @@ namespace Nivra.Game;
 sealed class EventBannerCard : Component, IUpdate
 {
     readonly Label m_RemainTimeText;
+    readonly Node clock;
     int minute;
 
     public EventBannerCard(EventMainData data)
     {
         Data = data;
         // Somebody stands in the right third.
-        m_RemainTimeText = Count(Place.BottomLeft(14, 14, 150, 34), Label.Smallest, Align.Left);
-        (m_RemainTimeText.Color, m_RemainTimeText.Leading) = (Style.Gold, .9f);
-        var name = Count(Place.TopLeft(14, 8, 150, 40), 21, Align.Left);
+        m_RemainTimeText = Count(Place.BottomLeft(38, 12, 152, 26), 18, Align.Left);
+        m_RemainTimeText.Color = Style.Gold;
+        var name = Count(Place.TopLeft(16, 8, 150, 54), 22, Align.Left);
         (name.Text, name.Wrap, name.Leading) = (StringTBL.GetData(data.m_RefData.m_NameId), true, .8f);
         Node.Add(Pressable(Place.Fill(), Open,
-            Carousel.Ground($"event_banner_{data.m_RefData.m_Index}").Add(Shadow(48)),
+            Carousel.Ground($"event_banner_{data.m_RefData.m_Index}").Add(Shadow(64)),
             Picture("panels/picture_rim", Place.Fill()),
-            name, m_RemainTimeText, new IssueMark(() => EventManager.I.CheckIssue(data)).At(Place.TopRight(0, 0, 24, 24))));
+            name, clock = Picture("marks/time", Place.BottomLeft(14, 15, 20, 20), Fit.Contain), m_RemainTimeText,
+            new IssueMark(() => EventManager.I.CheckIssue(data)).At(Place.TopRight(0, 0, 24, 24))));
     }
 
     public EventMainData Data { get; }
@@ -26,7 +28,8 @@ sealed class EventBannerCard : Component, IUpdate
     {
         var left = Data.m_RemainTimer.REMAIN_TIME;
         minute = left / 60;
-        m_RemainTimeText.Text = left < TimeLeft.NoEnd ? $"{Say(Texts.RemainingTime)} :\n{UIUtil.GetTimeMin(left)}" : "";
+        clock.On = left < TimeLeft.NoEnd;
+        m_RemainTimeText.Text = clock.On ? UIUtil.GetTimeMin(left) : "";
     }
 
     public void Update()

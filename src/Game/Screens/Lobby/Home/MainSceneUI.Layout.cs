@@ -41,7 +41,7 @@ public sealed partial class MainSceneUI
                 idle = new IdleRewardButton(onClickAccumulatedPopup).At(Place.BottomLeft(4, 16, 152, 136)),
                 journey = new JourneyButton(onClickStage).At(Place.BottomRight(0, 16, 496, 136))),
             ServerMaintenance = Group(Place.Top(64, down: Style.TopBar),
-                Picture("panels/toast", Place.Fill()),
+                Picture("panels/band", Place.Fill()),
                 ServerMaintenanceMsg = Text("", Place.Fill(48, 4, 48, 4), color: Style.Gold)));
         ServerMaintenance.Hide();
     }

@@ -41,7 +41,7 @@ public sealed class Costs : Component
         {
             held = new(kind, id, Rewards.GetItemHave(kind, id));
             icon.Sprite = Icons.Of(kind, id);
-            (this.needed, text.Color) = (needed, enough ? Color.White : Color.Red);
+            (this.needed, text.Color) = (needed, enough ? Color.White : Style.Bad);
         }
 
         /// <summary>Three side by side have no room for both numbers on one line.</summary>

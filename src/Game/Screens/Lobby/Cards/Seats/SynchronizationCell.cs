@@ -40,7 +40,7 @@ public sealed class SynchronizationCell : Cell<LvSync_Info>, IUpdate
         {
             issueObj.On = ItemInvenManager.I.GetItemCount(Material) >= price.cost_coin;
             priceText.Text = UIUtil.GetValueToString(price.cost_coin);
-            priceText.Color = issueObj.On ? Color.White : Color.Red;
+            priceText.Color = issueObj.On ? Color.White : Style.Bad;
         }
         ShowRest();
     }
