@@ -28,7 +28,7 @@ public sealed partial class BattleSceneUI
                 Burst(1050, 448, Style.Gold),
                 Burst(1010, 420, Colors.Read("b81f58")),
                 Burst(930, 372, Colors.Read("f04a7c")),
-                shouted = Heading("", Place.Fill())));
+                shouted = Heading("", Place.Fill(68, 0, 68, 0))));
         (announced.Size, announced.Weight, shouted.Weight) = (60, 1.5f, 4);
         (shouted.Size, shouted.OutlineWidth, shouted.Color, shouted.Lower) =
             (124, 7, Colors.Read("fffbe0"), Colors.Read("ffb52e"));

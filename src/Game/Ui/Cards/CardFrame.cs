@@ -39,7 +39,7 @@ public sealed class CardFrame : Component
         set => rim.Color = left.Color = right.Color = value;
     }
 
-    /// <summary>Only the metal keeps its colour: it tells who is worth waiting for. But it shines less than an own one.</summary>
+    /// <summary>Only the metal keeps its colour: it tells who is worth waiting for, at half its shine.</summary>
     public bool Grey
     {
         set
