@@ -16,7 +16,8 @@ public sealed class LessonTests
     {
         [6] = UI_TYPE.StoryDialoguePopup, [8] = UI_TYPE.StoryDialoguePopup, [10] = UI_TYPE.BackgroundSettingUI, [11] = UI_TYPE.SummonListUI,
         [12] = UI_TYPE.LabUI, [13] = UI_TYPE.AttributeDungeonListUI, [14] = UI_TYPE.TrainingUI, [15] = UI_TYPE.ArenaUI, [16] = UI_TYPE.LevelSynchronizationUI,
-        [17] = UI_TYPE.StrategyUI, [18] = UI_TYPE.ArenaUI_3vs3, [19] = UI_TYPE.BattleReadyUI, [20] = UI_TYPE.PieceExchangePopup, [21] = UI_TYPE.SummonSelectPopup,
+        [17] = UI_TYPE.StrategyUI, [18] = UI_TYPE.ArenaUI_3vs3, [19] = UI_TYPE.BattleReadyUI, [20] = UI_TYPE.PieceExchangePopup,
+        [21] = UI_TYPE.SummonSelectPopup,
         [22] = UI_TYPE.SubjugationUI,
     };
 

@@ -22,7 +22,8 @@ public sealed class TermsPopup : baseUI
 
     protected override void Layout(Node root) => root.Add(Popup(out box, out title, 640, 672, null,
         Panel(Place.Top(336),
-            Text(Say(Texts.TermsText, Paths.Shown(Boot.Data)), Place.Fill(24, 24, 24, 24), Style.Small + 2, Align.TopLeft, wrap: true)),
+            Text(Say(Texts.TermsText, Paths.Shown(Boot.Data)), Place.Fill(24, 24, 24, 24), Style.Small + 2,
+                Align.TopLeft, wrap: true)),
         asked = Group(Place.Bottom(208),
             news = CheckBox(Texts.AgreeNews, Place.Top(56), _ => ShowOffers()),
             offers = CheckBox(Texts.AgreeOffers, Place.Top(56, down: 60), _ => { }),

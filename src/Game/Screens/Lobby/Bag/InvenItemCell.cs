@@ -9,7 +9,8 @@ public class InvenItemCell : Cell<ItemData>
     public InvenItemCell()
     {
         item_Info.Node.Touchable = false;
-        Node.Add(Pressable(Place.Fill(), () => Open(Node, Item), item_Info.At(Place.Fill()), issueObj = Badge(Place.TopRight(-2, -2, 34, 34))));
+        Node.Add(Pressable(Place.Fill(), () => Open(Node, Item), item_Info.At(Place.Fill()),
+            issueObj = Badge(Place.TopRight(-2, -2, 34, 34))));
     }
 
     public override void Show(ItemData item)

@@ -73,7 +73,8 @@ public sealed class Team
             for (var i = 0; taken && i < empty.Length; i++)
                 if (IsOnDevice) Keep(empty[i], Arrange(i + 1));
                 else if (Arrange(i + 1) is var cards && cards[0] != null)
-                    NetManager.ChangeTeamCard(empty[i], KeysOf(cards), cards.Sum(card => card?.GetOverall(null) ?? 0), _ => shared?.Invoke());
+                    NetManager.ChangeTeamCard(empty[i], KeysOf(cards), cards.Sum(card => card?.GetOverall(null) ?? 0),
+                        _ => shared?.Invoke());
         });
 
         CardData?[] Arrange(int turn)
