@@ -151,7 +151,7 @@ static class Weapons
         ["trumpet"] = s => s.Group("rotate(-16)", () =>
         {
             new Pieces(Palette.Metal).Shape("-5,60! -5,-170 -12,-210 -36,-246! 0,-254 36,-246! 12,-210 5,-170 5,60!", 4).Draw(s);
-            new Pieces(Palette.Accent).Shape("7,-170! 74,-160! 62,-110! 76,-62! 7,-56!", 6)
+            new Pieces(White).Shape("7,-170! 74,-160! 62,-110! 76,-62! 7,-56!", 6)
                 .Border("10,-160! 68,-150! 56,-110! 70,-70! 10,-64!", 3, Palette.Metal).Draw(s);
             Cloth.Star(s, 34, -112, 14, Palette.Metal);
         }),
@@ -206,7 +206,7 @@ static class Weapons
         ["darts"] = s =>
         {
             foreach (var turn in (int[])[-36, -12, 12])
-                s.Group($"rotate({turn})", () => new Pieces(Leaf).Even("0,-110! 8,-60 4,-14 4,10!", 2)
+                s.Group($"rotate({turn})", () => new Pieces(Wood).Even("0,-110! 8,-60 4,-14 4,10!", 2)
                     .Shape("-4,-50! -18,-62! -5,-40!", 1).Shape("4,-66! 18,-78! 6,-54!", 1).Draw(s, 5));
         },
         ["sceptre-spoon"] = s =>

@@ -101,7 +101,7 @@ static class Burdens
         s.Both(() => new Pieces(Accent).Shape("40,-40! 96,30! 92,96! 40,60!", 5).Draw(s));
         new Pieces(Main).Shape("-50,-300! 50,-300! 52,80! -52,80!", 10).Border("-60,-250! 60,-190!", 34, Cloth.Linen)
             .Border("-60,-130! 60,-70!", 34, Cloth.Linen).Border("-60,-10! 60,50!", 34, Cloth.Linen).Draw(s);
-        new Pieces(Accent).Even("0,-420 30,-366 66,-296! 0,-286", 8).Draw(s);
+        new Pieces(Accent).Even("0,-430! 66,-296! 0,-286", 8).Draw(s);
         Cloth.Star(s, 0, -150, 34, Metal);
         s.Rod("M-20 84Q-40 130-90 120T-140 160", Wood, 5);
         s.Light(-142, 162, 70, "#ffc060", 0.9);

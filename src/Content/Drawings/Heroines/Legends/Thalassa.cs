@@ -32,7 +32,7 @@ static class Thalassa
         s.Both(() => Fin(s, "36,478", "150,520", "140,596", "86,650"));
         new Pieces(Second).Even("0,346! 28,328 62,336! 62,384 50,424 42,468! 0,500!", 8).Scaled(390, 500, 7).Edged(3, Metal)
             .Draw(s);
-        s.Both(() => s.At(12, 398, 0.92, 26, () => Scallop(s, Main)));
+        s.At(0, 408, 1.2, () => Scallop(s, Main));
         s.Beads("-50,474 -30,540 0,556 30,540 50,474", 3.6, Finery.Pearl);
         s.Beads("-62,520 -36,590 0,610 36,590 62,520", 3, Finery.Pearl);
         s.Drop(0, 612, 8, 7, Accent);

@@ -14,7 +14,7 @@ static partial class Props
     public static Prop Bottle(Ramp glass) => new(20, 54, s => s.Cel(Box(-3, -54, 6, 8, 1), Oak, 1)
         .Cel(Curve.Even("0,-48! 4,-48! 4,-38 9,-29 9,-3 7,0! 0,1"), glass, 4,
             () => s.Fill("M-9 -22q9 3 18 0v12q-9 3 -18 0Z", Cream.Ground)
-            .Line("M-4 -15h8", glass.Line, 1.2)).Gleam("M-5 -26q0 -4 2 -7", 1.6));
+            .Dots("-2.4,-14.5 2.4,-14.5 0,-18.4", Red.Ground, 2.2)).Gleam("M-5 -26q0 -4 2 -7", 1.6));
 
     public static Prop Flask(Ramp potion) => new(32, 44, s => s.Cel(Box(-3.5, -44, 7, 8, 1), Oak, 1)
         .Cel("M-5 -38H5V-28L15 -5Q16 0 10 0H-10Q-16 0 -15 -5L-5 -28Z", Glass, 2, () => s
