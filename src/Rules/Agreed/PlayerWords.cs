@@ -8,8 +8,11 @@ public static class PlayerWords
     public static bool FitAsName(string words) => Width(words) is >= NarrowestName and <= WidestName;
     public static bool FitAsIntroduction(string words) => Width(words) is > 0 and <= WidestIntroduction;
 
-    /// <summary>A forbidden word that begins with a blank is one only where a word begins: Badminton is no admin.</summary>
-    public static bool AreDecent(string words) => badWrodTBL.CheckWord($" {words}");
+    /// <summary>
+    /// The forbidden words are listed in small letters. One that begins with a blank is meant only where a word begins: Badminton
+    /// is no admin.
+    /// </summary>
+    public static bool AreDecent(string words) => badWrodTBL.CheckWord($" {words.ToLowerInvariant()}");
 
     /// <summary>A Hangul syllable is as wide as two letters.</summary>
     static int Width(string words) => words.Trim().Sum(letter => letter is >= '\uac00' and <= '\ud7a3' ? 2 : 1);

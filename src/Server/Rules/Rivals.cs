@@ -16,7 +16,7 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
 
     /// <summary>In Latin letters, which players of both languages read.</summary>
     static readonly string[] moods = ["Dawn", "Moon", "Star", "Cloud", "Wind", "Dusk", "Glass", "Snow", "Sun", "Blue"];
-    static readonly string[] things = ["Rabbit", "Whale", "Fox", "Owl", "Compass", "Lamp", "Brolly", "Train", "Boat", "Garden"];
+    static readonly string[] things = ["Rabbit", "Otter", "Heron", "Owl", "Compass", "Lamp", "Brolly", "Train", "Boat", "Garden"];
 
     static readonly ConcurrentDictionary<int, Rival[]> known = [];
     Team? team;

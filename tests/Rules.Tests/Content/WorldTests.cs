@@ -279,9 +279,10 @@ public sealed class WorldTests
         Rule(IllustBGTBL.All.Exists(picture => picture is { contents_type: not 1, random_Default: true }),
             "a picture of a story can show while loading");
         Rule(LoadingStringTBL.All.Count > 0, "there is a tip");
-        foreach (var name in (string[])["Wren", "Grape", "Trapeze", "새끼고양이", "Yoshitsune", "Ashita", "ASHITA", "Badminton", "다시발견"])
+        foreach (var name in (string[])["Wren", "Grape", "Trapeze", "새끼고양이", "Yoshitsune", "Ashita", "ASHITA", "Badminton",
+            "다시발견", "건강간식"])
             Rule(PlayerWords.AreDecent(name), $"{name} may be somebody's name");
-        foreach (var name in (string[])["개새끼야", "shit", "SHIT", "Oh Shit", "시발", "admin", "Admin1"])
+        foreach (var name in (string[])["개새끼야", "shit", "SHIT", "Oh ShIt", "시발", "admin", "Admin1"])
             Rule(!PlayerWords.AreDecent(name), $"nobody is called {name}");
         findings.Report();
     }
