@@ -107,6 +107,7 @@ public static class Sounds
     internal static void Step(double seconds)
     {
         if (paused) return;
+        if (SoundDevice.Step(seconds)) BeginAnew();
         // A window does this by itself. Without it the sound device never learns which sounds have ended, and runs out of room.
         if (!Assets.Draws && playing.Count > 0) Microsoft.Xna.Framework.FrameworkDispatcher.Update();
         var share = playing.Exists(player => player is { IsHeard: true, Channel: Channel.Effect, Length: >= PieceLength }) ? 0
@@ -129,10 +130,21 @@ public static class Sounds
         }
     }
 
+    /// <summary>What was read without a sound device makes no sound.</summary>
+    static void BeginAnew()
+    {
+        waves.Clear();
+        prepared.Clear();
+        var name = Playing;
+        Music("");
+        Music(name);
+    }
+
     internal static void Reset()
     {
         foreach (var player in playing) player.Stop();
         foreach (var player in playing.Concat(prepared.Values.SelectMany(players => players))) player.Release();
+        foreach (var wave in waves.Values) wave?.Release();
         playing.Clear();
         prepared.Clear();
         waves.Clear();

@@ -15,9 +15,6 @@ sealed class Wave
     /// </summary>
     const double KeptLength = 15;
 
-    static readonly Lock device = new();
-    static bool silent;
-
     readonly Task ready = Task.CompletedTask;
     byte[] loudness = [0];
     SoundEffect? effect;
@@ -75,19 +72,9 @@ sealed class Wave
             steps[i] = (byte)Math.Min(255, Math.Sqrt(sum / Math.Max(count, 1)) / 32768 * 1.7 * 255);
         }
         loudness = steps;
-        lock (device)
-        {
-            if (silent) return;
-            try { effect = new(samples, rate, channels == 1 ? AudioChannels.Mono : AudioChannels.Stereo); }
-            catch (NoAudioHardwareException)
-            {
-                silent = true;
-                Log.Information("No sound device: the game plays on in silence");
-                return;
-            }
-        }
+        effect = SoundDevice.Load(samples, rate, channels == 1 ? AudioChannels.Mono : AudioChannels.Stereo);
         // Music may be ready in the middle of a fight, which leaves no garbage.
-        if (IsLong) first = effect.CreateInstance();
+        if (IsLong) first = effect?.CreateInstance();
     }
 
     /// <summary>0 to 1 at a moment of the clip.</summary>

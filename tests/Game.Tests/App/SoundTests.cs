@@ -97,6 +97,27 @@ public sealed class SoundTests
         Assert.Equal(.4f, music.Instance.Volume);
     }
 
+    /// <summary>The one of the tests never goes. What is done then works with it, too.</summary>
+    [Fact]
+    public void MusicGoesOnWithTheNextDeviceAndBeginsWithTheFirst()
+    {
+        SoundDevice.IsMissing = true;
+        var silent = Sounds.Music(Lobby)!;
+        Wait(silent, 1);
+        Assert.Null(silent.Instance);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Stage.Frame(1);
+            return !SoundDevice.IsMissing;
+        }, TimeSpan.FromMinutes(1)));
+
+        var music = Sounds.Music(Lobby)!;
+        Wait(music, 1);
+        Assert.Equal(SoundState.Playing, music.Instance!.State);
+        Assert.True(SoundDevice.Reopen());
+        Assert.Equal(SoundState.Playing, music.Instance.State);
+    }
+
     static void Wait(Engine.Player music, double seconds)
     {
         Assert.True(SpinWait.SpinUntil(() => music.IsReady, TimeSpan.FromMinutes(1)));
