@@ -255,6 +255,10 @@ public sealed class ControlTests
         Keys.Compose("");
         Keys.Type("별");
         Assert.Equal("별 ", field.Text);
+
+        Keys.Press(Key.SelectAll);
+        Keys.Compose("달"); // what is selected makes room
+        Assert.Equal("달", field.Text);
     }
 
     [Fact]

@@ -14,9 +14,10 @@ public sealed class OptionTests
         GameOption.LoadOption();
         Assert.Equal((.4f, .5f, .5f, 50, LANGUAGE.ENG), (GameOption.BGMVolume, GameOption.EffectVoluem, GameOption.VoiceVoluem, GameOption.Frame, GameOption.Language));
 
-        (GameOption.BGMVolume, GameOption.EffectVoluem) = (1, .7f);
+        (GameOption.BGMVolume, GameOption.EffectVoluem, GameOption.VoiceVoluem) = (1, .7f, .2f);
         GameOption.SaveOption();
-        Assert.Equal((.4f, .5f), (kept.Get("BGMVolume", 0f), kept.Get("EffectVoluem", 0f)));
+        GameOption.LoadOption();
+        Assert.Equal((.4f, .5f, .2f), (GameOption.BGMVolume, GameOption.EffectVoluem, GameOption.VoiceVoluem));
 
         kept.Set("Language", 7);
         kept.Set("Frame", 0);

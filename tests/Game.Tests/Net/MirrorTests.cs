@@ -351,7 +351,8 @@ public sealed class MirrorTests
         Assert.Equal(2, MailManager.I.mailList.Count);
         var (welcome, thanks) = (MailManager.I.mailList[0].UID, MailManager.I.mailList[1].UID);
         var rubies = PlayerData.I.Cash;
-        Assert.True(Player.Ask(done => NetManager.ReadMail(thanks, done)));
+        // Once it is read, only the presents inside keep the welcome from being thrown away.
+        foreach (var letter in (long[])[welcome, thanks]) Assert.True(Player.Ask(done => NetManager.ReadMail(letter, done)));
         Assert.True(Player.Ask(done => NetManager.ReceiveMail(thanks, done)));
         Assert.False(Player.Ask(done => NetManager.ReceiveMail(thanks, done)));
         Assert.False(Player.Ask(done => NetManager.DeleteMail(welcome, done)));

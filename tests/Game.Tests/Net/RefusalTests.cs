@@ -22,8 +22,7 @@ public sealed class RefusalTests : IDisposable
         var talk = StoryDailytalkTBL.GetTodayData(World.Clock.Now)!.ReferenceID;
         Assert.True(Player.Ask(done => NetManager.MiniGameStart(eMiniGameType.FindHidden, done)));
         Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
-        Assert.True(Player.Ask(done =>
-            NetManager.EventStageClear(9150, EventStageTBL.GetStageList(7001)[0].ReferenceID, 0, done)));
+        Assert.True(WinsAtTheFestival());
 
         player.Clock.Pass(120);
         Assert.True(Player.Ask(done => NetManager.SetSubjugationClear(7, done)));
@@ -37,6 +36,13 @@ public sealed class RefusalTests : IDisposable
         Assert.Equal(0, PlayerData.I.dailyTalkCount);
         Assert.True(Player.Ask(NetManager.SetSubjugationInfo));
         Assert.Equal(3, SubjugationManager.I.m_LastIndex);
+
+        // Yesterday's advert pays for nothing today.
+        player.Clock.Pass(24 * Hour);
+        Assert.Equal((true, false), (WinsAtTheFestival(), WinsAtTheFestival()));
+
+        static bool WinsAtTheFestival() => Player.Ask(done =>
+            NetManager.EventStageClear(9150, EventStageTBL.GetStageList(7001)[0].ReferenceID, 0, done));
     }
 
     [Fact]

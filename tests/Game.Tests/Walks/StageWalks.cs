@@ -108,6 +108,12 @@ public sealed class StageWalks : ModeWalk
         var found = ItemBoxTBL.GetItemBoxGroupList(stage.m_ClearRewardBoxGroup).Select(entry => entry.ItemID);
         Assert.Contains(StageManager.I.ClearResults[(int)Hard].DropItem, reward => found.Contains(reward.nID));
 
+        // Refused once, it can be watched again.
+        Server.Fault = call => call == "ViewAdsReward" ? Result_Enum.Not_Enough_Count : null;
+        Tap(Texts.Next);
+        WatchAdvert();
+        Tap(Texts.Ok);
+        Server.Fault = null;
         Tap(Texts.Next);
         WatchAdvert();
         Scene(nameof(MainScene));

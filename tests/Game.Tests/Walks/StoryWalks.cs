@@ -53,6 +53,7 @@ public sealed class StoryWalks : Walk
     {
         Change(account => account.Get<Nivra.Server.Cards>().Heroines[Serin].Affection = 0);
         VisitSerin();
+        var music = Sounds.Playing;
         var (before, dates) = (InventoryManager.I.GetCardByIdx(Serin)!.affectData.exp, PlayerData.I.AffectionDataCount);
         var first = Date(skips: true);
         Linger(2);
@@ -64,6 +65,7 @@ public sealed class StoryWalks : Walk
         Assert.NotEqual(first.Story, second.Story);
         TapUntil(() => !Story.isActiveUI);
         Assert.Equal((before + first.Points + second.Points, dates + 2), Now());
+        Assert.Equal(music, Sounds.Playing);
 
         static (int, int) Now() =>
             (InventoryManager.I.GetCardByIdx(Serin)!.affectData.exp, PlayerData.I.AffectionDataCount);

@@ -29,6 +29,16 @@ public sealed class RoundTests
     }
 
     [Fact]
+    public void WhoFallsTogetherWithTheLastFoeHasWon()
+    {
+        var venom = new Hero(new Skill(SKILL_TYPE.DEBUFF, SKILL_TARGET_TYPE.RANDOM) { Buffs = [new(SKILL_BUFF_TYPE.DOT_POISON, 2, 100)] })
+            { Atk = 100, Hp = 50 };
+        Ring.Fight([venom], [venom]);
+        var round = Assert.Single(BattleSimulator.I.RoundRecordList);
+        Assert.Equal((0, 0, eBattleResult.Win), (round.m_MyDeckHPs[0], round.m_OpponentHPs[0], BattleSimulator.I.BATTLE_RESULT));
+    }
+
+    [Fact]
     public void TheWinnerOfAStrategyRoundFightsOnAsItIs()
     {
         Ring.SetTables([Strong, Even]);
