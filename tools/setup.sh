@@ -1,4 +1,5 @@
 # Sourced by the commands at the root of the repository: goes there and installs what is missing on this machine.
+# No grep -q in its pipes: it ends at the first match, and what still writes to it would count as failed.
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
@@ -17,7 +18,7 @@ fi
 # need PACKAGE WHY: remembers a package of Debian or Ubuntu that isn't installed.
 packages=()
 need() {
-  dpkg -s "$1" 2>/dev/null | grep -q '^Status: install ok installed' && return
+  dpkg -s "$1" 2>/dev/null | grep '^Status: install ok installed' >/dev/null && return
   echo "$1 is missing: $2"
   packages+=("$1")
 }
@@ -27,7 +28,7 @@ display() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ]
 if command -v apt-get >/dev/null; then
   need libfontconfig1 "finds the fonts of the system"
   if [ -n "${testing:-}" ]; then need fonts-nanum "the font with which the tests measure whether words fit"
-  else fc-list :lang=ko 2>/dev/null | grep -q . || need fonts-nanum "a font with Korean letters"; fi
+  else fc-list :lang=ko 2>/dev/null | grep . >/dev/null || need fonts-nanum "a font with Korean letters"; fi
   need libgl1 "OpenGL, which draws the game"
   need libgl1-mesa-dri "drivers for OpenGL"
   for library in libx11-6 libxext6 libxcursor1 libxi6 libxrandr2; do need $library "opens the window"; done
@@ -42,7 +43,7 @@ if command -v apt-get >/dev/null; then
       { echo "That failed. Please install them by hand: apt-get install ${packages[*]}" >&2; exit 1; }
   fi
 elif [ "$(uname)" = Linux ] &&
-  ! { fc-list :lang=ko | grep -q . && ldconfig -p | grep -q libGL.so.1 && { display || type xvfb-run xauth; }; } >/dev/null 2>&1; then
+  ! { fc-list :lang=ko | grep . && ldconfig -p | grep libGL.so.1 && { display || type xvfb-run xauth; }; } >/dev/null 2>&1; then
   echo "Without apt-get nothing is installed here. The game needs fontconfig and a font with Korean letters, OpenGL with its" \
     "drivers, the X11 libraries and, on a machine without a display, xvfb-run and xauth."
 fi
@@ -52,7 +53,7 @@ build() {
   local report
   echo "Building $1."
   if report=$(dotnet build "$1" -c Release -v m -nologo </dev/null 2>&1); then
-    sed -nE 's/^ *(content: .*)/\1/p; s/.*(warning AHEAD.*) \[.*/\1/p' <<<"$report" | uniq
+    sed -nE 's/^ *(content: .*)/\1/p; s/.*(warning (AHEAD|NU190[1-4]).*) \[.*/\1/p' <<<"$report" | awk '!seen[$0]++'
   else
     grep -E '(error|warning) ' <<<"$report" | sort -u
     return 1

@@ -2,6 +2,11 @@ using Nivra.Game;
 using Nivra.Server;
 using Serilog;
 
+if (args.Contains("--help"))
+{
+    Console.Write(CommandLine.Help);
+    return 0;
+}
 if (args.Complaint() is { } complaint)
 {
     Console.Error.WriteLine(complaint);
