@@ -8,7 +8,7 @@ public interface ITyping
     void Type(string text);
     void Press(Key key);
 
-    /// <summary>Text that the input method is still composing, shown but not yet part of the content.</summary>
+    /// <summary>Letters that the input method is still composing. They count like all others, and may still change.</summary>
     void Compose(string text);
 }
 

@@ -24,6 +24,12 @@ static class Fonts
     static float[] capitals = [];
     static float stem;
 
+    /// <summary>Throws where none is installed.</summary>
+    public static void Require()
+    {
+        if (SKFontManager.Default.FontFamilyCount == 0) throw new InvalidOperationException("No font is installed");
+    }
+
     /// <summary>Finds the fonts, which takes a while, and their usual letters. Done before anything else asks for one.</summary>
     public static void Prepare()
     {

@@ -26,7 +26,8 @@ public sealed class GameWindow : Game
     readonly LostKey lost = new();
     readonly Stopwatch clock = Stopwatch.StartNew();
     Painter? painter;
-    double last, next, owed;
+    double last, next, owed, looked;
+    Rectangle room;
     DateTime seen = DateTime.UtcNow;
     DateTime? left;
     Action? opened;
@@ -86,12 +87,13 @@ public sealed class GameWindow : Game
                 Memory.Prepare();
                 Assets.Open(content, part);
                 first?.Invoke();
+                Fonts.Require();
             });
             using var window = current = new GameWindow(title, staged, opened, ahead);
             window.Run();
             return 0;
         }
-        catch (Exception error) when (current?.painter is null)
+        catch (Exception error) when (current?.ready is null)
         {
             // Whatever it was, nothing was ever seen. The caller may still want to say so, with the content's texts.
             Log.Error("No window: {Why:l}", error.Message);
@@ -129,14 +131,27 @@ public sealed class GameWindow : Game
     void Fit()
     {
         const int titleBar = 40;
-        var (width, height, usual) = Sdl.Room(Window.Handle);
+        room = Sdl.Room(Window.Handle);
+        var (width, height) = (room.Width, room.Height);
         if (height <= 0) return;
+        var usual = Sdl.Scale(Window.Handle);
         var scale = Math.Min(usual, Math.Min(width / Stage.Width, (height - titleBar * usual) / Stage.Height));
         if (scale < 1 && height >= Stage.Height && width >= Stage.Width) scale = 1;
         var graphics = (GraphicsDeviceManager)Services.GetService(typeof(IGraphicsDeviceManager))!;
         (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) =
             ((int)(Stage.Width * scale), (int)(Stage.Height * scale));
         graphics.ApplyChanges();
+    }
+
+    /// <summary>Once a laptop has left its dock, the foot of the window would lie below its screen.</summary>
+    void FollowScreen(double time)
+    {
+        if (time < looked + 1) return;
+        looked = time;
+        var (now, size) = (Sdl.Room(Window.Handle), Window.ClientBounds.Size);
+        if (now == room || size.X <= now.Width && size.Y <= now.Height) return;
+        Fit();
+        Window.Position = now.Center - new Point(Window.ClientBounds.Width / 2, Window.ClientBounds.Height / 2);
     }
 
     protected override void Update(GameTime time)
@@ -179,6 +194,7 @@ public sealed class GameWindow : Game
         else Stage.Frame(now - last);
         last = now;
         FollowFocus();
+        FollowScreen(now);
         if (Assets.Tidy()) Memory.GiveBack();
     }
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Text;
+using Microsoft.Xna.Framework;
 
 namespace Nivra.Engine;
 
@@ -116,17 +117,18 @@ static class Sdl
         }
     }
 
-    /// <summary>
-    /// Room on the window's screen, without the system's bars, and how much larger than on others things are usual there.
-    /// </summary>
-    public static (int Width, int Height, float Scale) Room(IntPtr window)
+    static int Display(IntPtr window) => Math.Max(0, (int)Call<FlagsCall>("GetWindowDisplayIndex")(window));
+
+    /// <summary>Room on the window's screen, without the system's bars.</summary>
+    public static Rectangle Room(IntPtr window)
     {
-        var display = Math.Max(0, (int)Call<FlagsCall>("GetWindowDisplayIndex")(window));
         var area = new int[4];
-        return Call<BoundsCall>("GetDisplayUsableBounds")(display, area) == 0
-            ? (area[2], area[3], Math.Max(1, DotsPerInch(display) / 96))
-            : default;
+        return Call<BoundsCall>("GetDisplayUsableBounds")(Display(window), area) == 0
+            ? new(area[0], area[1], area[2], area[3]) : default;
     }
+
+    /// <summary>How much larger than on others things are usual on the window's screen.</summary>
+    public static float Scale(IntPtr window) => Math.Max(1, DotsPerInch(Display(window)) / 96);
 
     /// <summary>As the player has set them; 0 when nothing says so, or where the system itself enlarges windows.</summary>
     static float DotsPerInch(int display)
