@@ -104,7 +104,8 @@ public sealed class GameServer(Store store, AES cipher) : IDisposable
             // What the rule changed before it failed, or what the disk didn't take, must not live on in memory.
             accounts[id] = new Account(id, store);
             if (error is not Refusal refusal) return Failed(call, error, session.NextToken());
-            Logger.N($"Server: {call} is refused: {error.Message}");
+            // Often there is nothing to tell, and this is how the lobby hears it.
+            if (refusal.Code != Not_Exists_BroadCasting) Logger.N($"Server: {call} is refused: {error.Message}");
             return new Reply().ToJson(refusal.Code, session.NextToken());
         }
     }

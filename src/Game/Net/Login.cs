@@ -176,8 +176,10 @@ public static partial class NetManager
                 DayBegan?.Invoke();
                 if (player.GetSummonMenuList().Exists(one => one is { isSelectPickUp: true, SummonTimer.REMAIN_TIME: <= 0 }))
                     GetSelectPickupInfo();
-                AskAll(GlobalUI.ShowNewDay, SingleArenaMyInfo, AttributeDungeonInfo, TrainingCenterInfo, StrategyTrainingInfo,
-                    GetStageHardInfo, IAP_PurchaseList);
+                // It may be a new week too.
+                AskAll(GlobalUI.ShowNewDay, one => MissionList(MissionCategory.Daily, one),
+                    one => MissionList(MissionCategory.Weekly, one), SingleArenaMyInfo, AttributeDungeonInfo, TrainingCenterInfo,
+                    StrategyTrainingInfo, GetStageHardInfo, IAP_PurchaseList);
             }
             (player.isAdNivraSummon, player.isAdAideSummon) = (info.Flag("cAdsSummon"), info.Flag("cAdsAideSummon"));
             if (info.Has("cDayOfWeek")) TakeCalendar(info);

@@ -125,14 +125,7 @@ public sealed class MainScene : SceneRoot
             bool? worked = null;
             NetManager.ResetDailyData(well => worked = well);
             yield return Wait.Until(() => worked != null);
-            if (worked == false)
-            {
-                yield return Wait.For(NextTry);
-                yield break;
-            }
-            // It may be a new week too.
-            NetManager.MissionList(MissionCategory.Daily);
-            NetManager.MissionList(MissionCategory.Weekly);
+            if (worked == false) yield return Wait.For(NextTry);
         }
     }
 

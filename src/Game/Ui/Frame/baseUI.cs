@@ -7,7 +7,7 @@ public enum UI_SUBTYPE { POPUP, DEFAULT, SUBSCENE }
 /// A screen or a popup. It is built once, then shown and hidden. Its moments:
 /// <see cref="Layout"/> builds its objects, <see cref="Created"/> follows once; <see cref="Init"/> runs each time it opens;
 /// <see cref="OnReveal"/> shows the current state, after opening and whenever what lay above has gone;
-/// <see cref="OnReturn"/> follows when Back has led here again;
+/// <see cref="OnReturn"/> follows when the player is back from elsewhere;
 /// <see cref="OnExit"/> is one step back, which may be refused; <see cref="Close"/> ends it, and <see cref="OnClosed"/> follows.
 /// </summary>
 public abstract class baseUI : Component
@@ -37,7 +37,8 @@ public abstract class baseUI : Component
     protected internal virtual void OnReveal() { }
 
     /// <summary>
-    /// The player is back from where this screen led him, and may have done there what only the server knows: the screen asks it.
+    /// The player is back from a deeper screen, or from the treasure chest above this one, and may have done there what only the
+    /// server knows: the screen asks it.
     /// </summary>
     protected internal virtual void OnReturn() { }
 

@@ -137,7 +137,7 @@ public sealed class MiniGameManager : Singleton<MiniGameManager>
 
     /// <summary>The games open one after the other.</summary>
     public bool IsIssue() =>
-        ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.DEFAULT_AND_INFINITY_DUNGEON)
+        ContentsManager.CheckUnLockContent(eContents.MiniGame)
         && (IsIssue(eMiniGameType.FindDifference)
             || Reached >= DefaultDataTBL.GetData(DefaultData.sliding_open_stage)
             && (IsIssue(eMiniGameType.SlidingPuzzle)

@@ -21,7 +21,8 @@ public static class ContentsManager
     public static bool IsReached(CONTENT_OPEN_STAGE_TYPE content) => IsReached(OpenerOf(content));
 
     public static bool CheckUnLockContent(eContents content) => IsReached(OpenerOf(content));
-    public static bool CheckUnLockContent(eIssueMarkMenuType menu) => IsReached(OpenedBy(menu));
+    public static bool CheckUnLockContent(eIssueMarkMenuType menu) => menu == eIssueMarkMenuType.Minigame
+        ? CheckUnLockContent(eContents.MiniGame) : IsReached(OpenedBy(menu));
 
     /// <summary>While the mission's mode is closed, the message names the stage that opens it.</summary>
     public static bool CheckUnLockContent(MISSION_TYPE mission, out string message)

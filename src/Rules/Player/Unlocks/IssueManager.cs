@@ -37,8 +37,8 @@ public static class IssueManager
         eIssueMarkMenuType.Mission_Weekly => MissionWaits(MissionCategory.Weekly) || MissionWaits(MissionCategory.WeeklyReward),
         eIssueMarkMenuType.Mission_Achieve => MissionWaits(MissionCategory.Achievement),
         eIssueMarkMenuType.HOF_Reward => RankingManager.I.hof_Rewardlist.Count > 0,
-        eIssueMarkMenuType.Minigame => ContentsManager.CheckUnLockContent(eContents.MiniGame)
-            && (MiniGameManager.I.IsIssue() || !MiniGameManager.I.IsAllClearCheck() && IsNew("bMiniGame")),
+        eIssueMarkMenuType.Minigame =>
+            MiniGameManager.I.IsIssue() || !MiniGameManager.I.IsAllClearCheck() && IsNew("bMiniGame"),
         eIssueMarkMenuType.ArenaSingle => ArenaManager.I.IsIssue(eArenaType.single),
         eIssueMarkMenuType.ArenaChallengeReward => ArenaManager.I.IsChallengeReward(),
         eIssueMarkMenuType.ArenaRankingReward => ArenaManager.I.IsSingleRankReward(),

@@ -47,10 +47,6 @@ public sealed partial class MissionUI : baseUI
         else ShowCategory();
     }
 
-    /// <summary>It may be a new week too.</summary>
-    protected internal override void OnNewDay() =>
-        NetManager.MissionList(MissionCategory.Daily, _ => NetManager.MissionList(MissionCategory.Weekly, Refresh));
-
     void ShowCategory()
     {
         var shown = tabs[category.Selected];

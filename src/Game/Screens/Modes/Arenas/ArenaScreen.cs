@@ -24,8 +24,12 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
 
     protected override void Init() => Arena.arenaType = type;
 
-    /// <summary>At night others win places.</summary>
-    protected internal override void OnNewDay() => OnReturn();
+    /// <summary>At night others win places. Of the single arena the new day has told already.</summary>
+    protected internal override void OnNewDay()
+    {
+        if (IsSingle) OnReveal();
+        else OnReturn();
+    }
 
     protected internal override void OnReturn()
     {
