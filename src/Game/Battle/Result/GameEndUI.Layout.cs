@@ -46,7 +46,7 @@ public sealed partial class GameEndUI
                 Shine(Place.At(0, 110, 1500, 1500), Style.Gold.Fade(.75f)),
                 new Particles(confetti).At(Place.Fill())),
             hero = Group(Place.Fill(),
-                champion = Picture("", Place.TopMiddle(-48, 92, 832, 1010)),
+                champion = Picture("", Place.TopMiddle(0, 0, 832, 1010)),
                 mourner = new Puppet { Bow = Live2DModel.Bow }.At(Place.TopMiddle(0, 208, 828, 1472))),
             sorrow = new Particles(rain).At(Place.Fill()),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(320, up: 180)),
@@ -104,13 +104,16 @@ public sealed partial class GameEndUI
         contents.Clear();
         cells.Clear();
         if (result.Notice != "") contents.Add(Text(result.Notice, Place.Top(NoticeLine), color: Style.Faint));
-        if (result.Stars != null) contents.Add(Text(Texts.AboutStars, Place.Top(NoticeLine), Style.Small, color: Style.Faint));
+        if (result.Stars < stars.Length)
+            contents.Add(Text(Texts.AboutStars, Place.Top(NoticeLine), Style.Small, color: Style.Faint));
         foreach (var line in result.Lines) contents.Add(ResultText(line));
         if (result.Rewards.Count > 0) contents.Add(Rewards());
         if (result.Rates is { } row) contents.Add(Rates(row));
         if (result.Mission != "") contents.Add(Mission());
         panel.On = contents.Children.Count > 0;
         panel.Place = Place.BottomMiddle(0, 212, 672, 48 + contents.Children.Sum(part => part.Place.Size.Y + 8));
+        // The stars on a taller panel would hide her face and hands.
+        champion.Node.Position = new(-48, .4f * panel.Place.Size.Y - 144);
     }
 
     static Node ResultText(string line)

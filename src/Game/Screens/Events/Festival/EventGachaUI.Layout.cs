@@ -75,17 +75,18 @@ sealed class GachaLeader : Component
 {
     readonly RankMark rank = new();
     readonly ContentsUserInfo userInfo = new();
-    readonly Label name, count;
+    readonly Label level, name, count;
 
     public GachaLeader()
     {
         Node.Place = Place.At(0, 0, 224, 112);
         Node.Add(
             Picture("panels/dark_panel", Place.Fill()),
-            userInfo.At(Place.MiddleLeft(6, 0, 72, 72)),
-            rank.At(Place.TopLeft(0, 0, 44, 44)),
-            name = Text("", Place.TopLeft(80, 12, 136, 52), Style.Small, Align.Left, wrap: true),
-            count = Strong("", Place.TopLeft(80, 64, 136, 32), align: Align.Left, color: Style.Gold));
+            userInfo.At(Place.TopLeft(8, 8, 72, 72)),
+            level = Text("", Place.TopLeft(8, 80, 72, 24), Style.Small, color: Style.Faint),
+            name = Text("", Place.TopLeft(84, 8, 136, 52), Style.Small, Align.Left, wrap: true),
+            count = Strong("", Place.TopLeft(84, 68, 88, 32), align: Align.Left, color: Style.Gold),
+            rank.At(Place.TopRight(8, 62, 40, 44)));
         name.Shrink = true;
     }
 
@@ -94,7 +95,8 @@ sealed class GachaLeader : Component
         Node.On = who != null;
         if (who == null) return;
         rank.Rank = who.rank;
-        userInfo.SetUser(who.userInfo.userID, who.userInfo.profileCardID, who.userInfo.profileframeID, who.userInfo.userLevel);
-        (name.Text, count.Text) = (who.userInfo.userName, Say(Texts.DrawCount, who.count));
+        var user = who.userInfo;
+        userInfo.SetUser(user.userID, user.profileCardID, user.profileframeID, user.userLevel, showLevel: false);
+        (level.Text, name.Text, count.Text) = ($"Lv.{user.userLevel}", user.userName, Say(Texts.DrawCount, who.count));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class StageInfoPopup
     Label title = null!, note = null!, power = null!, prizesName = null!;
     Image buff = null!, place = null!;
     Button box = null!;
-    Node prizes = null!, idle = null!;
+    Node view = null!, prizes = null!, idle = null!;
     InstantBattleUI startButton = null!;
 
     protected override void Layout(Node root)
@@ -20,7 +20,7 @@ public sealed partial class StageInfoPopup
         root.Add(Popup(out title, 656, 968, Leave,
             Row(Place.Top(56), gap: 4, parts: [stars[0], stars[1], stars[2]]),
             Text(Texts.AboutStars, Place.Top(28, down: 60), Style.Small, color: Style.Faint),
-            Glimpse(Place.Top(360, down: 96), "masks/stage", out place,
+            view = Glimpse(Place.Top(360, down: 104), "masks/stage", out place,
                 new Box { Color = Style.Night.Fade(.1f), Lower = Style.Night.Fade(.55f) }.At(Place.Fill()),
                 opponents.At(Place.Top(OpponentTeam.Height, down: 24)),
                 Group(Place.Bottom(56, up: 4),
@@ -29,10 +29,10 @@ public sealed partial class StageInfoPopup
                     power = Text("", Place.Right(120, from: 72), 28, Align.Right),
                     note = Text("", Place.Fill(left: 24, right: 200), Style.Small, Align.Left))),
             prizes = Group(Place.Fill(),
-                prizesName = Text("", Place.Top(32, down: 468), color: Style.Faint),
-                rewards.At(Place.Top(112, down: 504))),
-            box = IconButton("items/chest_gold", Place.TopMiddle(0, 636, 88, 88), OnClickRandomBoxItemButton),
-            idle = Group(Place.Top(96, down: 624), Text(Texts.IdleHere, Place.Top(28), Style.Small, color: Style.Faint)),
+                prizesName = Text("", Place.Top(32, down: 476), color: Style.Faint),
+                rewards.At(Place.Top(112, down: 512))),
+            box = IconButton("items/chest_gold", Place.TopMiddle(0, 644, 88, 88), OnClickRandomBoxItemButton),
+            idle = Group(Place.Top(96, down: 632), Text(Texts.IdleHere, Place.Top(28), Style.Small, color: Style.Faint)),
             startButton = new InstantBattleUI(OnSelectBattleReadyButton).At(InstantBattleUI.Alone),
             ticket.At(Place.BottomRight(0, 44, 112, 40))));
         idle.Add(rates.At(Place.Bottom(64)));

@@ -64,7 +64,8 @@ public sealed partial class StageInfoPopup : baseUI
         foreach (var (i, reward) in rewards.Items.Index()) reward.Taken = i == 0 ? isFirstTaken : isRestTaken;
         box.Node.On = stage is HardStageRefData;
         idle.On = stage is StageReferenceData;
-        prizes.Position = new(0, idle.On || box.Node.On ? 0 : -48);
+        var hasRoom = !idle.On && !box.Node.On;
+        (view.Position, prizes.Position) = (new(0, hasRoom ? -112 : -104), new(0, hasRoom ? -56 : 0));
         if (stage is StageReferenceData row) rates.Show(row);
     }
 
