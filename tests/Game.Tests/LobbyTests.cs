@@ -129,6 +129,28 @@ public sealed class LobbyTests
         }
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(280, 590)] // the button to skip
+    public void WhoTapsInAHurrySeesNoMoreThanThreeFlashesASecond(float x, float y)
+    {
+        var popup = GlobalUI.Get<SummonResultPopup>();
+        popup.Apply([.. ((int[])[1103, 3303, 5402, 4402, 4101]).Select(id => new SummonedCard(REWARD_ITEM_TYPE.CARD, id, 10, true))], 0);
+        List<double> flashes = [];
+        for (var (frame, wasWhite) = (0, false); !popup.Told; frame++)
+        {
+            Pointer.Move(new(x, y));
+            if (frame % 4 == 0) Pointer.Press();
+            else Pointer.Release();
+            Stage.Frame(.05);
+            var isWhite = popup.Node.GetBelow<SummonEntrance>() is { Node.Active: true } entrance && entrance.Node.Children[^1].Opacity > .6;
+            if (isWhite && !wasWhite) flashes.Add(Time.Real);
+            wasWhite = isWhite;
+        }
+        Assert.True(flashes.Count > 4);
+        Assert.All(flashes.Zip(flashes.Skip(3)), four => Assert.True(four.Second - four.First > 1));
+    }
+
     static IEnumerable<string> Texts(Node node) =>
         node.Components.OfType<Label>().Select(label => label.Text).Concat(node.Children.SelectMany(Texts));
 

@@ -12,9 +12,16 @@ public sealed partial class SummonResultPopup : baseUI
         new(-170, -180), new(170, -180), new(0, -350), new(0, -120), new(0, 120),
     ];
 
+    /// <summary>
+    /// Seconds after a touch in which no other is heard. Most touches bring white light, and quick ones would make a strobe of it,
+    /// which can bring on a seizure.
+    /// </summary>
+    const double Breath = .4;
+
     List<SummonedCard> cards = [];
     Queue<SummonedCard> waiting = new();
     Sequence? show;
+    double heard = -Breath;
     int banner;
     bool bNext, opened;
 
@@ -120,6 +127,7 @@ public sealed partial class SummonResultPopup : baseUI
     /// <summary>A touch anywhere: enough of the light, enough of the entrance, or on to the next.</summary>
     void Touch()
     {
+        if (IsHasty()) return;
         if (startGroup.Node.On) opened = true;
         else if (!CharInfoGroup.Node.On) return;
         else if (!CharInfoGroup.Playing) bNext = true;
@@ -129,6 +137,7 @@ public sealed partial class SummonResultPopup : baseUI
     /// <summary>On to the next whom the player hasn't met, or to the end; but first he sees whom he is meeting.</summary>
     void OnClick_Skip()
     {
+        if (IsHasty()) return;
         if (CharInfoGroup is { Node.On: true, Playing: true, IsNew: true })
         {
             CharInfoGroup.Reveal();
@@ -136,6 +145,13 @@ public sealed partial class SummonResultPopup : baseUI
         }
         while (waiting.TryPeek(out var card) && !card.IsFirst) waiting.Dequeue();
         opened = bNext = true;
+    }
+
+    bool IsHasty()
+    {
+        if (Time.Real < heard + Breath) return true;
+        heard = Time.Real;
+        return false;
     }
 
     void OnClick_Exit()

@@ -6,13 +6,16 @@ sealed class SlidingPuzzle : MiniGame, IUpdate
     const float Side = Width, Down = 72;
     const double Fade = .5;
 
+    /// <summary>How much of the pieces' light is gone while they are mixed.</summary>
+    const float Dark = .7f;
+
     /// <summary>In each frame a piece covers this share of the rest of its way, times the frame's seconds.</summary>
     const float Haste = 64;
 
     readonly SlidingBoard board;
     readonly Stack<int> history = [];
     readonly Node[] pieces;
-    readonly Node cover;
+    readonly Node cover, dusk;
     readonly Button showPicture;
     readonly float size;
     readonly int columns, rows;
@@ -26,7 +29,8 @@ sealed class SlidingPuzzle : MiniGame, IUpdate
         size = Side / Math.Max(columns, rows);
         var picture = $"sliding_puzzle_bg_{row.m_Index}";
         var area = Group(Place.At(0, 0, size * columns, size * rows), new Box { Color = Style.Shade }.At(Place.Fill()));
-        Node.Add(Framed(Place.TopMiddle(0, Down, Side, Side), Picture(picture, Place.Fill()), cover = Group(Place.Fill(), area)),
+        Node.Add(Framed(Place.TopMiddle(0, Down, Side, Side), Picture(picture, Place.Fill()), cover = Group(Place.Fill(), area,
+                dusk = new Box { Color = Style.Shade }.At(Place.At(0, 0, size * columns, size * rows)))),
             showPicture = Pressable(Place.TopMiddle(0, Down + Side + 48, 480, 168), () => { },
                 Picture("buttons/round", Place.TopMiddle(0, 0, 120, 120)),
                 Picture("menu/album", Place.TopMiddle(0, 18, 80, 80), Fit.Contain),
@@ -35,6 +39,7 @@ sealed class SlidingPuzzle : MiniGame, IUpdate
         foreach (var piece in pieces) area.Add(piece);
         pieces[board.Home].Hide();
         showPicture.Node.Hide();
+        dusk.Opacity = 0;
         showPicture.OnPressed += () => area.FadeTo(0, Fade);
         showPicture.OnReleased += () => area.FadeTo(1, Fade);
     }
@@ -66,14 +71,18 @@ sealed class SlidingPuzzle : MiniGame, IUpdate
         yield return this.Run(CoPuzzleMix());
     }
 
+    /// <summary>In the dark: so many bright pieces that change places so quickly would flicker.</summary>
     IEnumerable<Wait> CoPuzzleMix()
     {
+        dusk.FadeTo(Dark, .3);
+        yield return Wait.For(.3);
         for (var i = 0; i < board.MixCount; i++)
         {
             history.Push(board.Mix(World.Random));
             moving = history.Peek();
             yield return Arrival();
         }
+        dusk.FadeTo(0, .3);
         showPicture.Node.Show();
     }
 
