@@ -15,11 +15,17 @@ public sealed class StoryTests
         GlobalUI.AddCanvases(Stage.Scene);
     }
 
-    /// <summary>Only answered, every story comes to its end by itself, whatever is shuffled, and says so once.</summary>
-    [Fact]
-    public void EveryStoryEnds()
+    /// <summary>
+    /// Only answered, every story comes to its end by itself, whatever is shuffled, and says so once. Its words have room.
+    /// </summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void EveryStoryEnds(int language)
     {
+        World.Language = language;
         GameOption.bStoryAuto = true;
+        HashSet<string> cramped = [];
         var stories = StoryDialogueTBL.GetDialogueKeyList();
         Assert.NotEmpty(stories);
         foreach (var story in stories)
@@ -29,6 +35,7 @@ public sealed class StoryTests
             for (var frame = 0; ends == 0 && frame < 5_000; frame++)
             {
                 Stage.Frame(.3);
+                cramped.UnionWith(Tour.Shown<Label>().Where(label => label.Overruns).Select(label => label.Text));
                 if (Tour.Shown<Image>(GlobalUI.Get<StoryDialoguePopup>()).FirstOrDefault(image => image.Sprite == "panels/list_row") is
                     { } answer) Pointer.Tap(answer);
             }
@@ -36,6 +43,8 @@ public sealed class StoryTests
             Assert.True(ends == 1 && !GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup), $"Story {story} ended {ends} times");
         }
         Assert.False(GlobalUI.Get<StoryDialoguePopup>().ApplyData(-1, _ => { }));
+        World.Language = 0;
+        Assert.Empty(cramped);
     }
 
     [Fact]
