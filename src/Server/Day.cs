@@ -6,8 +6,11 @@ static class Day
     /// <summary>Seasons and rounds count from here.</summary>
     public static readonly DateTime FirstMonday = new(2025, 1, 6);
 
+    /// <summary>A moment: written down it has its zone, and after a journey it is as long ago as it is.</summary>
     public static DateTime Now => World.Clock.Now;
-    public static DateTime Today => Now.Date;
+
+    /// <summary>A date has no zone: on a journey westward it would become the day before.</summary>
+    public static DateTime Today => DateTime.SpecifyKind(Now.Date, DateTimeKind.Unspecified);
 
     /// <summary>What was begun in the evening may be ended in the night: until the morning this is still yesterday.</summary>
     public static DateTime Lately => Now.AddHours(-6);
@@ -50,6 +53,20 @@ static class Day
         _ => default,
     };
 
-    /// <summary>0 for what is over.</summary>
-    public static int SecondsUntil(DateTime end) => (int)Math.Clamp(Math.Ceiling((end - Now).TotalSeconds), 0, int.MaxValue);
+    /// <summary>0 for what is over. A day on which summer time begins or ends isn't as long as the others.</summary>
+    public static int SecondsUntil(DateTime end)
+    {
+        var now = Now;
+        // Only a device's clock has a zone.
+        if (now.Kind == DateTimeKind.Local) (now, end) = (now.ToUniversalTime(), end.ToUniversalTime());
+        return (int)Math.Clamp(Math.Ceiling((end - now).TotalSeconds), 0, int.MaxValue);
+    }
+
+    /// <summary>0 as long as a clock that was put back hasn't reached that moment again.</summary>
+    public static int SecondsSince(DateTime moment) => (int)Math.Clamp((Now - moment).TotalSeconds, 0, int.MaxValue);
+
+    /// <summary>
+    /// A moment that can't lie further ahead than this. If it does, the clock was put back, and all goes on from here.
+    /// </summary>
+    public static DateTime AtMost(TimeSpan ahead, DateTime noted) => noted > Now + ahead ? Now + ahead : noted;
 }

@@ -4,12 +4,13 @@ using Nivra.Rules.Tests;
 namespace Nivra.Server.Tests;
 
 /// <summary>Festivals, banners and the festival's shop come and go for ever, and each time the player begins anew.</summary>
-public sealed class CalendarTests
+public sealed class CalendarTests : IDisposable
 {
     const int Dungeon = 9110, Wheel = 9120, Missions = 9130, EveryDay = 9200, Ticket = 150001;
 
     readonly Store store = new(":memory:");
-    readonly Account account;
+    readonly string? zone = Environment.GetEnvironmentVariable("TZ");
+    Account account;
 
     public CalendarTests()
     {
@@ -154,14 +155,82 @@ public sealed class CalendarTests
         Assert.Equal(30 * pass.itemInfo[1].nCount, gifts.Sum(mail => mail.Gifts[0].Count));
     }
 
-    [Fact]
-    public void TheChestFillsAgainOnceAWrongClockIsSetRight()
+    [Theory]
+    [InlineData("2026-03-03 22:00")]
+    [InlineData("2025-01-01")]
+    public void WhereTheClockIsPutBackBothChestsFillOnAndNobodyWaitsLonger(string back)
     {
         account.Get<Campaign>().Normal.Clear(101, 0);
-        account.Get<Idle>().Since = new(2031, 1, 1);
-        Asks().Gather();
-        At("2026-03-04 02:00");
-        Assert.Equal(120, Asks().Gather().Minutes);
+        _ = account.Get<Idle>();
+        TeamArenaRules.Info(Asks(), new());
+        account.Get<SyncSlots>().Slots = [new() { Heroine = 3303 }];
+        GrowthRules.ChangeSlot(Asks(("pSlot", 1), ("pCardUidx", 0), ("pUnLock", "False")), new());
+        At("2026-03-04 05:00");
+        Assert.Equal(300, Asks().Gather().Minutes);
+        TeamArenaRules.TakeReward(Asks(), new());
+
+        At(back);
+        Assert.Equal((300, 300 * 60), (Asks().Gather().Minutes, account.Get<Idle>().Seconds));
+        Assert.Throws<Refusal>(() => TeamArenaRules.TakeReward(Asks(), new()));
+        Assert.Equal(24 * 3600, Day.SecondsUntil(account.Get<SyncSlots>().Slots[0].LockedUntil));
+
+        World.Clock = new ManualClock(Day.Now.AddHours(1));
+        Assert.Equal(360, Asks().Gather().Minutes);
+        TeamArenaRules.TakeReward(Asks(), new());
+        Assert.Equal(23 * 3600, Day.SecondsUntil(account.Get<SyncSlots>().Slots[0].LockedUntil));
+    }
+
+    /// <summary>As the device's own clock tells it, which has a zone.</summary>
+    static void At(string place, string time)
+    {
+        Environment.SetEnvironmentVariable("TZ", place);
+        TimeZoneInfo.ClearCachedData();
+        At(time);
+        World.Clock = new ManualClock(DateTime.SpecifyKind(Day.Now, DateTimeKind.Local));
+    }
+
+    [Theory]
+    [InlineData("Asia/Seoul", "2026-03-29", 24)]
+    [InlineData("Europe/Berlin", "2026-03-29", 23)]
+    [InlineData("Europe/Berlin", "2026-10-25", 25)]
+    [InlineData("Africa/Cairo", "2026-04-23", 24)] // the next day begins at one
+    public void TheNextDayBeginsAtMidnightAlsoWhereSummerTimeDoes(string place, string day, int hours)
+    {
+        At(place, day);
+        Assert.Equal(hours * 3600, Day.SecondsLeft);
+    }
+
+    [Fact]
+    public void AJourneyWestwardBringsBackNoDayAndTakesNoWeek()
+    {
+        At("Asia/Seoul", "2026-03-02 03:00"); // a Monday
+        account.Get<Campaign>().Normal.Clear(101, 0);
+        account.Get<Idle>().Since = Day.Now;
+        account.Get<Uses>()[Use.Date]++;
+        account.Get<Modes>().Subjugation = 40;
+        ModeRules.SubjugationInfo(Asks(), new());
+        var reached = account.Get<Modes>().Subjugation;
+        PassRules.Renew(Asks(), CashShopProductTBL.GetData(20001)!);
+        store.Save(account.Id, account.Changes(), [0], "");
+
+        account = new(account.Id, store);
+        At("America/Los_Angeles", "2026-03-01 22:00"); // twelve hours later
+        Assert.Equal(720, Asks().Gather().Minutes);
+        foreach (var time in (string[])["2026-03-01 22:00", "2026-03-02 22:00"])
+        {
+            At("America/Los_Angeles", time);
+            ModeRules.SubjugationInfo(Asks(), new());
+            Assert.Equal((1, reached), (account.Get<Uses>()[Use.Date], account.Get<Modes>().Subjugation));
+        }
+        At("America/Los_Angeles", "2026-04-10");
+        var gifts = Asks().Letters().Where(mail => mail.Title == (int)Letter.Pass);
+        Assert.Equal(30 * CashShopProductTBL.GetData(20001)!.itemInfo[1].nCount, gifts.Sum(mail => mail.Gifts[0].Count));
+    }
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable("TZ", zone);
+        TimeZoneInfo.ClearCachedData();
     }
 
     [Theory]

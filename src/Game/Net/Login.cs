@@ -177,7 +177,7 @@ public static partial class NetManager
                 if (player.GetSummonMenuList().Exists(one => one is { isSelectPickUp: true, SummonTimer.REMAIN_TIME: <= 0 }))
                     GetSelectPickupInfo();
                 // It may be a new week too.
-                AskAll(GlobalUI.ShowNewDay, one => MissionList(MissionCategory.Daily, one),
+                AskAll(GlobalUI.ShowNewDay, GetSeverTime, one => MissionList(MissionCategory.Daily, one),
                     one => MissionList(MissionCategory.Weekly, one), SingleArenaMyInfo, AttributeDungeonInfo, TrainingCenterInfo,
                     StrategyTrainingInfo, GetStageHardInfo, IAP_PurchaseList);
             }

@@ -55,6 +55,9 @@ public sealed class ManualClock(DateTime start) : IClock
     public double Real { get; private set; }
     public DateTime Now => start.AddSeconds(Real);
     public void Pass(double seconds) => Real += seconds;
+
+    /// <summary>Somebody sets it, or takes it to another place.</summary>
+    public void Turn(double hours) => start = start.AddHours(hours);
 }
 
 public sealed class MemorySettings : ISettings

@@ -101,7 +101,7 @@ static class AccountRules
     /// <summary>The first login or reset of a day; notices are shown again then.</summary>
     static bool FirstToday(Profile profile)
     {
-        if (profile.LastLogin == Day.Today) return false;
+        if (Day.Holds(profile.LastLogin, Span.Day)) return false;
         profile.LastLogin = Day.Today;
         return true;
     }

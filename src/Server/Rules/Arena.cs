@@ -50,7 +50,7 @@ public sealed class TeamArena
 
     /// <summary>The reward that has gathered, and up to when.</summary>
     public int Gathered { get; set; }
-    public DateTime Until { get; set; }
+    public DateTime Until { get => field = Day.AtMost(TimeSpan.Zero, field); set; }
 
     public List<int> Opponents { get; set; } = [];
     public List<ArenaBattle> Battles { get; set; } = [];

@@ -153,7 +153,7 @@ static class ArenaRules
     [
         ("cResult", battle.IsWon ? eBattleResult.Win : eBattleResult.Lose), ("cPoint", battle.Points),
         ("cPrevRank", battle.RankBefore), ("cRank", battle.Rank),
-        ("cBattleTimeSec", (int)(Day.Now - battle.Date).TotalSeconds), ("cOpponentIdx", battle.Opponent),
+        ("cBattleTimeSec", Day.SecondsSince(battle.Date)), ("cOpponentIdx", battle.Opponent),
         .. request.RivalOf(battle.Opponent)?.Columns ?? [],
     ]);
 

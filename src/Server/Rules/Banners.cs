@@ -8,7 +8,9 @@ public sealed class Banner
 
     /// <summary>Whom the player chose to look for, and until when the choice holds.</summary>
     public int Target { get; set; }
-    public DateTime Until { get; set; }
+    public DateTime Until { get => field = Day.AtMost(Choosing, field); set; }
+
+    public static TimeSpan Choosing => TimeSpan.FromDays(DefaultDataTBL.GetData(DefaultData.select_pickup_summon_days));
 
     /// <summary>Among whom he can choose.</summary>
     public List<int> Choice { get; set; } = [];

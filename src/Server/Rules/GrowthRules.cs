@@ -39,8 +39,7 @@ static class GrowthRules
         else if (heroine == 0)
         {
             Unless(slot.Heroine != 0, Stale);
-            (slot.Heroine, slot.LockedUntil) =
-                (0, Day.Now.AddSeconds(DefaultDataTBL.GetData(DefaultData.synchronization_lock_time)));
+            (slot.Heroine, slot.LockedUntil) = (0, Day.Now + SyncSlot.Rest);
         }
         else
         {

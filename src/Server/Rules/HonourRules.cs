@@ -15,7 +15,7 @@ static class HonourRules
     {
         var honours = request.Get<Honours>();
         if (!Day.Holds(honours.Since, Span.Week))
-            (honours.Since, honours.Results) = (Day.Now, HonorMissionTBL.GetKeyList().ToDictionary(kind => kind, Result));
+            (honours.Since, honours.Results) = (Day.Today, HonorMissionTBL.GetKeyList().ToDictionary(kind => kind, Result));
         var (before, limit) = (honours.Results.GetValueOrDefault(type), most.Value.GetValueOrDefault(type, long.MaxValue));
         return [.. request.Rivals().Select(rival => new Place(0, Math.Min(limit, CountOf(rival, type, before)), rival))
             .Append(new(0, Result(type), null))

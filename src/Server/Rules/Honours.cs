@@ -15,7 +15,7 @@ public sealed class Honours
 {
     /// <summary>What the player had achieved when the week began: from there his rivals went on. At first, nothing.</summary>
     public Dictionary<HOF_Type, long> Results { get; set; } = [];
-    public DateTime Since { get; set; } = Day.Now;
+    public DateTime Since { get; set; } = Day.Today;
 
     /// <summary>By mission.</summary>
     public Dictionary<int, Honour> All { get; set; } = [];

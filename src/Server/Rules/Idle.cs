@@ -7,15 +7,15 @@ public sealed record Pile(REWARD_ITEM_TYPE Kind, int Id, long Count);
 /// <summary>What gathers while the player is away, minute by minute, so that what is shown is what he gets.</summary>
 public sealed class Idle
 {
-    /// <summary>When it began to gather.</summary>
-    public DateTime Since { get; set; } = Day.Now;
+    /// <summary>When it began to gather: at least as long ago as what lies here took.</summary>
+    public DateTime Since { get => field = Day.AtMost(TimeSpan.FromMinutes(-Minutes), field); set; } = Day.Now;
 
     /// <summary>Whole minutes whose yield lies in <see cref="Piles"/>.</summary>
     public int Minutes { get; set; }
     public List<Pile> Piles { get; set; } = [];
 
     [JsonIgnore]
-    public int Seconds => (int)Math.Clamp((Day.Now - Since).TotalSeconds, 0, int.MaxValue);
+    public int Seconds => Day.SecondsSince(Since);
 
     public void Add(REWARD_ITEM_TYPE kind, int id, long count)
     {

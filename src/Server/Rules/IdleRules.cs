@@ -40,7 +40,6 @@ static class IdleRules
     public static Idle Gather(this Request request)
     {
         var idle = request.Get<Idle>();
-        if (Day.IsFarAhead(idle.Since)) idle.Since = Day.Now.AddMinutes(-idle.Minutes);
         if (Furthest(request) == null) return idle;
         var most = (DefaultDataTBL.GetData(DefaultData.ah_max_hour_basic) + request.Monthly(MonthlyType.Accumulated_Time)) * 60;
         var minutes = Math.Min(idle.Seconds / 60, most);

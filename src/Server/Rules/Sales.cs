@@ -20,7 +20,7 @@ public sealed class Sales
 
     public int Add(int product, int count, DateTime since)
     {
-        if (Count(product, since) == 0) Products[product] = new() { Last = Day.Now };
+        if (Count(product, since) == 0) Products[product] = new() { Last = since };
         return Products[product].Count += count;
     }
 }

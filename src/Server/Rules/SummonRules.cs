@@ -137,8 +137,6 @@ static class SummonRules
         });
     }
 
-    static DateTime EndOfChoice => Day.Now.AddDays(DefaultDataTBL.GetData(DefaultData.select_pickup_summon_days));
-
     static void Renew(SummonListRefData row, Banner state)
     {
         var isHeroine = row.eSummonType == SummonType.Nivra;
@@ -147,7 +145,7 @@ static class SummonRules
         World.Random.Shuffle(all);
         var count = DefaultDataTBL.GetData(
             isHeroine ? DefaultData.select_pickup_summon_nivra_count : DefaultData.select_pickup_summon_aide_count);
-        (state.Target, state.Until, state.Choice) = (0, EndOfChoice, [.. all.Take(count)]);
+        (state.Target, state.Until, state.Choice) = (0, Day.Now + Banner.Choosing, [.. all.Take(count)]);
     }
 
     public static void Choose(Request request, Reply reply)
@@ -157,7 +155,7 @@ static class SummonRules
         var target = request.Int("pTargetCardID");
         // A choice that ran out while the player looked at it still counts.
         Unless(state.Target == 0 && state.Choice.Contains(target), Stale);
-        (state.Target, state.Until) = (target, EndOfChoice);
+        (state.Target, state.Until) = (target, Day.Now + Banner.Choosing);
         reply.Row("oInfo", ("cSummonID", row.ReferenceID), ("cTargetCardID", target),
             ("cRemainTimeSec", Day.SecondsUntil(state.Until)));
     }

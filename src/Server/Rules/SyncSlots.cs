@@ -7,7 +7,9 @@ public sealed class SyncSlot
     public int Heroine { get; set; }
 
     /// <summary>After a heroine was taken out the slot rests until then.</summary>
-    public DateTime LockedUntil { get; set; }
+    public DateTime LockedUntil { get => field = Day.AtMost(Rest, field); set; }
+
+    public static TimeSpan Rest => TimeSpan.FromSeconds(DefaultDataTBL.GetData(DefaultData.synchronization_lock_time));
 }
 
 public sealed class SyncSlots

@@ -41,8 +41,7 @@ static class TeamArenaRules
     /// <summary>Before the rank changes. The minute that has begun goes on.</summary>
     static void Gather(TeamArena arena)
     {
-        if (Day.IsFarAhead(arena.Until)) arena.Until = Day.Now;
-        var minutes = Math.Max(0, (int)(Day.Now - arena.Until).TotalMinutes);
+        var minutes = Day.SecondsSince(arena.Until) / 60;
         var rate = BandOf(arena).RewardItemCount[0];
         var most = DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value);
         // Older accounts had more room, and keep what lies there.

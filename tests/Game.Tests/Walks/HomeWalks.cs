@@ -71,6 +71,27 @@ public sealed class HomeWalks : Walk
         }
     }
 
+    /// <summary>As after a flight to the west: all that was noted lies ahead.</summary>
+    [Fact]
+    public void WhereTheClockIsPutBackTheChestFillsFromThereAndNoDuelLiesAhead()
+    {
+        Tap("items/chest_gold");
+        Tap(Texts.Claim);
+        See(UI_TYPE.CommonRewardPopup);
+        Clock.Turn(-17);
+        Restart();
+        Pass(TimeSpan.FromHours(1));
+        Tap("items/chest_gold");
+        Read("[01:00");
+        Tap(Texts.Claim);
+        Assert.NotEmpty(TakeRewards());
+        GoHome();
+        Tap(Texts.Adventure);
+        Tap(Texts.Arena);
+        Tap(Texts.Duels);
+        Read(Kit.Say(Texts.MinutesAgo, 0));
+    }
+
     [Fact]
     public void OnMondayTheDotOfLastWeeksMissionsGoesOut()
     {
@@ -103,6 +124,16 @@ public sealed class HomeWalks : Walk
 
         PassMidnight();
         Assert.True(HasDot(Texts.DailyTalk));
+
+        // Summer time begins while the game is open.
+        Clock.Turn(1);
+        Device.Resume(0);
+        Linger(1);
+        PassMidnight();
+        Tap(Texts.DailyTalk);
+        Listen();
+        Assert.False(HasDot(Texts.DailyTalk));
+        Restart();
 
         void Listen()
         {

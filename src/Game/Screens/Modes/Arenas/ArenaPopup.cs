@@ -83,7 +83,7 @@ public sealed class ArenaPopup : baseUI
     {
         >= 86400 => Say(Texts.DaysAgo, seconds / 86400),
         >= 3600 => Say(Texts.HoursAgo, seconds / 3600),
-        _ => Say(Texts.MinutesAgo, seconds / 60),
+        _ => Say(Texts.MinutesAgo, Math.Max(0, seconds) / 60),
     };
 
     /// <param name="rank">The player's, whose row is marked.</param>
