@@ -5,29 +5,14 @@ static class IdleRules
 {
     const int FastMinutes = 120;
 
-    /// <summary>What a minute yields for certain; nothing before the first stage is cleared.</summary>
-    public static DropItem_Info[] Rates(this Request request)
-    {
-        if (Furthest(request) is not { } stage) return [];
-        var bonus = LabResourceTBL.GetBonusStatPers(request.Get<Profile>().ResourceLab) ?? [0, 0, 0];
-        return
-        [
-            new(REWARD_ITEM_TYPE.USER_EXP, 0, stage.Accumulate_UserExp),
-            new(REWARD_ITEM_TYPE.GOLD, 0, Raised(stage.Accumulate_Gold, bonus[0])),
-            new(stage.Accumulate_RewardType, stage.Accumulate_RewardID, Raised(stage.Accumulate_RewardCount, bonus[1])),
-            new(stage.Accumulate_RewardType_2, stage.Accumulate_RewardID_2, Raised(stage.Accumulate_RewardCount_2, bonus[2])),
-        ];
-
-        // Term by term as the idle popup shows it.
-        static int Raised(int amount, float tenths) => amount + Whole.Of(tenths * .1f * amount * .01f);
-    }
-
     static StageReferenceData? Furthest(Request request) => StageTBL.GetData(request.Get<Campaign>().Normal.Reached);
 
     static void Yield(Request request, Idle idle, int minutes)
     {
-        foreach (var rate in request.Rates()) idle.Add(rate.eType, rate.nID, rate.nCount * minutes);
-        foreach (var group in Furthest(request)!.Accumulate_DropGroupID)
+        var stage = Furthest(request)!;
+        foreach (var (kind, id, count) in IdleYield.OfMinute(stage, request.Get<Profile>().ResourceLab))
+            idle.Add(kind, id, count * minutes);
+        foreach (var group in stage.Accumulate_DropGroupID)
         {
             if (DropTBL.GetDropGroupList(group) is not { nTotalRatio: > 0 } drops) continue;
             for (var minute = 0; minute < minutes; minute++)
@@ -52,31 +37,23 @@ static class IdleRules
     public static void Show(Request request, Reply reply)
     {
         Unless(Furthest(request) != null, Not_Exists_ClearStage);
-        reply.Rows("oRewardInfo", request.Gather().Piles, pile =>
-            [("cRewardType", pile.Kind), ("cRewardID", pile.Id), ("cRewardCount", (int)Math.Min(pile.Count, int.MaxValue))]);
+        reply.Rows("oRewardInfo", request.Gather().Ready, pile =>
+            [("cRewardType", pile.eType), ("cRewardID", pile.nID), ("cRewardCount", (int)Math.Min(pile.nCount, int.MaxValue))]);
     }
 
     public static void Collect(Request request, Reply reply)
     {
         Unless(Furthest(request) != null, Not_Exists_ClearStage);
         var idle = request.Gather();
-        Unless(idle.Piles.Count > 0, Not_Exists_AccumulatedReward);
+        Unless(idle.Ready.Count > 0, Not_Exists_AccumulatedReward);
         // The minute that has begun goes on; what lay beyond the cap is lost.
         var rest = idle.Seconds / 60 > idle.Minutes ? 0 : idle.Seconds % 60;
         idle.Since = Day.Now.AddSeconds(-rest);
 
-        var rows = request.GrantWithLevel(Take(idle), out var rubies);
+        var rows = request.GrantWithLevel(idle.Take(), out var rubies);
         reply.Row("oAnsInfo", ("cLevel", request.Get<Profile>().Level), ("cRewardRuby", rubies), ("ElapsedTimeSec", rest));
         reply.Rows("oRewardInfo", rows);
         request.Did(MISSION_TYPE.Accumulated_Reward);
-    }
-
-    static List<DropItem_Info> Take(Idle idle)
-    {
-        List<DropItem_Info> rewards = [.. idle.Piles.Select(pile => new DropItem_Info(pile.Kind, pile.Id, pile.Count))];
-        idle.Piles.Clear();
-        idle.Minutes = 0;
-        return rewards;
     }
 
     /// <summary>Two hours at once: the first of a day free, the others for more and more rubies.</summary>
@@ -94,7 +71,7 @@ static class IdleRules
         var yield = new Idle();
         Yield(request, yield, FastMinutes);
         reply.Row("oAnsInfo", ("cLeftRuby", profile.Ruby));
-        reply.Rows("oRewardInfo", request.Grant(Take(yield)));
+        reply.Rows("oRewardInfo", request.Grant(yield.Take()));
         request.Did(MISSION_TYPE.Accumulated_DirectReward);
     }
 }

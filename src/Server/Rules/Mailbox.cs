@@ -5,13 +5,15 @@ namespace Nivra.Server;
 /// <summary>Why somebody writes: the number of the letter's title. Its words are the next text.</summary>
 public enum Letter { Purchase = 900011, Pass = 900021, Review = 900031, Welcome = 900041, WheelPrize = 191310 }
 
+public sealed record Gift(REWARD_ITEM_TYPE Kind, int Id, long Count);
+
 /// <summary>A letter to the player. Its title and words are numbers of texts.</summary>
 public sealed class Mail
 {
     public long Id { get; set; }
     public int Title { get; set; }
     public int Words { get; set; }
-    public List<Pile> Gifts { get; set; } = [];
+    public List<Gift> Gifts { get; set; } = [];
     public DateTime Sent { get; set; }
     public DateTime Until { get; set; }
     public bool IsRead { get; set; }
@@ -53,6 +55,6 @@ public sealed class Mailbox
         Id = ++LastId, Title = (int)letter, Words = (int)letter + 1, Sent = Day.Now, Until = Day.Now.AddDays(DaysKept),
         Gifts = [.. gifts
             .Where(gift => gift.eType != REWARD_ITEM_TYPE.NONE)
-            .Select(gift => new Pile(gift.eType, gift.nID, gift.nCount))],
+            .Select(gift => new Gift(gift.eType, gift.nID, gift.nCount))],
     });
 }

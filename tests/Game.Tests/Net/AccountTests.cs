@@ -1,8 +1,12 @@
+using Nivra.Server;
+
 namespace Nivra.Game.Tests;
 
 [Collection("stage")]
 public sealed class AccountTests
 {
+    const int StarSeed = 100002;
+
     [Fact]
     public void ANewAccountIsMadeAndSurvivesARestart()
     {
@@ -68,6 +72,34 @@ public sealed class AccountTests
         Assert.Equal(PlayerData.MaxIdleSeconds, PlayerData.I.GetARElapsedTimeSec());
         Assert.True(Player.Ask(NetManager.AccumulatedRewardGet));
         Assert.Equal(0, PlayerData.I.GetARElapsedTimeSec());
+    }
+
+    /// <summary>At stage 2-5, where the lab opens, a percent of two seeds a minute.</summary>
+    [Fact]
+    public void WhatTheLabAddsToTheChestComesHoweverOftenItIsEmptied()
+    {
+        using var player = new Player();
+        player.WinUpTo(205);
+        var plain = TenHours(visits: 1);
+        player.Change(account => account.Get<Profile>().ResourceLab = 2);
+        Assert.Equal(plain + plain / 100, TenHours(visits: 1));
+        Assert.Equal(plain + plain / 100, TenHours(visits: 40));
+
+        long TenHours(int visits)
+        {
+            var before = ItemInvenManager.I.GetItemCount(StarSeed);
+            for (var visit = 0; visit < visits; visit++)
+            {
+                player.Clock.Pass(10 * 3600 / visits);
+                Assert.True(Player.Ask(NetManager.AccumulatedRewardSet));
+                var expected = StageManager.I.AccumulatedRewardList.Single(reward => reward.nID == StarSeed).nCount
+                    + ItemInvenManager.I.GetItemCount(StarSeed);
+                player.Restart();
+                Assert.True(Player.Ask(NetManager.AccumulatedRewardGet));
+                Assert.Equal(expected, ItemInvenManager.I.GetItemCount(StarSeed));
+            }
+            return ItemInvenManager.I.GetItemCount(StarSeed) - before;
+        }
     }
 
     static void UseTheDay()

@@ -56,10 +56,10 @@ public sealed partial class AccumulatedRewardPopup
                 text = Strong("", Place.Fill(left: 44, right: 12), Style.Small, Align.Right));
         }
 
-        public void Show(DropItem_Info each, bool raised)
+        public void Show(IdleYield each, bool raised)
         {
-            icon.Sprite = Icons.Of(each.eType, each.nID);
-            text.Text = $"+{UIUtil.GetValueToString(each.nCount)}/m";
+            icon.Sprite = Icons.Of(each.Kind, each.Id);
+            text.Text = $"+{UIUtil.GetValueToString((long)each.Count)}/m";
             text.Color = raised ? Style.Good : Color.White;
         }
     }

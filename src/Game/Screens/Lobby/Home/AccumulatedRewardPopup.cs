@@ -40,18 +40,8 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     {
         if (StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is not { } stage) return;
         place.Sprite = Icons.Map(stage.ThemaIndex);
-        var bonus = LabResourceTBL.GetBonusStatPers(Player.ResourceLabLevel) ?? [0, 0, 0];
-        DropItem_Info[] yields =
-        [
-            new(REWARD_ITEM_TYPE.USER_EXP, 0, stage.Accumulate_UserExp),
-            new(REWARD_ITEM_TYPE.GOLD, 0, Raised(stage.Accumulate_Gold, bonus[0])),
-            new(stage.Accumulate_RewardType, stage.Accumulate_RewardID, Raised(stage.Accumulate_RewardCount, bonus[1])),
-            new(stage.Accumulate_RewardType_2, stage.Accumulate_RewardID_2, Raised(stage.Accumulate_RewardCount_2, bonus[2])),
-        ];
-        for (var i = 0; i < yields.Length; i++) rates[i].Show(yields[i], raised: i > 0 && Player.ResourceLabLevel > 1);
-
-        // Term by term as the server reckons.
-        static int Raised(int amount, float tenths) => amount + Whole.Of(tenths * .1f * amount * .01f);
+        foreach (var (i, each) in IdleYield.OfMinute(stage, Player.ResourceLabLevel).Index())
+            rates[i].Show(each, raised: i > 0 && Player.ResourceLabLevel > 1);
     }
 
     void ShowTime()
