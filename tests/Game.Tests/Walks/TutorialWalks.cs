@@ -199,7 +199,7 @@ public sealed class TutorialWalks() : Walk(isNew: true)
 
     [Theory]
     [InlineData(102, "battle/faster")]
-    [InlineData(110, "battle/skip")]
+    [InlineData(104, "battle/skip")]
     public void ALockInABattleHoldsThoughTheBattleOpensIt(int stage, string button)
     {
         Resume(22, stage);
