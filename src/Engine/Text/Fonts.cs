@@ -24,15 +24,12 @@ static class Fonts
     static float[] capitals = [];
     static float stem;
 
-    /// <summary>Throws where none is installed.</summary>
-    public static void Require()
-    {
-        if (SKFontManager.Default.FontFamilyCount == 0) throw new InvalidOperationException("No font is installed");
-    }
+    public static bool AreMissing => SKFontManager.Default.FontFamilyCount == 0;
 
     /// <summary>Finds the fonts, which takes a while, and their usual letters. Done before anything else asks for one.</summary>
     public static void Prepare()
     {
+        if (AreMissing) throw new InvalidOperationException("No font is installed");
         for (var letter = ' '; letter <= '~'; letter++) _ = (Find((Rune)letter, true), Find((Rune)letter, false));
         _ = (Capital(true), Capital(false), Stem);
         // The first letter that is drawn takes much longer than the others.

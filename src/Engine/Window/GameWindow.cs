@@ -87,15 +87,14 @@ public sealed class GameWindow : Game
                 Memory.Prepare();
                 Assets.Open(content, part);
                 first?.Invoke();
-                Fonts.Require();
             });
             using var window = current = new GameWindow(title, staged, opened, ahead);
             window.Run();
             return 0;
         }
-        catch (Exception error) when (current?.ready is null)
+        catch (Exception error) when (current?.painter is null || Fonts.AreMissing)
         {
-            // Whatever it was, nothing was ever seen. The caller may still want to say so, with the content's texts.
+            // Nothing of the game was ever seen. The caller may still want to say so, with the content's texts.
             Log.Error("No window: {Why:l}", error.Message);
             Task.WaitAny(staged);
             return 1;
