@@ -200,6 +200,19 @@ public sealed class ControlTests
         Drag(default, new(200, 0), 60);
         Frames(30);
         Assert.Equal((300, "1"), (pages.Offset.X, Said()));
+
+        // A touch holds a page that turns, but doesn't leave it there.
+        pages.ScrollToPage(2);
+        Frames(5);
+        Pointer.Move(default);
+        Pointer.Press();
+        var held = pages.Offset.X;
+        Frames(5);
+        Assert.Equal(held, pages.Offset.X);
+        Assert.InRange(held, 301, 599);
+        Pointer.Release();
+        Frames(30);
+        Assert.Equal(600, pages.Offset.X);
     }
 
     [Fact]
@@ -227,6 +240,7 @@ public sealed class ControlTests
     public void TheSyllableThatIsStillComposedCounts()
     {
         var send = Put(new Button(), 300, 40);
+        send.Node.Position = new(0, 100);
         var field = Put(new TextField { Limit = 6, Changed = said.Add, Sender = send }, 300, 40);
         send.OnClick(() => said.Add("sent " + field.Text));
         Pointer.Tap(field);

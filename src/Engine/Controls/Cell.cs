@@ -4,7 +4,7 @@ namespace Nivra.Engine;
 /// One place of a <see cref="Grid{TItem,TCell}"/>. It is used again for other items while the grid scrolls,
 /// so <see cref="Show"/> rewrites everything that it shows.
 /// </summary>
-public abstract class Cell<TItem> : Component
+public abstract class Cell<TItem> : Component, ICell
 {
     public ICells Grid { get; internal set; } = null!;
 
@@ -12,10 +12,17 @@ public abstract class Cell<TItem> : Component
     public int Index { get; internal set; } = -1;
 
     public TItem Item { get; internal set; } = default!;
+    object? ICell.Item => Item;
 
     public bool Selected => Grid.Selected == Index;
 
     public abstract void Show(TItem item);
+}
+
+/// <summary>A cell for somebody who doesn't know what it shows.</summary>
+interface ICell
+{
+    object? Item { get; }
 }
 
 /// <summary>A grid for somebody who knows what it lists, but not how.</summary>

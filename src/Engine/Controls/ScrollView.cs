@@ -171,6 +171,12 @@ public class ScrollView : Control, IUpdate
         }
         if (Pointer.JustPressed && Pointer.IsDown && Velocity.Length() > Catching && Holds(Pointer.Target)) BeginDrag();
         if (travel is { Running: true }) return;
+        if (Page > 0)
+        {
+            // A touch may have stopped it between two pages.
+            if (Pointer.Target != this) ScrollToPage(PageIndex);
+            return;
+        }
 
         if (Velocity == Vector2.Zero && offset == Within(offset)) return;
         var end = End;

@@ -115,10 +115,11 @@ public sealed class TextField : Control, ITyping, IUpdate
         from = at;
     }
 
-    public void Press(Key key)
+    public bool Press(Key key)
     {
-        if (composed != "" && key is Key.Erase or Key.Delete) return; // the input method takes its own letters back
+        if (composed != "" && key is Key.Erase or Key.Delete) return true; // the input method takes its own letters back
         Finish();
+        if (key == Key.Enter && Sender is { IsInFront: false }) return false; // it is for what lies above
         switch (key)
         {
             case Key.Left: Go(from != at ? Math.Min(at, from) : Before(at)); break;
@@ -133,6 +134,7 @@ public sealed class TextField : Control, ITyping, IUpdate
             case Key.Delete: if (from == at) from = After(at); Type(""); break;
             case Key.Enter: Sender?.Click(); break;
         }
+        return true;
     }
 
     protected internal override void Pressed()

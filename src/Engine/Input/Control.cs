@@ -9,10 +9,13 @@ public abstract class Control : Component
     public float Margin { get; set; }
 
     /// <summary>
-    /// What a click here does: itself, unless one control does several things in turn or several do the same. Two quick clicks
-    /// in one place are taken as two only where they mean the same.
+    /// What a click here does: itself, in a list with the item that it belongs to, unless one control does several things in turn
+    /// or several do the same. Two quick clicks in one place are taken as two only where they mean the same.
     /// </summary>
-    public object Meaning { get => field ?? this; set; }
+    public object Meaning { get => field ?? (this, Node.GetAbove<ICell>()?.Item); set; }
+
+    /// <summary>Nothing lies before its middle.</summary>
+    public bool IsInFront => Pointer.At(Node.Center) == this;
 
     /// <summary>Does what a tap does, wherever the pointer is; nothing while disabled or hidden.</summary>
     public void Click()

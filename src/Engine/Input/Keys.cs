@@ -6,7 +6,9 @@ public enum Key { Back, Enter, Erase, Delete, Left, Right, Up, Down, Home, End, 
 public interface ITyping
 {
     void Type(string text);
-    void Press(Key key);
+
+    /// <summary>False for a key that isn't meant for it.</summary>
+    bool Press(Key key);
 
     /// <summary>Letters that the input method is still composing. They count like all others, and may still change.</summary>
     void Compose(string text);
@@ -27,8 +29,7 @@ public static class Keys
 
     public static void Press(Key key)
     {
-        if (Focus is { } field && key != Key.Back) field.Press(key);
-        else pressed = key;
+        if (key == Key.Back || Focus?.Press(key) != true) pressed = key;
     }
 
     public static void Type(string text)
@@ -55,4 +56,7 @@ public static class Keys
         pressed = null;
         return true;
     }
+
+    /// <summary>After the updates: a key that nobody has answered isn't kept for whatever opens later.</summary>
+    internal static void Step() => pressed = null;
 }

@@ -16,7 +16,7 @@ public static class Pointer
     /// <summary>What a click opens may take a long frame to appear, and the second click waits as long.</summary>
     const float LongestStep = .1f;
 
-    static Control? target, dragged;
+    static Control? target, dragged, under;
     static Vector2 pressedAt;
     static object? meant;
     static float meantFor;
@@ -53,7 +53,8 @@ public static class Pointer
 
     static void BeginDrag(Vector2 way)
     {
-        if (target is not { } pressed) return;
+        // Also from where a click would do nothing: a quick second touch may scroll.
+        if (under is not { Node.Active: true } pressed) return;
         for (var at = pressed.Node; at != null; at = at.Parent)
             foreach (var component in at.Components)
                 if (component is Control { Enabled: true } control && control.Drags(way))
@@ -84,6 +85,7 @@ public static class Pointer
     public static void Press()
     {
         if (IsDown) return;
+        under = At(Position);
         target = Meant();
         if (target != null) (meant, meantFor) = (target.Meaning, target is Blocker ? 0 : DoubleClick);
         (IsDown, pressedSince, wandered, done, pressedAt, dragged) = (true, true, false, false, Position, null);
@@ -108,6 +110,7 @@ public static class Pointer
         (target, dragged) = (null, null);
         if (drag != null) { Guarded(drag, drag.DragEnded); return; }
         if (pressed is not { Enabled: true, Node.Active: true }) return;
+        done |= !pressed.Meaning.Equals(meant); // a list may have moved on beneath the finger
         Guarded(pressed, pressed.Released);
         if (!wandered && !done && pressed.Node.Active && At(Position) == pressed) Guarded(pressed, pressed.Clicked);
     }

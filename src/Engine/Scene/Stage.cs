@@ -66,6 +66,7 @@ public static partial class Stage
         foreach (var item in updates)
             try { item.Update(); }
             catch (Exception error) { Node.Report((item as Component)?.Node, error); }
+        Keys.Step();
         Sequences.Step();
         Calls.Step();
         Tweens.Step();

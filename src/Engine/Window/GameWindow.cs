@@ -291,8 +291,8 @@ public sealed class GameWindow : Game
                 lost.Pressed(symbol);
                 break;
             case Sdl.KeyDown when Shortcut(Marshal.ReadInt32(happened, 20), Marshal.ReadInt16(happened, 24)) is { } key:
-                // Keys repeat only while writing: Escape held down goes back once, not through all screens.
-                if (Marshal.ReadByte(happened, 13) == 0 || key != Key.Back && typing != null)
+                // Keys repeat only while writing: Escape held down goes back once, not through all screens, and Enter sends once.
+                if (Marshal.ReadByte(happened, 13) == 0 || key is not (Key.Back or Key.Enter) && typing != null)
                     events.Enqueue(new(kind, (int)key, 0, ""));
                 break;
         }

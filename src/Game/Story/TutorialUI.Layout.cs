@@ -55,6 +55,7 @@ public sealed partial class TutorialUI
                         .At(Place.BottomMiddle(16, -466, 783, 1392))),
                 box.At(Place.Bottom(216, up: 150, side: Style.Gap))));
         (ring.Touchable, finger.Touchable, bust.Clips) = (false, false, true);
+        talk.Get<Button>()!.Give = 1; // it is the whole window
         ring.FadeTo(.55f, .6).Ease(Ease.InOutQuad).Loop();
     }
 
@@ -89,6 +90,7 @@ public sealed partial class TutorialUI
         shade.Node.On = hole.Node.On = ring.On = finger.On = shown;
         wall.On = !waitsForPopup;
         if (control == null) return;
+        hole.Meaning = control;
 
         var (bounds, isRound) = (control.CanvasBounds, lesson is { IsRound: true });
         var size = bounds.Size;

@@ -128,7 +128,7 @@ public sealed class Tour(string pictures = "") : ILogEventSink
             if (guide.Target is not { } target) seen = double.PositiveInfinity;
             else if (Time.Real - (seen = Math.Min(seen, Time.Real)) >= Glance)
             {
-                if (Pointer.At(target.Center)?.Node.GetAbove<TutorialUI>() == guide) return Pointer.Tap(target) || true;
+                if (Pointer.At(target.Center) is { } light && light.Node.GetAbove<TutorialUI>() == guide) return Pointer.Tap(light);
                 // A new level is celebrated in front of everything.
                 if (Reachable().FirstOrDefault() is { } before) Pointer.Tap(before);
             }
@@ -190,7 +190,7 @@ public sealed class Tour(string pictures = "") : ILogEventSink
 
     /// <summary>It would get a tap in its middle.</summary>
     static bool IsReachable(Control control) =>
-        control is { Enabled: true } and not (Blocker or ScrollView) && Pointer.At(control.Node.Center) == control;
+        control is { Enabled: true, IsInFront: true } and not (Blocker or ScrollView);
 
     static bool Says(Node node, string what) => node.Active && (node.Name == what
         || node.Components.Any(component =>

@@ -1,3 +1,5 @@
+using Nivra.Server;
+
 namespace Nivra.Game.Tests;
 
 /// <summary>Many people double-click whatever they want to open, as on their desktop.</summary>
@@ -63,6 +65,39 @@ public sealed class DoubleClickWalks : Walk
         Click(2);
         See(Texts.DeleteRead);
         Assert.Equal(letters, MailManager.I.mailList.Count);
+    }
+
+    [Fact]
+    public void OneHeroineJoinsTheTeamThoughTheNextMovesUpIntoHerPlace()
+    {
+        GlobalUI.Get<BattleReadyUI>().Sample();
+        foreach (var slot in Tour.Shown<TeamSlot>().Take(3)) Assert.True(Pointer.Tap(slot));
+        var bench = Tour.Shown<IListOf<CardData>>().Single();
+        var left = bench.Items.Count;
+        Pointer.Move(Tour.Shown<DeckInvenCardCell>().Single(cell => cell.Index == 0).Node.Center);
+        Click(2);
+        Assert.Equal(left - 1, bench.Items.Count);
+        Click(1);
+        Assert.Equal(left - 2, bench.Items.Count);
+    }
+
+    /// <summary>One light shows first the way to the team, then the one into the battle, in the same place.</summary>
+    [Fact]
+    public void ALessonsLightIsAnotherOneForEachControl()
+    {
+        Change(account =>
+        {
+            account.Get<Profile>().Tutorial = TutorialTBL.GetDataListByGroup(2)[0].ReferenceID;
+            account.Get<Campaign>().Normal = new();
+        });
+        Stage.Scene.GetBelow<MainSceneUI>()!.onClickStage();
+        Until(() => GlobalUI.Get<TutorialUI>().Target != null, "Nothing is shown");
+        Pointer.Move(GlobalUI.Get<TutorialUI>().Target!.Center);
+        Click(2);
+        See(UI_TYPE.BattleReadyUI);
+        Assert.Equal(nameof(MainScene), Stage.Scene.Name);
+        Click(2);
+        Scene("BattleScene");
     }
 
     void Click(int times)

@@ -36,6 +36,8 @@ public sealed class DungeonWalks : ModeWalk
         Tap(Texts.SetOut);
         WatchAdvert();
         Read(Say(Texts.PlaysLeft, 1, 3));
+        var box = Tour.Shown<Toggle>(Tour.Shown<QuickClear>().Single()).Single();
+        Assert.Same(box, Pointer.At(box.Node.Center with { Y = box.Node.CanvasBounds.Y + 1 })); // the button below spends a play
         Tap(Texts.ClearNow);
         Tap(Texts.GoBack);
         Assert.Equal((3, false, false), (Fire.playCount, CanTap(Texts.SetOut), CanTap(Texts.ClearNow)));

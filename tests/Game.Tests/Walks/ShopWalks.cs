@@ -76,7 +76,7 @@ public sealed class ShopWalks : Walk
     {
         const int FirstPouch = 10003, Starlight = 20001, ForAnAdvert = 30102;
         Tap(Texts.Shop);
-        Tap(Title(CashShopType.Ruby));
+        Tap("buttons/plus", place: 1); // in the purse, which is a button, too
         Read("260 + 260");
         Buy(FirstPouch);
         Read("275");

@@ -63,6 +63,43 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Assert.True(IsTaught);
     }
 
+    [Fact]
+    public void ARefusedNameIsAnsweredByEnterAloneAndWrittenAnew()
+    {
+        var taken = Rival.All(1)[0].Name;
+        var sent = 0;
+        Server.Fault = _ =>
+        {
+            sent++;
+            return null;
+        };
+        Tap(Texts.SkipStory);
+        Until(() => Keys.Focus != null, "Nobody asks for a name");
+        sent = 0;
+        foreach (var (name, answer) in new[] { ("Admin", Texts.BadWord), (taken, 113185) })
+        {
+            Press(Engine.Key.SelectAll);
+            Write(name);
+            Press(Engine.Key.Enter);
+            Press(Engine.Key.Enter); // he hasn't read it yet
+            Assert.Equal(Kit.Say(answer), Popup);
+            Linger(.5);
+            Press(Engine.Key.Enter);
+            Assert.Null(Popup);
+        }
+        Assert.Equal(1, sent);
+        Press(Engine.Key.SelectAll);
+        Write("Robin");
+        Press(Engine.Key.Enter);
+        Assert.Equal("Robin", PlayerData.I.UserID);
+
+        void Press(Engine.Key key)
+        {
+            Keys.Press(key);
+            Linger(.1);
+        }
+    }
+
     [Theory]
     [InlineData(2, 101, 0, 3)]          // past the map's first lesson
     [InlineData(5, 102, 0, 6)]          // he leaves the reward where it is

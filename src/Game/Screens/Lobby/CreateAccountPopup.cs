@@ -56,8 +56,10 @@ public sealed class CreateAccountPopup : baseUI
         input.Text = "";
         CheckNickName();
         Open();
-        input.Focus();
     }
+
+    /// <summary>A message about the name leads back to it.</summary>
+    protected internal override void OnReveal() => input.Focus();
 
     public override void Sample() => Apply(CreateAccountType.Create);
 

@@ -236,6 +236,7 @@ public static partial class GlobalUI
         public void Update()
         {
             if (Keys.Take(Key.Back) && Stage.Scene.Name != "MiniGameScene") OnBackButton();
+            if (Keys.Take(Key.Enter) && popups is [.., PopupOk message]) message.OnEnterKey();
         }
 
         /// <summary>What lies on top now shows its current state: late, since one popup often makes room for the next.</summary>

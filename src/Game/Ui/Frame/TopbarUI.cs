@@ -218,15 +218,12 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     public void GoToShop(CashShopType page)
     {
         var shop = GlobalUI.Get<ShopPopup>();
-        if (CurrentScene != shop)
+        if (CurrentScene is { } screen && screen != shop)
         {
-            if (CurrentScene is { } screen)
-            {
-                screen.OnGoShop();
-                GlobalUI.AddSubSceneBack(screen);
-            }
-            shop.Apply(page);
+            screen.OnGoShop();
+            GlobalUI.AddSubSceneBack(screen);
         }
+        shop.Apply(page);
         GlobalUI.CloseAllPopup();
     }
 

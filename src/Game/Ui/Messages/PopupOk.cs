@@ -4,11 +4,12 @@ namespace Nivra.Game;
 public sealed class PopupOk : baseUI
 {
     MessageBox box = null!;
+    UI_Button ok = null!;
     Action? onClose;
     bool final;
 
     protected override void Layout(Node root) =>
-        root.Add(box = new MessageBox(Button(Texts.Ok, Look.Primary, Place.At(0, 0, 256, Style.ButtonHeight), Leave)));
+        root.Add(box = new MessageBox(ok = Button(Texts.Ok, Look.Primary, Place.At(0, 0, 256, Style.ButtonHeight), Leave)));
 
     public override void Sample() =>
         SetEx(StringTBL.GetData(Texts.PackageArrived), UIUtil.GetValueToString(1500), null, "items/ruby");
@@ -25,6 +26,12 @@ public sealed class PopupOk : baseUI
         (onClose, final) = (close, ends);
         box.Show(StringTBL.GetData(Texts.Notice), text, value, icon);
         OnEnter();
+    }
+
+    /// <summary>Enter does what a touch would: whoever has written something is still at the keyboard.</summary>
+    internal void OnEnterKey()
+    {
+        if (ok.button.IsInFront) ok.button.Click();
     }
 
     /// <summary>The back key closes like the button. An answer can't keep the popup by filling it anew.</summary>

@@ -35,7 +35,7 @@ sealed class QuickClear : Component
             }),
             Battle = new InstantBattleUI(battle));
         // A touch where one button stood alone a moment ago doesn't fall between the two.
-        Clear.battleButton.Margin = Style.Gap;
+        Clear.battleButton.Margin = Battle.battleButton.Margin = pastClearBtn.button.Margin = Style.Gap / 2;
         clearOptionText = optionCheck.Node.GetBelow<Label>()!;
     }
 
