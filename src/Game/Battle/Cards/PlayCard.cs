@@ -35,8 +35,16 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>Centre on the field.</summary>
     public Vector2 Home { get; }
 
-    /// <summary>Where it is just now.</summary>
-    public Vector2 Position => Home + motion.Offset;
+    /// <summary>Where it is just now. Who acts is larger, and keeps away from the window's edges.</summary>
+    public Vector2 Position
+    {
+        get
+        {
+            var at = Home + motion.Offset;
+            var room = (Stage.Width - Width * Bulk * motion.Size) / 2 - Style.Unit;
+            return at with { X = at.X + (Math.Clamp(at.X, -room, room) - at.X) * motion.Focus };
+        }
+    }
 
     /// <summary>Its size beside a card of six.</summary>
     public float Bulk { get; }
@@ -168,7 +176,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     {
         var step = Time.Delta;
         motion.Step(step);
-        body.Position = motion.Offset / Bulk;
+        body.Position = (Position - Home) / Bulk;
         body.Scale = new(motion.Size - flash * .09f - aside * Distance);
         body.Rotation = motion.Tilt;
         Focus(motion.Focus);
