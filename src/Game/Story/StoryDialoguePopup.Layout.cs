@@ -23,6 +23,9 @@ public sealed partial class StoryDialoguePopup
     static readonly Place figurePlace = Place.BottomMiddle(0, -Sunk, 1040, 1850),
         aidePlace = AboveBox(600, 1066), monsterPlace = AboveBox(440, 440), bossPlace = AboveBox(704, 704);
 
+    /// <summary>How far the strongest shake moves everything.</summary>
+    const float Quake = 30;
+
     /// <summary>The place steps back behind whoever stands in it.</summary>
     const float Veiled = .16f;
 
@@ -53,7 +56,7 @@ public sealed partial class StoryDialoguePopup
             portraitFrame = Group(Place.BottomMiddle(Away, PortraitUp, 184, 184),
                 Picture("panels/slot_rare", Place.Fill()), portrait = Picture("", Place.Fill(12, 12, 12, 12), Fit.Contain),
                 Picture("panels/picture_rim", Place.Fill())),
-            cover = new Box().At(Place.Fill()),
+            cover = new Box().At(Place.Fill(-Quake, -Quake, -Quake, -Quake)),
             next,
             dialogue = box.At(Place.Bottom(TellingBox.Height, up: 32, side: Style.Gap)),
             choices = Group(Place.Fill()),
@@ -233,7 +236,7 @@ public sealed partial class StoryDialoguePopup
                 actor.MoveTo(from != 0 ? side : middle, seconds).Ease(Ease.InOutQuad);
                 break;
             case STORY_DIRECTION_TYPE.ShakeCamera:
-                var strength = from == 1 ? 30f : 10;
+                var strength = from == 1 ? Quake : 10;
                 Node.Shake(strength, seconds);
                 // The picture comes closer by as much as it moves, or what lies behind would look in at its edges.
                 stage.Scale = new(1 + 2 * strength / Stage.Width);
