@@ -21,6 +21,10 @@ public sealed class TextTests
     [InlineData("oneword", "onew", new[] { 0, 4 })] // a word too long for a line is cut
     [InlineData("one,two,three", "one,two,th", new[] { 0, 8 })]
     [InlineData("one 1,000", "one 1,0", new[] { 0, 4 })]
+    [InlineData("노래가 안 들리시면", "노래가 안 들", new[] { 0, 4 })] // a single syllable stays with its word
+    [InlineData("그래도 걸을 수 있어요", "그래도 걸을 수", new[] { 0, 4 })]
+    [InlineData("걸을 수 있어요", "걸을 수 있", new[] { 0, 5 })] // unless both are too long for a line
+    [InlineData("그래요 네, 알겠어요", "그래요 네, 알", new[] { 0, 7 })]
     [InlineData("", "one", new[] { 0 })]
     public void LinesBreakBetweenWords(string text, string room, int[] starts)
     {

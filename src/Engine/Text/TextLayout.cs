@@ -16,7 +16,8 @@ readonly record struct TextLine(int Source, int First, int Count, float Width, f
 /// <param name="Source">Index in the text with its tags, for a line that begins here.</param>
 /// <param name="Ink">Where the last letter ends that isn't a blank.</param>
 /// <param name="Open">A line may end here.</param>
-readonly record struct Gap(int Source, float Ink, bool Open);
+/// <param name="Close">Two words that are read as one: a line ends between them only if they are too long for it.</param>
+readonly record struct Gap(int Source, float Ink, bool Open, bool Close);
 
 /// <summary>Breaks text with tags into lines of placed letters. Pure arithmetic: no window, no graphics device.</summary>
 sealed class TextLayout
@@ -58,6 +59,8 @@ sealed class TextLayout
         var (x, ink, first, source) = (0f, 0f, 0, 0);
         // Where the next word begins, if what came last lets a line end.
         var next = -1;
+        // Letters of the present word, and what came last that isn't a blank.
+        var (word, last) = (0, default(Rune));
 
         for (var i = 0; i < text.Length;)
         {
@@ -76,16 +79,21 @@ sealed class TextLayout
             if (rune.Value == '\n')
             {
                 EndParagraph();
-                (x, ink, first, source, next) = (0, 0, letters.Count, i, -1);
+                (x, ink, first, source, next, word) = (0, 0, letters.Count, i, -1, 0);
                 continue;
             }
 
             var letter = Fonts.Find(rune, bold);
             var space = Rune.IsWhiteSpace(rune) && rune.Value != 0xA0;
-            gaps.Add(new(next < 0 ? at : next, ink, !space && (next >= 0 || IsIdeograph(rune))));
+            var opens = !space && (next >= 0 || IsIdeograph(rune));
+            // In Korean a single syllable belongs to the word behind it, and these four to the one before.
+            var close = opens && IsSyllable(last) && (word == 1 || rune.Value is '수' or '것' or '거' or '줄');
+            gaps.Add(new(next < 0 ? at : next, ink, opens && !close, close));
             letters.Add(new(letter, x, scale, color, number));
             x += letter.Advance * scale + weight;
-            if (!space) ink = x;
+            if (opens) word = 0;
+            if (!space) (ink, last) = (x, rune);
+            if (Rune.IsLetterOrDigit(rune)) word++;
             // Names in a row may stand without blanks; the commas of a number are no place to break.
             next = space || (rune.Value == ',' && i < text.Length && char.IsLetter(text[i])) ? i : -1;
         }
@@ -121,14 +129,16 @@ sealed class TextLayout
     {
         starts.Clear();
         starts.Add(first);
-        var (start, gap) = (first, first);
+        var (start, gap, close) = (first, first, first);
         for (var i = first + 1; i < letters.Count; i++)
         {
             if (gaps[i].Open) gap = i;
+            if (gaps[i].Close) close = i;
             while (i > start && InkBefore(i + 1, ink) - letters[start].X > width + .01f)
             {
-                CutsAWord |= gap <= start;
-                starts.Add(start = gap > start ? gap : i);
+                var end = gap > start ? gap : close;
+                CutsAWord |= end <= start;
+                starts.Add(start = end > start ? end : i);
             }
         }
     }
@@ -157,6 +167,8 @@ sealed class TextLayout
 
     /// <summary>Chinese and Japanese break between any two signs; Korean and Latin between words.</summary>
     static bool IsIdeograph(Rune rune) => rune.Value is >= 0x3040 and < 0x3100 or >= 0x3400 and < 0xA000;
+
+    static bool IsSyllable(Rune rune) => rune.Value is >= 0xAC00 and < 0xD7A4;
 
     /// <summary>Length of the tag that begins here, or 0 when it is text like any other.</summary>
     int Tag(ReadOnlySpan<char> text, int at, ref float size, ref Color? color, float plainSize)
