@@ -28,11 +28,8 @@ public sealed class AccountsFile
     {
         file = Path.Combine(folder, Name);
         (copy, next) = (file + ".copy", file + ".new");
-        Patiently(() =>
-        {
-            try { if (File.Exists(file)) Open(file, FileAccess.ReadWrite).Dispose(); }
-            catch (UnauthorizedAccessException) { } // the database will say so
-        });
+        try { if (File.Exists(file)) Open(file, FileAccess.ReadWrite).Dispose(); }
+        catch (UnauthorizedAccessException) { } // the database will say so
         if (IsAsKept())
         {
             Store = new Store(file);
@@ -56,7 +53,7 @@ public sealed class AccountsFile
                 new Store(next).Dispose();
             }
             // Only what is whole gets the name, so that a start that is cut off here leaves nothing that looks damaged.
-            File.Move(next, file);
+            Move(next, file);
         }
         Store = new Store(file);
         Keep();
@@ -85,7 +82,14 @@ public sealed class AccountsFile
     }
 
     /// <summary>Others may have it open, too, as long as they share it.</summary>
-    static FileStream Open(string file, FileAccess access) => File.Open(file, FileMode.Open, access, FileShare.ReadWrite);
+    static FileStream Open(string file, FileAccess access) =>
+        Patiently(() => File.Open(file, FileMode.Open, access, FileShare.ReadWrite));
+
+    static void Move(string from, string to) => Patiently(() =>
+    {
+        File.Move(from, to, overwrite: true);
+        return to;
+    });
 
     /// <summary>Renews the copy. The old one stays when anything is wrong with the new one.</summary>
     /// <returns>What the player has to know when the disk takes nothing.</returns>
@@ -96,7 +100,7 @@ public sealed class AccountsFile
             Delete(next);
             Store.CopyTo(next);
             if (!Store.IsSound(next)) throw new InvalidDataException("it is damaged");
-            Patiently(() => File.Move(next, copy, overwrite: true));
+            Move(next, copy);
             return null;
         }
         catch (Exception error)
@@ -108,14 +112,10 @@ public sealed class AccountsFile
     }
 
     /// <summary>Whoever copies or scans the folder has one of its files for a moment, and shares it with nobody.</summary>
-    static void Patiently(Action work)
+    static T Patiently<T>(Func<T> work)
     {
         for (var tries = 25; ; tries--)
-            try
-            {
-                work();
-                return;
-            }
+            try { return work(); }
             catch (IOException error) when (tries > 0 && IsHeld(error)) { Thread.Sleep(200); }
     }
 
@@ -144,7 +144,7 @@ public sealed class AccountsFile
     {
         var aside = Enumerable.Range(1, int.MaxValue).Select(number => $"{database}.damaged{number}")
             .First(name => !parts.Any(part => File.Exists(name + part)));
-        foreach (var part in parts.Where(part => File.Exists(database + part))) File.Move(database + part, aside + part);
+        foreach (var part in parts.Where(part => File.Exists(database + part))) Move(database + part, aside + part);
         if (File.Exists(aside)) Logger.W($"{database} is damaged and is kept as {aside}");
     }
 

@@ -189,6 +189,17 @@ public sealed class ProgressTests : Installation
         new AccountsFile(Data).Store.Dispose();
     }
 
+    [Theory]
+    [InlineData(Database)]
+    [InlineData(Copy)]
+    public void WhoeverHoldsAFileForAMomentIsWaitedFor(string name)
+    {
+        new AccountsFile(Data).Store.Dispose();
+        var other = File.Open(PathOf(name), FileMode.Open, FileAccess.Read, FileShare.None);
+        using var end = new Timer(_ => other.Dispose(), null, 300, Timeout.Infinite);
+        new AccountsFile(Data).Store.Dispose();
+    }
+
     [Fact]
     public void AccountsOfANewerReleaseAreLeftAlone()
     {

@@ -96,6 +96,25 @@ public sealed class PlatformWalks : Walk
     }
 
     [Fact]
+    public void APurchaseThatCantBeWrittenDownFailsAndTheNextOneWorks()
+    {
+        var failed = StringTBL.GetData(Texts.PurchaseFailed).Replace("{0}", "");
+        Expect(nameof(StreamHelper));
+        Expect(failed);
+        System.IO.Directory.CreateDirectory(Receipts); // no file can take its place
+        Order();
+        Tap(Texts.Pay);
+        Read(failed);
+        Tap(Texts.Ok);
+        System.IO.Directory.Delete(Receipts);
+        Tap(Price);
+        Tap(Price);
+        Tap(Texts.Pay);
+        Read(Texts.GoodsInTheMail);
+        HasComeOnce();
+    }
+
+    [Fact]
     public void ADeveloperPaysWithoutTheTill()
     {
         Boot.Developer = true;
