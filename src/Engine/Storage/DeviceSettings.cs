@@ -11,6 +11,9 @@ public class DeviceSettings
     readonly string path;
     readonly SortedDictionary<string, object> values = new(StringComparer.Ordinal);
 
+    /// <summary>Why the file doesn't hold what is set here.</summary>
+    public Exception? Fault { get; private set; }
+
     /// <summary>The file holds settings that this start couldn't get at. Saving would lose them.</summary>
     readonly bool unread;
 
@@ -21,7 +24,7 @@ public class DeviceSettings
         {
             if (!File.Exists(path)) return;
             // As text: some editors begin a file with a mark, which is none of JSON's.
-            using var file = JsonDocument.Parse(File.ReadAllText(path));
+            using var file = JsonDocument.Parse(Read(path));
             foreach (var entry in file.RootElement.EnumerateObject()) values[entry.Name] = Value(entry.Value);
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException)
@@ -31,9 +34,17 @@ public class DeviceSettings
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            unread = true;
+            (unread, Fault) = (true, error);
             Log.Error("The settings in {Path:l} can't be read ({Why:l}). Changes last until the game ends", path, error.Message);
         }
+    }
+
+    /// <summary>Whoever copies or scans the folder has the file for a moment.</summary>
+    static string Read(string path)
+    {
+        for (var tries = 20; ; tries--)
+            try { return File.ReadAllText(path); }
+            catch (IOException error) when (tries > 0 && FolderLock.IsInUse(error)) { Thread.Sleep(100); }
     }
 
     bool SetAside(string why)
@@ -65,7 +76,7 @@ public class DeviceSettings
 
     void Put(string key, object value)
     {
-        if (values.TryGetValue(key, out var known) && known.Equals(value)) return;
+        if (Fault == null && values.TryGetValue(key, out var known) && known.Equals(value)) return;
         values[key] = value;
         Save();
     }
@@ -92,10 +103,12 @@ public class DeviceSettings
             }
             // The system writes it out: a killed game loses nothing, and a slider that saves as it moves waits for no disk.
             File.Move(next, path, overwrite: true);
+            Fault = null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error("The settings can't be written to {Path:l}: {Why:l}", path, error.Message);
+            if (Fault == null) Log.Error("The settings can't be written to {Path:l}: {Why:l}", path, error.Message);
+            Fault = error;
         }
     }
 

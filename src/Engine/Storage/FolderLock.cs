@@ -6,6 +6,8 @@ public sealed class FolderLock : IDisposable
     /// <summary>How Linux, macOS and Windows say that somebody else has the file.</summary>
     static readonly int[] inUse = [11, 35, unchecked((int)0x80070020)];
 
+    internal static bool IsInUse(Exception error) => inUse.Contains(error.HResult);
+
     readonly FileStream? file;
 
     /// <summary>Somebody else was there first.</summary>
@@ -17,7 +19,7 @@ public sealed class FolderLock : IDisposable
         // A folder that can't be locked at all is no reason to stay out of it.
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            IsTaken = inUse.Contains(error.HResult);
+            IsTaken = IsInUse(error);
         }
     }
 

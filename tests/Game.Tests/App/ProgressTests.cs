@@ -8,7 +8,7 @@ namespace Nivra.Game.Tests;
 /// <summary>Whatever happens to a file of the data folder, the player finds his account again or is told why not.</summary>
 public sealed class ProgressTests : Installation
 {
-    const string Database = "accounts.db", Copy = "accounts.db.copy", Log = "accounts.db-wal";
+    const string Database = "accounts.db", Copy = "accounts.db.copy", Log = "accounts.db-wal", Options = "settings.json";
 
     static readonly (string Name, Func<byte[], byte[]> Spoil)[] ways =
     [
@@ -192,11 +192,14 @@ public sealed class ProgressTests : Installation
     [Theory]
     [InlineData(Database)]
     [InlineData(Copy)]
+    [InlineData(Options)]
     public void WhoeverHoldsAFileForAMomentIsWaitedFor(string name)
     {
         new AccountsFile(Data).Store.Dispose();
+        Configure(("name", "value"));
         var other = File.Open(PathOf(name), FileMode.Open, FileAccess.Read, FileShare.None);
         using var end = new Timer(_ => other.Dispose(), null, 300, Timeout.Infinite);
+        Assert.Equal("value", new DeviceSettings(PathOf(Options)).Get("name", ""));
         new AccountsFile(Data).Store.Dispose();
     }
 

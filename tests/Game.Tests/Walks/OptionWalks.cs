@@ -34,6 +34,27 @@ public sealed class OptionWalks : Walk
     }
 
     [Fact]
+    public void WhatTheDiskDoesntTakeIsToldOfAndKeptAsSoonAsItDoes()
+    {
+        var file = Path.Combine(Boot.Data, "settings.json");
+        World.Settings = new Settings(file);
+        Expect(file);
+        System.IO.Directory.CreateDirectory(file); // no file can take its place
+        Open();
+        Touch(Slider(0));
+        var chosen = GameOption.BGMVolume;
+        Tap(Texts.Save);
+        Read(Boot.Data);
+        Tap(Texts.Ok);
+
+        System.IO.Directory.Delete(file);
+        Open();
+        Tap(Texts.Save);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.PopupOk));
+        Assert.Equal(chosen, new DeviceSettings(file).Get("BGMVolume", -1f));
+    }
+
+    [Fact]
     public void VolumesAreHeardAtOnceAndLastWhenSavedButMutesLastAnyway()
     {
         Open();

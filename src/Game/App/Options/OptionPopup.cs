@@ -1,3 +1,5 @@
+using Nivra.Server;
+
 namespace Nivra.Game;
 
 /// <summary>Sound, picture, language, account and news. One hears and sees a change at once; it lasts when it is saved.</summary>
@@ -65,6 +67,8 @@ public sealed partial class OptionPopup : baseUI
         GameBaseManager.SetPush(contents.On, adverts.On, night.On);
         saved = true;
         Leave();
+        if (World.Settings is DeviceSettings { Fault: { } fault } && AccountsFile.Advice(fault, Boot.Data) is { } advice)
+            GlobalUI.ShowOKPupUp(advice);
     }
 
     /// <summary>Without saving everything sounds as before; only muting lasts.</summary>
