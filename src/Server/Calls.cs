@@ -13,7 +13,7 @@ static class Calls
         .. MiniGameRules.Of(eMiniGameType.SlidingPuzzle, "SlidingStage", "SlidingThemeReward"),
     ])
     {
-        ["GetServerTime"] = (_, reply) => reply.Set("oUnixTimeStamp", UnixTimeStamp.AsSent(Day.Now)),
+        ["GetServerTime"] = AccountRules.TellTime,
         ["GetStopServerTime"] = (_, reply) => reply.Row("oInfo", ("remainStartSecond", -1), ("remainEndSecond", -1)),
         ["Login"] = AccountRules.Login,
         ["UserInit"] = AccountRules.UserInit,

@@ -28,9 +28,12 @@ public static partial class NetManager
         }, done, overlay: false);
 
     public static void GetSeverTime(Action<bool>? done = null) =>
-        Post(NETCALL.GetServerTime, "GetServerTime", [("pDeviceId", DeviceId)],
-            reply => PlayerData.I.ServerTime = UnixTimeStamp.ConvertFromUnixTimeStamp(reply.Long("oUnixTimeStamp")),
-            done, overlay: false);
+        Post(NETCALL.GetServerTime, "GetServerTime", [("pDeviceId", DeviceId)], TakeTime, done, overlay: false);
+
+    const string ServerClock = "oUnixTimeStamp";
+
+    static void TakeTime(Row reply) =>
+        PlayerData.I.ServerTime = UnixTimeStamp.ConvertFromUnixTimeStamp(reply.Long(ServerClock));
 
     /// <param name="done">Once, when everything that the login asks for has been answered.</param>
     public static void Login(string id, string key, Action done)
@@ -170,6 +173,8 @@ public static partial class NetManager
             if (info.Has("cSlidingPlayCnt"))
                 MiniGameManager.I.SetPlayCount(eMiniGameType.SlidingPuzzle, info.Int("cSlidingPlayCnt"));
             EventManager.I.RequestAllEventInfo = true;
+            // Summer time may have begun since the login.
+            if (reply.Has(ServerClock)) TakeTime(reply);
             if (info.Byte("cTodayFirst") == 0)
             {
                 // The game may stay open for days: whatever counts by the day starts anew with it.
@@ -177,7 +182,7 @@ public static partial class NetManager
                 if (player.GetSummonMenuList().Exists(one => one is { isSelectPickUp: true, SummonTimer.REMAIN_TIME: <= 0 }))
                     GetSelectPickupInfo();
                 // It may be a new week too.
-                AskAll(GlobalUI.ShowNewDay, GetSeverTime, one => MissionList(MissionCategory.Daily, one),
+                AskAll(GlobalUI.ShowNewDay, one => MissionList(MissionCategory.Daily, one),
                     one => MissionList(MissionCategory.Weekly, one), SingleArenaMyInfo, AttributeDungeonInfo, TrainingCenterInfo,
                     StrategyTrainingInfo, GetStageHardInfo, IAP_PurchaseList);
             }

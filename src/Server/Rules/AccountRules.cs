@@ -106,10 +106,14 @@ static class AccountRules
         return true;
     }
 
+    public static void TellTime(Request request, Reply reply) =>
+        reply.Set("oUnixTimeStamp", UnixTimeStamp.AsSent(Day.Now));
+
     /// <summary>Also sent whenever the player comes back: it tells what the date says, and takes nothing back.</summary>
     public static void ResetDailyData(Request request, Reply reply)
     {
         var uses = request.Get<Uses>();
+        TellTime(request, reply);
         reply.Row("oInfo",
             ("cFastARRecvCount", uses[Use.FastIdleReward]), ("cAffectionDateCount", uses[Use.Date]),
             ("cFindDiffPlayCnt", uses[Use.FindDifference]), ("cFindHiddenPlayCnt", uses[Use.FindHidden]),
