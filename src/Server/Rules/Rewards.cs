@@ -20,7 +20,14 @@ static class Rewards
         return rows;
     }
 
-    public static (string, object)[] Grant(this Request request, DropItem_Info reward) => Row(reward, request.Give(reward));
+    /// <summary>A costume that the player has already comes as what the Exchange asks for it.</summary>
+    public static (string, object)[] Grant(this Request request, DropItem_Info reward)
+    {
+        if (reward.eType == REWARD_ITEM_TYPE.NIVRA_COSTUME && request.Get<Cards>().Skins.Contains(reward.nID)
+            && TradeShopListTBL.All.Find(ware => ware.sale_item_type == reward.eType && ware.sale_item_id == reward.nID) is { } ware)
+            reward = new(ware.cost_item_type, ware.cost_item_id, ware.Price);
+        return Row(reward, request.Give(reward));
+    }
 
     public static (string, object)[] Row(DropItem_Info reward, int key) =>
         [("cRewardType", reward.eType), ("cRewardUidx", key), ("cRewardID", reward.nID), ("cRewardCount", reward.nCount)];

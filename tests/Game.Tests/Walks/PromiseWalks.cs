@@ -26,6 +26,18 @@ public sealed class PromiseWalks : Walk
     }
 
     [Fact]
+    public void ACostumeThatIsWonAgainIsWorthItsPrice()
+    {
+        var costume = TradeShopListTBL.All.First(ware => ware.sale_item_type == REWARD_ITEM_TYPE.NIVRA_COSTUME
+            && !InventoryManager.I.IsSkin(ware.sale_item_id));
+        var ribbons = ItemInvenManager.I.GetItemCount(costume.cost_item_id);
+        var prize = new DropItem_Info(costume.sale_item_type, costume.sale_item_id, 1);
+        Give(prize, prize);
+        Assert.True(InventoryManager.I.IsSkin(costume.sale_item_id));
+        Assert.Equal(ribbons + costume.Price, ItemInvenManager.I.GetItemCount(costume.cost_item_id));
+    }
+
+    [Fact]
     public void TheDungeonsDotsChangeWithTheDay()
     {
         Assert.Equal([PROPERTY.FIRE, PROPERTY.WIND], Dotted());
