@@ -109,7 +109,7 @@ public sealed class StageWalks : ModeWalk
         Assert.Contains(StageManager.I.ClearResults[(int)Hard].DropItem, reward => found.Contains(reward.nID));
 
         // Refused once, it can be watched again.
-        Server.Fault = call => call == "ViewAdsReward" ? Result_Enum.Not_Enough_Count : null;
+        Server.Fault = call => call == "ViewAds" ? Result_Enum.Not_Enough_Count : null;
         Tap(Texts.Next);
         WatchAdvert();
         Tap(Texts.Ok);
