@@ -16,7 +16,7 @@ public sealed class TextTests
     [Theory]
     [InlineData("one two three", "one two", new[] { 0, 8 })]
     [InlineData("one\ntwo\n", "one two", new[] { 0, 4, 8 })]
-    [InlineData("바람의 편지를 읽고", "바람의 편지를", new[] { 0, 8 })]
+    [InlineData("바람의 편지를 읽었어요", "바람의 편지를", new[] { 0, 8 })]
     [InlineData("<color=#ff0000>one</color> two <size=20>three</size>", "one two", new[] { 0, 31 })]
     [InlineData("oneword", "onew", new[] { 0, 4 })] // a word too long for a line is cut
     [InlineData("one,two,three", "one,two,th", new[] { 0, 8 })]
@@ -38,12 +38,10 @@ public sealed class TextTests
     [InlineData("one one one\none", "one one one", new[] { 0, 12 })]
     [InlineData("one one one one a", "one one", new[] { 0, 8, 12 })] // even where no narrower text has as few lines
     [InlineData("wonderful a", "wonderful", new[] { 0, 10 })] // no word is cut for it
-    public void CentredLinesAreEvenlyFilled(string text, string room, int[] starts)
-    {
-        var label = Label(text, room);
-        label.Align = Align.Middle;
-        Assert.Equal(starts, label.LineStarts);
-    }
+    [InlineData("one one, one one one", "one one, one one", new[] { 0, 9 })] // a pause ends a line best
+    [InlineData("one one. A one one o", "one one. A one", new[] { 0, 9 })] // even if the next becomes the longer one
+    public void NoLastWordHangsAlone(string text, string room, int[] starts) =>
+        Assert.Equal(starts, Label(text, room).LineStarts);
 
     [Fact]
     public void ARimMakesLettersHeavyWithoutBloatingThem()

@@ -196,8 +196,7 @@ public sealed class Label(string text = "", float size = 24) : Visual
         }
     }
 
-    void Lay(float width) =>
-        layout.Set(Letters, Plain, Bold, size * shrunk, Growth * shrunk, Leading, width, even: (int)Align % 3 == 1);
+    void Lay(float width) => layout.Set(Letters, Plain, Bold, size * shrunk, Growth * shrunk, Leading, width);
 
     protected internal override void Draw(Painter painter)
     {

@@ -15,9 +15,18 @@ readonly record struct TextLine(int Source, int First, int Count, float Width, f
 /// <summary>What stands before a letter.</summary>
 /// <param name="Source">Index in the text with its tags, for a line that begins here.</param>
 /// <param name="Ink">Where the last letter ends that isn't a blank.</param>
-/// <param name="Open">A line may end here.</param>
-/// <param name="Close">Two words that are read as one: a line ends between them only if they are too long for it.</param>
-readonly record struct Gap(int Source, float Ink, bool Open, bool Close);
+readonly record struct Gap(int Source, float Ink, Seam Seam);
+
+/// <summary>Whether a line may end between two letters.</summary>
+enum Seam
+{
+    None,
+    /// <summary>Only when two words that are read as one are too long for a line.</summary>
+    Close,
+    Open,
+    /// <summary>Nowhere better.</summary>
+    Pause,
+}
 
 /// <summary>Breaks text with tags into lines of placed letters. Pure arithmetic: no window, no graphics device.</summary>
 sealed class TextLayout
@@ -45,9 +54,7 @@ sealed class TextLayout
 
     /// <param name="weight">Letters that are drawn fatter need more room.</param>
     /// <param name="width">Where lines break; infinite for never.</param>
-    /// <param name="even">Lines become about equally long, so that no last word hangs alone below a full one.</param>
-    public void Set(
-        ReadOnlySpan<char> text, bool plain, bool bold, float size, float weight, float leading, float width, bool even = false)
+    public void Set(ReadOnlySpan<char> text, bool plain, bool bold, float size, float weight, float leading, float width)
     {
         letters.Clear();
         gaps.Clear();
@@ -85,13 +92,15 @@ sealed class TextLayout
 
             var letter = Fonts.Find(rune, bold);
             var space = Rune.IsWhiteSpace(rune) && rune.Value != 0xA0;
-            var opens = !space && (next >= 0 || IsIdeograph(rune));
             // In Korean a single syllable belongs to the word behind it, and these four to the one before.
-            var close = opens && IsSyllable(last) && (word == 1 || rune.Value is '수' or '것' or '거' or '줄');
-            gaps.Add(new(next < 0 ? at : next, ink, opens && !close, close));
+            var seam = space || (next < 0 && !IsIdeograph(rune)) ? Seam.None
+                : Rune.IsPunctuation(last) ? Seam.Pause
+                : IsSyllable(last) && (word == 1 || rune.Value is '수' or '것' or '거' or '줄') ? Seam.Close
+                : Seam.Open;
+            gaps.Add(new(next < 0 ? at : next, ink, seam));
             letters.Add(new(letter, x, scale, color, number));
             x += letter.Advance * scale + weight;
-            if (opens) word = 0;
+            if (seam != Seam.None) word = 0;
             if (!space) (ink, last) = (x, rune);
             if (Rune.IsLetterOrDigit(rune)) word++;
             // Names in a row may stand without blanks; the commas of a number are no place to break.
@@ -102,7 +111,7 @@ sealed class TextLayout
         void EndParagraph()
         {
             Break(first, ink, width);
-            if (even) Even(ink);
+            Even(ink, width);
             for (var l = 0; l < starts.Count; l++)
             {
                 var (start, end) = (starts[l], l + 1 < starts.Count ? starts[l + 1] : letters.Count);
@@ -132,8 +141,8 @@ sealed class TextLayout
         var (start, gap, close) = (first, first, first);
         for (var i = first + 1; i < letters.Count; i++)
         {
-            if (gaps[i].Open) gap = i;
-            if (gaps[i].Close) close = i;
+            if (gaps[i].Seam >= Seam.Open) gap = i;
+            if (gaps[i].Seam == Seam.Close) close = i;
             while (i > start && InkBefore(i + 1, ink) - letters[start].X > width + .01f)
             {
                 var end = gap > start ? gap : close;
@@ -143,8 +152,11 @@ sealed class TextLayout
         }
     }
 
-    /// <summary>Words move down as long as the longer one of two lines becomes shorter by it.</summary>
-    void Even(float ink)
+    /// <summary>
+    /// No word hangs alone, neither below a full line nor behind a pause at its end: words move down as long as the longer one
+    /// of two lines becomes shorter by it, or where the upper one then ends with a pause.
+    /// </summary>
+    void Even(float ink, float width)
     {
         for (var moved = true; moved;)
         {
@@ -153,10 +165,11 @@ sealed class TextLayout
             {
                 var (above, start, end) = (starts[l - 1], starts[l], l + 1 < starts.Count ? starts[l + 1] : letters.Count);
                 var word = start - 1;
-                while (word > above && !gaps[word].Open) word--;
-                var longer = Math.Max(Reach(above, start), Reach(start, end));
-                if (word == above || !gaps[start].Open || Reach(word, end) >= longer) continue;
-                (starts[l], moved) = (word, true);
+                while (word > above && gaps[word].Seam < Seam.Open) word--;
+                if (word == above || gaps[start].Seam != Seam.Open) continue;
+                var (longer, lower) = (Math.Max(Reach(above, start), Reach(start, end)), Reach(word, end));
+                var pauses = gaps[word].Seam == Seam.Pause && lower <= width && Reach(above, word) > width / 2;
+                if (lower < longer || pauses) (starts[l], moved) = (word, true);
             }
         }
 

@@ -24,7 +24,7 @@ public sealed partial class LabUI
             about = Text("", Place.Top(36, down: 568), color: Style.Ink),
             Column(Place.Top(264, down: 632, side: 56), gap: 12, parts: [.. stats.Select(stat => stat.At(Place.Top(80)).Node)]),
             Group(Place.Bottom(128, up: 40, side: 56), Picture("panels/dark_panel", Place.Fill()),
-                topLevel = Text(Texts.TopLevel, Place.Fill(), color: Style.Gold),
+                topLevel = Text(Texts.TopLabLevel, Place.Fill(), color: Style.Gold),
                 price = Group(Place.Fill(),
                     cost.At(Place.MiddleLeft(12, 0, 104, 104)), owned = Text("", Place.Fill(left: 128, right: 296)),
                     Button(Texts.RaiseLevel, Verb.LevelUp, Place.MiddleRight(16, 0, 264, 88), OnClickLevelUp)
