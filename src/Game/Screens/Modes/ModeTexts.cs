@@ -21,13 +21,15 @@ public static partial class Texts
     public const int Tower = 113014, Training = 110010, Arena = 110012, TeamArena = 110014, Strategy = 110015, Hunt = 110029;
     public const int HallOfFame = 110007, Album = 110008, Dungeons = 192030,
         MiniGames = 192031, Lab = 192032, Backgrounds = 192033, Look = 192034;
+    public const int ForSeeds = 192050, ForAides = 192051, ForStardust = 192052, ForDailyReward = 192053,
+        ForRank = 192054, ForMarks = 192055, ForCostumes = 192056, ForBreak = 192057;
     public const int Floor = 100017, Level = 100003, HuntLevel = 100064,
         ClosedToday = 113432, TopOfTower = 192035, FallsBackTo = 192036;
     public const int TimeLeft = 100013, PlaysLeft = 100002, ClearNow = 192037,
         ClearTheLevelBefore = 192038, ClearTheOneBefore = 113254;
     public const int BestResult = 192039, BestLevel = 192040, YourRank = 192041, RewardsOfLevel = 113109;
     public const int Growth = 192043, Seeds = 192044, DailyReward = 192045, Take = 100021, WinALevelFirst = 113302;
-    public const int RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501;
+    public const int RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501, NextFloorFrom = 192058, DamageOver = 192059;
     public const int TowerClimbed = 191502, ModeLocked = 113250, ClearOption = 113033;
 
     // On which three days something is open

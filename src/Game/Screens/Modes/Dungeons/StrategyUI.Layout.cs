@@ -28,11 +28,12 @@ public sealed partial class StrategyUI
                     Step("-10", -10), Step("-1", -1), setLevel = Heading("", Place.At(0, 0, 232, 72)),
                     Step("+1", 1), Step("+10", 10)]),
                 Panel(Place.Bottom(200, up: 132, side: 16),
-                    Strong(Texts.DailyReward, Place.TopLeft(24, 16, 320, 36), align: Align.Left),
+                    Strong(Texts.DailyReward, Place.TopLeft(24, 8, 320, 36), align: Align.Left),
                     new TimeLeft(() => Strategy.SeasonTimer, align: Align.Right) { Format = TimeLeft.Clock }
-                        .At(Place.TopRight(24, 16, 280, 36)),
-                    rewards.At(Place.Bottom(112, up: 24))),
-                reward = Button(Texts.Take, Verb.Claim, InstantBattleUI.Left, OnClickReward)
+                        .At(Place.TopRight(24, 8, 280, 36)),
+                    Text(Texts.BestLevelPays, Place.Top(28, down: 44, side: 24), Style.Small, Align.Left, Style.Faint),
+                    rewards.At(Place.Bottom(112, up: 12))),
+                reward = Button(Texts.Take, Look.Plain, InstantBattleUI.Left, OnClickReward)
                     .Marked(eIssueMarkMenuType.StrategyDayReward),
                 battle = new InstantBattleUI(OnClickBattle).At(InstantBattleUI.Right))]));
     }

@@ -31,7 +31,8 @@ public sealed partial class StrategyUI : baseUI
         level.Text = Say(Texts.Level, Strategy.newLevel);
         rank.Text = RankMark.InWords(Strategy.newRank);
         battle.Waits = Strategy.newRank == 0;
-        reward.Look = Strategy.IsDayReward() ? Verb.Claim : Look.Plain;
+        // Not golden: a better level may still be won before the reward is taken.
+        reward.Look = Strategy.IsDayReward() ? Look.Secondary : Look.Plain;
         SubLevelSetting(0);
     }
 

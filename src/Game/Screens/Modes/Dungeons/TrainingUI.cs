@@ -35,7 +35,11 @@ public sealed partial class TrainingUI : baseUI
         rank.Text = RankMark.InWords(Training.newRank);
         rewardTitle.Text = Say(Texts.RewardsOfLevel, level);
         boss.Show(eGameMode.TrainingCenter, DefaultDataTBL.GetData(DefaultData.training_boss_id));
-        if (TrainingTBL.GetData().ElementAtOrDefault(level - 1) is { } row) rewards.Show(TrainingReward.Of(row));
+        if (TrainingTBL.GetData().ElementAtOrDefault(level - 1) is { } row)
+        {
+            rewards.Show(TrainingReward.Of(row));
+            if (level < TrainingTBL.GetCount()) rewardTitle.Text += $"  ·  {Say(Texts.NextFloorFrom, row.Point)}";
+        }
         reached.Text = Say(Texts.LevelReached, level);
         levelList.Show(TrainingTBL.GetData());
         levelList.Selected = level - 1;

@@ -5,7 +5,7 @@ public sealed class ContentsListUI : baseUI
 {
     public override bool HasMenu => true;
 
-    const float Tall = 124, Gap = 12;
+    const float Tall = 136, Gap = 12;
 
     /// <summary>Where the player went last, to lead him back there after a battle.</summary>
     static eContents contentState;
@@ -21,7 +21,7 @@ public sealed class ContentsListUI : baseUI
         picture = Pressable(Place.Fill(), () => ShowContents(true));
         root.Add(new BackgroundPictures().At(Place.Fill()), picture, contentsObj = Group(Place.Fill(),
             new Box { Color = Style.Night.Fade(.7f), Lower = Style.Night.Fade(0) }.At(Place.Top(128, down: Style.TopBar)),
-            Dusk(864), view,
+            Dusk(912), view,
             Heading(Texts.Adventure, Place.Top(56, down: Style.TopBar + 16, side: 160)),
             Row(Place.Bottom(UI_RoundButton.Height, up: Style.Menu + 12), gap: 56, parts: [
                 lab = Small(eContents.Lab, "menu/lab", Texts.Lab).Marked(eIssueMarkMenuType.Lab),
@@ -29,21 +29,29 @@ public sealed class ContentsListUI : baseUI
                 Small(eContents.Honor, "menu/ranking", Texts.HallOfFame).Marked(eIssueMarkMenuType.HOF_Reward),
                 Small(eContents.Setting, "menu/wardrobe", Texts.Backgrounds)])));
         var foot = Style.Menu + UI_RoundButton.Height + 36;
-        Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .7f, Texts.Tower, eIssueMarkMenuType.Tower);
-        Add(1, 3, eContents.Dungeon, "menu/dungeon", "places/dungeon_fire", .77f, Texts.Dungeons, eIssueMarkMenuType.Attribute);
-        Add(0, 2, eContents.Trainning, "menu/training", "places/training", .55f, Texts.Training, eIssueMarkMenuType.Training);
-        Add(1, 2, eContents.Strategy, "menu/stages", "places/strategy", .74f, Texts.Strategy, eIssueMarkMenuType.Strategy);
-        Add(0, 1, eContents.Arena, "menu/arena", "places/arena", .85f, Texts.Arena, eIssueMarkMenuType.ArenaSingle);
-        Add(1, 1, eContents.Arena3vs3, "menu/team", "places/arena", .6f, Texts.TeamArena, eIssueMarkMenuType.ArenaTeam);
-        Add(0, 0, eContents.Subjugation, "menu/boss", "places/moor", .6f, Texts.Hunt, eIssueMarkMenuType.Subjugation);
-        Add(1, 0, eContents.MiniGame, "menu/mini_game", "places/festival", .69f, Texts.MiniGames, eIssueMarkMenuType.Minigame);
+        Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .7f,
+            Texts.Tower, Texts.ForSeeds, eIssueMarkMenuType.Tower);
+        Add(1, 3, eContents.Dungeon, "menu/dungeon", "places/dungeon_fire", .77f,
+            Texts.Dungeons, Texts.ForAides, eIssueMarkMenuType.Attribute);
+        Add(0, 2, eContents.Trainning, "menu/training", "places/training", .55f,
+            Texts.Training, Texts.ForStardust, eIssueMarkMenuType.Training);
+        Add(1, 2, eContents.Strategy, "menu/stages", "places/strategy", .74f,
+            Texts.Strategy, Texts.ForDailyReward, eIssueMarkMenuType.Strategy);
+        Add(0, 1, eContents.Arena, "menu/arena", "places/arena", .85f,
+            Texts.Arena, Texts.ForRank, eIssueMarkMenuType.ArenaSingle);
+        Add(1, 1, eContents.Arena3vs3, "menu/team", "places/arena", .6f,
+            Texts.TeamArena, Texts.ForMarks, eIssueMarkMenuType.ArenaTeam);
+        Add(0, 0, eContents.Subjugation, "menu/boss", "places/moor", .6f,
+            Texts.Hunt, Texts.ForCostumes, eIssueMarkMenuType.Subjugation);
+        Add(1, 0, eContents.MiniGame, "menu/mini_game", "places/festival", .69f,
+            Texts.MiniGames, Texts.ForBreak, eIssueMarkMenuType.Minigame);
 
-        void Add(int column, int row, eContents content, string icon, string scene, float height, int name,
-            eIssueMarkMenuType mark)
+        void Add(int column, int row, eContents content, string icon, string scene, float height,
+            int name, int use, eIssueMarkMenuType mark)
         {
             var opener = ContentsManager.OpenerOf(content);
             var up = foot + row * (Tall + Gap);
-            var entry = new ContentsType(name, icon, scene, height, mark, opener, () => SelectContent(content, false))
+            var entry = new ContentsType(name, use, icon, scene, height, mark, opener, () => SelectContent(content, false))
                 .At(column == 0 ? Place.BottomLeft(16, up, 338, Tall) : Place.BottomRight(16, up, 338, Tall));
             contentsObj.Add(entries[content] = entry);
         }
