@@ -68,11 +68,13 @@ static class ArenaRules
 
     // Opponents
 
-    /// <summary>A few of those whose points are nearest.</summary>
+    /// <summary>A few of those whose points are nearest. Who has just been beaten gives way to others.</summary>
     static void Offer(Request request, Arena arena)
     {
         var season = arena.Season;
-        var near = request.Rivals().OrderBy(rival => Math.Abs(PointsOf(rival, season.Number) - season.Points))
+        var beaten = arena.Battles.Take(Offered).Where(battle => battle.IsWon).Select(battle => battle.Opponent).ToHashSet();
+        var near = request.Rivals().Where(rival => !beaten.Contains(rival.Index))
+            .OrderBy(rival => Math.Abs(PointsOf(rival, season.Number) - season.Points))
             .Take(Offered * 3)
             .ToArray();
         World.Random.Shuffle(near);

@@ -12,7 +12,7 @@ sealed partial class SummonEntrance
     readonly Particles sparks = new(SummonSparks.Rising(1)), feathers = new(SummonSparks.Feathers);
     readonly Scenery ground = new() { Color = dusk };
     readonly Image aide, night, aurora, rim, rule, medal;
-    readonly Node figure, card, reverse, glare, plate, newObj, flash;
+    readonly Node figure, card, reverse, glare, plate, newObj, hint, flash;
     readonly Label name, title, line;
 
     public SummonEntrance()
@@ -25,24 +25,25 @@ sealed partial class SummonEntrance
             aurora = Picture("summon/aurora", Place.TopMiddle(0, -200, 1200, 800)),
             halo.At(Place.At(0, 270, 760, 760)),
             sparks.At(Place.Fill()), feathers.At(Place.Fill()), burst.At(Place.At(0, 220, 10, 10)),
-            figure = Group(Place.Fill(), model, aide = Picture("", Place.BottomMiddle(0, 330, 680, 1208), Fit.Contain)),
+            figure = Group(Place.Fill(), model, aide = Picture("", Place.BottomMiddle(0, 374, 680, 1208), Fit.Contain)),
             light.At(Place.At(0, 40, 1100, 1100)),
             card = Group(Place.At(0, 40, 320, 400),
                 face.At(Place.Fill()),
                 reverse = Picture("summon/reverse", Place.Fill()),
                 glare = new Box { Color = Colors.Read("fffbe6"), Radius = 24 }.At(Place.Fill(14, 14, 14, 14)),
                 rim = Picture("", Place.Fill(-16, -20, -16, -20))),
-            plate = Group(Place.Bottom(480),
+            plate = Group(Place.Bottom(524),
                 new Box { Color = Style.Shade.Fade(0), Lower = Style.Shade.Fade(.86f) }.At(Place.Top(260)),
                 new Box { Color = Style.Shade.Fade(.86f), Lower = Style.Shade }.At(Place.Fill(top: 260)),
-                rule = Picture("", Place.BottomMiddle(0, 104, 660, 60)),
-                keepsake.At(Place.BottomLeft(32, 160, 160, 200)),
-                medal = Picture("", Place.BottomLeft(204, 280, 104, 104), Fit.Contain),
+                rule = Picture("", Place.BottomMiddle(0, 148, 660, 60)),
+                keepsake.At(Place.BottomLeft(32, 204, 160, 200)),
+                medal = Picture("", Place.BottomLeft(204, 324, 104, 104), Fit.Contain),
                 name = new Label("", 64) { Align = Align.Left, OutlineWidth = 6, Outline = Style.Dark, Shrink = true }
-                    .At(Place.BottomLeft(212, 204, 480, 84)),
-                title = Count(Place.BottomLeft(216, 168, 480, 36), Style.Body, Align.Left),
-                line = Text("", Place.Bottom(96, up: 16, side: 72), wrap: true),
-                newObj = Picture("marks/new", Place.BottomRight(32, 272, 96, 96), Fit.Contain)),
+                    .At(Place.BottomLeft(212, 248, 480, 84)),
+                title = Count(Place.BottomLeft(216, 212, 480, 36), Style.Body, Align.Left),
+                line = Text("", Place.Bottom(96, up: 60, side: 72), wrap: true),
+                newObj = Picture("marks/new", Place.BottomRight(32, 316, 96, 96), Fit.Contain),
+                hint = CloseHint(20, Texts.TouchToGoOn)),
             flash = new Box { Color = Colors.Read("fff4f0") }.At(Place.Fill()));
         (aurora.Glow, aurora.Color, night.Color) = (true, Color.White.Fade(.6f), dusk);
         keepsake.Node.Rotation = 5;

@@ -36,7 +36,7 @@ sealed partial class SummonEntrance : Component
         (burst.Style, sparks.Style) = (SummonSparks.Burst(born), SummonSparks.Rising(born));
         if (skin != null) model.Apply(skin.ReferenceID);
         aide.Sprite = heroine == null ? $"aide_full_{id}" : "";
-        halo.Node.Position = new(0, heroine == null ? 150 : 270);
+        halo.Node.Position = new(0, heroine == null ? 194 : 270);
         (model.Node.On, aide.Node.On, newObj.On) = (heroine != null, heroine == null, isNew);
 
         face.SetUp(id);
@@ -148,7 +148,7 @@ sealed partial class SummonEntrance : Component
         model.SetMouseAudio(voice = SoundManager.Play(Channel.Voice, $"char_voice_{skin.Main_Dialogue_ID}"));
     }
 
-    /// <summary>Her name, then the medal of her grade.</summary>
+    /// <summary>Her name, then the medal of her grade; and for who is still looking, how it goes on.</summary>
     void Introduce()
     {
         (plate.On, plate.Opacity, plate.Position) = (true, 0, new(0, -40));
@@ -156,6 +156,8 @@ sealed partial class SummonEntrance : Component
         plate.MoveTo(default, .35).Ease(Ease.OutCubic);
         Stamp(medal, .3);
         Stamp(newObj, .55);
+        hint.Opacity = 0;
+        hint.FadeTo(1, .3).Delay(2);
 
         static void Stamp(Node mark, double delay)
         {

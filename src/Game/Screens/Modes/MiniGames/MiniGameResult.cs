@@ -5,10 +5,13 @@ sealed class MiniGameResult : Component
 {
     readonly Image[] stars = new Image[3];
     readonly RewardRow rewards = new(4);
-    readonly Label hadAll;
+    readonly Label noReward;
+    readonly int before;
 
-    public MiniGameResult(string page, Action back, Action home)
+    /// <param name="before">The stars that the page had already.</param>
+    public MiniGameResult(string page, int before, Action back, Action home)
     {
+        this.before = before;
         var row = Group(Place.Top(136, down: 8));
         for (var i = 0; i < stars.Length; i++)
         {
@@ -21,7 +24,7 @@ sealed class MiniGameResult : Component
             Text(page, Place.Top(40, down: 152), Style.Large),
             Panel(Place.Top(160, down: 204),
                 rewards.At(Place.Fill()),
-                hadAll = Text(Texts.HadRewards, Place.Fill(), color: Style.Faint)),
+                noReward = Text("", Place.Fill(24, 0, 24, 0), color: Style.Faint)),
             Button(Texts.Lobby, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), home),
             Button(Texts.ToSketchbook, Look.Primary, Place.BottomRight(0, 0, 264, Style.ButtonHeight), back)));
         Node.Hide();
@@ -31,7 +34,7 @@ sealed class MiniGameResult : Component
     {
         Node.Show();
         rewards.Show(items);
-        hadAll.Node.On = items.Count == 0;
+        noReward.Text = items.Count > 0 ? "" : Say(earned > before ? Texts.NewStarCounts : Texts.HadRewards);
         for (var i = 0; i < stars.Length; i++)
         {
             stars[i].Node.On = i < earned;

@@ -26,8 +26,10 @@ public sealed partial class BattleReadyUI
             return;
         }
         if (encounter.IsHard && !ExtraPlay.PaysHardStage(OnStartGameReady)) return;
-        if (IsPaired ? group.Any(deck => team.CountOf(deck) == 0) : team.IsEmpty)
+        if (Array.FindIndex(IsPaired ? group : [team.Deck], deck => team.CountOf(deck) == 0) is >= 0 and var empty)
         {
+            // The empty one may be out of sight.
+            if (IsPaired && first + empty != team.Deck) Step(first + empty - team.Deck);
             GlobalUI.ShowOKPupUp(Say(IsPaired ? Texts.EmptyTeams : Texts.EmptyTeam));
             return;
         }
