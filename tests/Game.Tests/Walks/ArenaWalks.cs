@@ -67,8 +67,14 @@ public sealed class ArenaWalks : Walk
             account.Get<Bag>().Take(Ticket, account.Get<Bag>().Items[Ticket].Count - 1);
         });
         Open(Texts.Arena);
+        var beaten = Arena.opponents[0].userIdx;
         Fight();
         Read(Say(Texts.DuelsFought, 8));
+        for (var offer = 0; offer < 10; offer++)
+        {
+            Assert.DoesNotContain(Arena.opponents, rival => rival.userIdx == beaten);
+            Tap(Texts.OtherOpponents);
+        }
         Tap(Texts.Duel);
         Read(Texts.NeedsTicket);
 

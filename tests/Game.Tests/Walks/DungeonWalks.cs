@@ -12,6 +12,9 @@ public sealed class DungeonWalks : ModeWalk
     public void ADungeonIsFoughtClearedAndUsedUpAndClosesAtMidnight()
     {
         Enter(Texts.Dungeons);
+        Tap("buttons/help");
+        Touch(GlobalUI.Get<ContentsGuidePopup>().Node);
+        Assert.False(GlobalUI.IsShown(UI_TYPE.ContentsGuidePopup), "A touch leaves the guide open");
         Tap(Say(Texts.Floor, 5));
         Read(Texts.ClearTheOneBefore);
 
@@ -293,6 +296,7 @@ public sealed class DungeonWalks : ModeWalk
         Tap(Texts.Adventure);
         Tap("marks/lock");
         Read(Say(Texts.ModeLocked, StageManager.CovertTitle(opener)));
+        Assert.False(CanRead(Texts.ForCostumes), "The lock lies on words");
 
         // Left while only its picture was shown, the hub has its buttons again.
         Tap(Texts.Look);

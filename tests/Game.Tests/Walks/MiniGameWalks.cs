@@ -121,6 +121,7 @@ public sealed class MiniGameWalks : Walk
     [InlineData(3, 10301, 16)]
     public void LargerPuzzlesAreMixedAndSolved(int book, int page, int cells)
     {
+        Change(account => account.Get<Server.MiniGames>().Of(eMiniGameType.SlidingPuzzle).Stars[page] = 2);
         Open(Texts.SlidingPuzzle);
         Tap(Say(Texts.Sketchbook, book));
         Choose(page);
@@ -138,6 +139,7 @@ public sealed class MiniGameWalks : Walk
         Linger(cells);
         Until(() => !CanRead(Texts.WholePicture), "It isn't solved");
         Assert.False(CanTap(Exit));
+        Read(Texts.NewStarCounts);
         Tap(Texts.ToSketchbook);
         See(Say(Texts.PageOfBook, book, page % 100));
         Assert.Equal(3, Games.GetStageData(eMiniGameType.SlidingPuzzle, page)!.m_StarCount);

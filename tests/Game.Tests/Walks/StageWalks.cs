@@ -101,8 +101,9 @@ public sealed class StageWalks : ModeWalk
         Tap(Texts.SetOut);
         Read(Texts.EmptyTeams);
         Tap(Texts.Ok);
-        FillTeams(stage.MaxSetCount);
-        Assert.False(CanTap("buttons/arrow_right"));
+        // The team that was empty is on the screen now.
+        See("buttons/arrow_left");
+        Tap(Texts.AutoTeam);
         Fight();
         Assert.Equal(stage.MaxSetCount, BattleSimulator.I.RoundRecordList.Count);
         var found = ItemBoxTBL.GetItemBoxGroupList(stage.m_ClearRewardBoxGroup).Select(entry => entry.ItemID);

@@ -16,7 +16,7 @@ public sealed class BattleGuidePopup : baseUI
             About("elementForm_DE6", Texts.AboutTeams),
             About("buff_icon_1", Texts.AboutEffects),
             About("cards/star_gold", Texts.AboutStars),
-        ])));
+        ])).Explains(Leave));
 
     public void Apply() => Open();
 

@@ -336,6 +336,13 @@ public static partial class Kit
         return popup;
     }
 
+    /// <summary>A popup that only explains something: a touch anywhere closes it.</summary>
+    public static Node Explains(this Node popup, Action close)
+    {
+        popup.Children[0].Add(Pressable(Place.Fill(), close));
+        return popup;
+    }
+
     /// <summary>Hides an inner page; true when it was open.</summary>
     public static bool Dismiss(this Node page)
     {

@@ -10,7 +10,7 @@ public sealed class ContentsGuidePopup : baseUI
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(out box, Texts.Guide, Width, 0, Leave, text = Text("", Place.Fill(), wrap: true)));
+        root.Add(Popup(out box, Texts.Guide, Width, 0, Leave, text = Text("", Place.Fill(), wrap: true)).Explains(Leave));
     }
 
     public override void Sample() => Apply(Texts.AboutArena);

@@ -19,7 +19,7 @@ public sealed class StateDetailPopup : baseUI
             Picture(row.Icon, Place.MiddleLeft(16, 0, 40, 40), Fit.Contain),
             Text(AideData.GetStateTypeText(row.Stat), Place.Fill(left: 72), align: Align.Left, color: Style.Faint),
             values[i] = Strong("", Place.Right(160, 152), align: Align.Right),
-            bonuses[i] = Text("", Place.Right(124, 20), Style.Small, Align.Right, Style.Good)))])));
+            bonuses[i] = Text("", Place.Right(124, 20), Style.Small, Align.Right, Style.Good)))])).Explains(Leave));
 
     public override void Sample() => Apply(InventoryManager.I.Invenlist.First(card => card.Star > 0));
 

@@ -12,7 +12,7 @@ public sealed class TeamBuffPopup : baseUI
     {
         root.Add(Popup(Texts.TeamBuffs, 656, 1008, Leave,
             Text(Texts.AboutTeamBuffs, Place.Top(64), Style.Small, color: Style.Faint, wrap: true),
-            Column(Place.Fill(top: 72), gap: 6, parts: [.. lines.Select(line => line.Node)])));
+            Column(Place.Fill(top: 72), gap: 6, parts: [.. lines.Select(line => line.Node)])).Explains(Leave));
     }
 
     public override void Sample() => ApplyData(
