@@ -262,21 +262,29 @@ public sealed class StageWalks : ModeWalk
     [Fact]
     public void ADefeatNamesWhatWouldHelpMost()
     {
-        Assert.Equal([Say(Texts.RaiseLevels), Say(Texts.ChangeElements), Say(Texts.RaiseLevels), Say(Texts.ChangeMix)],
-            [Against(PROPERTY.WIND, 1), Against(PROPERTY.WIND, 45), Against(PROPERTY.WATER, 45), Against(PROPERTY.WATER, 60)]);
+        Assert.Equal(
+            [
+                Say(Texts.RaiseLevels), Say(Texts.ChangeElements), Say(Texts.RaiseLevels), Say(Texts.GuardFront),
+                Say(Texts.ChangeMix),
+            ],
+            [
+                Against(PROPERTY.WIND, 1), Against(PROPERTY.WIND, 45), Against(PROPERTY.WATER, 45), Against(PROPERTY.WATER, 60),
+                Against(PROPERTY.WATER, 60, CLASS.DEFENDER),
+            ]);
 
-        static string Against(PROPERTY mine, int level)
+        static string Against(PROPERTY mine, int level, CLASS type = CLASS.FIGHTER)
         {
             var plan = new BattlePlan(eGameMode.Stage);
-            plan.MyDecks.Add(Alone(mine, level, isMine: true));
+            plan.MyDecks.Add(Alone(mine, level, isMine: true, type));
             plan.OpponentDecks.Add(Alone(PROPERTY.FIRE, 50, isMine: false));
             BattleSimulator.I.Start(plan, new Dice(1));
             return Advice.AfterDefeat();
         }
 
-        static LineUp Alone(PROPERTY element, int level, bool isMine)
+        static LineUp Alone(PROPERTY element, int level, bool isMine, CLASS type = CLASS.FIGHTER)
         {
-            var card = new CardData(CharacterTBL.All.First(who => who.InAlbum && who.Property == element).ReferenceID, 0, false);
+            var card = new CardData(
+                CharacterTBL.All.First(who => who.InAlbum && (who.Property, who.Class) == (element, type)).ReferenceID, 0, false);
             card.SetLevel(level);
             return LineUp.OfDeck([card], DECK_INDEX.E_NORMAL_1, isMine);
         }

@@ -11,7 +11,17 @@ static class Advice
         if (BattleSimulator.I is not { MyDeckData.LineUp: { } mine, OpponentDeckData.LineUp: { } theirs }) return "";
         var areCountered = Advantages(theirs, mine) > Advantages(mine, theirs);
         return Say(Power(mine) < (areCountered ? Chance : 1) * Power(theirs) ? Texts.RaiseLevels
-            : areCountered ? Texts.ChangeElements : Texts.ChangeMix);
+            : areCountered ? Texts.ChangeElements
+            : !IsGuarded(mine) ? Texts.GuardFront
+            : Texts.ChangeMix);
+    }
+
+    /// <summary>The front row has all the defenders that it can hold.</summary>
+    static bool IsGuarded(LineUp side)
+    {
+        const int front = 3;
+        var guards = side.Fighters.Where(fighter => fighter?.Card.BaseData.Class == CLASS.DEFENDER).ToArray();
+        return guards.Length > 0 && guards.Count(guard => guard!.Slot < front) == Math.Min(guards.Length, front);
     }
 
     static IEnumerable<CardData> Cards(LineUp side) => side.Fighters.OfType<Fighter>().Select(fighter => fighter.Card);
