@@ -37,6 +37,26 @@ public sealed class GestureTests
     public void AKeyGivesItsWayForOneFrame(Key letter, Key arrow, Swipe way) => Assert.Equal((way, Swipe.None, way),
         (After(() => Keys.Press(letter)), After(() => { }), After(() => Keys.Press(arrow))));
 
+    sealed class Cards : Carousel
+    {
+        public int Touched;
+
+        public Cards() => Show([.. Enumerable.Range(0, 3).Select(_ => Kit.Pressable(default, () => Touched++).Node)]);
+    }
+
+    [Fact]
+    public void ACardThatIsTouchedWhileItPassesStaysUnderTheFinger()
+    {
+        var cards = new Cards().At(Place.At(0, 0, 400, 100));
+        Stage.Scene.Add(cards);
+        Pointer.Move(default);
+        Player.Frames(153); // the next one is coming
+        Pointer.Press();
+        Player.Frames(10);
+        Pointer.Release();
+        Assert.Equal(1, cards.Touched);
+    }
+
     [Fact]
     public void QuickTouchesHaveARippleEachAndLaterOnesUseThemAgain()
     {

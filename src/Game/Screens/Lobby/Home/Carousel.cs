@@ -16,7 +16,6 @@ abstract class Carousel : Control, IUpdate
     /// <summary>The card in the middle, and the one that is to come there, counted on without end.</summary>
     float at, goal;
     double moved;
-    bool dragging;
 
     protected Carousel() => Node.Add(
         window = new Node("Window") { Place = Place.Fill(bottom: 16), Clips = true },
@@ -57,7 +56,8 @@ abstract class Carousel : Control, IUpdate
 
     public void Update()
     {
-        if (cards.Count < 2 || dragging) return;
+        // Under a finger they stand still.
+        if (cards.Count < 2 || Pointer.Target?.Node.GetAbove<Carousel>() == this) return;
         if (Time.Now - moved > m_MoveDelay) (goal, moved) = (goal + 1, Time.Now);
         if (Math.Abs(goal - at) <= .002f) return;
         at += (goal - at) * Math.Min(1, Time.Delta * m_LerpSpeed);
@@ -79,7 +79,6 @@ abstract class Carousel : Control, IUpdate
     }
 
     protected override bool Drags(Vector2 way) => cards.Count > 1 && Math.Abs(way.X) > Math.Abs(way.Y);
-    protected override void DragBegan() => dragging = true;
 
     protected override void Dragged(Vector2 by)
     {
@@ -87,5 +86,5 @@ abstract class Carousel : Control, IUpdate
         Arrange();
     }
 
-    protected override void DragEnded() => (dragging, goal, moved) = (false, MathF.Round(at), Time.Now);
+    protected override void DragEnded() => (goal, moved) = (MathF.Round(at), Time.Now);
 }
