@@ -237,6 +237,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
         if (Keys.Focus == null) return;
         Keys.Press(Engine.Key.SelectAll);
         Keys.Type(scribbles[luck.Next(scribbles.Length)]);
+        if (luck.Next(2) == 0) Keys.Press(Engine.Key.Enter);
     }
 
     void Press(int frames = 1)
