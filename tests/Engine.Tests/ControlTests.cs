@@ -119,6 +119,36 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void NobodyIsTouchedWhoMovesUpUnderTheFinger()
+    {
+        List<int> items = [.. Enumerable.Range(0, 50)];
+        var grid = Put(new Grid<int, NumberCell>(), 300, 400);
+        grid.Show([.. items]);
+        grid.Chosen = index => Leave(items[index]);
+        Pointer.Tap(grid.CellOf(0)!);
+        Pointer.Tap(grid.CellOf(0)!);
+        Drag(Pointer.Position, new(0, 90)); // a second touch may still scroll
+        Assert.Equal("0", Said());
+        Assert.InRange(grid.Offset.Y, 50, 90);
+
+        grid.Offset = default;
+        Frames(60);
+        Pointer.Move(grid.CellOf(0)!.Node.Center);
+        Pointer.Press();
+        Leave(1);
+        Frames(5);
+        Pointer.Release();
+        Assert.Equal("1", Said());
+
+        void Leave(int item)
+        {
+            said.Add($"{item}");
+            items.Remove(item);
+            grid.Show([.. items]);
+        }
+    }
+
+    [Fact]
     public void WhatIsInViewStaysThereWhenRowsAboveItGrow()
     {
         var length = 50f;
