@@ -55,7 +55,8 @@ build() {
   if report=$(dotnet build "$1" -c Release -v m -nologo </dev/null 2>&1); then
     sed -nE 's/^ *(content: .*)/\1/p; s/.*(warning (AHEAD|NU190[1-4]).*) \[.*/\1/p' <<<"$report" | awk '!seen[$0]++'
   else
-    grep -E '(error|warning) ' <<<"$report" | sort -u
+    # The baker exits with 1 when it has said what is wrong in the content.
+    sed -nE '/ exited with code 1\./d; s/^ *(content: .*|.*(error|warning) .*)/\1/p' <<<"$report" | awk '!seen[$0]++'
     return 1
   fi
 }

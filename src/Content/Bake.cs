@@ -19,22 +19,36 @@ sealed class Bake(string content, string output)
         Directory.CreateDirectory(output);
         // A build and a test run may want to bake at the same time: the second finds everything done.
         using var turn = Turn(Path.Combine(output, "lock"));
-        Figures[] kits = [new(Path.Combine(art, "heroines"), "char", output), new(Path.Combine(art, "aides"), "aide", output)];
+        var (baker, bundles) = (new Baker(output), new Bundles(content));
+        try { Run(baker); }
+        catch
+        {
+            baker.Interrupt();
+            throw;
+        }
+        bundles.Write(output);
+        ClearCopies();
+        if (baker.Made.Count > 0)
+            Console.WriteLine($"content: {baker.Made.Count} of {baker.Steps} steps baked in {watch.Elapsed.TotalSeconds:F1} s");
+    }
 
-        var baker = new Baker(output);
+    void Run(Baker baker)
+    {
+        Figures[] kits = [new(Path.Combine(art, "heroines"), "char", output), new(Path.Combine(art, "aides"), "aide", output)];
         // The longest first, so that no core is left to finish alone.
         baker.Run([.. Sounds(), Tables(), .. Pictures(), .. kits.SelectMany(kit => kit.Steps(Drawn)), Names()]);
         baker.Run([Hums()]);
 
         var (montage, putting) = (new Montage(Path.Combine(art, "montages.txt"), content, output), Path.Combine(code, "Montage"));
-        baker.Run([StandIns.For([.. baker.Lines, .. montage.Coming], montage.Used, putting, output)]);
+        var standIns = new StandIns([.. baker.Lines, .. montage.Coming], montage.Used, output);
+        baker.Run([standIns.Step(putting)]);
         // Nobody in a story's picture is as large as in the lobby.
         var actors = new Figures(Path.Combine(art, "heroines"), "char", output) { Detail = 1 };
         baker.Run(montage.Steps(new Library(baker.Lines, output, actors, Path.Combine(art, "scenes")), putting, Drawn));
         baker.Finish();
-        Bundles.Write(content, output);
-        ClearCopies();
-        if (baker.Made.Count > 0) Console.WriteLine($"content: {baker.Made.Count} of {baker.Steps} steps baked in {watch.Elapsed.TotalSeconds:F1} s");
+        if (standIns.Missing.Length == 0) return;
+        Console.WriteLine($"content: not drawn yet, with another picture instead: {string.Join(", ", standIns.Missing)}");
+        baker.TryAgain();
     }
 
     /// <summary>Until the last release a second copy of everything was kept beside the accounts.</summary>
@@ -49,7 +63,9 @@ sealed class Bake(string content, string output)
     {
         var sheets = Directory.GetFiles(content, "*.csv").Order(StringComparer.Ordinal);
         var folders = new[] { "tables", "skills", "stories" }.Select(folder => Path.Combine(content, folder));
-        return new("tables", [.. sheets, .. folders, Path.Combine(code, "Rules")], () => TableRules.Write(content, tables));
+        string[] names = [Path.Combine(art, "names.csv"), .. Files(sounds, "*.txt")];
+        return new("tables", [.. sheets, .. folders, .. names, Path.Combine(code, "Rules"), Path.Combine(code, "Reading")],
+            () => TableRules.Write(content, tables));
     }
 
     IEnumerable<Step> Pictures()
@@ -63,9 +79,9 @@ sealed class Bake(string content, string output)
         foreach (var file in Files(Path.Combine(art, "places"), "*.svg")) yield return Whole("places/", file);
         foreach (var row in Rows(Path.Combine(content, "monsters.csv")))
         {
-            var file = Path.Combine(art, "world", "monsters", row[1] + ".svg");
-            if (!File.Exists(file)) file = Path.Combine(art, "world", "monsters", "ghost.svg");
-            yield return new("monster_" + row[0], [file, Drawn], () => Monsters.Bake(int.Parse(row[0]), file, output));
+            var (kind, file) = (row.Int("kind"), Path.Combine(art, "world", "monsters", row["drawing"] + ".svg"));
+            yield return new($"monster_{kind}", [file, Drawn], () => File.Exists(file) ? Monsters.Bake(kind, file, output)
+                : throw row.Line.Wrong($"there is no {file}"));
         }
     }
 
@@ -87,12 +103,19 @@ sealed class Bake(string content, string output)
     Step Names()
     {
         var names = Path.Combine(art, "names.csv");
-        return new("names", [names], () => Rows(names).Select(row => $"name {row[0]} {row[1]}"));
+        return new("names", [names], () => Rows(names).Select(row =>
+            row[1] != "" ? $"name {row[0]} {row[1]}" : throw row.Line.Wrong("which drawing?")));
     }
 
     static IEnumerable<string> Files(string folder, string which) => Directory.GetFiles(folder, which).Order(StringComparer.Ordinal);
 
-    static IEnumerable<string[]> Rows(string file) => File.ReadLines(file).Skip(1).Select(line => line.Split(','));
+    static SheetRow[] Rows(string file)
+    {
+        var faults = new Faults();
+        var rows = SheetRow.Read(file, faults);
+        faults.Throw();
+        return rows;
+    }
 
     static FileStream Turn(string path)
     {

@@ -5,7 +5,7 @@ using System.Text;
 namespace Nivra.Content;
 
 /// <summary>One thing to bake: what it is made from decides whether it is made again.</summary>
-/// <param name="Inputs">Files and folders whose contents count; the code that bakes belongs to them.</param>
+/// <param name="Inputs">Files and folders whose contents count, the source first; the code that bakes belongs to them.</param>
 /// <param name="Make">Writes its files and returns its lines of the index.</param>
 sealed record Step(string Name, IEnumerable<string> Inputs, Func<IEnumerable<string>> Make);
 
@@ -16,7 +16,10 @@ sealed record Step(string Name, IEnumerable<string> Inputs, Func<IEnumerable<str
 sealed class Baker(string output)
 {
     const string Mark = "step ";
-    readonly Dictionary<string, string[]> before = ReadIndex(Path.Combine(output, "index"));
+    readonly string index = Path.Combine(output, "index");
+
+    /// <summary>The lines of each step as it was last made, by its name.</summary>
+    readonly Dictionary<string, string[]> made = ReadIndex(Path.Combine(output, "index"));
 
     public int Steps { get; private set; }
 
@@ -26,35 +29,49 @@ sealed class Baker(string output)
     /// <summary>Names of the steps that were made anew.</summary>
     public List<string> Made { get; } = [];
 
+    /// <summary>One that fails stops none of the others, but whatever was to follow them.</summary>
     public void Run(IEnumerable<Step> steps)
     {
         // One by one to whichever core is free: steps differ a thousandfold in length.
-        var results = Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering).AsParallel().AsOrdered().Select(step =>
+        var results = Partitioner.Create(steps, EnumerablePartitionerOptions.NoBuffering).AsParallel().AsOrdered()
+            .Select(Run).ToArray();
+        Steps += results.Length;
+        foreach (var (name, lines, isNew, _) in results)
+        {
+            Lines.AddRange(lines);
+            if (!isNew) continue;
+            made[name] = lines;
+            Made.Add(name);
+        }
+        string[] faults = [.. results.SelectMany(result => result.Faults).Distinct()];
+        if (faults.Length > 0) throw new InvalidDataException(string.Join('\n', faults));
+    }
+
+    (string Name, string[] Lines, bool IsNew, IEnumerable<string> Faults) Run(Step step)
+    {
+        try
         {
             var head = $"{Mark}{step.Name} {Key(step.Inputs)}";
-            if (before.TryGetValue(head, out var kept)) return (step.Name, Made: false, Lines: kept.Prepend(head).ToArray());
-            try
-            {
-                return (step.Name, Made: true, Lines: step.Make().Prepend(head).ToArray());
-            }
-            catch (Exception e) when (e is IOException or InvalidDataException or FormatException or System.Xml.XmlException)
-            {
-                Console.Error.WriteLine($"content: {step.Name} isn't baked: {e.Message}");
-                return (step.Name, Made: true, Lines: []);
-            }
-        }).ToArray();
-        Steps += results.Length;
-        foreach (var (name, made, found) in results)
-        {
-            Lines.AddRange(found);
-            if (made) Made.Add(name);
+            return made.TryGetValue(step.Name, out var kept) && kept[0] == head
+                ? (step.Name, kept, false, []) : (step.Name, [head, .. step.Make()], true, []);
         }
+        catch (Exception e) { return (step.Name, [], false, Faults.Told(e, step.Inputs.First())); }
     }
+
+    /// <summary>Remembers after a fault what was made in spite of it.</summary>
+    public void Interrupt()
+    {
+        File.WriteAllLines(index, made.Values.SelectMany(lines => lines));
+        TryAgain();
+    }
+
+    /// <summary>The next build bakes even if nothing changes: to it the index looks older than everything.</summary>
+    public void TryAgain() => File.SetLastWriteTimeUtc(index, new(2000, 1, 1));
 
     /// <summary>Writes the index and deletes what it no longer names.</summary>
     public void Finish()
     {
-        File.WriteAllLines(Path.Combine(output, "index"), Lines);
+        File.WriteAllLines(index, Lines);
         var named = Lines.Select(line => line.Split(' ')).ToLookup(words => words[0], words => words[1]);
         Clean("pictures", named["picture"].Concat(named["puppet"]));
         Clean("puppets", named["puppet"]);
@@ -77,7 +94,7 @@ sealed class Baker(string output)
         {
             var next = Array.FindIndex(all, i + 1, l => l.StartsWith(Mark));
             if (next < 0) next = all.Length;
-            steps[all[i]] = all[(i + 1)..next];
+            steps[all[i].Split(' ')[1]] = all[i..next];
             i = next;
         }
         return steps;
@@ -95,6 +112,9 @@ sealed class Baker(string output)
             {
                 // Relative, so that a folder may be moved with all that it has baked. What is no file counts as it is written.
                 var exists = File.Exists(file);
+                // The words of the index have spaces between them.
+                if (exists && Path.GetFileName(file).Contains(' '))
+                    throw new InvalidDataException($"{file}: a file's name can't have a space here; is it a copy?");
                 hash.AppendData(Encoding.UTF8.GetBytes(exists ? Path.GetRelativePath(output, file) : file));
                 if (exists) hash.AppendData(File.ReadAllBytes(file));
             }

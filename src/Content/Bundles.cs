@@ -9,16 +9,28 @@ namespace Nivra.Content;
 /// index of its own, with a line for each file in it, an empty line, and then the files one after the other. Here only the indexes
 /// are written; the files stay where they are.
 /// </summary>
-static class Bundles
+sealed class Bundles
 {
     const string Start = "start";
 
-    public static void Write(string content, string output)
-    {
-        string[][] rules = [.. File.ReadLines(Path.Combine(content, "bundles.csv")).Skip(1).Select(row => row.Split(','))];
-        string Owner(string file) => rules.First(rule => FileSystemName.MatchesSimpleExpression(rule[0], file))[1];
+    readonly (string Files, string Bundle)[] rules;
+    readonly string config;
 
-        var bundles = rules.Select(rule => rule[1]).Distinct().ToDictionary(name => name, _ => new List<string>());
+    public Bundles(string content)
+    {
+        var (sheet, faults) = (Path.Combine(content, "bundles.csv"), new Faults());
+        rules = [.. SheetRow.Read(sheet, faults).Select(row => (row["files"], row["bundle"]))];
+        if (rules is not [.., ("*", _)]) faults.Add(sheet, "the last row must take all files that are left: *");
+        faults.Throw();
+        config = Path.Combine(content, "patch_config.json");
+        JsonFile.Read<JsonElement>(config);
+    }
+
+    public void Write(string output)
+    {
+        string Owner(string file) => rules.First(rule => FileSystemName.MatchesSimpleExpression(rule.Files, file)).Bundle;
+
+        var bundles = rules.Select(rule => rule.Bundle).Distinct().ToDictionary(name => name, _ => new List<string>());
         var owner = Start;
         foreach (var line in File.ReadLines(Path.Combine(output, "index")))
             switch (line.Split(' ', 3))
@@ -40,7 +52,7 @@ static class Bundles
         var now = DateTime.Now;
         File.WriteAllText(Path.Combine(folder, "BuildInfo"),
             $$"""{"year":{{now.Year}},"month":{{now.Month}},"day":{{now.Day}},"hour":{{now.Hour}},"min":{{now.Minute}}}""");
-        File.Copy(Path.Combine(content, "patch_config.json"), Path.Combine(folder, "patch_config.json"), overwrite: true);
+        File.Copy(config, Path.Combine(folder, "patch_config.json"), overwrite: true);
         File.WriteAllBytes(Path.Combine(folder, "live_patch.json"), List(output, [.. bundles.Where(b => b.Key != Start && b.Value.Count > 0)]));
     }
 

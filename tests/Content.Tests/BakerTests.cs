@@ -1,3 +1,4 @@
+using System.Text;
 using SkiaSharp;
 
 namespace Nivra.Content.Tests;
@@ -38,23 +39,83 @@ public sealed class BakerTests : IDisposable
     }
 
     [Fact]
-    public void WhatFailsIsTriedAgainAndStopsNothingElse()
+    public void WhatFailsIsTriedAgainAndSaidAgain()
     {
+        var source = Source("sun.svg", "torn");
         for (var turn = 0; turn < 2; turn++)
         {
             var baker = new Baker(folder);
-            baker.Run([new("bad", [], () => throw new InvalidDataException("torn")), new("good", [], () => ["sprite good"])]);
-            baker.Finish();
-            Assert.Equal(turn == 0 ? ["bad", "good"] : ["bad"], baker.Made);
-            Assert.Contains("sprite good", baker.Lines);
+            Step[] steps =
+                [new("bad", [source], () => throw new FormatException("torn")), new("good", [source], () => ["sprite good"])];
+            Assert.Equal(source + ": torn", Assert.Throws<InvalidDataException>(() => baker.Run(steps)).Message);
+            baker.Interrupt();
+            Assert.Equal(turn == 0 ? ["good"] : [], baker.Made);
+            // A build bakes when the index is older than its sources.
+            Assert.True(File.GetLastWriteTimeUtc(Path.Combine(folder, "index")) < File.GetLastWriteTimeUtc(source));
         }
+    }
+
+    /// <summary>A copy of all that becomes tables.</summary>
+    string Copied()
+    {
+        foreach (var part in (string[])["", "tables", "skills", "stories", "sounds", "art"])
+        {
+            var to = Directory.CreateDirectory(Path.Combine(folder, "content", part)).FullName;
+            foreach (var file in Directory.GetFiles(Path.Combine(CastTests.Content, part)))
+                File.Copy(file, Path.Combine(to, Path.GetFileName(file)));
+        }
+        return Path.Combine(folder, "content");
+    }
+
+    [Theory]
+    [InlineData("wares.csv", "101,1,GOLD:0:1,1,NONE:0:0,0", "the number 10101 is taken by ")]
+    [InlineData("wares.csv", "101,99,GOLD:0:1,1,RUBY:0:5,130", "discount: 130 is too much")]
+    [InlineData("wares.csv", "101,99,ITEM:999999:1,1,RUBY:0:5,0", "there is no item 999999")]
+    [InlineData("boxes.csv", "1000,-1,GOLD:0:1", "weight: -1 is too little")]
+    [InlineData("boxes.csv", "1000,1,GLOD:0:1", "what: there is no \"GLOD\"; is it \"GOLD\"?")]
+    [InlineData("gifts.csv", "110,GOLD,0,1,a third one", "a stage has room for two gifts")]
+    [InlineData("gifts.csv", "911,GOLD,0,1,", "stage: there is no stage 911")]
+    [InlineData("hidden.csv", "99,종,Bell, large", "4 cells under 3 names")]
+    [InlineData("hidden.csv", "99,종,", "a text is needed in Korean and in English")]
+    [InlineData("tables/table_trade_shop.csv", "999,9,118101,,0,l2,1,101,118111,0,0,0", "shown can't be \"l2\"")]
+    [InlineData("stories/a_days.txt", "== day 99 | 가 | a\n: 나", "\"Korean | English\" is needed here")]
+    [InlineData("stories/a_days.txt", "== day 99 | 가 | a\n* bgm snd_bgm_mian", "there is no \"snd_bgm_mian\"; is it \"snd_bgm_main\"?")]
+    [InlineData("stories/a_days.txt",
+        "== day 99 | 가 | a\n?\n> 1 | 1\n: 1 | 1\n> 2 | 2\n: 2 | 2\n> 3 | 3\n: 3 | 3\n> 4 | 4\n: 4 | 4\n> 5 | 5",
+        "a question has no more than 4 choices")]
+    public void ASlipIsToldWithItsLine(string file, string slip, string what)
+    {
+        var path = Path.Combine(Copied(), file);
+        File.AppendAllText(path, slip);
+        var told = Assert.Throws<InvalidDataException>(() => TableRules.Write(Path.Combine(folder, "content"), folder)).Message;
+        Assert.StartsWith($"{path}, line {File.ReadLines(path).Count()}: {what}", told);
+    }
+
+    [Fact]
+    public void SpreadsheetProgramsMaySaveAsTheyLike()
+    {
+        var content = Copied();
+        TableRules.Write(content, Path.Combine(folder, "before"));
+        foreach (var sheet in Directory.GetFiles(content, "*.csv", SearchOption.AllDirectories))
+        {
+            var rows = File.ReadLines(sheet).Select(row => row.Split(',').Select(cell => $"\"{cell.Replace("\"", "\"\"")}\""));
+            File.WriteAllText(sheet, string.Concat(rows.Select(row => string.Join(',', row) + "\r\n")), new UTF8Encoding(true));
+        }
+        TableRules.Write(content, Path.Combine(folder, "after"));
+        foreach (var table in Directory.GetFiles(Path.Combine(folder, "before")))
+            Assert.Equal(File.ReadAllText(table), File.ReadAllText(Path.Combine(folder, "after", Path.GetFileName(table))));
+
+        byte[] old = [.. "id,ko,en\n1,"u8, 0xC1, 0xBE, .. ",Bell"u8]; // in an encoding of long ago
+        File.WriteAllBytes(Path.Combine(content, "hidden.csv"), old);
+        File.WriteAllText(Path.Combine(content, "aides.csv"), "id;en;ko\n1;Sol;해");
+        Assert.Equal(2, Assert.Throws<InvalidDataException>(() => TableRules.Write(content, folder)).Message.Split('\n').Length);
     }
 
     [Fact]
     public void NamesWithoutADrawingGetAPlainOne()
     {
         string[] index = ["picture page 64 64", "sprite places/sun 0 0 8 8", "name day places/sun", "name old marks/old", "name older old"];
-        var lines = StandIns.For(index, ["places/sun", "places/moon"], folder, folder).Make().ToArray();
+        var lines = new StandIns(index, ["places/sun", "places/moon"], folder).Step(folder).Make().ToArray();
         Assert.Equal(["name places/moon places/sun", "picture stand-ins_0", "sprite marks/old"], lines.Select(l => string.Join(' ', l.Split(' ').Take(l[0] == 'n' ? 3 : 2))));
         Assert.True(File.Exists(Path.Combine(folder, "pictures", "stand-ins_0")));
     }

@@ -56,7 +56,7 @@ public sealed class CastTests
         Assert.Empty(things.GroupBy(row => row[^1]).Where(alike => alike.Count() > 1).Select(alike => alike.Key));
     }
 
-    static IEnumerable<string[]> Sheet(string file) => new Folder(Content).Rows(file);
+    static IEnumerable<string[]> Sheet(string file) => new Folder(Content).Rows(file, new()).Select(row => row.Cells);
 
     static IEnumerable<int> Numbers(string file) => File.ReadLines(Path.Combine(Content, file)).Skip(1).Select(line => int.Parse(line.Split(',')[0])).Order();
 

@@ -24,7 +24,7 @@ public sealed partial class NamesTests
     [InlineData("char_base", "id", "char_small_{0}")]
     [InlineData("char_base", "skin", "model_{0}")]
     [InlineData("char_skin", "id", "model_{0}")]
-    [InlineData("char_skin", "background", "tex_model_bg{0}")]
+    [InlineData("char_skin", "ground", "tex_model_bg{0}")]
     [InlineData("aide", "id", "aide_small_{0}")]
     [InlineData("aide", "picture", "aide_full_{0}")]
     [InlineData("monster_set_stage", "ground", "tex_model_bg{0}")]

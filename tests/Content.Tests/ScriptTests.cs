@@ -13,7 +13,8 @@ public sealed class ScriptTests : IDisposable
     {
         Assert.Equal([Mood.Sad, Mood.None, Mood.None, Mood.Happy],
             Moods("Serin (sad): 가 | a", ": 나 | b", "Serin: (소곤) 다 | (softly): c", "Wren (happy): 라 | d"));
-        Assert.Contains("line 2: no mood \"soggy\"", Assert.Throws<InvalidDataException>(() => Moods("Serin (soggy): 가 | a")).Message);
+        Assert.Contains("line 2: there is no \"soggy\"; there are ",
+            Assert.Throws<InvalidDataException>(() => Moods("Serin (soggy): 가 | a")).Message);
     }
 
     /// <summary>Bakes a story, and reads its moods as the game does.</summary>

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using SkiaSharp;
 
 namespace Nivra.Content;
@@ -14,13 +13,17 @@ static class Atlas
     /// <summary>All drawings below a folder, named by their path in it: "buttons/gold".</summary>
     public static IEnumerable<string> Bake(string name, string folder, string prefix, string output)
     {
-        var slices = Slices(Path.Combine(folder, "slices.json"));
-        var pictures = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+        var sheet = Path.Combine(folder, "slices.json");
+        var slices = Slices(sheet);
+        var all = Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
             .AsParallel().AsOrdered().Select(file =>
             {
                 using var drawing = Drawing.Read(file);
                 return (Name: prefix + Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), Picture: drawing.Render());
-            }).ToLookup(p => p.Picture.Width <= Small && p.Picture.Height <= Small);
+            }).ToArray();
+        if (slices.Keys.Except(all.Select(p => p.Name)).FirstOrDefault() is { } unknown)
+            throw new InvalidDataException($"{sheet}: {Word.Unknown(unknown, all.Select(p => p.Name)).Message}");
+        var pictures = all.ToLookup(p => p.Picture.Width <= Small && p.Picture.Height <= Small);
         return [.. Write(name, [.. pictures[true]], slices, output),
             .. pictures[false].SelectMany(p => Write(p.Name.Replace('/', '_'), [p], slices, output))];
     }
@@ -63,6 +66,10 @@ static class Atlas
                     SKRect.Create(at.X + x.To, at.Y + y.To, x.Length, y.Length), SKSamplingOptions.Default);
     }
 
-    static Dictionary<string, int[]> Slices(string file) =>
-        File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, int[]>>(File.ReadAllText(file))! : [];
+    static Dictionary<string, int[]> Slices(string file)
+    {
+        var slices = File.Exists(file) ? JsonFile.Read<Dictionary<string, int[]>>(file) : [];
+        return slices.FirstOrDefault(slice => slice.Value.Length != 4).Key is not { } odd ? slices
+            : throw new InvalidDataException($"{file}: {odd} needs four numbers: left, top, right, bottom");
+    }
 }

@@ -24,7 +24,10 @@ static class Backdrop
     public static IEnumerable<string> Bake(string name, string file, string output)
     {
         var svg = XElement.Parse(File.ReadAllText(file));
-        XElement[] groups = [.. svg.Elements().Where(group => Layers.Names.Contains((string?)group.Attribute("id")))];
+        var layered = Drawing.Shown(svg).ToLookup(group => Layers.Names.Contains((string?)group.Attribute("id")));
+        XElement[] groups = [.. layered[true]];
+        if (groups.Length > 0 && layered[false].FirstOrDefault() is { } stray)
+            throw Drawing.Stray(stray, string.Join(", ", Layers.Names));
         SKBitmap[] layers = groups.Length == 0 ? [Render(Drawing.Read(file))] : [.. groups.Select(group => Render(Drawing.Alone(group)))];
         using var whole = Drawing.Blank(layers[0].Width, layers[0].Height);
         using var canvas = new SKCanvas(whole);

@@ -12,20 +12,30 @@ public sealed partial class Drawing : IDisposable
 
     public Drawing(string text)
     {
-        if (svg.FromSvg(text) == null) throw new InvalidDataException("this is no drawing");
-        var box = ViewBox().Match(text);
-        Width = (int)MathF.Ceiling(float.Parse(box.Groups[1].Value));
-        Height = (int)MathF.Ceiling(float.Parse(box.Groups[2].Value));
+        if (text == "" || svg.FromSvg(text) == null) throw new FormatException("this is no drawing");
+        (Width, Height) = SizeOf(text);
     }
 
     public int Width { get; }
     public int Height { get; }
+
+    public static (int Width, int Height) SizeOf(string svg) => ViewBox().Match(svg) is { Success: true } box
+        ? ((int)MathF.Ceiling(float.Parse(box.Groups[1].Value)), (int)MathF.Ceiling(float.Parse(box.Groups[2].Value)))
+        : throw new FormatException("its size is missing: viewBox=\"0 0 WIDTH HEIGHT\"");
 
     public static Drawing Read(string file, IEnumerable<(string Marker, string Colour)>? palette = null)
     {
         try { return new Drawing(Recolour(File.ReadAllText(file), palette ?? [])); }
         catch (Exception e) { throw new InvalidDataException($"{file}: {e.Message}", e); }
     }
+
+    /// <summary>What a drawing shows, from back to front: drawing programs add notes of their own.</summary>
+    public static IEnumerable<XElement> Shown(XElement root) => root.Elements().Where(element =>
+        element.Name.Namespace == root.Name.Namespace
+        && element.Name.LocalName is not ("defs" or "title" or "desc" or "metadata" or "style"));
+
+    public static FormatException Stray(XElement element, string groups) =>
+        new($"\"{(string?)element.Attribute("id") ?? element.Name.LocalName}\" lies outside the groups {groups}");
 
     /// <summary>One group of a drawing, with no more definitions than it uses: reading them takes longer than drawing.</summary>
     public static Drawing Alone(XElement group)

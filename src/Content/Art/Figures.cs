@@ -45,12 +45,12 @@ sealed class Figures(string folder, string kind, string output)
     /// <summary>Pixels for each unit of the canvas: heroines stand large in the lobby.</summary>
     public float Detail { get; init; } = kind == "aide" ? 1 : 1.5f;
 
-    readonly Place[] places = Read<Place[]>(Path.Combine(folder, "puppet.json"));
-    readonly Figure[] cast = Read<Figure[]>(Path.Combine(folder, "cast.json"));
+    readonly Place[] places = JsonFile.Read<Place[]>(Path.Combine(folder, "puppet.json"));
+    readonly Figure[] cast = JsonFile.Read<Figure[]>(Path.Combine(folder, "cast.json"));
     readonly Dictionary<string, Dictionary<string, Joint[]>> poses = kind == "aide" ? []
-        : Read<Dictionary<string, Dictionary<string, Joint[]>>>(Path.Combine(folder, "poses.json"));
+        : JsonFile.Read<Dictionary<string, Dictionary<string, Joint[]>>>(Path.Combine(folder, "poses.json"));
     readonly Dictionary<string, Figure> roles = kind == "aide" ? []
-        : Read<Dictionary<string, Figure>>(Path.Combine(folder, "roles.json"));
+        : JsonFile.Read<Dictionary<string, Figure>>(Path.Combine(folder, "roles.json"));
 
     /// <summary>All figures, and those roles that are puppets themselves: "title_33031".</summary>
     public IEnumerable<Step> Steps(string code) => cast.Select(figure => new Step($"{kind}_{figure.Costume}",
@@ -63,7 +63,7 @@ sealed class Figures(string folder, string kind, string output)
     /// <summary>Whoever acts in a picture, on a canvas as large as her puppet's and its margin.</summary>
     public SKBitmap Act(string role)
     {
-        if (!roles.TryGetValue(role, out var figure)) throw new InvalidDataException($"nobody has the role \"{role}\"");
+        if (!roles.TryGetValue(role, out var figure)) throw Word.Unknown(role, roles.Keys);
         var size = Canvas(figure);
         var whole = Drawing.Blank(size.Width, size.Height);
         using var canvas = new SKCanvas(whole);
@@ -194,7 +194,4 @@ sealed class Figures(string folder, string kind, string output)
             if (place.Juts) layer.Cutout.Draw(wide);
         }
     }
-
-    static T Read<T>(string file) =>
-        JsonSerializer.Deserialize<T>(File.ReadAllText(file), new JsonSerializerOptions(JsonSerializerDefaults.Web))!;
 }

@@ -9,6 +9,8 @@ namespace Nivra.Content;
 /// </summary>
 static class Monsters
 {
+    const string Body = "body";
+
     /// <summary>The blues of the drawings from dark to light, and what they become for fire, water, wind, light and dark.</summary>
     static readonly string[] Blues = ["#404691", "#6470c1", "#9ba3e1", "#dfe0f1"];
     static readonly string[][] Elements =
@@ -23,17 +25,19 @@ static class Monsters
     public static IEnumerable<string> Bake(int kind, string file, string output)
     {
         var svg = File.ReadAllText(file);
+        var (width, height) = Drawing.SizeOf(svg);
         var portraits = new List<(string, SKBitmap)>();
         var puppets = new List<string>();
         for (var element = 1; element <= Elements.Length; element++)
         {
             var id = 30000 + 10 * kind + element;
             var root = XElement.Parse(Drawing.Recolour(svg, Blues.Zip(Elements[element - 1])));
-            var box = root.Attribute("viewBox")!.Value.Split(' ').Select(int.Parse).ToArray();
-            using var easel = new Easel(box[2], box[3]);
+            using var easel = new Easel(width, height);
             var layers = Layers(root, easel).ToList();
+            if (!layers.Exists(layer => layer.Name == Body))
+                throw new FormatException($"one group must have the id \"{Body}\", which carries the others");
             puppets.Add(Puppet.Write($"model_{id}1", easel.Size, layers, output));
-            using var whole = Drawing.Blank(box[2], box[3]);
+            using var whole = Drawing.Blank(width, height);
             using var canvas = new SKCanvas(whole);
             foreach (var layer in layers.Where(layer => layer.State == "")) layer.Cutout.Draw(canvas);
             layers.ForEach(layer => layer.Cutout.Dispose());
@@ -47,20 +51,21 @@ static class Monsters
     static IEnumerable<Layer> Layers(XElement root, Easel easel)
     {
         var face = "";
-        foreach (var group in root.Elements().Where(e => e.Attribute("id") != null))
+        foreach (var group in Drawing.Shown(root))
         {
             group.Attribute("display")?.Remove();
             using var drawing = Drawing.Alone(group);
-            var (name, cutout) = (group.Attribute("id")!.Value, easel.Paint(canvas => drawing.Draw(canvas)));
+            var (name, cutout) = ((string?)group.Attribute("id"), easel.Paint(canvas => drawing.Draw(canvas)));
             if (name == "eyes-closed")
             {
                 yield return new("eyes", "closed", face, cutout, default, Breath: 0, Sway: 0, Glance: 0);
                 continue;
             }
+            if (name == null || ((string?)group.Attribute("data-pivot"))?.Split([' ', ',']) is not [var x, var y])
+                throw Drawing.Stray(group, "that have an id and data-pivot=\"X Y\"");
             face = name;
-            var pivot = group.Attribute("data-pivot")!.Value.Split(' ').Select(float.Parse).ToArray();
-            yield return new(name, "", name == "body" ? "" : "body", cutout, new(pivot[0], pivot[1]),
-                Breath: 1, Sway: name switch { "body" => .2f, "head" => .5f, _ => 1 }, Glance: name == "head" ? 1 : 0);
+            yield return new(name, "", name == Body ? "" : Body, cutout, new(Word.Number(x), Word.Number(y)),
+                Breath: 1, Sway: name switch { Body => .2f, "head" => .5f, _ => 1 }, Glance: name == "head" ? 1 : 0);
         }
     }
 }

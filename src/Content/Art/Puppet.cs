@@ -20,7 +20,7 @@ static class Puppet
                      from box in Islands(layer.Cutout.Picture, layer.Cutout.Picture.Info.Rect)
                      select (Layer: layer, Box: box, Size: new SKSizeI(Stored(box.Width, layer), Stored(box.Height, layer))))
             .ToArray();
-        if (parts.Length == 0) throw new InvalidDataException(name + " has nothing to show");
+        if (parts.Length == 0) throw new FormatException(name + " has nothing to show");
         var (places, page) = Packer.PackTight([.. parts.Select(part => part.Size)]);
         using var picture = Drawing.Blank(page.Width, page.Height);
         using var board = new SKCanvas(picture);

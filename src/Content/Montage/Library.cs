@@ -62,7 +62,7 @@ sealed class Library
         if (name.StartsWith("role_")) return heroines!.Act(name["role_".Length..]);
         if (IsFigure(name)) return Posed(name.Split(':', '/'));
         if (IsScene(name)) return Layer(name.Split('/'));
-        if (!Find(name, out var sprite)) throw new InvalidDataException($"there is no picture \"{name}\"");
+        if (!Find(name, out var sprite)) throw new FormatException($"there is no picture \"{name}\"");
         using var page = PictureFile.Read(Path.Combine(output, "pictures", sprite.Page[1]), int.Parse(sprite.Page[2]), int.Parse(sprite.Page[3]));
         return Drawing.Section(page, sprite.Box);
     }
@@ -78,7 +78,7 @@ sealed class Library
     SKBitmap Posed(string[] words)
     {
         var (name, face) = (words[0], words[1..] is [var all] ? [all, all, all] : words[1..]);
-        if (!puppets.ContainsKey(name)) throw new InvalidDataException($"there is no puppet \"{name}\"");
+        if (!puppets.ContainsKey(name)) throw Word.Unknown(name, puppets.Keys);
         string[][] lines = [.. File.ReadLines(Path.Combine(output, "puppets", name)).Select(line => line.Split(' '))];
         var sizes = Array.ConvertAll(lines[0][1..5], int.Parse);
         using var page = PictureFile.Read(Path.Combine(output, "pictures", name), sizes[0], sizes[1]);

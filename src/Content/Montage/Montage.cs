@@ -8,36 +8,54 @@ namespace Nivra.Content;
 /// Pictures put together from others, as montages.txt says: banners, illustrations, thumbnails; one for each row of a table
 /// where a line begins with "for".
 /// </summary>
-sealed partial class Montage(string file, string content, string output)
+sealed partial class Montage
 {
     /// <param name="Layers">
     /// Names of pictures with left, top and width; without them a picture covers everything. A width below 0 mirrors. A figure
     /// that doesn't stand on the ground has its height above it, too.
     /// </param>
-    sealed record Plan(string Name, SKSizeI Size, (string Picture, float[] At)[] Layers)
+    sealed record Plan(Line From, string Name, SKSizeI Size, (string Picture, float[] At)[] Layers)
     {
         /// <summary>The same for plans that come out alike.</summary>
         public string Look => $"{Size} {string.Join(' ', Layers.Select(layer => $"{layer.Picture}@{string.Join(',', layer.At)}"))}";
     }
 
-    readonly (int Number, string Table, string Text)[] lines = [.. Lines(file)];
+    readonly string content, output;
+    readonly Dictionary<string, Dictionary<string, string>[]> tables = [];
+    readonly List<Plan> plans = [];
+
+    public Montage(string file, string content, string output)
+    {
+        (this.content, this.output) = (content, output);
+        var (table, lines, faults) = ("", Line.Read(file), new Faults());
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var (line, text) = (lines[i], lines[i].Text.Trim());
+            while (i + 1 < lines.Length && lines[i + 1].Text.StartsWith(' ')) text += lines[++i].Text;
+            faults.At = line;
+            if (text == "") table = "";
+            else if (text.StartsWith("for ")) table = text[4..];
+            else if (text[0] != '#') faults.Of(() => plans.AddRange(Plans(line, table, text)));
+        }
+        faults.Throw();
+    }
 
     /// <summary>Lines of the index that announce the montages: a name may stand for one before it is baked.</summary>
-    public IEnumerable<string> Coming => lines.SelectMany(Plans).Select(plan => $"picture {plan.Name}");
+    public IEnumerable<string> Coming => plans.Select(plan => $"picture {plan.Name}");
 
     /// <summary>Every picture that the montages use, whether it exists or not.</summary>
-    public IEnumerable<string> Used => lines.SelectMany(Plans).SelectMany(p => p.Layers).Select(l => l.Picture)
+    public IEnumerable<string> Used => plans.SelectMany(p => p.Layers).Select(l => l.Picture)
         .Where(name => !Library.IsFigure(name) && !Library.IsScene(name)).Distinct();
 
     /// <summary>One for each look; further plans with it become names. Of two plans with one name the later counts.</summary>
     public IEnumerable<Step> Steps(Library library, params string[] code) =>
-        lines.SelectMany(Plans).Reverse().DistinctBy(plan => plan.Name).Reverse().GroupBy(plan => plan.Look).Select(alike =>
+        plans.AsEnumerable().Reverse().DistinctBy(plan => plan.Name).Reverse().GroupBy(plan => plan.Look).Select(alike =>
         {
             var plan = alike.First();
             string[] names = [.. alike.Skip(1).Select(other => $"name {other.Name} {plan.Name}")];
             return new Step("montage_" + plan.Name, [.. code, plan.Look, .. names, .. plan.Layers.SelectMany(l => library.Origins(l.Picture))],
-                () => (Stack(plan, library) ?? Scene(plan, library) ?? Figure(plan, library)
-                    ?? Atlas.Write(plan.Name, [(plan.Name, Draw(plan, library))], [], output)).Concat(names));
+                () => plan.From.Do(() => (Stack(plan, library) ?? Scene(plan, library) ?? Figure(plan, library)
+                    ?? [.. Atlas.Write(plan.Name, [(plan.Name, Draw(plan, library))], [], output)]).Concat(names)));
         });
 
     /// <summary>Whole textures at their own size need no file: the game lays them over each other as it reads them.</summary>
@@ -102,40 +120,32 @@ sealed partial class Montage(string file, string content, string output)
         return montage;
     }
 
-    static IEnumerable<(int, string, string)> Lines(string file)
+    IEnumerable<Plan> Plans(Line line, string table, string pattern)
     {
-        var (table, lines) = ("", File.ReadAllLines(file));
-        for (var i = 0; i < lines.Length; i++)
+        foreach (var (n, row) in (table == "" ? [[]] : Rows(table)).Index())
         {
-            var (number, text) = (i + 1, lines[i].Trim());
-            while (i + 1 < lines.Length && lines[i + 1].StartsWith(' ')) text += lines[++i];
-            if (text == "") table = "";
-            else if (text.StartsWith("for ")) table = text[4..];
-            else if (text[0] != '#') yield return (number, table, text);
-        }
-    }
-
-    IEnumerable<Plan> Plans((int Number, string Table, string Text) line)
-    {
-        foreach (var (n, row) in (line.Table == "" ? [[]] : Rows(line.Table)).Index())
-        {
-            var text = Cell().Replace(line.Text, match =>
+            var text = Cell().Replace(pattern, match =>
             {
                 var (column, field) = (match.Groups["column"].Value, match.Groups["field"].Value);
                 if (column == "n") return Rows(match.Groups["other"].Value) is var all ? all[n * 7 % all.Length][field] : "";
-                var value = row.GetValueOrDefault(column) ?? throw Wrong($"no column \"{column}\"");
+                var value = row.In(column);
                 if (match.Groups["other"] is { Success: true } other) value = Rows(other.Value).FirstOrDefault(r => r["id"] == value)?[field] ?? "0";
                 return match.Groups["digits"].Success ? value.PadLeft(int.Parse(match.Groups["digits"].Value), '0') : value;
             });
             var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length < 3 || words[1].Split('x') is not [var width, var height]) throw Wrong("a name, a size like 720x1280 and pictures are needed");
-            yield return new(words[0], new(int.Parse(width), int.Parse(height)), [.. words[2..].Select(word => word.Split('@') is [var name, var at]
-                ? (name, at.Split(',').Select(float.Parse).ToArray()) : (word, []))]);
+            if (words.Length < 3 || words[1].Split('x') is not [var width, var height])
+                throw new FormatException("a name, a size like 720x1280 and pictures are needed");
+            yield return new(line, words[0], new(Word.Whole(width, 1), Word.Whole(height, 1)), [.. words[2..].Select(Layer)]);
         }
-        InvalidDataException Wrong(string why) => new($"{file}, line {line.Number}: {why}");
     }
 
-    readonly Dictionary<string, Dictionary<string, string>[]> tables = [];
+    static (string, float[]) Layer(string word) => word.Split('@') switch
+    {
+        [_] => (word, []),
+        [var name, var at] when at.Split(',') is { Length: 3 or 4 } numbers =>
+            (name, Array.ConvertAll(numbers, number => Word.Number(number))),
+        _ => throw new FormatException($"\"{word}\" is no picture such as places/lake or places/lake@left,top,width"),
+    };
 
     Dictionary<string, string>[] Rows(string query) => query.Split(' ') is [var table, var column, var value]
         ? [.. All(table).Where(row => row[column] == value)]
@@ -144,13 +154,11 @@ sealed partial class Montage(string file, string content, string output)
     // Sheets that people write, or tables that rules have made. Where columns share a name, the first counts.
     Dictionary<string, string>[] All(string table)
     {
-        lock (tables)
-        {
-            if (tables.TryGetValue(table, out var known)) return known;
-            var path = Path.Combine(content, table + ".csv");
-            var rows = File.ReadAllLines(File.Exists(path) ? path : Path.Combine(output, "tables", table + ".csv")).Select(l => l.Split(',')).ToArray();
-            return tables[table] = [.. rows.Skip(1).Select(row => rows[0].Zip(row).DistinctBy(c => c.First).ToDictionary(c => c.First, c => c.Second))];
-        }
+        if (tables.TryGetValue(table, out var known)) return known;
+        string[] files = [Path.Combine(content, table + ".csv"), Path.Combine(output, "tables", table + ".csv")];
+        var file = Array.Find(files, File.Exists) ?? throw new FormatException($"there is no table \"{table}\"");
+        return tables[table] = [.. SheetRow.Read(file, new()).Select(row =>
+            row.Columns.Zip(row.Cells).DistinctBy(cell => cell.First).ToDictionary(cell => cell.First, cell => cell.Second))];
     }
 
     [GeneratedRegex(@"\{(?<column>[^}>:]+)(>(?<other>\w+)\.(?<field>\w+))?(:(?<digits>\d))?\}")]

@@ -4,26 +4,34 @@ namespace Nivra.Content;
 
 /// <summary>Pictures for names that the game knows and nobody has drawn yet: another place, or a tile whose colour and mark follow
 /// from the name.</summary>
-static class StandIns
+sealed class StandIns
 {
-    /// <summary>The step that draws what the lines of the index name, or others use, and nobody has drawn.</summary>
-    public static Step For(IEnumerable<string> index, IEnumerable<string> used, string code, string output)
+    readonly string[] places;
+    readonly string output;
+
+    /// <param name="index">Its lines name drawings.</param>
+    /// <param name="used">What others name.</param>
+    public StandIns(IEnumerable<string> index, IEnumerable<string> used, string output)
     {
+        this.output = output;
         var words = index.Select(line => line.Split(' ')).ToArray();
         var known = words.Where(w => w[0] is "picture" or "sprite" or "name").Select(w => w[1]).ToHashSet();
-        string[] missing = [.. words.Where(w => w[0] == "name").Select(w => w[2]).Concat(used)
+        Missing = [.. words.Where(w => w[0] == "name").Select(w => w[2]).Concat(used)
             .Where(name => !known.Contains(name)).Distinct()
             .Where(name => !File.Exists(Path.Combine(output, "sounds", name + ".wav"))).Order(StringComparer.Ordinal)];
-        string[] places = [.. known.Where(name => name.StartsWith("places/")).Order(StringComparer.Ordinal)];
-        return new("stand-ins", [code, .. missing, .. places], () =>
-        {
-            if (missing.Length == 0) return [];
-            Console.WriteLine($"content: not drawn yet, with another picture instead: {string.Join(", ", missing)}");
-            var elsewhere = missing.Where(name => places.Length > 0 && name.StartsWith("places/")).ToArray();
-            return [.. elsewhere.Select(name => $"name {name} {places[Seed(name) % places.Length]}"),
-                .. Atlas.Write("stand-ins", [.. missing.Except(elsewhere).Select(name => (name, Draw(name)))], [], output)];
-        });
+        places = [.. known.Where(name => name.StartsWith("places/")).Order(StringComparer.Ordinal)];
     }
+
+    /// <summary>What nobody has drawn.</summary>
+    public string[] Missing { get; }
+
+    public Step Step(string code) => new("stand-ins", [code, .. Missing, .. places], () =>
+    {
+        if (Missing.Length == 0) return [];
+        var elsewhere = Missing.Where(name => places.Length > 0 && name.StartsWith("places/")).ToArray();
+        return [.. elsewhere.Select(name => $"name {name} {places[Seed(name) % places.Length]}"),
+            .. Atlas.Write("stand-ins", [.. Missing.Except(elsewhere).Select(name => (name, Draw(name)))], [], output)];
+    });
 
     static uint Seed(string name) => name.Aggregate(17u, (sum, letter) => sum * 31 + letter);
 

@@ -21,11 +21,11 @@ static class Aides
         tables.New("table_aide_skin", "id,aide");
         foreach (var aide in tables.Sheet("aides"))
         {
-            int id = aide.Int("id"), type = aide.Int("class"), grade = aide.Int("grade");
+            int id = aide.Int("id"), type = aide.Int("class", 1, 5), grade = aide.Int("grade", 1, 4);
             tables.Text("table_char_string", Heroines.Names + id, aide["ko"], aide["en"]);
             int stat = 200 + 60 * grade, growth = 4 + grade;
-            tables.Add("table_aide", id, Heroines.Names + id, aide["en"], 1, type, grade, aide["element"], grade, stat, stat, stat, growth, growth, growth,
-                Bonus[type][0], Share(Bonus[type][0], grade), Bonus[type][1], Share(Bonus[type][1], grade), id, 0);
+            tables.Add("table_aide", id, Heroines.Names + id, aide["en"], 1, type, grade, aide.Int("element", 1, 5), grade,
+                stat, stat, stat, growth, growth, growth, Bonus[type][0], Share(Bonus[type][0], grade), Bonus[type][1], Share(Bonus[type][1], grade), id, 0);
             tables.Add("table_aide_skin", id, id);
         }
     }

@@ -19,6 +19,8 @@ static class Foes
     public static void Write(Tables tables, Skills skills)
     {
         tables.New("table_monster_set_stage", "id,note,formation,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,hp percent,attack percent,defence percent,ground,effect,music");
+        const string Idle = "_idle";
+        string[] voices = [.. tables.Media.Keys.Where(sound => sound.EndsWith(Idle)).Select(sound => sound[..^Idle.Length])];
         foreach (var monster in tables.Sheet("monsters"))
         {
             var kind = monster.Int("kind");
@@ -33,12 +35,13 @@ static class Foes
                 var ids = Enumerable.Range(0, 4).Select(slot =>
                     (object)(slot >= kinds.Length ? 0 : slot == 0 && kind >= Bosses ? skills.Great(id * 10 + 1, kind, kinds[0], element)
                         : skills.Common(id * 10 + slot + 1, kinds[slot], element))).ToArray();
-                Heroines.Card(tables, id, monster["en"], CARD_TYPE.MON, monster.Int("class"), kind < Bosses ? 1 : 4, element, ids,
-                    monster.Int("attack"), monster.Int("defence"), monster.Int("hp"));
+                Heroines.Card(tables, id, monster["en"], CARD_TYPE.MON, monster.Int("class", 1, 5), kind < Bosses ? 1 : 4, element,
+                    ids, monster.Int("attack"), monster.Int("defence"), monster.Int("hp"));
                 tables.Add("table_char_skin", id * 10 + 1, monster["drawing"], id, Heroines.Names + id, Heroines.Names + id,
                     0, kind is >= Bosses and not Dummy ? Splendour + element : 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
-                var (voice, hover) = (monster["voice"], monster.Int("hover"));
-                tables.Add("table_model", id, monster["drawing"], 0, hover, 0, 3 * hover, $"{voice}_idle",
+                var hover = monster.Int("hover");
+                var voice = monster.Read("voice", word => voices.Contains(word) ? word : throw Word.Unknown(word, voices), "");
+                tables.Add("table_model", id, monster["drawing"], 0, hover, 0, 3 * hover, voice + Idle,
                     $"{voice}_attack_1 {voice}_attack_2", $"{voice}_damage_1 {voice}_damage_2", $"{voice}_death",
                     kind < Bosses ? .15f : .9f);
             }
@@ -54,11 +57,11 @@ static class Foes
             "id,note,name,note,element,level,attack,defence,hp,critical,critical damage,speed,evasion,accuracy,base,skills");
         foreach (var theme in tables.Sheet("themes").DistinctBy(theme => theme["boss"]))
         {
-            int kind = theme.Int("boss"), element = theme.Int("element"), id = Id(kind, element);
-            var drawing = tables.Sheet("monsters").First(monster => monster.Int("kind") == kind)["drawing"];
+            var boss = theme.In("boss", tables.Sheet("monsters", by: "kind"));
+            int kind = boss.Int("kind"), element = theme.Int("element", 1, 5), id = Id(kind, element);
             var stats = tables.Rows("table_char_base").First(card => card[0] == $"{id}")[9..17];
             var (model, ground) = ($"model_{id * 10 + 1}", $"story_bg_{Ground(theme.Int("theme"))}");
-            tables.Add("table_mob_base", kind, Heroines.Names + id, "", model, ground, model, drawing);
+            tables.Add("table_mob_base", kind, Heroines.Names + id, "", model, ground, model, boss["drawing"]);
             tables.Add("table_mob_detail", kind, "", Heroines.Names + id, "", element, 1, string.Join(',', stats), kind, 0);
         }
     }

@@ -13,7 +13,7 @@ static class Growth
 
     public static void Write(Tables tables)
     {
-        tables.New("table_exp_char", "level,gold,item,count,item,count,bonus percent,skill levels");
+        tables.New("table_exp_char", "level,gold,stardust,count,seeds,count,bonus percent,skill levels");
         // Each heroine with six stars raises the cap of all others by one.
         var last = LevelCaps[^1] + tables.Sheet("cast").Count();
         for (var level = 1; level <= last; level++)

@@ -30,28 +30,29 @@ static class Heroines
     {
         tables.New("table_char_base", "id,name,key,kind,skin,class,grade,element,rarity,attack,defence,hp,critical,critical damage,speed,evasion,accuracy,growth,skill,skill,skill,skill,hidden");
         tables.New("table_char_stat", "id,note,attack,defence,hp,critical,evasion,accuracy");
-        tables.New("table_char_skin", "id,note,heroine,name,text,background,effect,greeting,line,line,line,line,gift,gift,gift,gift,bonus,value,bonus,value");
+        tables.New("table_char_skin", "id,note,heroine,name,text,ground,effect,greeting,line,line,line,line,thanks,thanks,thanks,thanks,bonus,value,bonus,value");
         tables.New("table_model", "id,note,battle x,battle y,menu x,menu y,idle,attack,damage,death,death delay");
         tables.New("table_gift", "heroine,note,gift,note,gift,note,gift,note,gift");
 
-        var named = tables.Sheet("skills/heroines").ToDictionary(r => r.Int("heroine"));
-        var costumes = tables.Sheet("costumes").ToLookup(r => r.Int("heroine"));
+        var named = tables.Sheet("skills/heroines", by: "heroine");
+        var costumes = tables.Sheet("costumes").ToLookup(r => r.In("heroine", tables.Sheet("cast", by: "id")));
         var everyday = tables.Text("table_char_string", CostumeNames, "늘 입는 옷", "Everyday outfit");
         var everydayText = tables.Text("table_char_string", CostumeTexts, "가장 그녀다운 모습이에요.", "The way everybody knows her.");
         foreach (var heroine in tables.Sheet("cast"))
         {
-            int id = heroine.Int("id"), element = heroine.Int("element"), grade = heroine.Int("grade");
+            int id = heroine.Int("id"), element = heroine.Int("element", 1, 5), grade = heroine.Int("grade", 1, 4);
             tables.Text("table_char_string", Names + id, heroine["ko"], heroine["en"]);
-            var words = named.GetValueOrDefault(id)
-                ?? throw new InvalidDataException($"skills/heroines.csv: {heroine["en"]} ({id}) has no skills");
+            var words = named.GetValueOrDefault($"{id}")
+                ?? throw new FormatException("she has no skills in skills/heroines.csv");
             var own = Enumerable.Range(0, 4).Select(slot => (object)skills.Own(id * 10 + slot + 1, words[1 + slot * 3],
                 element, grade, words[2 + slot * 3], words[3 + slot * 3])).ToArray();
-            Card(tables, id, heroine["en"], CARD_TYPE.NIVRA, heroine.Int("class"), grade, element, own, ByGrade[grade], ByGrade[grade], ByGrade[grade]);
+            Card(tables, id, heroine["en"], CARD_TYPE.NIVRA, heroine.Int("class", 1, 5), grade, element, own,
+                ByGrade[grade], ByGrade[grade], ByGrade[grade]);
 
             // She keeps her breath for her skills, and cries out only when she falls.
             tables.Add("table_model", id, heroine["en"], 0, 0, 0, 0, "", "", "", $"char_voice_etc_{id}_31", 0);
             Costume(id * 10 + 1, everyday, everydayText, 0, 0);
-            foreach (var costume in costumes[id])
+            foreach (var costume in costumes[heroine])
             {
                 var skin = costume.Int("id");
                 tables.Text("table_char_string", CostumeNames + skin, costume["ko"], costume["en"]);
@@ -61,13 +62,15 @@ static class Heroines
 
             // The flat bonus is 0: monsters would get it too, times their strength. Its kind tells screens that there is a bonus.
             void Costume(int skin, int name, int text, int effect, int share) => tables.Add("table_char_skin",
-                skin, heroine["en"], id, name, text, Foes.Ground(heroine.Int("home")), effect,
-                Scripts.Line(id, 0), Scripts.Line(id, 1), Scripts.Line(id, 2), Scripts.Line(id, 3), Scripts.Line(id, 4),
-                Scripts.Line(id, 5), Scripts.Line(id, 6), Scripts.Line(id, 7), Scripts.Line(id, 8),
+                skin, heroine["en"], id, name, text, Foes.Ground(heroine.Int("home", most: Stages.Themes)), effect,
+                Scripts.LineOf(id, 0), Scripts.LineOf(id, 1), Scripts.LineOf(id, 2), Scripts.LineOf(id, 3), Scripts.LineOf(id, 4),
+                Scripts.LineOf(id, 5), Scripts.LineOf(id, 6), Scripts.LineOf(id, 7), Scripts.LineOf(id, 8),
                 share > 0 ? STAT_TYPE.ATK : STAT_TYPE.None, 0, share > 0 ? STAT_TYPE.HP : STAT_TYPE.None, share);
 
             // Nobody says no to star candy; the other three are her own taste.
-            tables.Add("table_gift", id, "", $"120001 {heroine["loves"]}".Replace(" ", ",,"));
+            if (heroine.Ints("loves") is not [var first, var second, var third])
+                throw new FormatException("she loves three gifts");
+            tables.Add("table_gift", id, "", 120001, "", first, "", second, "", third);
         }
     }
 

@@ -25,10 +25,14 @@ static class Items
                 row.As<ITEM_CATEGORY>("category"), row.Int("sub"), row.Int("value"), row.Int("order"), row["drawing"]);
 
         tables.New("table_item_box", "id,group,weight,kind,item,count,note");
-        foreach (var box in tables.Sheet("boxes")) Box(tables, box.Int("group"), box.Int("weight"), Reward.List(box["what"], 1)[0]);
+        foreach (var box in tables.Sheet("boxes")) Box(tables, box.Int("group"), box.Int("weight", least: 1), box.Reward("what"));
         Cards(tables, LegendaryLetter, "cast", 4, Reward.Card);
         Cards(tables, EpicLetter, "cast", 3, Reward.Card);
         Cards(tables, GoldenWhistle, "aides", 3, Reward.Aide);
+        var filled = tables.Rows("table_item_box").Select(box => box[1]).ToHashSet();
+        foreach (var item in tables.Sheet("items"))
+            if (item.As<ITEM_CATEGORY>("category") is ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX && !filled.Contains(item["value"]))
+                item.Refuse($"nothing in boxes.csv has the group {item["value"]}");
         tables.New("table_item_equip", "id,note,grade,part,class,attack,defence,hp,result is,result,needed,gold");
         foreach (var gear in tables.Sheet("equipment"))
             for (var grade = 1; grade <= 6; grade++)
@@ -50,7 +54,8 @@ static class Items
     /// <summary>Three copies make the next better one. The step to the fifth grade draws the class.</summary>
     static void Equipment(Tables tables, SheetRow gear, int grade)
     {
-        int part = gear.Int("part"), type = gear.Int("class"), id = EquipmentId(part, grade, type), strength = (int)(6 * Math.Pow(grade, 2.2));
+        int part = gear.Int("part", 1, 4), type = gear.Int("class", 0, 5), id = EquipmentId(part, grade, type);
+        var strength = (int)(6 * Math.Pow(grade, 2.2));
         var quality = Quality[grade - 1];
         var text = grade == Quality.Length
             ? ("이보다 좋은 장비는 만들 수 없어요.", "Nothing finer can be forged.")

@@ -23,7 +23,7 @@ static class MiniGames
         tables.New("table_hiding_spot", "id,picture,spot,thing,sprite,x,y,size,turn,foot");
         foreach (var (i, spot) in tables.Sheet("hiding").Index())
             tables.Add("table_hiding_spot", i + 1, spot.Int("picture"), spot.Int("spot"), spot.Int("thing"), "things/" + spot["drawing"],
-                spot.Int("x"), spot.Int("y"), spot.Int("size"), spot.Int("turn"), spot.Int("foot"));
+                spot.Int("x"), spot.Int("y"), spot.Int("size"), spot.Int("turn", least: -180), spot.Int("foot"));
 
         for (var book = 1; book <= Books; book++)
             for (var page = 1; page <= Pages; page++)

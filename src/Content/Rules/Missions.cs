@@ -17,7 +17,10 @@ static class Missions
         tables.New("table_honor", "id,kind,order,value,name,note,reward,item,count");
         tables.New("table_mission_pass", "id,group,kind,value,note,free,item,count,note,pass,item,count,note,pass,item,count");
 
-        foreach (var goal in tables.Sheet("goals")) tables.Text("table_ui_string", Title(Goal(goal)), goal["ko"], goal["en"]);
+        var goals = tables.Sheet("goals", by: "type");
+        foreach (var goal in goals.Values) tables.Text("table_ui_string", Title(Goal(goal)), goal["ko"], goal["en"]);
+        foreach (var asking in (string[])["missions", "chains", "honours"])
+            foreach (var row in tables.Sheet(asking)) row.In("type", goals);
 
         var lists = tables.Sheet("missions").GroupBy(m => m["list"]).ToDictionary(list => list.Key, list => list.ToArray());
         Points("daily", Daily);
@@ -33,24 +36,27 @@ static class Missions
         foreach (var honour in tables.Sheet("honours"))
         {
             var order = 0;
-            foreach (var value in honour["values"].Split(' '))
+            foreach (var value in honour.Ints("values"))
                 tables.Add("table_honor", Honours + tables.Next("table_honor"), Goal(honour), ++order, value, Title(Goal(honour)), "",
                     Reward.Ruby(30 + 20 * order));
         }
         Pass(tables);
+        foreach (var (list, missions) in lists) missions[0].Refuse($"no screen has a list \"{list}\"");
+
+        SheetRow[] List(string name) => lists.Remove(name, out var missions) ? missions : throw Word.Unknown(name, lists.Keys);
 
         void Points(string list, int from)
         {
-            foreach (var mission in lists[list])
-                tables.Add($"table_mission_{list}", from + tables.Next($"table_mission_{list}"), Goal(mission), mission["value"], Title(Goal(mission)), "",
-                    string.Join(',', Reward.List(mission["rewards"], 3)));
+            foreach (var mission in List(list))
+                tables.Add($"table_mission_{list}", from + tables.Next($"table_mission_{list}"), Goal(mission), mission.Int("value"),
+                    Title(Goal(mission)), "", string.Join(',', mission.Rewards("rewards", 3)));
         }
 
         void OfEvent(string list, int group, bool daily)
         {
-            foreach (var mission in lists[list])
+            foreach (var mission in List(list))
             {
-                var rewards = Reward.List(mission["rewards"], 3);
+                var rewards = mission.Rewards("rewards", 3);
                 // "3 of 3303": a goal that names a heroine or an aide
                 var value = mission["value"].Split(" of ");
                 tables.Add("table_event_mission", Events + tables.Next("table_event_mission"), group, "", daily, Goal(mission),
@@ -71,15 +77,15 @@ static class Missions
     static void Pages(Tables tables, Dictionary<string, SheetRow[]> lists)
     {
         var id = Guide;
-        for (var page = 1; lists.TryGetValue($"guide {page}", out var missions); page++)
+        for (var page = 1; lists.Remove($"guide {page}", out var missions); page++)
         {
             foreach (var mission in missions)
-                Add(++id, Goal(mission), mission["value"], 0, mission["rewards"]);
-            Add(++id, MISSION_TYPE.Guide_Mission_Clear_Level, $"{missions.Length}", lists.ContainsKey($"guide {page + 1}") ? id + 1 : 0,
-                $"RUBY_FREE:0:{100 + 50 * page} ITEM:130002:1");
+                Add(++id, Goal(mission), mission.Int("value"), 0, mission.Rewards("rewards", 2));
+            Add(++id, MISSION_TYPE.Guide_Mission_Clear_Level, missions.Length,
+                lists.ContainsKey($"guide {page + 1}") ? id + 1 : 0, [new(REWARD_ITEM_TYPE.RUBY_FREE, 0, 100 + 50 * page), Reward.Item(130002)]);
 
-            void Add(int id, MISSION_TYPE goal, string value, int next, string rewards) => tables.Add("table_mission_guide",
-                id, page, goal, value, next, Title(goal), "", string.Join(',', Reward.List(rewards, 2)));
+            void Add(int id, MISSION_TYPE goal, int value, int next, Reward[] rewards) => tables.Add("table_mission_guide",
+                id, page, goal, value, next, Title(goal), "", rewards[0], rewards[1]);
         }
     }
 
@@ -88,10 +94,10 @@ static class Missions
         var id = Achievements;
         foreach (var chain in tables.Sheet("chains"))
         {
-            var values = chain["values"].Split(' ');
+            var values = chain.Ints("values");
             for (var step = 0; step < values.Length; step++)
                 tables.Add("table_mission_achievement", ++id, Goal(chain), step + 1, step + 1 < values.Length ? id + 1 : 0, values[step],
-                    Title(Goal(chain)), "", string.Join(',', Reward.List(chain["rewards"], 3)));
+                    Title(Goal(chain)), "", string.Join(',', chain.Rewards("rewards", 3)));
         }
     }
 

@@ -38,14 +38,18 @@ static partial class Scripts
     /// <summary>Lines that a heroine has ready: a greeting, four for a touch, four for a gift.</summary>
     const int OwnLines = 9;
 
+    const int MostChoices = 4;
+
     sealed class Row
     {
         public int Kind = 1, Next, Speaker, Points, Figure, Portrait, Background;
         public int Before, BeforeToo, After;
-        public string Text = "", Sound = "0", Music = "0";
+        public string Sound = "0", Music = "0";
+        public (string Korean, string English)? Text;
         public Mood Mood;
         public bool Held, Shuffled, Picture;
-        public readonly List<(int Next, string Label)> Choices = [];
+        public Line? From;
+        public readonly List<(int Next, (string Korean, string English) Label)> Choices = [];
     }
 
     [GeneratedRegex(@"^(?<who>[^:(]*?)( \((?<mood>[^)]*)\))?:\s*(?<text>.+)$")]
@@ -54,7 +58,7 @@ static partial class Scripts
     public static void Write(Tables tables, string folder)
     {
         tables.New("table_story_stage", "id,chapter,number,name,place,stage,reward,item,count");
-        tables.New("table_story_event", "id,theme,number,name,place,stage,reward,item,count");
+        tables.New("table_story_event", "id,theme,number,name,place,event stage,reward,item,count");
         tables.New("table_story_character", "id,heroine,affection level,name,place,reward,item,count,note,height");
         tables.New("table_story_aide", "id,aide,stars,costume,name,place,reward,item,count,note,height");
         tables.New("table_story_date", "id,name,note,heroine,level,from,to");
@@ -62,57 +66,75 @@ static partial class Scripts
         foreach (var kind in (string[])["aide", "char", "date", "stage", "dailytalk", "event"])
         {
             tables.New($"table_story_string_{kind}", "id,note,note,ko,en");
-            tables.New($"table_story_dialogue_{kind}", "id,story,step,note,kind,next,next,next,next,choice,choice,choice,choice,held,points,speaker,note,text,note,background,picture,video,aide,portrait,figure,before,before,after,note,note,note,sound,music,shuffled,mood");
+            tables.New($"table_story_dialogue_{kind}", "id,story,step,note,kind,next,next,next,next,choice,choice,choice,choice,held,points,speaker,note,text,note,background,picture,video,aide picture,portrait,figure,before,before,after,note,note,note,sound,music,shuffled,mood");
         }
-        var cast = tables.Sheet("cast").Concat(tables.Sheet("aides")).ToDictionary(h => h["en"], h => h.Int("id"));
+        var cast = SheetRow.By("en", tables.Sheet("cast").Concat(tables.Sheet("aides")))
+            .ToDictionary(card => card.Key, card => card.Value.Int("id"));
         var directions = tables.Rows("table_story_direction").ToDictionary(r => r[1], r => int.Parse(r[0]));
         Dictionary<int, int> counts = [];
         foreach (var file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
-            new Reader(tables, cast, directions, counts, Path.GetFileName(file)).Read(File.ReadAllLines(file));
+            tables.Faults.Of(() => new Reader(tables, cast, directions, counts, Line.Read(file)).Read());
     }
 
     /// <summary>The text of a heroine's line: 0 greets, 1 to 4 answer a touch, 5 to 8 a gift.</summary>
-    public static int Line(int heroine, int number) => LineNames + heroine * 10 + number;
+    public static int LineOf(int heroine, int number) => LineNames + heroine * 10 + number;
 
     /// <param name="counts">How many stories of a kind each heroine, companion or place has so far, over all files.</param>
-    sealed class Reader(Tables tables, Dictionary<string, int> cast, Dictionary<string, int> directions, Dictionary<int, int> counts, string file)
+    sealed class Reader(
+        Tables tables, Dictionary<string, int> cast, Dictionary<string, int> directions, Dictionary<int, int> counts, Line[] lines)
     {
-        int heroine, said, at, dress;
+        readonly Dictionary<string, int> speakers =
+            cast.Select(card => KeyValuePair.Create(card.Key, Heroines.Names + card.Value)).Concat(Voices).ToDictionary();
 
-        InvalidDataException Wrong(string what) => new($"{file}, line {at + 1}: {what}");
+        int heroine, at, dress;
 
-        (string Korean, string English) Both(string text) =>
-            text.Split(" | ") is [var korean, var english] ? (korean.Trim(), english.Trim()) : throw Wrong("not one text in each language");
+        Faults Faults => tables.Faults;
 
-        public void Read(string[] lines)
+        static FormatException Wrong(string what) => new(what);
+
+        (string Korean, string English) Both(string text) => Faults.Of(() => text.Split(" | ") is [var korean, var english]
+            ? (korean.Trim(), english.Trim()) : throw Wrong("\"Korean | English\" is needed here, a text in each language"));
+
+        string Take()
+        {
+            Faults.At = lines[at];
+            return lines[at++].Text.Trim();
+        }
+
+        bool Ends => at == lines.Length || lines[at].Text.StartsWith("== ") || lines[at].Text.StartsWith("# ");
+
+        public void Read()
         {
             while (at < lines.Length)
-                if (lines[at].StartsWith("== ")) Story(lines);
-                else Own(lines[at++]);
+                if (Take() is var line && line.StartsWith("== ")) Story(line[3..]);
+                else if (line.StartsWith("# ")) Own(line.Split(' ')[1]);
+                else if (line != "") throw Wrong("this belongs to nobody");
         }
 
-        void Own(string line)
+        /// <summary>What a heroine has ready, if it stands here.</summary>
+        void Own(string id)
         {
-            if (line.Length == 0) return;
-            if (line.StartsWith("# "))
+            heroine = Word.Whole(id);
+            if (!cast.ContainsValue(heroine)) throw Wrong($"nobody has the number {id}");
+            for (var said = 0; !Ends;)
             {
-                (heroine, said) = (line.Split(' ')[1] is var id && int.TryParse(id, out var number) ? number : 0, 0);
-                return;
+                if (Take() is var line && line == "") continue;
+                var due = said switch { 0 => "hello", < 5 => "touch", _ => "gift" };
+                if (said == OwnLines || Spoken.Match(line) is not { Success: true } own || own.Groups["who"].Value != due)
+                    throw Wrong("\"hello:\" stands here once, then \"touch:\" and \"gift:\" four times each");
+                var (korean, english) = Both(own.Groups["text"].Value);
+                tables.Text("table_char_string", LineOf(heroine, said++), korean, english);
+                if (Ends && said < OwnLines) throw Wrong($"{OwnLines} lines are needed here, and these are {said}");
             }
-            if (heroine == 0 || Spoken.Match(line) is not { Success: true } own) throw Wrong("belongs to nobody");
-            var place = own.Groups["who"].Value switch { "hello" => 0, "touch" => 1, "gift" => 5, _ => throw Wrong("hello, touch or gift") };
-            if (said is 0 or 1 or 5 && said != place) throw Wrong("one hello, four touches, four gifts, in this order");
-            var (korean, english) = Both(own.Groups["text"].Value);
-            tables.Text("table_char_string", Line(heroine, said++), korean, english);
-            if (said == OwnLines) said = 0;
         }
 
-        void Story(string[] lines)
+        void Story(string title)
         {
-            var head = lines[at++][3..].Split(" | ");
+            var (start, head) = (Faults.At, title.Split(" | "));
             if (head.Length != 3) throw Wrong("a story needs its kind and both titles");
             var words = head[0].Split(' ');
-            int Number(int word) => int.Parse(words[word]);
+            int Number(int word) => Word.Whole(words.ElementAtOrDefault(word)
+                ?? throw Wrong($"a number is missing behind \"{words[^1]}\""));
             int Count(int key) => counts[key] = counts.GetValueOrDefault(key) + 1;
 
             var (id, kind) = words[0] switch
@@ -124,11 +146,13 @@ static partial class Scripts
                 "aide" => (Number(1) * 100 + Count(Number(1)), "aide"),
                 "day" => (700000 + Number(1), "dailytalk"),
                 "event" => (800000 + Number(1), "event"),
-                _ => throw Wrong("no such kind of story"),
+                _ => throw Word.Unknown(words[0], ["first", "stage", "heroine", "date", "aide", "day", "event"]),
             };
+            if (Count(id) > 1) throw Wrong("there is such a story already");
             var name = tables.Text($"table_story_string_{kind}", id * 1000 + 999, head[1], head[2]);
-            var rows = Rows(lines);
-            if (rows.Count is 0 or > LastStep + 1) throw Wrong($"{rows.Count} lines in the story before");
+            var rows = Rows();
+            Faults.At = start;
+            if (rows.Count is 0 or > LastStep + 1) throw Wrong($"this story has {rows.Count} lines; there can be {LastStep + 1}");
             var shown = rows.Find(row => row.Picture) ?? rows[^1];
             var place = shown.Background;
             switch (words[0])
@@ -172,35 +196,37 @@ static partial class Scripts
             {
                 var (row, line) = (rows[step], id * 1000 + step);
                 var texts = $"table_story_string_{kind}";
-                if (row.Text != "") { var (korean, english) = Both(row.Text); tables.Text(texts, line, korean, english); }
-                var choices = row.Choices.Select(c => { var (ko, en) = Both(c.Label); return tables.Text(texts, id * 1000 + 300 + labels++,
-                    ko, en); }).ToList();
+                Faults.At = row.From;
+                if (row.Text is var (korean, english)) tables.Text(texts, line, korean, english);
+                var choices = row.Choices.ConvertAll(choice =>
+                    tables.Text(texts, id * 1000 + 300 + labels++, choice.Label.Korean, choice.Label.English));
                 int Next(int i) => row.Choices.Count == 0 ? i == 0 ? row.Next : 0 : i < row.Choices.Count ? row.Choices[i].Next : 0;
                 int Label(int i) => i < choices.Count ? choices[i] : 0;
                 var (illustration, aidePicture) = !row.Picture ? (0, 0) : kind == "aide" ? (0, id) : (id, 0);
                 tables.Add($"table_story_dialogue_{kind}", line, id, step, "", row.Kind, Next(0), Next(1), Next(2), Next(3),
-                    Label(0), Label(1), Label(2), Label(3), row.Held, row.Points, row.Speaker, "", row.Text == "" ? 0 : line, "",
+                    Label(0), Label(1), Label(2), Label(3), row.Held, row.Points, row.Speaker, "", row.Text == null ? 0 : line, "",
                     row.Background, illustration, 0, aidePicture, row.Portrait, row.Figure,
                     row.Before, row.BeforeToo, row.After, "", "", "", row.Sound, row.Music, row.Shuffled, row.Mood);
             }
         }
 
         /// <summary>The rows up to the next story. What the stage shows stays until a line changes it.</summary>
-        List<Row> Rows(string[] lines)
+        List<Row> Rows()
         {
             List<Row> rows = [];
             List<Row> open = [];       // go on with the next line
             List<Row> ends = [];       // ends of choices, waiting for the "."
             Row? choice = null;
+            Line? answer = null;
             var (next, background, figure, earned) = (new Row(), 0, 0, 0);
             dress = 1;
 
-            Row Put(int kind, int speaker, string text)
+            Row Put(int kind, int speaker, string? text = null)
             {
                 foreach (var row in open) row.Next = rows.Count;
                 open.Clear();
-                (next.Kind, next.Speaker, next.Text, next.Points) = (kind, speaker, text, earned);
-                (next.Background, next.Figure) = (background, figure);
+                (next.Kind, next.Speaker, next.Text, next.Points) = (kind, speaker, text == null ? null : Both(text), earned);
+                (next.Background, next.Figure, next.From) = (background, figure, Faults.At);
                 earned = 0;
                 rows.Add(next);
                 var put = next;
@@ -211,85 +237,93 @@ static partial class Scripts
             // Each choice leads to the row after it, which must be its own.
             void Answered()
             {
-                if (choice is { Choices: [.., var last] } && last.Next == rows.Count) throw Wrong("the choice before has no answer");
+                if (choice is not { Choices: [.., var last] } || last.Next < rows.Count) return;
+                Faults.At = answer;
+                throw Wrong("nothing follows from this choice");
             }
 
-            for (; at < lines.Length && !lines[at].StartsWith("== ") && !lines[at].StartsWith("# "); at++)
+            while (!Ends)
             {
-                var line = lines[at].Trim();
-                if (line.Length == 0) continue;
-                if (line[0] == '*') { Stage(line[1..], next, ref background, ref figure); continue; }
+                if (Take() is var line && line == "") continue;
+                if (line[0] == '*') { Faults.Of(() => Stage(line[1..], next, ref background, ref figure)); continue; }
                 if (line[0] == '?')
                 {
-                    choice = Put(3, 0, "");
+                    choice = Put(3, 0);
                     choice.Shuffled = line.EndsWith("shuffled");
                     continue;
                 }
                 if (line[0] == '>')
                 {
                     if (choice == null) throw Wrong("a choice without \"?\"");
+                    if (choice.Choices.Count == MostChoices) throw Wrong($"a question has no more than {MostChoices} choices");
                     Answered();
+                    answer = Faults.At;
                     ends.AddRange(open);
                     open.Clear();
                     var label = line[1..].Trim();
-                    if (label[0] == '+') (earned, label) = (int.Parse(label.Split(' ')[0]), label[label.IndexOf(' ')..].Trim());
-                    choice.Choices.Add((rows.Count, label));
+                    if (label.Split(' ')[0] is ['+', ..] points)
+                        (earned, label) = (Word.Whole(points), label[points.Length..].Trim());
+                    choice.Choices.Add((rows.Count, Both(label)));
                     continue;
                 }
                 if (line == ".") { Answered(); open.AddRange(ends); ends.Clear(); choice = null; continue; }
                 if (line[0] == '!')
                 {
-                    var input = Put(4, cast["Serin"] + Heroines.Names, line[1..].Trim());
+                    var input = Put(4, cast.In("Serin") + Heroines.Names, line[1..].Trim());
                     input.Held = true;
                     open.Add(input);
                     continue;
                 }
-                if (Spoken.Match(line.TrimStart('+', ' ')) is not { Success: true } spoken) throw Wrong("neither a line nor a choice");
+                if (Spoken.Match(line.TrimStart('+', ' ')) is not { Success: true } spoken)
+                    throw Wrong("neither a line such as \"Serin (happy): Korean | English\" nor a choice");
                 var who = spoken.Groups["who"].Value;
-                var speaker = who == "" ? 0 : Speaker(who);
+                var speaker = who == "" ? 0 : Faults.Of(() => speakers.In(who));
                 // Who has a figure stands on the stage while speaking; others are only voices.
-                if (line[0] == '+') next.Portrait = speaker - Heroines.Names is > 0 and < Aides and var id ? id : throw Wrong("no heroine");
+                if (line[0] == '+')
+                    next.Portrait = speaker - Heroines.Names is > 0 and < Aides and var id ? id : throw Wrong($"{who} is no heroine");
                 else if (who != "") figure = Figure(who) ?? 0;
-                next.Mood = MoodOf(spoken.Groups["mood"].Value);
+                if (spoken.Groups["mood"].Value is not "" and var mood) next.Mood = Faults.Of(() => Word.Member<Mood>(mood));
                 open.Add(Put(who == "" ? 2 : 1, speaker, spoken.Groups["text"].Value));
             }
-            if (choice != null) throw Wrong("choices without their end");
-            return rows;
+            if (choice == null) return rows;
+            Faults.At = choice.From;
+            throw Wrong("these choices need a line \".\" at their end");
         }
-
-        Mood MoodOf(string word) => word == "" ? Mood.None
-            : Enum.TryParse<Mood>(word, ignoreCase: true, out var mood) && Enum.IsDefined(mood) ? mood
-            : throw Wrong($"no mood \"{word}\"; there are {string.Join(", ", Enum.GetNames<Mood>()[1..]).ToLowerInvariant()}");
-
-        int Speaker(string who) => cast.TryGetValue(who, out var id) ? Heroines.Names + id
-            : Voices.TryGetValue(who, out var voice) ? voice : throw Wrong($"who is {who}?");
 
         int? Figure(string who) => cast.TryGetValue(who, out var id) ? id * 10 + (id == heroine ? dress : 1)
             : Monsters.TryGetValue(who, out var monster) ? monster * 10 + 1 : null;
 
-        void Stage(string words, Row row, ref int background, ref int figure)
+        void Stage(string text, Row row, ref int background, ref int figure)
         {
-            var word = words.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            for (var i = 0; i < word.Length; i++)
-                switch (word[i])
+            var words = new Queue<string>(text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+            while (words.TryDequeue(out var word))
+                switch (word)
                 {
-                    case "bg": background = int.Parse(word[++i]); break;
+                    case "bg":
+                        background = Word.Whole(After(word));
+                        tables.Media.In($"story_bg_{background}");
+                        break;
                     case "picture": row.Picture = true; break;
-                    case "dress": dress = int.Parse(word[++i]); break;
-                    case "bgm": row.Music = word[++i]; break;
-                    case "sound": row.Sound = word[++i]; break;
-                    case "show": figure = Figure(word[++i]) ?? throw Wrong($"who is {word[i]}?"); break;
+                    case "dress": dress = Word.Whole(After(word)); break;
+                    case "bgm": row.Music = Heard(After(word)); break;
+                    case "sound": row.Sound = Heard(After(word)); break;
+                    case "show":
+                        var who = After(word);
+                        figure = Figure(who) ?? throw Word.Unknown(who, cast.Keys.Concat(Monsters.Keys));
+                        break;
                     case "alone": figure = 0; break;
-                    case "after": row.After = Direction(word[++i]); break;
+                    case "after": row.After = directions.In(After(word)); break;
                     case "held": row.Held = true; break;
                     default:
-                        if (row.Before == 0) row.Before = Direction(word[i]);
-                        else row.BeforeToo = Direction(word[i]);
+                        if (row.Before == 0) row.Before = directions.In(word);
+                        else row.BeforeToo = directions.In(word);
                         break;
                 }
-        }
 
-        int Direction(string name) => directions.TryGetValue(name, out var id) ? id : throw Wrong($"no direction \"{name}\"");
+            string Heard(string sound) => tables.Media.In(sound) != null ? sound : "";
+            string After(string word) => words.TryDequeue(out var next) ? next
+                : throw Wrong($"something is missing behind \"{word}\"");
+        }
     }
 
     /// <summary>The monsters that have a part in a story.</summary>

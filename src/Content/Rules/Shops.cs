@@ -13,18 +13,19 @@ static class Shops
             var id = product.Int("id");
             tables.Text("table_ui_string", Names + id, product["ko"], product["en"]);
             var text = product["ko text"] == "" ? 0 : tables.Text("table_ui_string", Texts + id, product["ko text"], product["en text"]);
-            tables.Add("table_cash_shop_product", id, product.As<CashShopType>("type"), product["link"], Names + id, "", product["limit"],
-                product.As<CashShopBuyType>("buy"), product["won"], $"nivra_{id}", "", string.Join(",,", Reward.List(product["rewards"], 5)),
-                text, product["badge"]);
+            tables.Add("table_cash_shop_product", id, product.As<CashShopType>("type"), product.Int("link"), Names + id, "",
+                product.Int("limit"), product.As<CashShopBuyType>("buy"), product.Int("won"), $"nivra_{id}", "", string.Join(",,", product.Rewards("rewards", 5)),
+                text, product.Int("badge"));
         }
 
-        tables.New("table_trade_shop_list", "id,shop,stage,kind,item,count,limit,note,price,item,count,discount,weight");
+        tables.New("table_trade_shop_list", "id,kind of shop,shop,kind,item,count,limit,note,price,item,count,discount,weight");
         // A shop that has grown still sells what it had before.
-        foreach (var shop in tables.Rows("table_trade_shop").Select(row => int.Parse(row[0])))
+        var shops = tables.Rows("table_trade_shop").ToDictionary(row => row[0], row => int.Parse(row[0]));
+        foreach (var shop in shops.Values)
             foreach (var ware in tables.Sheet("wares")
-                .Where(ware => ware.Int("shop") / 100 == shop / 100 && ware.Int("shop") <= shop))
-                Trade(shop, ware.Int("number"), Reward.List(ware["ware"], 1)[0], ware.Int("limit"),
-                    Reward.List(ware["price"], 1)[0], ware.Int("discount"));
+                .Where(ware => ware.In("shop", shops) / 100 == shop / 100 && ware.Int("shop") <= shop))
+                Trade(shop, ware.Int("number"), ware.Reward("ware"), ware.Int("limit"),
+                    ware.Reward("price"), ware.Int("discount", most: 100));
         foreach (var (place, costume) in tables.Sheet("costumes").Index())
             Trade(Costumes, FirstCostume + place, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, costume.Int("id"), 1), 1,
                 Reward.Item(100011, 300), 0);

@@ -16,6 +16,10 @@ sealed class Skills
     /// <summary>Looks of skills: the effects' names are these with the element behind them.</summary>
     static readonly string[] Elements = ["", "fire", "water", "wind", "light", "dark"];
 
+    /// <summary>What the battle can show.</summary>
+    static readonly string[] Looks =
+        ["slash", "stab", "shot", "beam", "wave", "burst", "rain", "hex", "heal", "buff", "charge", "revive", "boon", "bane"];
+
     static readonly string[] Values = ["v0", "v1", "v2", "v3", "v4"];
 
     readonly Tables tables;
@@ -26,8 +30,8 @@ sealed class Skills
     public Skills(Tables tables)
     {
         this.tables = tables;
-        buffs = tables.Sheet("skills/buffs").ToDictionary(b => b["key"]);
-        kinds = tables.Sheet("skills/kinds").ToDictionary(k => k["key"]);
+        buffs = tables.Sheet("skills/buffs", by: "key");
+        kinds = tables.Sheet("skills/kinds", by: "key");
         order = [.. kinds.Keys];
 
         tables.New("table_skill_string", "id,note,note,ko,en");
@@ -47,7 +51,7 @@ sealed class Skills
         {
             var kind = kinds[order[i]];
             tables.Text("table_skill_string", KindNames + i, kind["ko"], kind["en"]);
-            var turns = kind["buffs"].Split(' ')[0] is var first and not "" ? buffs[first]["turns"] : "";
+            var turns = kind.Each("buffs", buffs.In) is [var first, ..] ? first["turns"] : "";
             tables.Text("table_skill_string", KindTexts + i, kind["ko text"].Replace("{turns}", turns), kind["en text"].Replace("{turns}", turns));
             tables.Name($"skill_icon_{i + 1}", $"skills/{kind["drawing"]}");
         }
@@ -78,26 +82,31 @@ sealed class Skills
     /// <param name="icon">0 for that of its kind.</param>
     int Add(int id, string key, int element, int grade, int name, int icon = 0)
     {
-        if (!kinds.TryGetValue(key, out var kind)) throw new InvalidDataException($"Skill {id}: there is no kind \"{key}\"");
-        var (at, own) = (Array.IndexOf(order, key), kind["buffs"].Split(' '));
-        var given = own.Select(b => b is "" ? 0 : buffs[b].Int("id")).Append(0).ToArray();
+        var asking = tables.Faults.At;
+        if (tables.Faults.Of(() => kinds.In(key)) is not { } kind) return id;
+        var (at, own) = (Array.IndexOf(order, key), kind.Each("buffs", buffs.In));
+        int[] given = [.. own.Select(buff => buff.Int("id")), 0, 0];
         var type = kind.As<SKILL_TYPE>("type");
         // Boosts and hexes have no values of their own: they show those of their first buff.
         var values = type is SKILL_TYPE.BUFF or SKILL_TYPE.DEBUFF or SKILL_TYPE.PASSIVE_BUFF or SKILL_TYPE.PASSIVE_DEBUFF
-            ? Ranges(buffs[own[0]], 1)
+            ? Ranges(own[0], 1)
             : Ranges(kind, type is SKILL_TYPE.ATTACK or SKILL_TYPE.HEAL ? ByGrade[grade] : 1);
         tables.Add("table_skill_list", id, key, "", "", name, KindTexts + at, element, kind.As<SKILL_TARGET_TYPE>("target"),
             kind.As<SKILL_BUFF_TYPE>("mark"), kind.As<SKILL_STATS_IGNORE_TYPE>("ignore"), kind["count"], type, given[0], given[1], values,
-            icon > 0 ? icon : at + 1, $"fx_{kind["look"]}_{Elements[element]}", kind.As<SKILL_TRIGGER_CONDITION_TYPE>("trigger"), kind["at"], kind["uses"],
-            kind.As<SKILL_CUT_TYPE>("cut"));
+            icon > 0 ? icon : at + 1, $"fx_{kind.Read("look", Look, "")}_{Elements[element]}",
+            kind.As<SKILL_TRIGGER_CONDITION_TYPE>("trigger"), kind["at"], kind["uses"], kind.As<SKILL_CUT_TYPE>("cut"));
+        tables.Faults.At = asking;
         return id;
     }
+
+    static string Look(string word) => Looks.Contains(word) ? word : throw Word.Unknown(word, Looks);
 
     /// <summary>Five ranges such as "300-420" as ten cells; only the first, the damage, grows with <paramref name="factor"/>.</summary>
     static string Ranges(SheetRow row, float factor) => string.Join(',', Values.Select((column, i) =>
     {
-        var ends = row[column].Split('-');
         var by = i == 0 ? factor : 1;
-        return ends[0] is "" ? "0,0" : FormattableString.Invariant($"{float.Parse(ends[0]) * by:0.#},{float.Parse(ends[^1]) * by:0.#}");
+        var ends = row.Read(column, range =>
+            Array.ConvertAll((range == "" ? "0" : range).Split('-'), end => Word.Number(end) * by), [0]);
+        return FormattableString.Invariant($"{ends[0]:0.#},{ends[^1]:0.#}");
     }));
 }

@@ -32,7 +32,10 @@ static class Stages
         tables.New("table_hard_theme", "id,number,kind,item,count,kind,item,count,kind,item,count");
         tables.New("table_hard_stage", "id,theme,number,next,note,monsters,monsters,monsters,monsters,monsters,first kind,item,count,kind,item,count,kind,item,count,kind,item,count,box");
         tables.New("table_drop_stage", "id,group,weight,kind,item,count");
-        var gifts = tables.Sheet("gifts").ToLookup(g => g.Int("stage"), g => new Reward(g.As<REWARD_ITEM_TYPE>("kind"), g.Int("id"), g.Int("count")));
+        var given = tables.Sheet("gifts").ToLookup(gift => gift.Read("stage", Stage, 0));
+        foreach (var gift in given.SelectMany(stage => stage.Skip(2))) gift.Refuse("a stage has room for two gifts");
+        var gifts = given.SelectMany(stage => stage).ToLookup(gift => gift.Int("stage"),
+            gift => new Reward(gift.As<REWARD_ITEM_TYPE>("kind"), gift.Int("id"), gift.Int("count", 1)));
         // What makes a stage worth reaching is written on it: a mode that it opens, or someone who joins.
         var notes = gifts.Where(stage => stage.Any(gift => gift is { Type: REWARD_ITEM_TYPE.CARD, Count: >= 10 })).ToDictionary(stage => stage.Key, _ => Notes);
         foreach (var row in tables.Rows("table_contents_open_stage")) notes[int.Parse(row[2])] = Notes + int.Parse(row[0]);
@@ -69,20 +72,25 @@ static class Stages
         }
     }
 
+    static int Stage(string id) =>
+        Word.Whole(id) is var stage && stage / 100 is >= 1 and <= Themes && stage % 100 is >= 1 and <= PerTheme
+            ? stage : throw new FormatException($"there is no stage {id}");
+
     /// <summary>Who waits in a stage: two at first, then more, and at the end the one whom the place fears.</summary>
     /// <param name="behind">Groups that follow in the same stage: each is made of others, and only the last has the boss.</param>
     static int Group(Tables tables, SheetRow place, int id, int n, int stage, int level, int strength, int behind = 0)
     {
-        int element = place.Int("element"), other = place.Int("others"), theme = place.Int("theme");
+        int element = place.Int("element", 1, 5), other = place.Int("others", 1, 5), theme = place.Int("theme");
+        var foes = tables.Sheet("monsters", by: "kind");
         // Some kinds stand together better than others, so a place can even its stages out.
-        if (place["percent by stage"].Split(' ').ElementAtOrDefault(stage - 1) is { Length: > 0 } percent)
-            strength = strength * int.Parse(percent) / 100;
+        if (place.Ints("percent by stage").ElementAtOrDefault(stage - 1) is > 0 and var percent)
+            strength = strength * percent / 100;
         var vigour = Vigour(n);
         if (stage == PerTheme && behind == 0)
             return Foes.Set(tables, id, CARD_FORMATION_TYPE.Boss, [Foes.Id(place.Int("boss"), element)], level, Stars(n),
                 strength, theme, "snd_bgm_dungeon_01",
                 hp: place.Int("boss hp") * vigour / 100, attack: place.Int("boss attack") * 100 / vigour);
-        var kinds = place["kinds"].Split(' ').Select(int.Parse).ToArray();
+        var kinds = place.Each("kinds", kind => foes.In(kind).Int("kind"));
         var count = Math.Min(6, n + 1);
         int[] order = [2, 1, 3, 5, 4, 6]; // The front row fills first.
         var monsters = new int[6];

@@ -8,6 +8,14 @@ static class TableRules
     public static IEnumerable<string> Write(string content, string folder)
     {
         var tables = new Tables(content);
+        tables.Faults.Of(() => Fill(tables, content));
+        new Inspection(tables).Run();
+        tables.Write(folder);
+        return tables.Names;
+    }
+
+    static void Fill(Tables tables, string content)
+    {
         Items.Write(tables);
         Growth.Write(tables);
         Communion.Write(tables);
@@ -24,7 +32,5 @@ static class TableRules
         MiniGames.Write(tables);
         Scripts.Write(tables, Path.Combine(content, "stories"));
         foreach (var file in TBLManager.Catalogue.SelectMany(entry => entry.Files)) tables.Expect(file);
-        tables.Write(folder);
-        return tables.Names;
     }
 }

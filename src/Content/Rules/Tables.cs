@@ -8,58 +8,92 @@ namespace Nivra.Content;
 /// </summary>
 sealed class Tables
 {
-    readonly string content;
-    readonly SortedDictionary<string, StringBuilder> files = [];
-    readonly Dictionary<string, int> rows = [];
+    /// <summary>Its rows as they load, each with the line that it was made of.</summary>
+    public sealed record Table(string[] Columns)
+    {
+        public List<(string Text, Line? From)> Rows { get; } = [];
+
+        public override string ToString() => string.Join('\n', [string.Join(',', Columns), .. Rows.Select(row => row.Text), ""]);
+    }
+
+    readonly SortedDictionary<string, Table> tables = [];
+    readonly Dictionary<string, SheetRow[]> sheets = [];
+    readonly Dictionary<string, Line> media = [];
 
     public Tables(string content)
     {
-        this.content = content;
-        foreach (var file in Directory.GetFiles(Path.Combine(content, "tables"), "*.csv"))
-            files[Path.GetFileNameWithoutExtension(file)] = new StringBuilder(string.Join('\n', File.ReadLines(file)).TrimEnd()).Append('\n');
+        foreach (var folder in (string[])["tables", "", "skills", "art"])
+            foreach (var file in Directory.GetFiles(Path.Combine(content, folder), "*.csv").Order(StringComparer.Ordinal))
+            {
+                var name = $"{folder}/{Path.GetFileNameWithoutExtension(file)}".TrimStart('/');
+                Faults.Of(() => sheets[name] = SheetRow.Read(file, Faults));
+            }
+        Faults.Throw();
+        var pictures = Sheet("art/names").Select(row => (row[0], row.Line));
+        foreach (var (name, line) in pictures.Concat(Pieces(Path.Combine(content, "sounds"))))
+            if (!media.TryAdd(name, line))
+            {
+                Faults.At = line;
+                Faults.Add($"the name {name} is taken by {media[name]}");
+            }
+        Faults.Throw();
+        foreach (var (name, rows) in sheets.Where(sheet => sheet.Key.StartsWith("tables/")))
+        {
+            var table = tables[Path.GetFileName(name)] = new(rows[0].Columns);
+            table.Rows.AddRange(rows.Select(row => (string.Join(',', row.Cells), (Line?)row.Line)));
+        }
     }
+
+    static IEnumerable<(string Name, Line Line)> Pieces(string folder) =>
+        from file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal)
+        from line in Line.Read(file)
+        where line.Text.StartsWith("piece ")
+        select (line.Text[6..].Trim(), line);
+
+    public Faults Faults { get; } = new();
+
+    public IReadOnlyDictionary<string, Table> All => tables;
+
+    /// <summary>Names of pictures and sounds, and where they are given.</summary>
+    public IReadOnlyDictionary<string, Line> Media => media;
+
+    /// <summary>Every line of the sheets and of the tables that are written by hand.</summary>
+    public IEnumerable<Line> Lines => sheets.Values.SelectMany(rows => rows).Select(row => row.Line);
 
     /// <summary>Lines for the index: further names of drawings.</summary>
     public List<string> Names { get; } = [];
 
     /// <summary>A sheet in content/ that is no table of the game, but what rules make tables from.</summary>
-    public IEnumerable<SheetRow> Sheet(string name)
-    {
-        var lines = File.ReadAllLines(Path.Combine(content, name + ".csv"));
-        var columns = lines[0].Split(',');
-        return lines.Skip(1).Select(line => new SheetRow(name, columns, line.Split(',')));
-    }
+    public IEnumerable<SheetRow> Sheet(string name) =>
+        sheets.GetValueOrDefault(name) ?? throw new InvalidDataException($"{name}.csv is missing");
+
+    public Dictionary<string, SheetRow> Sheet(string name, string by) => SheetRow.By(by, Sheet(name));
 
     /// <summary>The cells of a table as it stands, without its header.</summary>
-    public IEnumerable<string[]> Rows(string table) =>
-        files[table].ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(row => row.Split(','));
+    public IEnumerable<string[]> Rows(string table) => tables[table].Rows.Select(row => row.Text.Split(','));
 
     /// <summary>A table that nothing is written to is still a file, with a first line.</summary>
-    public void Expect(string table) => files.TryAdd(table, new StringBuilder("id\n"));
+    public void Expect(string table) => tables.TryAdd(table, new(["id"]));
 
     /// <summary>Starts a table that has no rows by hand.</summary>
-    public void New(string table, string columns) => files.Add(table, new StringBuilder(columns).Append('\n'));
+    public void New(string table, string columns) => tables.Add(table, new(columns.Split(',')));
 
     /// <summary>A number for the next row of a table whose rows nobody names.</summary>
-    public int Next(string table) => rows.GetValueOrDefault(table) + 1;
+    public int Next(string table) => tables[table].Rows.Count + 1;
 
     /// <summary>Adds a row. Enumerations become their numbers; a <see cref="Reward"/> fills three cells.</summary>
     public void Add(string table, params ReadOnlySpan<object> cells)
     {
-        var row = files[table];
-        for (var i = 0; i < cells.Length; i++)
-        {
-            if (i > 0) row.Append(',');
-            row.Append(cells[i] switch
+        var row = new StringBuilder();
+        foreach (var cell in cells)
+            row.Append(cell switch
             {
                 Enum e => e.ToString("D"),
                 bool b => b ? "1" : "0",
                 IFormattable f => f.ToString(null, CultureInfo.InvariantCulture),
                 var other => other,
-            });
-        }
-        row.Append('\n');
-        rows[table] = Next(table);
+            }).Append(',');
+        tables[table].Rows.Add((row.ToString(0, row.Length - 1), Faults.At));
     }
 
     /// <summary>A text for players in both languages.</summary>
@@ -74,42 +108,14 @@ sealed class Tables
 
     public void Write(string folder)
     {
+        Faults.Throw();
         Directory.CreateDirectory(folder);
         foreach (var file in Directory.GetFiles(folder)) File.Delete(file);
-        foreach (var (name, text) in files)
-        {
-            Check(name, text.ToString().Split('\n'));
-            File.WriteAllText(Path.Combine(folder, name + ".csv"), text.ToString());
-        }
-    }
-
-    /// <summary>A cell too many or too few shifts all that follow, and the game would read nonsense.</summary>
-    static void Check(string table, string[] lines)
-    {
-        var width = lines[0].Count(',');
-        if (lines.Skip(1).FirstOrDefault(line => line != "" && line.Count(',') != width) is { } odd)
-            throw new InvalidDataException($"{table}.csv: not as wide as its first line: {odd}");
+        foreach (var (name, table) in tables) File.WriteAllText(Path.Combine(folder, name + ".csv"), $"{table}");
     }
 
     /// <summary>Commas part the cells, so texts write ";" for them.</summary>
     static string Cell(string text) => text.Replace(',', ';').Replace("\n", "/n");
-}
-
-/// <summary>A row of a sheet, its cells by the name of their column.</summary>
-sealed class SheetRow(string sheet, string[] columns, string[] cells)
-{
-    public string this[string column] =>
-        Array.IndexOf(columns, column) is var at and >= 0 && at < cells.Length
-            ? cells[at]
-            : throw new InvalidDataException($"{sheet}.csv: no \"{column}\" in the row {string.Join(',', cells)}");
-
-    /// <summary>The cell in this place, for columns that repeat.</summary>
-    public string this[int column] => cells[column];
-
-    public int Int(string column) => this[column] is "" ? 0 : int.Parse(this[column], CultureInfo.InvariantCulture);
-
-    /// <summary>The cell as a member of an enumeration, written by name or number; empty is 0.</summary>
-    public T As<T>(string column) where T : struct, Enum => this[column] is "" ? default : Enum.Parse<T>(this[column]);
 }
 
 /// <summary>A kind, an id and an amount: the three cells of every reward and price.</summary>
@@ -123,13 +129,13 @@ readonly record struct Reward(REWARD_ITEM_TYPE Type, int Id, int Count)
     public static Reward Card(int id, int pieces) => new(REWARD_ITEM_TYPE.CARD, id, pieces);
     public static Reward Aide(int id, int pieces) => new(REWARD_ITEM_TYPE.AIDE, id, pieces);
 
-    /// <summary>Rewards as sheets write them: "RUBY:0:50 ITEM:100021:1", filled up to as many as the table has room for.</summary>
-    public static Reward[] List(string text, int room)
+    /// <summary>A reward as sheets write it: "ITEM:100021:1".</summary>
+    public static Reward Of(string text)
     {
-        var rewards = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(one => one.Split(':'))
-            .Select(one => new Reward(Enum.Parse<REWARD_ITEM_TYPE>(one[0]), int.Parse(one[1]), int.Parse(one[2]))).ToArray();
-        if (rewards.Length > room) throw new InvalidDataException($"\"{text}\" is more than {room}");
-        return [.. rewards, .. new Reward[room - rewards.Length]];
+        if (text.Split(':') is not [var word, var id, var count])
+            throw new FormatException($"\"{text}\" is no reward such as ITEM:100021:1");
+        var kind = Word.Member<REWARD_ITEM_TYPE>(word);
+        return new(kind, Word.Whole(id), Word.Whole(count, kind == REWARD_ITEM_TYPE.NONE ? 0 : 1));
     }
 
     /// <summary>Two leading digits: amounts that people like to read.</summary>

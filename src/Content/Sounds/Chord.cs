@@ -53,9 +53,12 @@ sealed class Chord
 /// <summary>Notes by name: "c4" is the middle c, 60.</summary>
 static class Pitch
 {
-    public static int Class(string name) => ("c d ef g a b".IndexOf(char.ToLowerInvariant(name[0])) is >= 0 and var at
-        ? at + name.Count(c => c == '#') - name[1..].Count(c => c == 'b') + 12
-        : throw new FormatException($"there is no note \"{name}\"")) % 12;
+    public static int Class(string name) => Tone(name) ?? throw new FormatException($"there is no note \"{name}\"");
 
-    public static int Of(string name) => Class(name[..^1]) + 12 * (name[^1] - '0' + 1);
+    public static int Of(string name) => name is [.. var note, >= '1' and <= '8' and var octave] && Tone(note) is { } tone
+        ? tone + 12 * (octave - '0' + 1) : throw new FormatException($"there is no note \"{name}\"; there are c1 to b8");
+
+    static int? Tone(string name) => name is [var letter, .. var signs] && signs.Trim('#', 'b') == ""
+        && "c d ef g a b".IndexOf(char.ToLowerInvariant(letter)) is >= 0 and var at
+        ? (at + signs.Count(c => c == '#') - signs.Count(c => c == 'b') + 12) % 12 : null;
 }

@@ -26,9 +26,11 @@ static class Drums
         ['j'] = new(3900, 1, .06f, .1f, .08f, .3f, .98f, .2f),       // jingles
     };
 
+    public static bool Has(char letter) => kit.ContainsKey(letter);
+
     public static float[] Play(char letter, float loudness, int rate, uint seed)
     {
-        if (!kit.TryGetValue(letter, out var drum)) throw new FormatException($"there is no drum '{letter}'");
+        var drum = kit[letter];
         var samples = new float[(int)(drum.Length * rate)];
         var noise = new Noise(seed + letter);
         float phase = 0, deep = 0, deeper = 0;

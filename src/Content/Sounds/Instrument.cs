@@ -29,10 +29,20 @@ enum Tone
 sealed record Instrument(string Name, Tone Tone, float Shape, float Attack, float Decay, float Sustain, float Release,
     float Bright, float Dull, float Settle, float Wide, float Vibrato, float Slide)
 {
-    public static Dictionary<string, Instrument> Read(string file) => File.ReadLines(file).Skip(1).Select(line =>
+    public static readonly Instrument Drums = new("drums", Tone.Drum, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+
+    public static Dictionary<string, Instrument> Read(string file)
     {
-        var cells = line.Split(',');
-        var n = cells[2..].Select(float.Parse).ToArray();
-        return new Instrument(cells[0], Enum.Parse<Tone>(cells[1], ignoreCase: true), n[0], n[1], n[2], n[3], n[4], n[5], n[6], n[7], n[8], n[9], n[10]);
-    }).ToDictionary(i => i.Name);
+        var faults = new Faults();
+        var all = new Dictionary<string, Instrument> { [Drums.Name] = Drums };
+        foreach (var row in SheetRow.Read(file, faults))
+            faults.Of(() =>
+            {
+                float[] n = [.. Enumerable.Range(2, 11).Select(column => Word.Number(row[column]))];
+                all.Add(row[0], new(row[0], Word.Member<Tone>(row[1]),
+                    n[0], n[1], n[2], n[3], n[4], n[5], n[6], n[7], n[8], n[9], n[10]));
+            });
+        faults.Throw();
+        return all;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Nivra.Content;
 
 /// <summary>Plays scores into wave files.</summary>
-sealed class Orchestra(Dictionary<string, Instrument> instruments)
+static class Orchestra
 {
     const int MusicRate = 24000, SoundRate = 32000;
 
@@ -11,15 +11,14 @@ sealed class Orchestra(Dictionary<string, Instrument> instruments)
     /// <summary>All pieces of a file of scores.</summary>
     public static IEnumerable<string> Record(string scores, string instruments, string folder)
     {
-        var orchestra = new Orchestra(Instrument.Read(instruments));
-        foreach (var score in Score.Read(scores))
+        foreach (var score in Score.Read(scores, Instrument.Read(instruments)))
         {
-            orchestra.Record(score, folder);
+            Record(score, folder);
             yield return "sound " + score.Name;
         }
     }
 
-    void Record(Score score, string folder)
+    static void Record(Score score, string folder)
     {
         var rate = score.Loops ? MusicRate : SoundRate;
         var (left, right) = Mix(score, new Synth(rate));
@@ -32,7 +31,7 @@ sealed class Orchestra(Dictionary<string, Instrument> instruments)
 
     static float[] Middle(float[] left, float[] right) => [.. left.Zip(right, (l, r) => (l + r) / 2)];
 
-    (float[], float[]) Mix(Score score, Synth synth)
+    static (float[], float[]) Mix(Score score, Synth synth)
     {
         var beat = 60 / score.Tempo;
         var length = (int)(score.Length * beat * synth.Rate);
@@ -56,10 +55,8 @@ sealed class Orchestra(Dictionary<string, Instrument> instruments)
 
         void Play(Part part)
         {
-            var instrument = part.Instrument == "drums"
-                ? new Instrument("drums", Tone.Drum, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0)
-                : instruments.GetValueOrDefault(part.Instrument) ?? throw new InvalidDataException($"{score.Name}: there is no instrument \"{part.Instrument}\"");
             if (part.Notes.Count == 0) return;
+            var instrument = part.Instrument;
             var volume = MathF.Pow(10, part.Volume / 20) * (instrument.Tone == Tone.Drum ? 1 : Even(instrument, (float)part.Notes.Average(n => n.Pitch), synth));
             var (toLeft, toRight) = (volume * MathF.Sqrt((1 - part.Place) / 2), volume * MathF.Sqrt((1 + part.Place) / 2));
             // People never play a note twice alike; three ways of it are enough.

@@ -7,15 +7,23 @@ readonly record struct Note(float At, float Length, int Pitch, float Loudness);
 /// <param name="Place">-1 left to 1 right.</param>
 /// <param name="Room">How much of it the room throws back.</param>
 /// <param name="From">Where chords and steps of them begin.</param>
-sealed record Part(string Name, string Instrument, float Volume, float Place, float Room, int From)
+sealed record Part(string Name, Instrument Instrument, float Volume, float Place, float Room, int From)
 {
     public List<Note> Notes { get; } = [];
 }
 
 /// <summary>A piece of music or a sound, as its short text tells. content/README.md describes how to write one.</summary>
-sealed class Score
+sealed class Score(Line from, IReadOnlyDictionary<string, Instrument> instruments, Faults faults)
 {
-    public required string Name { get; init; }
+    sealed record Section(int Bars, List<(Part Part, Line? From, string[] Bars)> Lines, Chord[][] Chords);
+
+    readonly Dictionary<string, Section> sections = [];
+    Section[]? form;
+    string current = "";
+
+    const string Head = "piece ";
+
+    public string Name { get; } = from.Text[Head.Length..].Trim();
     public float Tempo { get; private set; } = 120;
     public int Beats { get; private set; } = 4;
     public float Swing { get; private set; }
@@ -26,87 +34,98 @@ sealed class Score
     public float Length { get; private set; }
     public List<Part> Parts { get; } = [];
 
-    sealed record Section(int Bars, List<(Part Part, string[] Bars)> Lines, string[] Chords);
-
     /// <summary>All pieces of a file, each beginning with a line "piece NAME".</summary>
-    public static IEnumerable<Score> Read(string file)
+    public static List<Score> Read(string file, IReadOnlyDictionary<string, Instrument> instruments)
     {
-        var pieces = new List<(Score Score, List<(int Number, string Text)> Lines)>();
-        foreach (var (number, line) in File.ReadLines(file).Index())
+        var (scores, faults, isSound) = (new List<Score>(), new Faults(), true);
+        foreach (var line in Line.Read(file))
         {
             // A sharp has no space before it, a remark has.
-            var text = (line.StartsWith('#') ? "" : line.IndexOf(" #", StringComparison.Ordinal) is > 0 and var remark ? line[..remark] : line).Trim();
+            var text = (line.Text.StartsWith('#') ? "" : line.Text.Split(" #")[0]).Trim();
             if (text == "") continue;
-            if (text.StartsWith("piece ")) pieces.Add((new Score { Name = text[6..] }, []));
-            else if (pieces.Count > 0) pieces[^1].Lines.Add((number + 1, text));
+            if (text.StartsWith(Head))
+            {
+                scores.Add(new(line with { Text = text }, instruments, faults));
+                isSound = true;
+            }
+            // The first fault of a piece may be that of later lines, too.
+            else if (isSound) isSound = faults.Of(line, () => scores.Count > 0 ? scores[^1].Take(text)
+                : throw new FormatException("a piece begins with \"piece\" and its name"));
         }
-        foreach (var (score, lines) in pieces)
-        {
-            var sections = new Dictionary<string, Section>();
-            var current = "";
-            if (!lines.Exists(line => line.Text.StartsWith("form "))) lines.Add((0, "form"));
-            foreach (var (number, text) in lines)
-                try { score.Take(text, sections, ref current); }
-                catch (Exception e) when (e is FormatException or IndexOutOfRangeException or KeyNotFoundException)
-                {
-                    throw new InvalidDataException($"{file}, {score.Name}{(number > 0 ? $", line {number}" : "")}: {e.Message}", e);
-                }
-            yield return score;
-        }
+        faults.Throw();
+        foreach (var score in scores) score.Play();
+        faults.Throw();
+        return scores;
     }
 
-    void Take(string text, Dictionary<string, Section> sections, ref string current)
+    static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    bool Take(string text)
     {
-        var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        float Number(int i, float otherwise = 0) => i < words.Length ? float.Parse(words[i]) : otherwise;
+        var words = Words(text);
+        string At(int i) => words.ElementAtOrDefault(i)
+            ?? throw new FormatException($"something is missing behind \"{words[^1]}\"");
+        float Number(int i, float least, float most, float otherwise = float.NaN) =>
+            i < words.Length || float.IsNaN(otherwise) ? Word.Number(At(i), least, most) : otherwise;
         switch (words[0])
         {
-            case "tempo": Tempo = Number(1); break;
-            case "beats": Beats = (int)Number(1); break;
-            case "swing": Swing = Number(1); break;
-            case "volume": Volume = Number(1); break;
+            case "tempo": Tempo = Number(1, 20, 1000); break;
+            case "beats": Beats = (int)Number(1, 1, 16); break;
+            case "swing": Swing = Number(1, 0, 1); break;
+            case "volume": Volume = Number(1, -60, 12); break;
             case "loop": Loops = true; break;
             case "part":
-                Parts.Add(new(words[1], words[2], Number(3), Number(4), Number(5, .2f), words.Length > 6 ? Pitch.Of(words[6]) : 60));
+                Parts.Add(new(At(1), instruments.In(At(2)), Number(3, -60, 12, 0), Number(4, -1, 1, 0), Number(5, 0, 1, .2f),
+                    words.Length > 6 ? Pitch.Of(words[6]) : 60));
                 break;
             case "section":
-                current = words[1];
-                if (words.Length > 2) sections[current] = sections[words[2]] with { Lines = [.. sections[words[2]].Lines] };
+                current = At(1);
+                if (words.Length > 2) sections[current] = sections.In(words[2]) with { Lines = [.. sections.In(words[2]).Lines] };
                 break;
-            case "form":
-                foreach (var name in words.Length > 1 ? words[1..] : [.. sections.Keys]) Play(sections[name]);
-                break;
+            case "form": form = [.. words[1..].Select(sections.In)]; break;
             default:
-                var bars = text[words[0].Length..].Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-                var section = sections.GetValueOrDefault(current) ?? new(0, [], []);
-                if (words[0] == "chords") section = section with { Chords = bars, Bars = Math.Max(section.Bars, bars.Length) };
-                else
-                {
-                    var part = Parts.Find(p => p.Name == words[0]) ?? throw new FormatException($"there is no part \"{words[0]}\"");
-                    if (bars[0].StartsWith('=')) bars = section.Lines.First(l => l.Part.Name == bars[0][1..].Trim()).Bars;
-                    section.Lines.RemoveAll(l => l.Part == part);
-                    section.Lines.Add((part, bars));
-                    section = section with { Bars = Math.Max(section.Bars, bars.Length) };
-                }
-                sections[current] = section;
+                Tell(words[0], text[words[0].Length..]
+                    .Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
                 break;
         }
+        return true;
+    }
+
+    /// <summary>What a part plays in the section at hand, or its chords.</summary>
+    void Tell(string who, string[] bars)
+    {
+        var section = sections.GetValueOrDefault(current) ?? new(0, [], []);
+        if (who == "chords")
+            section = section with { Chords = Array.ConvertAll(bars, bar => Array.ConvertAll(Words(bar), word => new Chord(word))) };
+        else
+        {
+            var part = Parts.ToDictionary(part => part.Name).In(who);
+            if (bars.Length == 0) throw new FormatException($"what does {who} play?");
+            if (bars[0].StartsWith('='))
+                bars = section.Lines.ToDictionary(line => line.Part.Name, line => line.Bars).In(bars[0][1..].Trim());
+            section.Lines.RemoveAll(line => line.Part == part);
+            section.Lines.Add((part, faults.At, bars));
+        }
+        sections[current] = section with { Bars = Math.Max(section.Bars, bars.Length) };
+    }
+
+    void Play()
+    {
+        foreach (var section in form ?? [.. sections.Values]) Play(section);
+        faults.At = from;
+        if (Parts.TrueForAll(part => part.Notes.Count == 0)) faults.Add("nobody plays in this piece");
     }
 
     // Shorter lines are repeated until the section is over.
     void Play(Section section)
     {
         for (var bar = 0; bar < section.Bars; bar++, Length += Beats)
-        {
-            var chords = section.Chords.Length == 0 ? []
-                : section.Chords[bar % section.Chords.Length].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(c => new Chord(c)).ToArray();
-            foreach (var (part, bars) in section.Lines)
+            foreach (var (part, from, bars) in section.Lines)
             {
-                var words = bars[bar % bars.Length];
-                try { Bar(part, words.Split(' ', StringSplitOptions.RemoveEmptyEntries), chords); }
-                catch (FormatException e) { throw new FormatException($"{part.Name} {words}: {e.Message}", e); }
+                faults.At = from;
+                faults.Of(() => Bar(part, Words(bars[bar % bars.Length]),
+                    section.Chords.Length == 0 ? [] : section.Chords[bar % section.Chords.Length]));
             }
-        }
     }
 
     // The words of a bar share its time evenly: "~" holds the note before, "-" is silence.
@@ -131,10 +150,12 @@ sealed class Score
 
     static IEnumerable<int> Pitches(Part part, string word, Chord? chord)
     {
-        if (part.Instrument == "drums") return word.Select(c => (int)c);
+        if (part.Instrument.Tone == Tone.Drum)
+            return word.Select(letter => Drums.Has(letter) ? (int)letter : throw new FormatException($"there is no drum \"{letter}\""));
         return word.Split('+').SelectMany(one =>
             one == "*" ? (chord ?? throw new FormatException("there is no chord for \"*\"")).All(part.From)
-            : char.IsDigit(one[0]) ? [(chord ?? throw new FormatException($"there is no chord for \"{one}\"")).Degree(int.Parse(one), part.From)]
+            : char.IsDigit(one[0])
+                ? [(chord ?? throw new FormatException($"there is no chord for \"{one}\"")).Degree(Word.Whole(one, 1, 28), part.From)]
             : new[] { Pitch.Of(one) });
     }
 }

@@ -25,7 +25,7 @@ public static class Preview
     /// <summary>
     /// <c>--screen NAME [--english] [--date DAY] [--tap TEXT]… [--picture FILE [--film COUNT]]</c>: what carries these texts is
     /// tapped one after the other; the picture, taken after a moment, ends the program. A film has three pictures a second.
-    /// <c>--screen PlayerInfoUI 3503</c> shows this heroine, or somebody in this costume.
+    /// <c>--screen PlayerInfoUI 3503</c> shows this heroine, or somebody in this costume; <see cref="numbered"/> has more.
     /// </summary>
     public static void Open(string[] args)
     {
@@ -44,7 +44,10 @@ public static class Preview
         else if (name == nameof(StoryDialogueTest)) baseUI.Load<StoryDialogueTest>(Stage.Find("SubCanvas")!).OnEnter();
         else if (name == nameof(BattleScene)) Fight(words.ElementAtOrDefault(1) ?? "stage", args);
         else if (name == nameof(MiniGameScene)) Play(words.ElementAtOrDefault(1), words.ElementAtOrDefault(2));
-        else if (name == nameof(PlayerInfoUI) && int.TryParse(words.ElementAtOrDefault(1), out var who)) Meet(who);
+        else if (int.TryParse(words.ElementAtOrDefault(1), out var number) && numbered.TryGetValue(name, out var show))
+        {
+            if (!show(number)) GiveUp($"{name} knows no number {number}.");
+        }
         else if (Screens.Unlisted.FirstOrDefault(screen => screen.Class.Name == name) is { } spare) spare.Make().Sample();
         else if (row != null) GlobalUI.Get(row.Type)!.Sample();
         else if (name != nameof(MainSceneUI))
@@ -106,14 +109,37 @@ public static class Preview
         GlobalUI.Get<EventMainUI>().SubApply(EventManager.I.GetEventMainData(part.m_RefData.m_GroupId)!, part);
     }
 
-    static void Meet(int id)
+    /// <summary>Screens that show something of the content by its number, if there is one.</summary>
+    static readonly Dictionary<string, Func<int, bool>> numbered = new()
+    {
+        [nameof(PlayerInfoUI)] = Meet,
+        [nameof(StoryDialoguePopup)] = story => GlobalUI.Get<StoryDialoguePopup>().ApplyData(story),
+        [nameof(StageInfoPopup)] = Visit,
+        [nameof(ItemBoxInfoPopup)] = Unpack,
+    };
+
+    static bool Visit(int id)
+    {
+        var stage = StageTBL.GetData(id) ?? HardStageTBL.GetData(id) ?? (CampaignStage?)EventStageTBL.GetData(id);
+        if (stage != null) GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: false, canStart: true, () => { });
+        return stage != null;
+    }
+
+    /// <summary>A box by its group in content/boxes.csv; many lie in no item of the bag.</summary>
+    static bool Unpack(int group)
+    {
+        var item = ItemTBL.All.Find(item =>
+            item.MainCategory is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.SELECT_BOX && item.CategoryValue == group);
+        var drops = Rewards.ChancesOf(group);
+        if (item != null) GlobalUI.Get<ItemBoxInfoPopup>().Apply(item.ReferenceID);
+        else if (drops.Count > 0) GlobalUI.Get<ItemRatePopup>().Apply(drops);
+        return drops.Count > 0;
+    }
+
+    static bool Meet(int id)
     {
         var who = SkinTBL.GetData(id)?.BaseCharID ?? id;
-        if (CharacterTBL.GetData(who) == null)
-        {
-            GiveUp($"Nobody has the number {id}");
-            return;
-        }
+        if (CharacterTBL.GetData(who) == null) return false;
         Change(account =>
         {
             var cards = account.Get<Cards>();
@@ -123,6 +149,7 @@ public static class Preview
             cards.Heroines[who].Skin = id;
         });
         GlobalUI.Get<PlayerInfoUI>().Apply(InventoryManager.I.GetCardByIdx(who)!);
+        return true;
     }
 
     /// <summary>

@@ -10,7 +10,7 @@ static class Companions
 
     public static void Write(Folder folder, Folder content)
     {
-        var who = content.Rows("aides.csv").ToDictionary(row => int.Parse(row[0]));
+        var who = content.Rows("aides.csv", new()).ToDictionary(row => row.Int("id"), row => row.Cells);
         foreach (var layer in (string[])["back", "body", "head", "eyes", "front"]) folder[layer].Emptied();
         var cast = new List<string>();
         foreach (var aide in All)

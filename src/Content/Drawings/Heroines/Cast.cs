@@ -18,6 +18,7 @@ static class Cast
     const int Margin = 240;
 
     static readonly string[] Face = ["eyes", "brows", "mouth"];
+    static readonly string[] Needed = [.. Face, "body", "legs", "arm-left", "arm-right"];
 
     sealed record Figure(int Id, int Skin, int Element, int Class, string Pose, Dictionary<string, string> Parts,
         Dictionary<string, float[]> Pivots, Dictionary<string, string> Palette);
@@ -30,12 +31,21 @@ static class Cast
 
     public static void Write(Folder folder, Folder content)
     {
-        var who = content.Rows("cast.csv").ToDictionary(row => row[0]);
-        var looks = folder.Rows("looks.csv").ToArray();
-        var cast = looks.Select(look => Dress(look, who)).ToArray();
-        var (sheet, great) = (folder.Rows("roles.csv").ToDictionary(role => role[0]), looks.Select(Great).ToDictionary(role => role[0]));
+        var faults = new Faults();
+        var who = SheetRow.By("id", content.Rows("cast.csv", faults)).ToDictionary(row => row.Key, row => row.Value.Cells);
+        var looks = SheetRow.By("skin", folder.Rows("looks.csv", faults));
+        var sheet = SheetRow.By("role", folder.Rows("roles.csv", faults));
+        faults.Throw();
+        Figure[] cast = [.. looks.Values.Select(look => faults.Of(look.Line, () => Dress(look.Cells, who))!)];
+        faults.Throw();
+        var great = looks.ToDictionary(look => $"great-{look.Key}", look => look.Value);
         var roles = sheet.Keys.Union(great.Keys).ToDictionary(name => name, name =>
-            Play(sheet.GetValueOrDefault(name) ?? great[name], looks, who, wind: great.ContainsKey(name) ? 56 : 0));
+        {
+            var (role, look) = (sheet.GetValueOrDefault(name), great.GetValueOrDefault(name));
+            return faults.Of((role ?? look)!.Line, () =>
+                Play(role?.Cells ?? Great(look!.Cells), looks, who, wind: look != null ? 56 : 0))!;
+        });
+        faults.Throw();
         folder.Write("cast.json", $"[\n{string.Join(",\n", cast.Select(Json))}\n]\n");
         var poses = from pose in Poses.All
                     from build in Build.All
@@ -60,11 +70,11 @@ static class Cast
     static Figure Dress(string[] look, Dictionary<string, string[]> who)
     {
         if (!who.TryGetValue(look[0], out var row))
-            throw new FormatException($"looks.csv: nobody has the number {look[0]}");
-        if (!Poses.All.TryGetValue(look[10], out var pose))
-            throw new FormatException($"looks.csv: {row[1]} stands {look[10]}, which is no pose");
-
+            throw new FormatException($"nobody has the number {look[0]}");
+        var pose = Poses.All.In(look[10]);
         var parts = Parts(look[11]);
+        if (Needed.FirstOrDefault(layer => !parts.ContainsKey(layer)) is { } missing)
+            throw new FormatException($"{missing}= is missing");
         parts["legs"] = $"{look[10]}-{parts["legs"]}";
         parts["eyes"] += "." + pose.Glance;
         if (parts.TryGetValue("aura", out var aura)) parts["glow"] = aura;
@@ -74,14 +84,13 @@ static class Cast
             if (drawn.Length > 0) parts.Remove("keepsake");
             foreach (var layer in drawn) parts[layer] = own;
         }
-        if (!Build.All.ContainsKey(parts["body"]))
-            throw new FormatException($"looks.csv: {row[1]} has the body {parts["body"]}, which is no build");
+        Build.All.In(parts["body"]);
         var stance = Stance(look[10], parts["body"]);
         parts["body"] = "slender";
         var pivots = Carry(parts);
         foreach (var (layer, part) in parts)
-            if (!Kit.Layers.TryGetValue(layer, out var drawn) || !drawn.Keys.Any(name => WithoutState(layer, name) == part))
-                throw new FormatException($"looks.csv: {row[1]} wears {layer}={part}, which nobody has drawn");
+            if (Kit.Layers.In(layer).Keys.Select(name => WithoutState(layer, name)) is var drawn && !drawn.Contains(part))
+                throw Word.Unknown(part, drawn);
 
         Ramp[] colours = [Palette.Complexion(look[2]), Palette.Dye(look[3]), Palette.Dye(look[4]), Palette.Iris(look[5]),
             .. look[6..10].Select(Palette.Dye)];
@@ -95,7 +104,9 @@ static class Cast
     static string Stance(string pose, string build) => build == "slender" ? pose : $"{pose}-{build}";
 
     static Dictionary<string, string> Parts(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
-        .Select(part => part.Split('=')).ToDictionary(part => part[0], part => part[1]);
+        .Select(word => word.Split('=') is [var layer, var part] ? (layer, part)
+            : throw new FormatException($"\"{word}\" is no part such as legs=laced"))
+        .ToDictionary();
 
     /// <summary>
     /// The role in which somebody of looks.csv is seen in her great moments: facing right, what she holds raised before her.
@@ -128,9 +139,9 @@ static class Cast
 
     /// <summary>Somebody of looks.csv as she acts in a picture.</summary>
     /// <param name="wind">By how many degrees it blows back hair and cloak.</param>
-    static Role Play(string[] role, string[][] looks, Dictionary<string, string[]> who, float wind = 0)
+    static Role Play(string[] role, Dictionary<string, SheetRow> looks, Dictionary<string, string[]> who, float wind = 0)
     {
-        var (look, behind) = (looks.First(look => look[1] == role[1]), role[3] == "behind");
+        var (look, behind) = (looks.In(role[1]).Cells, role[3] == "behind");
         var parts = Parts(look[11]);
         foreach (var (layer, part) in Parts(role[6]))
             if (part == "") parts.Remove(layer);
@@ -138,14 +149,15 @@ static class Cast
 
         var figure = Dress([.. look[..10], role[2], string.Join(' ', parts.Select(part => $"{part.Key}={part.Value}"))], who);
         if (role[4] != "") figure.Parts["eyes"] = figure.Parts["eyes"].Split('.')[0] + "." + role[4];
-        foreach (var (layer, state) in Face.Zip(role[5].Split('/', StringSplitOptions.RemoveEmptyEntries))) figure.Parts[layer] += "-" + state;
+        foreach (var (layer, state) in Face.Zip(role[5].Split('/', StringSplitOptions.RemoveEmptyEntries)))
+            Kit.Layers[layer].In(figure.Parts[layer] += "-" + state);
         if (behind)
         {
             figure.Parts["face"] = "nape";
             foreach (var layer in Face.Concat(["hair-front", "nimbus"])) figure.Parts.Remove(layer);
         }
         var pose = Poses.All[role[2]];
-        if (int.TryParse(role[3], out var turn)) pose = pose.Facing(turn);
+        if (role[3] != "" && !behind) pose = pose.Facing(Word.Whole(role[3], -90, 90));
         var lines = Build.All[parts["body"]].Shape(pose.Lines);
         if (wind != 0) (lines["hair-back"], lines["cloak"]) = (Blown(lines["head"], 3, wind), Blown(lines["cloth"], 2, wind));
         if (figure.Parts.TryGetValue("guard", out var guard) && guard.StartsWith("near-"))

@@ -19,7 +19,8 @@ static class Colours
     public static Ramp Mix(Ramp ramp, string air, double share) =>
         new(Mix(ramp.Light, air, share), Mix(ramp.Ground, air, share), Mix(ramp.Shade, air, share), Mix(ramp.Line, air, share));
 
-    public static byte[] Channels(string colour) => Convert.FromHexString(colour[1..]);
+    public static byte[] Channels(string colour) => colour is ['#', .. { Length: 6 } digits]
+        ? Convert.FromHexString(digits) : throw new FormatException($"\"{colour}\" is no colour such as #ff9a3c");
 
     /// <summary>From red, green and blue between 0 and 255.</summary>
     public static string Hex(params double[] channels) =>

@@ -15,7 +15,7 @@ sealed class Folder(string path)
         return this;
     }
 
-    public IEnumerable<string[]> Rows(string file) => File.ReadLines(PathOf(file)).Skip(1).Select(line => line.Split(','));
+    public SheetRow[] Rows(string file, Faults faults) => SheetRow.Read(PathOf(file), faults);
 
     public void Write(string file, string text) => File.WriteAllText(PathOf(file), text);
 

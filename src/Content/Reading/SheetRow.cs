@@ -1,0 +1,115 @@
+using System.Text.RegularExpressions;
+
+namespace Nivra.Content;
+
+/// <summary>
+/// A row of a sheet, its cells by the name of their column. A cell that can't be read is a fault, and counts as the least
+/// that it may say.
+/// </summary>
+sealed partial class SheetRow(Line line, string[] columns, string[] cells, Faults faults)
+{
+    public Line Line => line;
+
+    public string[] Columns => columns;
+
+    /// <summary>All of them; those that a spreadsheet program left out at the end are empty.</summary>
+    public string[] Cells { get; } = [.. cells, .. Enumerable.Repeat("", Math.Max(0, columns.Length - cells.Length))];
+
+    /// <summary>The rows below the names of the columns.</summary>
+    public static SheetRow[] Read(string file, Faults faults)
+    {
+        if (Line.Read(file) is not [var first, _, ..] lines) throw new InvalidDataException($"{file}: there are no rows");
+        var columns = Split(first.Text);
+        if (columns.Length == 1) throw first.Wrong("this is a single cell; save the sheet with commas between its cells");
+        var rows = new List<SheetRow>();
+        foreach (var line in lines[1..])
+        {
+            var cells = Split(line.Text);
+            var used = Array.FindLastIndex(cells, cell => cell != "") + 1;
+            if (used > columns.Length)
+            {
+                faults.At = line;
+                faults.Add($"{used} cells under {columns.Length} names; a text writes \";\" for a comma");
+            }
+            else if (used > 0) rows.Add(new(line, columns, cells[..Math.Min(cells.Length, columns.Length)], faults));
+        }
+        return [.. rows];
+    }
+
+    /// <summary>Rows by what stands in a column, where each needs a word of its own.</summary>
+    public static Dictionary<string, SheetRow> By(string column, IEnumerable<SheetRow> rows)
+    {
+        var found = new Dictionary<string, SheetRow>();
+        foreach (var row in rows)
+            if (!found.TryAdd(row[column], row)) row.Refuse($"{column}: {row[column]} is taken by {found[row[column]].Line}");
+        return found;
+    }
+
+    public string this[string column] => Array.IndexOf(columns, column) is >= 0 and var at
+        ? this[at] : throw (line with { Number = 1 }).Wrong($"no column is called \"{column}\"");
+
+    /// <summary>The cell in this place, for columns that repeat.</summary>
+    public string this[int column]
+    {
+        get
+        {
+            faults.At = line;
+            return Cells[column].Trim();
+        }
+    }
+
+    /// <summary>Empty is 0.</summary>
+    public int Int(string column, int least = 0, int most = int.MaxValue) =>
+        Read(column, word => Word.Whole(word is "" ? "0" : word, least, most), least);
+
+    /// <summary>The cell as a member of an enumeration; empty is 0.</summary>
+    public T As<T>(string column) where T : struct, Enum =>
+        Read(column, word => word is "" ? default : Word.Member<T>(word), default);
+
+    /// <summary>What the cell names.</summary>
+    public T In<T>(string column, IReadOnlyDictionary<string, T> known) => Read(column, known.In, known.Values.First());
+
+    /// <summary>Words with spaces between them, each read in the same way.</summary>
+    public T[] Each<T>(string column, Func<string, T> read) =>
+        Read(column, words => words.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(read).ToArray(), []);
+
+    public int[] Ints(string column) => Each(column, word => Word.Whole(word));
+
+    /// <summary>A reward such as "ITEM:100021:1".</summary>
+    public Reward Reward(string column) => Read(column, Content.Reward.Of, default);
+
+    /// <summary>Rewards such as "RUBY:0:50 ITEM:100021:1", filled up to as many as the table has room for.</summary>
+    public Reward[] Rewards(string column, int room)
+    {
+        var rewards = Each(column, Content.Reward.Of);
+        if (rewards.Length > room) Refuse($"{column}: there is room for {room}, and these are {rewards.Length}");
+        Array.Resize(ref rewards, room);
+        return rewards;
+    }
+
+    public T Read<T>(string column, Func<string, T> read, T otherwise)
+    {
+        try { return read(this[column]); }
+        catch (FormatException e)
+        {
+            Refuse($"{column}: {e.Message}{(cells.Length < columns.Length ? " (is a comma missing?)" : "")}");
+            return otherwise;
+        }
+    }
+
+    public void Refuse(string why)
+    {
+        faults.At = line;
+        faults.Add(why);
+    }
+
+    /// <summary>
+    /// Spreadsheet programs put quotes around a cell with a comma or a quote in it. The game's texts have ";" for a comma.
+    /// </summary>
+    static string[] Split(string text) => !text.Contains('"') ? text.Split(',')
+        : [.. Cell.Matches(text).Select(cell => cell.Groups["quoted"] is { Success: true } quoted
+            ? quoted.Value.Replace("\"\"", "\"").Replace(',', ';') : cell.Value)];
+
+    [GeneratedRegex("""(?<=^|,)("(?<quoted>([^"]|"")*)"(?=,|$)|[^,]*)""")]
+    private static partial Regex Cell { get; }
+}
