@@ -17,7 +17,8 @@ public static partial class Texts
     public const int GrowStronger = 197017, WatchStory = 197018, BattleRecord = 197019, IdleRates = 197020, NewRecord = 197021;
     public const int Dealt = 197022, Healed = 197023, Taken = 197024, Won = 112028, Lost = 112029;
     public const int RewardTaken = 112020, FirstRewardTaken = 112021, BestLevelPays = 113077, GoodMatch = 113127;
-    public const int RaiseLevels = 197040, ChangeElements = 197041, GuardFront = 197042, ChangeMix = 197043;
+    public const int RaiseLevels = 197040, BringElement = 197041, GuardFront = 197042, ChangeMix = 197043,
+        OpenChest = 197044;
     public const int DamageScore = 191250, ArenaScore = 191251;
     public const int Rank = 100020, SameRank = 113236, TrainingLevel = 113032, StrategyLevel = 113430;
 }

@@ -262,14 +262,15 @@ public sealed class StageWalks : ModeWalk
     [Fact]
     public void ADefeatNamesWhatWouldHelpMost()
     {
+        var help = Say(Texts.BringElement, UIUtil.PropertyString(PROPERTY.WATER));
         Assert.Equal(
             [
-                Say(Texts.RaiseLevels), Say(Texts.ChangeElements), Say(Texts.RaiseLevels), Say(Texts.GuardFront),
+                Say(Texts.RaiseLevels), help, Say(Texts.GuardFront), Say(Texts.RaiseLevels), Say(Texts.GuardFront),
                 Say(Texts.ChangeMix),
             ],
             [
-                Against(PROPERTY.WIND, 1), Against(PROPERTY.WIND, 45), Against(PROPERTY.WATER, 45), Against(PROPERTY.WATER, 60),
-                Against(PROPERTY.WATER, 60, CLASS.DEFENDER),
+                Against(PROPERTY.WIND, 1), Against(PROPERTY.WIND, 45), Against(PROPERTY.WIND, 45), Against(PROPERTY.WATER, 45),
+                Against(PROPERTY.WATER, 60), Against(PROPERTY.WATER, 60, CLASS.DEFENDER),
             ]);
 
         static string Against(PROPERTY mine, int level, CLASS type = CLASS.FIGHTER)
@@ -278,7 +279,7 @@ public sealed class StageWalks : ModeWalk
             plan.MyDecks.Add(Alone(mine, level, isMine: true, type));
             plan.OpponentDecks.Add(Alone(PROPERTY.FIRE, 50, isMine: false));
             BattleSimulator.I.Start(plan, new Dice(1));
-            return Advice.AfterDefeat();
+            return Advice.AfterDefeat($"{mine}{level}{type}").Words;
         }
 
         static LineUp Alone(PROPERTY element, int level, bool isMine, CLASS type = CLASS.FIGHTER)

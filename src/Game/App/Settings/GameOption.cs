@@ -139,6 +139,13 @@ public static partial class GameOption
         set => Keep(Mine("bAutoTeam"), value);
     }
 
+    /// <summary>Where he lost a battle last, and what would have helped him there.</summary>
+    public static string LastAdvice
+    {
+        get => Kept.Get(Mine("LastAdvice"), "");
+        set => Kept.Set(Mine("LastAdvice"), value);
+    }
+
     /// <summary>Entries of the contents list that the player hasn't seen today.</summary>
     public static bool bMiniGame
     {

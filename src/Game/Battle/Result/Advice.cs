@@ -6,15 +6,35 @@ static class Advice
     /// <summary>Below this share of the opponents' power a team loses, whatever its elements.</summary>
     const double Chance = .8;
 
-    public static string AfterDefeat()
+    /// <param name="place">Who loses there again has heard the first advice, and reads the next.</param>
+    public static Notice AfterDefeat(string place)
     {
         if (BattleSimulator.I is not { MyDeckData.LineUp: { } mine, OpponentDeckData.LineUp: { } theirs }) return "";
-        var areCountered = Advantages(theirs, mine) > Advantages(mine, theirs);
-        return Say(Power(mine) < (areCountered ? Chance : 1) * Power(theirs) ? Texts.RaiseLevels
-            : areCountered ? Texts.ChangeElements
-            : !IsGuarded(mine) ? Texts.GuardFront
-            : Texts.ChangeMix);
+        var fitting = Fitting(mine, theirs).ToList();
+        var heard = fitting.FindIndex(advice => GameOption.LastAdvice == place + advice.Words);
+        var next = fitting[(heard + 1) % fitting.Count];
+        GameOption.LastAdvice = place + next.Words;
+        return next;
     }
+
+    /// <summary>What helps most comes first.</summary>
+    static IEnumerable<Notice> Fitting(LineUp mine, LineUp theirs)
+    {
+        var areCountered = Cards(mine).Sum(card => Lead(card, theirs)) < 0;
+        var areWeaker = Power(mine) < (areCountered ? Chance : 1) * Power(theirs);
+        if (areWeaker) yield return Say(Texts.RaiseLevels);
+        if (areCountered && Helper(mine, theirs)?.BaseData.Property is { } element)
+            yield return new(Say(Texts.BringElement, UIUtil.PropertyString(element)), Icons.Element(element));
+        if (!areWeaker && !IsGuarded(mine)) yield return Say(Texts.GuardFront);
+        if (!areWeaker) yield return Say(Texts.ChangeMix);
+        yield return Say(Texts.OpenChest);
+    }
+
+    /// <summary>Who stayed at home and would have done best against them. Where one element fights, no other may come.</summary>
+    static CardData? Helper(LineUp mine, LineUp theirs) =>
+        DeckManager.I.CURRENT_DECK_USE_TYPE == DECK_USE_TYPE.E_ELEMENT ? null : InventoryManager.I.Invenlist
+            .Where(card => card.CheckBattleCard && Lead(card, theirs) > 0 && !Cards(mine).Any(her => her.CardKey == card.CardKey))
+            .MaxBy(card => card.LEVEL * Lead(card, theirs));
 
     /// <summary>The front row has all the defenders that it can hold.</summary>
     static bool IsGuarded(LineUp side)
@@ -28,6 +48,8 @@ static class Advice
 
     static int Power(LineUp side) => DeckManager.I.GetDeckPower([.. Cards(side)]).totalOverall;
 
-    static int Advantages(LineUp side, LineUp over) => Cards(side).Sum(card =>
-        Cards(over).Count(other => Elements.CheckProperty(card.BaseData.Property, other.BaseData.Property)));
+    /// <summary>Over how many of them her element has the upper hand, less those who have it over her.</summary>
+    static int Lead(CardData card, LineUp over) => Cards(over).Sum(other =>
+        (Elements.CheckProperty(card.BaseData.Property, other.BaseData.Property) ? 1 : 0)
+        - (Elements.CheckProperty(other.BaseData.Property, card.BaseData.Property) ? 1 : 0));
 }

@@ -3,6 +3,12 @@ namespace Nivra.Game;
 /// <summary>Where the result of a battle leads.</summary>
 public enum ResultWay { Next, NextPlace, Map, GoBack, TryAgain, GrowStronger, Lobby }
 
+/// <param name="Sign">A picture before the words.</param>
+public readonly record struct Notice(string Words, string Sign = "")
+{
+    public static implicit operator Notice(string words) => new(words);
+}
+
 /// <summary>What the result screen shows, and where it leads.</summary>
 public sealed class BattleResult(eGameMode mode, bool won)
 {
@@ -10,7 +16,7 @@ public sealed class BattleResult(eGameMode mode, bool won)
     public bool Won => won;
 
     public (string Text, Color Color) Title { get; } = BattleTitle.Of(mode);
-    public string Notice { get; init; } = won ? "" : Advice.AfterDefeat();
+    public Notice Notice { get; init; } = won ? "" : Advice.AfterDefeat(BattleTitle.Of(mode).Text);
 
     /// <summary>Stars earned of three; null where there are none to earn.</summary>
     public int? Stars { get; init; }

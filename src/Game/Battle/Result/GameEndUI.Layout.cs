@@ -103,13 +103,13 @@ public sealed partial class GameEndUI
     {
         contents.Clear();
         cells.Clear();
-        if (result.Notice != "") contents.Add(Text(result.Notice, Place.Top(NoticeLine), color: Style.Faint));
+        if (result.Notice.Words != "") contents.Add(Line(result.Notice, Style.Faint));
         if (result.Stars < stars.Length)
             contents.Add(Text(Texts.AboutStars, Place.Top(NoticeLine), Style.Small, color: Style.Faint));
         foreach (var line in result.Lines) contents.Add(ResultText(line));
         if (result.Rewards.Count > 0) contents.Add(Rewards());
         if (result.Rates is { } row) contents.Add(Rates(row));
-        if (result.Mission != "") contents.Add(Mission());
+        if (result.Mission != "") contents.Add(Line(new(result.Mission, "menu/missions"), Style.Gold));
         panel.On = contents.Children.Count > 0;
         panel.Place = Place.BottomMiddle(0, 212, 672, 48 + contents.Children.Sum(part => part.Place.Size.Y + 8));
         // The stars on a taller panel would hide her face and hands.
@@ -123,12 +123,14 @@ public sealed partial class GameEndUI
         return label;
     }
 
-    Node Mission() => Row(Place.Top(NoticeLine), gap: 8, parts:
-    [
-        Picture("menu/missions", Place.At(0, 0, NoticeLine, NoticeLine), Fit.Contain),
-        new Label(result.Mission) { Color = Style.Gold }
-            .At(Place.At(0, 0, Math.Min(540, new Label(result.Mission).PreferredWidth), NoticeLine)),
-    ]);
+    static Node Line(Notice notice, Color color)
+    {
+        var words = new Label(notice.Words) { Color = color, Shrink = true };
+        var line = Row(Place.Top(NoticeLine), gap: 8);
+        if (notice.Sign != "") line.Add(Picture(notice.Sign, Place.At(0, 0, NoticeLine, NoticeLine), Fit.Contain));
+        line.Add(words.At(Place.At(0, 0, Math.Min(572, words.PreferredWidth), NoticeLine)));
+        return line;
+    }
 
     static Node Rates(StageReferenceData row)
     {
