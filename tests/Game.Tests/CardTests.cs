@@ -22,7 +22,8 @@ public sealed class CardTests
     {
         List<int> asked = [];
         var agrees = false;
-        var raiser = new LevelRaiser([10, 100], (level, done) => { asked.Add(level); done(agrees); }).At(Place.At(0, 0, 320, 72));
+        var raiser = new LevelRaiser([10, 100], (level, done) => { asked.Add(level); done(agrees); }, () => { })
+            .At(Place.At(0, 0, 320, 72));
         Stage.Scene.Add(raiser);
         raiser.Show(35, atTop: false, level => level <= 40);
         Stage.Frame(0);

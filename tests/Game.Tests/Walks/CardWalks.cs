@@ -206,6 +206,8 @@ public sealed class CardWalks : Walk
         Tap(Texts.AutoEquip);
         Assert.DoesNotContain(0, Worn());
         Assert.False(card.isUpgradeEquipAllParts());
+        Tap(Texts.AutoEquip);
+        Read(Texts.NothingBetter);
         var hers = Aides.First(aide => aide.Wearer != null && aide.Wearer != card && Fits(aide));
         var (mine, friend) = (card.GetAideSlotKey(0), hers.Wearer!);
         var place = friend.GetSlotAideIndex(hers.CardKey) - 1;
@@ -217,6 +219,21 @@ public sealed class CardWalks : Walk
 
         bool Fits(AideData aide) => AideInventoryManager.I.GetEquipPossibleList(card).Contains(aide.BaseData.ReferenceID);
         int[] Worn() => [.. Enumerable.Range(0, 4).Select(card.GetEquipSlot), card.GetAideSlotKey(0), card.GetAideSlotKey(1)];
+    }
+
+    [Fact]
+    public void AGreyButtonSaysWhatIsMissing()
+    {
+        const int seed = 100002;
+        Change(account =>
+        {
+            account.Get<Bag>().Take(seed, account.Get<Bag>().Items[seed].Count);
+            foreach (var heroine in account.Get<Cards>().Heroines.Values) heroine.Level = Math.Min(heroine.Level, 10);
+        });
+        Visit(card => card is { LEVEL: 10, isLevelSync: false });
+        Assert.False(CanTap(Texts.RaiseLevel));
+        Pointer.Tap(Pointer.At(Tour.Shown<LevelRaiser>().Single().Node.Center)!);
+        Read(ItemTBL.GetData(seed)!.NameID);
     }
 
     [Fact]

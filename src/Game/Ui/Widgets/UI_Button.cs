@@ -6,6 +6,7 @@ public sealed class UI_Button : Component
     readonly Image face;
     readonly Label label;
     readonly Node dot;
+    Node? why;
     Look look;
 
     public UI_Button(string text, Look look)
@@ -65,9 +66,18 @@ public sealed class UI_Button : Component
         return this;
     }
 
+    /// <summary>While it is grey, a touch says what is missing.</summary>
+    public UI_Button WhenGrey(Action explain)
+    {
+        Node.Add(why = Pressable(Place.Fill(), explain));
+        why.On = !isActive;
+        return this;
+    }
+
     public void SetButtonActive(bool active)
     {
         button.Enabled = active;
+        if (why != null) why.On = !active;
         Dress();
     }
 

@@ -148,7 +148,7 @@ sealed partial class SummonEntrance : Component
         model.SetMouseAudio(voice = SoundManager.Play(Channel.Voice, $"char_voice_{skin.Main_Dialogue_ID}"));
     }
 
-    /// <summary>Her name, then the medal of her grade; and for who is still looking, how it goes on.</summary>
+    /// <summary>Her name, the medal of her grade, and after a while how it goes on.</summary>
     void Introduce()
     {
         (plate.On, plate.Opacity, plate.Position) = (true, 0, new(0, -40));

@@ -23,6 +23,9 @@ public sealed class Costs : Component
         foreach (var line in lines) line.Arrange(isNarrow: lines[2].Node.On);
     }
 
+    /// <summary>What the first thing is of which there is too little.</summary>
+    public void Explain() => Array.Find(lines, line => line is { Node.Active: true, Enough: false })?.Explain();
+
     sealed class Line : Component
     {
         readonly Image icon;
@@ -32,13 +35,18 @@ public sealed class Costs : Component
 
         public Line()
         {
-            Node.Add(Pressable(Place.Fill(), () => ItemTips.Show(icon!, held, held: true),
+            Node.Add(Pressable(Place.Fill(), Explain,
                 icon = Picture("", default, Fit.Contain), text = Strong("", default, Style.Small)));
             text.Leading = .8f;
         }
 
+        public bool Enough { get; private set; }
+
+        public void Explain() => ItemTips.Show(icon, held, held: true);
+
         public void Show(REWARD_ITEM_TYPE kind, int id, long needed, bool enough)
         {
+            Enough = enough;
             held = new(kind, id, Rewards.GetItemHave(kind, id));
             icon.Sprite = Icons.Of(kind, id);
             (this.needed, text.Color) = (needed, enough ? Color.White : Style.Bad);

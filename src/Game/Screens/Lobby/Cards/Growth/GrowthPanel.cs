@@ -22,15 +22,17 @@ public sealed class GrowthPanel : Component
             Group(Place.Left(320),
                 Pressable(Place.TopLeft(0, 0, 76, 76), () => ItemTips.Show(piece!, pieceInfo, held: false),
                     piece.At(Place.Fill())), pieces.At(Place.TopRight(0, 24, 236, 32)),
-                upgrade = Button(Texts.AddStar, Verb.AddStar, Place.Bottom(Style.ButtonHeight, up: 4), addStar),
+                upgrade = Button(Texts.AddStar, Verb.AddStar, Place.Bottom(Style.ButtonHeight, up: 4), addStar)
+                    .WhenGrey(() => ItemTips.Show(piece!, pieceInfo, held: false)),
                 canUpgrade = new Particles(glitter).At(Place.Bottom(Style.ButtonHeight, side: 16))),
             LevelGroup = Group(Place.Right(320),
                 costs.At(Place.Top(76)), topLevel = Text(Texts.TopLevel, Place.Top(76), color: Style.Gold),
-                raiser = new LevelRaiser(steps, raise).At(Place.Bottom(Style.ButtonHeight, up: 4)))),
+                raiser = new LevelRaiser(steps, raise, costs.Explain).At(Place.Bottom(Style.ButtonHeight, up: 4)))),
         waits = Group(Place.Fill(),
             Pressable(Place.MiddleLeft(16, 0, 128, 128), () => ItemTips.Show(firstPiece!, pieceInfo, held: false),
                 firstPiece.At(Place.Fill())), firstPieces.At(Place.TopRight(8, 20, 472, 40)),
-            activate = Button(Texts.Activate, Look.Gold, Place.BottomRight(8, 8, 472, Style.ButtonHeight), call)));
+            activate = Button(Texts.Activate, Look.Gold, Place.BottomRight(8, 8, 472, Style.ButtonHeight), call)
+                .WhenGrey(() => ItemTips.Show(firstPiece!, pieceInfo, held: false))));
 
     /// <summary>What belongs to levels, for whoever has something else to say there.</summary>
     public Node LevelGroup { get; }

@@ -21,7 +21,8 @@ public sealed class LevelRaiser : Component, IUpdate
 
     /// <param name="steps">Of the round levels offered, 10 and 100.</param>
     /// <param name="ask">Asks the server for a level, and says whether it agreed.</param>
-    public LevelRaiser(int[] steps, Action<int, Action<bool>> ask)
+    /// <param name="explain">Says what is missing for the next level.</param>
+    public LevelRaiser(int[] steps, Action<int, Action<bool>> ask, Action explain)
     {
         (this.steps, this.ask, quick) = (steps, ask, new UI_Button[steps.Length]);
         for (var i = 0; i < steps.Length; i++)
@@ -30,7 +31,7 @@ public sealed class LevelRaiser : Component, IUpdate
             quick[i] = Button("", Verb.LevelUp, Place.At(0, 0, 136, 64), () => RaiseTo(Next(step)));
         }
         Node.Add(
-            raise = new UI_Button(Say(Texts.RaiseLevel), Verb.LevelUp).At(Place.Fill()).OnClick(() => RaiseTo(level + 1)),
+            raise = new UI_Button(Say(Texts.RaiseLevel), Verb.LevelUp).At(Place.Fill()).OnClick(() => RaiseTo(level + 1)).WhenGrey(explain),
             offers = Group(Place.TopMiddle(0, 160, 304, 80), Picture("panels/tooltip", Place.Fill()),
                 Row(Place.Fill(), gap: 8, parts: [.. quick.Select(button => button.Node)])));
         raise.button.Sound = Sound;

@@ -93,6 +93,7 @@ public sealed class PlayerInfoEquipUI : Component
                 && best.equipRefData!.Grade
                     > (ItemInvenManager.I.GetItemByKey(card.GetEquipSlot(part))?.equipRefData?.Grade ?? -1))
                 changes.Add((FirstPart + part, best.ItemKey));
+        if (changes.Count == 0) GlobalUI.ShowShortMessage(Say(Texts.NothingBetter));
         Send(changes);
     }
 
