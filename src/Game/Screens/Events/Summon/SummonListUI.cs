@@ -20,7 +20,7 @@ public sealed partial class SummonListUI : baseUI
     /// <summary>Opens on the first banner.</summary>
     public void Apply()
     {
-        (current, summonList) = (null, PlayerData.I.GetSummonMenuList());
+        current = null;
         listView.GoTo(0);
         Open();
         SetGoodsUI();
