@@ -20,9 +20,6 @@ public sealed class SwipeManager : Component, IUpdate
     /// <summary>Where the finger goes in this frame.</summary>
     public static Swipe swipeDirection { get; private set; }
 
-    /// <summary>A key that was pressed before is no gesture of this scene.</summary>
-    protected override void Activated() => Pressed();
-
     public void Update()
     {
         if (Pointer.JustPressed) firstPressPos = Pointer.Position;
