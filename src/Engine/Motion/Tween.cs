@@ -89,12 +89,19 @@ public static class Tweens
         foreach (var other in all)
             if (other.Target == target && other.Property == "shake") { other.Apply(1); other.Kill(); }
         var rest = target.Position;
-        var angle = 0f;
-        return target.Animate(seconds, t =>
-        {
-            angle += 2.4f + Time.Random.NextSingle();
-            target.Position = rest + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * strength * (1 - t);
-        }, "shake").Ease(Ease.Linear);
+        return target.Animate(seconds, t => target.Position = rest + Tremor(t * seconds) * strength * (1 - t), "shake")
+            .Ease(Ease.Linear);
+    }
+
+    /// <summary>
+    /// Where something is that trembles with a strength of 1. It swings: fine drawings that jump to another place in every frame
+    /// would flicker.
+    /// </summary>
+    public static Vector2 Tremor(double time)
+    {
+        const double swings = 8;
+        var (sin, cos) = (Math.Sin(1.3 * swings * time * Math.Tau), Math.Cos(swings * time * Math.Tau));
+        return new((float)cos, (float)sin);
     }
 
     internal static void Step()

@@ -85,7 +85,7 @@ public sealed partial class SkillCut
         (light.Color, light.Lower, sign.Sprite) = (Color.Lerp(deep, Style.Shade, .5f), deep, colors.Sign);
         (glow.Color, rays.Color, rune.Color, dots.Color, moreDots.Color) =
             (usual, usual.Fade(.6f), bright.Fade(.5f), usual.Fade(.45f), Style.Shade.Fade(.3f));
-        edge.Color = underline.Color = usual;
+        edge.Color = underline.Color = flash.Color = usual;
         name.Lower = who.Color = bright;
         Strew(behind, rush, bright);
         Strew(before, glint, bright);

@@ -61,10 +61,10 @@ public sealed partial class SkillCut : Component, IUpdate
         shade.Node.Opacity = .78f * Math.Min(1, time / Opening);
         window.Scale = new(1, open);
         upper.Opacity = open * open;
-        flash.Node.Opacity = Math.Max(leaving, 1 - time / .25f);
+        flash.Node.Opacity = Math.Max(0, 1 - time / .25f);
         figure.On = time > Reading;
         figure.Position = new(side * (110 + Rush(0, 620) - 30 * time - 900 * leaving * leaving), 0);
-        figure.Scale = new(1 + .04f * time);
+        (figure.Scale, figure.Opacity) = (new(1 + .04f * time), 1 - leaving);
         figure.Rotation = heroine.Sprite == "" ? 0 : side * 6;
         sign.Node.Position = new(-side * (228 + Rush(.04f, 300) - 16 * time), -side * 26 + 30);
         sign.Node.Scale = new(1 + .12f * time);

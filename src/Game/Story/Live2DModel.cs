@@ -93,7 +93,8 @@ public sealed class Live2DModel : Control, IUpdate
 
     public void OnCharacterTouchAni()
     {
-        PlayAnim(Motion.Hop);
+        // Quick touches would jerk her up and down.
+        if (puppet.Movement != Motion.Hop) PlayAnim(Motion.Hop);
         puppet.Expression = "happy";
         smile?.Cancel();
         smile = this.Later(Smile, () => puppet.Expression = "");

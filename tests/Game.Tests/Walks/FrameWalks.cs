@@ -69,6 +69,26 @@ public sealed class FrameWalks : Walk
     }
 
     [Fact]
+    public void AToolTipWaitsForTheLastOfManyQuickTaps()
+    {
+        GlobalUI.Get<TrainingUI>().Sample();
+        Linger(.5);
+        var (tip, slot, seen) = (GlobalUI.Get<ToolTipUI>(), Tour.Shown<UI_GoodsInfo>(Bar).First(), 0);
+        for (var tap = 0; tap < 5; tap++)
+        {
+            Pointer.Move(slot.Node.Center);
+            Pointer.Press();
+            Stage.Frame(.1);
+            Pointer.Release();
+            Stage.Frame(.1);
+            if (tip is { isActiveUI: true, Node.Opacity: > 0 }) seen++;
+        }
+        Assert.Equal(1, seen);
+        Linger(.5);
+        Assert.Equal((true, 1), (tip.isActiveUI, tip.Node.Opacity));
+    }
+
+    [Fact]
     public void TheRubiesOfANewLevelAreExplainedAboveItsPopup()
     {
         var (popup, tip) = (GlobalUI.Get<UserLevelUpPopup>(), GlobalUI.Get<ToolTipUI>());

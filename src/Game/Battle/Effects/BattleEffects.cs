@@ -10,6 +10,9 @@ public sealed class BattleEffects : Component, IUpdate
     /// <summary>Seconds for which nobody stirs after a great skill.</summary>
     const float Awe = .15f;
 
+    /// <summary>Seconds in which two blows light up the field. One more would flash too quickly, and only strikes sparks.</summary>
+    const double Calm = 1;
+
     static readonly Color Foe = Colors.Read("ff4a5e");
 
     readonly Stamps below = new Stamps(400).At(Place.Fill()), above = new Stamps(1500).At(Place.Fill());
@@ -18,6 +21,9 @@ public sealed class BattleEffects : Component, IUpdate
     /// <summary>One for each card that a skill can charge.</summary>
     readonly GaugeEffect[] gauges = new GaugeEffect[DeckManager.Places];
     int nextGauge;
+
+    /// <summary>When the last two blows that lit up the field began.</summary>
+    (double Before, double Last) lit = (-1, -1);
 
     public BattleEffects()
     {
@@ -39,6 +45,8 @@ public sealed class BattleEffects : Component, IUpdate
         IReadOnlyList<BattleRecord> records, IReadOnlyList<PlayCard> targets, bool isGreat = false)
     {
         var (colors, last) = (ElementLook.Of(element), 0f);
+        var shines = isGreat || Time.Real > lit.Before + Calm;
+        if (shines && effect.Weight > 0) lit = (lit.Last, Time.Real);
         Say(0, effect.CastSound);
         Show(effect, StampPlace.Caster, colors, owner.Home, Direction(owner, targets[0]), 0, MathF.Sqrt(owner.Bulk));
         if (isGreat) Show(Effects.Gathering, colors, owner.Home, 0, 0, 1);
@@ -48,7 +56,7 @@ public sealed class BattleEffects : Component, IUpdate
                 var leaves = effect.CastOf(isGreat) + i * effect.Step + shot * effect.Every
                     + effect.Wave * (.5f + targets[i].Home.X / Stage.Width);
                 last = leaves + effect.Flight + effect.LifeTime;
-                Strike(effect, colors, owner, targets[i], records[i], leaves, isGreat, isLast: shot == effect.Shots - 1);
+                Strike(effect, colors, owner, targets[i], records[i], leaves, isGreat, isLast: shot == effect.Shots - 1, shines);
             }
         return last + effect.Rest + (isGreat ? Awe : 0);
     }
@@ -75,7 +83,7 @@ public sealed class BattleEffects : Component, IUpdate
     public void Clash() => Show(Effects.Great, ElementLook.Of(PROPERTY.LIGHT), default, 0, 0, 1.3f);
 
     void Strike(Effect effect, ElementLook colors, PlayCard owner, PlayCard target, BattleRecord record,
-        float leaves, bool isGreat, bool isLast)
+        float leaves, bool isGreat, bool isLast, bool shines)
     {
         var from = effect.Falls ? target.Home + new Vector2(150, 620) : owner.Home;
         var (to, lands) = (target.Home, leaves + effect.Flight);
@@ -104,12 +112,13 @@ public sealed class BattleEffects : Component, IUpdate
         var size = MathF.Sqrt(target.Bulk) * (isGreat ? 1.2f : 1);
         if (!record.m_bTargetEvasion)
         {
-            Show(effect, StampPlace.Target, colors, to, direction, lands, size);
+            shines &= isLast;
+            Show(effect, StampPlace.Target, colors, to, direction, lands, size, shines);
             Say(lands, effect.HitSound);
             if (effect.Weight > 0 && isLast)
             {
                 Say(lands, colors.Sound);
-                Show(colors.Hit, colors, to, direction, lands, size);
+                Show(colors.Hit, colors, to, direction, lands, size, shines);
                 if (isGreat) Show(Effects.Great, colors, to, direction, lands, 1);
                 if (isGreat) Repeat(colors.Crown, colors, to, direction, lands, MathF.Sqrt(target.Bulk));
             }
@@ -129,15 +138,18 @@ public sealed class BattleEffects : Component, IUpdate
 
     void Charged(GaugeEffect gauge) => Landed?.Invoke(gauge.collisionInfo.Record, gauge.collisionInfo.Effect);
 
-    void Show(Effect effect, StampPlace place, ElementLook colors, Vector2 at, float direction, float delay, float size)
+    /// <param name="shines">Off leaves out what is large and bright.</param>
+    void Show(Effect effect, StampPlace place, ElementLook colors, Vector2 at, float direction, float delay, float size,
+        bool shines = true)
     {
         foreach (var row in effect.Stamps)
-            if (row.Place == place) Repeat(row, colors, at, direction, delay, size);
+            if (row.Place == place && (shines || !row.Below)) Repeat(row, colors, at, direction, delay, size);
     }
 
-    void Show(Stamp[] rows, ElementLook colors, Vector2 at, float direction, float delay, float size)
+    void Show(Stamp[] rows, ElementLook colors, Vector2 at, float direction, float delay, float size, bool shines = true)
     {
-        foreach (var row in rows) Repeat(row, colors, at, direction, delay, size);
+        foreach (var row in rows)
+            if (shines || !row.Below) Repeat(row, colors, at, direction, delay, size);
     }
 
     void Repeat(Stamp row, ElementLook colors, Vector2 at, float direction, float delay, float size)

@@ -18,7 +18,7 @@ public static class Effects
         {
             Size = 500, From = .85f, To = 1.05f, Turn = (0, 360), Solid = true, Below = true,
         },
-        heart = burst with { Size = 410, Life = .17f, Ink = Ink.Bright },
+        heart = burst with { Size = 410, Ink = Ink.Bright },
         shock = new(Target, "effects/ring", .34f) { Size = 440, From = .4f, To = 1, Below = true },
         sparks = new(Target, "effects/streak", .3f)
         {
@@ -81,7 +81,7 @@ public static class Effects
             },
             burst with { Size = 580 }, heart with { Size = 470 }, flash, shock, sparks with { Count = 16 })
             { Weight = 1.5f, CastSound = "cast" },
-        ["rain"] = new(.35f, .22f, gather, circle, heart with { Size = 340, Ink = Ink.Element, Life = .1f },
+        ["rain"] = new(.35f, .22f, gather, circle, heart with { Size = 340, Ink = Ink.Element },
             flash with { Size = 120, Spread = 50 }, sparks with { Count = 4 },
             orb with { Size = 60, Wide = 4 },
             new(Flying, "effects/dart", 1) { Size = 52, Wide = 4, From = 1, Shift = new(-30, 0), Ink = Ink.Bright, Solid = true })
@@ -154,10 +154,7 @@ public static class Effects
     public static readonly Stamp[] Gathering =
     [
         new(Caster, "shine/rays", 1) { Size = 900, From = .5f, Spin = 70, Below = true },
-        new(Caster, "effects/ring", .3f)
-        {
-            Count = 3, Delay = (0, .25f), Size = 760, From = 1, To = .3f, Ink = Ink.Bright, Below = true,
-        },
+        new(Caster, "effects/ring", .4f) { Size = 760, From = 1, To = .3f, Ink = Ink.Bright, Below = true },
     ];
 
     /// <summary>What a great skill adds to each blow, and to what doesn't hurt.</summary>

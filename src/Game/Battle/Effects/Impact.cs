@@ -6,7 +6,7 @@ namespace Nivra.Game;
 public sealed class Impact : Component, IUpdate
 {
     /// <summary>Seconds of stillness and pixels of trembling for a usual blow, and the most of both.</summary>
-    const float Stop = .05f, LongestStop = .16f, Tremble = 7, Strongest = 26;
+    const float Stop = .05f, LongestStop = .16f, Tremble = 4, Strongest = 12;
 
     /// <summary>Share by which the field grows under a great blow.</summary>
     const float Nearer = .07f;
@@ -46,8 +46,7 @@ public sealed class Impact : Component, IUpdate
         zoom = zoom < .001f ? 0 : zoom * MathF.Exp(-7 * Time.Delta);
         tremble *= MathF.Exp(-11 * Time.RealDelta);
         if (tremble < .4f) tremble = 0;
-        var angle = Time.Random.NextSingle() * MathF.Tau;
-        Node.Position = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * tremble - focus * zoom;
+        Node.Position = Tweens.Tremor(Time.Real) * tremble - focus * zoom;
         Node.Scale = new(1 + zoom);
     }
 

@@ -96,7 +96,8 @@ public sealed class Stamps(int most) : Visual, IUpdate
             var (row, share) = (mark.Row, mark.Age / mark.Life);
             var fading = row.Place == StampPlace.Flying ? 1 : solid ? Going : Fading;
             var shown = row.Opacity * Math.Min(solid ? 1 : share / Appeared, share < fading ? 1 : (1 - share) / (1 - fading));
-            var color = painter.Tint(mark.Color * shown);
+            // Half of a light still looks bright.
+            var color = painter.Tint(mark.Color.Fade(solid ? shown : shown * shown));
             if (!solid) color.A = 0;
             var grown = (row.From + (row.To - row.From) * Ease.OutCubic.At(share)) / 2;
             var along = Turned(new(mark.Width * grown, 0), mark.Angle);
