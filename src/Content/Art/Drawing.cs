@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using SkiaSharp;
@@ -10,9 +11,12 @@ public sealed partial class Drawing : IDisposable
 {
     readonly SKSvg svg = new();
 
-    public Drawing(string text)
+    /// <param name="file">Other drawings that it shows lie beside this file.</param>
+    public Drawing(string text, string? file = null)
     {
-        if (text == "" || svg.FromSvg(text) == null) throw new FormatException("this is no drawing");
+        using var source = new MemoryStream(Encoding.UTF8.GetBytes(text));
+        if (text == "" || svg.Load(source, null, file == null ? null : new Uri(Path.GetFullPath(file))) == null)
+            throw new FormatException("this is no drawing");
         (Width, Height) = SizeOf(text);
     }
 
@@ -25,7 +29,7 @@ public sealed partial class Drawing : IDisposable
 
     public static Drawing Read(string file, IEnumerable<(string Marker, string Colour)>? palette = null)
     {
-        try { return new Drawing(Recolour(File.ReadAllText(file), palette ?? [])); }
+        try { return new Drawing(Recolour(File.ReadAllText(file), palette ?? []), file); }
         catch (Exception e) { throw new InvalidDataException($"{file}: {e.Message}", e); }
     }
 

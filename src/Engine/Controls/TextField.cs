@@ -19,7 +19,7 @@ public sealed class TextField : Control, ITyping, IUpdate
         label = new("", size) { Plain = true, Align = Align.Left };
         ruler = new("", size) { Plain = true };
         this.hint = new(hint, size) { Align = Align.Left };
-        this.hint.Node.Opacity = .5f;
+        this.hint.Node.Opacity = .7f;
         marked.Node.Opacity = .35f;
         var inner = new Node("Text", marked, this.hint, label, caret) { Place = Place.Fill(), Clips = true };
         Node.Add(inner);

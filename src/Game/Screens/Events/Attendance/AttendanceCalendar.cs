@@ -94,7 +94,6 @@ sealed class AttendanceDayCell : Cell<AttendanceDay>
         item.SetUp(row.ForAdvert ? row.Row.bonusRewardItem : row.Row.rewardItem);
         item.Node.Opacity = row.Received ? .4f : 1;
         day.Text = Say(Texts.Day, row.Row.Day);
-        day.Color = row.Ready ? Style.Gold : Style.Ink;
         ground.Sprite = row.Ready ? "panels/list_row_selected" : row.Received ? "panels/list_row_disabled" : "panels/list_row";
         (done.On, advert.On) = (row.Received, row.ForAdvert);
     }

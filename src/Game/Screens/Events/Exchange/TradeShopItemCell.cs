@@ -13,7 +13,7 @@ sealed class TradeShopItemCell : Cell<TradeShopListRefData>
         ground = Picture("", Place.Fill()),
         titleText = Text("", Place.Top(32, down: 12, side: 12), Style.Small),
         itemInfo.At(Place.TopMiddle(0, 48, 112, 112)),
-        buyText = Text("", Place.Top(26, down: 164, side: 12), 18, color: Style.Faint),
+        buyText = Text("", Place.Top(26, down: 164, side: 12), 18),
         price = new UI_PriceButton("", Verb.Buy, () => Grid.Choose(Index)).At(Place.Bottom(68, up: 12, side: 16)),
         saleObj = ShopPopup.Tag(Place.TopRight(10, 44, 96, 28), out saleText),
         soldOutObj = ShopPopup.SoldOut(Place.BottomMiddle(0, 4, 168, 84)));

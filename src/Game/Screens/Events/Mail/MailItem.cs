@@ -15,7 +15,7 @@ sealed class MailItem : Cell<MailData>
             body = Group(Place.Fill(),
                 Picture("menu/mail", Place.MiddleLeft(16, 0, 84, 84), Fit.Contain),
                 titleText = Strong("", default, align: Align.Left),
-                sendText = Text("", Place.TopLeft(116, 54, 330, 26), 18, Align.Left, Style.Faint),
+                sendText = Text("", Place.TopLeft(116, 54, 330, 26), 18, Align.Left),
                 Picture("marks/time", Place.TopLeft(116, 83, 20, 20), Fit.Contain),
                 remainText = Text("", Place.TopLeft(142, 80, 304, 26), 18, Align.Left, Style.Gold),
                 gifts.At(Place.MiddleRight(18, 0, 496, 112))),
@@ -33,7 +33,7 @@ sealed class MailItem : Cell<MailData>
         titleText.Node.Place = Place.TopLeft(116, 16, Math.Max(240, 544 - mail.itemList.Count * 96), 40);
         foreach (var gift in gifts.Items) gift.Node.Grey = mail.isReward;
         ground.Sprite = done ? "panels/list_row_disabled" : mail.isGetItem ? "panels/list_row_selected" : "panels/list_row";
-        body.Opacity = done ? .6f : 1;
+        body.Opacity = done ? Style.Spent : 1;
         issueObj.On = mail.isGetItem;
     }
 }

@@ -13,7 +13,7 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
     {
         Node.Add(ground = Picture("", Place.Fill()),
             titleText = Strong("", Place.TopLeft(24, 14, 420, 34), align: Align.Left),
-            buyCountText = Text("", Place.TopLeft(24, 46, 420, 26), 18, Align.Left, Style.Faint),
+            buyCountText = Text("", Place.TopLeft(24, 46, 420, 26), 18, Align.Left),
             itemInfos.At(Place.BottomLeft(20, 14, 600, 112)),
             efficiencyObj = ShopPopup.Tag(Place.TopRight(40, 40, 144, 32), out efficiencyText),
             buyBtn = Button("", Verb.Buy, Place.BottomRight(20, 20, 184, 80), () => Grid.Choose(Item.ReferenceID)),

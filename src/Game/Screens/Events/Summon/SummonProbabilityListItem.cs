@@ -24,7 +24,7 @@ sealed class SummonProbabilityListItem : Cell<ProbabilityData>
             nameText = Text("", Place.TopLeft(94, 14, 196, 32), align: Align.Left),
             valueText = Text("", Place.TopLeft(94, 46, 196, 30), Style.Small, Align.Left, Style.Gold),
             piece = new PiecePicture().At(Place.MiddleLeft(306, 0, 76, 76)),
-            pieceNameText = Text("", Place.TopLeft(390, 14, 214, 32), Style.Small, Align.Left, Style.Faint),
+            pieceNameText = Text("", Place.TopLeft(390, 14, 214, 32), Style.Small, Align.Left),
             pieceValueText = Text("", Place.TopLeft(390, 46, 214, 30), Style.Small, Align.Left, Style.Gold)));
 
     public override void Show(ProbabilityData row)

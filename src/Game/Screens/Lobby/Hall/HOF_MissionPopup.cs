@@ -64,7 +64,7 @@ sealed class HOF_MissionCell : Cell<HonorMissionReferenceData>
             missionTitle = Strong("", Place.Top(36, down: 12, side: 20), align: Align.Left),
             userInfo.At(Place.BottomLeft(16, 12, 88, 88)),
             nameText = Text("", Place.BottomLeft(116, 56, 240, 32), Style.Body, Align.Left, Style.Gold),
-            dateText = Text("", Place.BottomLeft(116, 26, 248, 28), 18, Align.Left, Style.Faint),
+            dateText = Text("", Place.BottomLeft(116, 26, 248, 28), 18, Align.Left),
             emptyObj = Text(Texts.NobodyYet, Place.BottomLeft(20, 12, 340, 88), Style.Small, Align.Left, Style.Faint),
             itemInfo.At(Place.BottomRight(140, 12, 112, 112)),
             rewardObj = Button(Texts.Claim, Verb.Claim, Place.BottomRight(10, 22, 128, 68), () => Grid.Choose(Item.ReferenceID)),
