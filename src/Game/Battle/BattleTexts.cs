@@ -14,7 +14,7 @@ public static partial class Texts
     // The result
     public const int Victory = 197010, Defeat = 197011, Next = 197012,
         NextPlace = 197013, ToMap = 197014, GoBack = 197015, TryAgain = 197016;
-    public const int GrowStronger = 197017, WatchStory = 197018, BattleRecord = 197019, IdleRates = 197020, NewRecord = 197021;
+    public const int GrowStronger = 197017, WatchStory = 197018, BattleRecord = 197019, NewRecord = 197021;
     public const int Dealt = 197022, Healed = 197023, Taken = 197024, Won = 112028, Lost = 112029;
     public const int RewardTaken = 112020, FirstRewardTaken = 112021, BestLevelPays = 113077, GoodMatch = 113127;
     public const int RaiseLevels = 197040, BringElement = 197041, GuardFront = 197042, ChangeMix = 197043,

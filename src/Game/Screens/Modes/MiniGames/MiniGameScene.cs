@@ -36,7 +36,8 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
                 Text(Texts.ResultNotSaved, Place.Fill(bottom: Style.ButtonHeight + Style.Gap), wrap: true),
                 Button(Texts.LeaveUnsaved, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), ToList),
                 Button(Texts.SendAgain, Look.Primary, Place.BottomRight(0, 0, 264, Style.ButtonHeight), Report)),
-            result = new MiniGameResult(name, Games.GetStageData(Kind, Page)?.m_StarCount ?? 0, ToList, () => GoMainScene(toList: false)));
+            result = new MiniGameResult(
+                name, Games.GetStageData(Kind, Page)?.m_StarCount ?? 0, ToList, () => GoMainScene(toList: false)));
         wrong.Opacity = 0;
         wrong.Touchable = table.Touchable = exit.On = timeIsUp.On = unsaved.On = false;
         (game.Won, game.Missed) = (Win, OnClick_NotFind);

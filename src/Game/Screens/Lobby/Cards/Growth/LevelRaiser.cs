@@ -31,7 +31,7 @@ public sealed class LevelRaiser : Component, IUpdate
             quick[i] = Button("", Verb.LevelUp, Place.At(0, 0, 136, 64), () => RaiseTo(Next(step)));
         }
         Node.Add(
-            raise = new UI_Button(Say(Texts.RaiseLevel), Verb.LevelUp).At(Place.Fill()).OnClick(() => RaiseTo(level + 1)).WhenGrey(explain),
+            raise = Button(Texts.RaiseLevel, Verb.LevelUp, Place.Fill(), () => RaiseTo(level + 1)).WhenGrey(explain),
             offers = Group(Place.TopMiddle(0, 160, 304, 80), Picture("panels/tooltip", Place.Fill()),
                 Row(Place.Fill(), gap: 8, parts: [.. quick.Select(button => button.Node)])));
         raise.button.Sound = Sound;
