@@ -62,7 +62,8 @@ static partial class Blemishes
             opacity *= at.Opacity;
             if (at.Clips) seen = seen.Overlap(at.CanvasBounds);
         }
-        return opacity > .5f && label.Node.Scale == Vector2.One ? seen : default;
+        var isStretched = Math.Abs(to.M11 - to.M22) > .01f; // by what turns or unfolds around it
+        return opacity > .5f && label.Node.Scale == Vector2.One && !isStretched ? seen : default;
     }
 
     static string Where(Component part) => part.Node.GetAbove<baseUI>()?.GetType().Name ?? Stage.Scene.Name;
