@@ -14,7 +14,7 @@ public static class Effects
         {
             Size = 120, From = .8f, To = 1.2f, Turn = (0, 90), Ink = Ink.White, Solid = true,
         },
-        burst = new(Target, "effects/burst", .2f)
+        burst = new(Target, "effects/burst", .14f)
         {
             Size = 500, From = .85f, To = 1.05f, Turn = (0, 360), Solid = true, Below = true,
         },
