@@ -20,7 +20,7 @@ public abstract class Tip : baseUI, IUpdate
         // It goes with each press: under quick taps it would flicker, and waits for the last of them.
         var isHasty = Time.Real < asked + Calm;
         (asked, Node.Opacity) = (Time.Real, isHasty ? 0 : 1);
-        if (isHasty) Node.FadeTo(1, .1).Delay(Calm);
+        Node.FadeTo(1, .1).Delay(isHasty ? Calm : 0).RealTime();
     }
 
     /// <summary>By then a button in the box has acted.</summary>
