@@ -125,7 +125,7 @@ public sealed class LobbyTests
         void Skip()
         {
             Assert.True(Pointer.Tap(Find(popup, StringTBL.GetData(Game.Texts.Skip))!.Parent!));
-            Pass(.5);
+            Pass(.6);
         }
     }
 

@@ -47,5 +47,6 @@ sealed partial class SummonEntrance
             flash = new Box { Color = Colors.Read("fff4f0") }.At(Place.Fill()));
         (aurora.Glow, aurora.Color, night.Color) = (true, Color.White.Fade(.6f), dusk);
         keepsake.Node.Rotation = 5;
+        figure.Hide();
     }
 }

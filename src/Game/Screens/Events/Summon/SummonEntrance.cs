@@ -72,10 +72,12 @@ sealed partial class SummonEntrance : Component
 
     IEnumerable<Wait> TurnCard()
     {
-        var grand = born >= Grand;
+        // The first comes out of the light in which the sky has answered. White between all of them would be a strobe.
+        var (grand, isFirst) = (born >= Grand, !figure.On);
         foreach (var part in (Node[])[ground, halo, figure, plate, burst, sparks, feathers, face]) part.Hide();
         foreach (var part in (Node[])[night, card, light, reverse, rim]) part.Show();
-        (night.Node.Opacity, flash.Opacity, glare.Opacity, aurora.Node.On) = (1, 1, 0, born == Legend);
+        (night.Node.Opacity, flash.Opacity, glare.Opacity, aurora.Node.On) = (isFirst ? 1 : 0, isFirst ? 1 : 0, 0, born == Legend);
+        night.Node.FadeTo(1, .35);
         flash.FadeTo(0, .35);
         light.Show(born, withHeart: false);
         light.Node.Scale = new(born switch { 1 => 2, 2 => 1.2f, _ => 1 });
@@ -169,5 +171,9 @@ sealed partial class SummonEntrance : Component
 
     void Colour(Color color) => model.Puppet.Color = aide.Color = color;
 
-    protected override void Deactivated() => Interrupt();
+    protected override void Deactivated()
+    {
+        Interrupt();
+        figure.Hide();
+    }
 }

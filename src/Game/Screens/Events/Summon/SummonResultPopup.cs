@@ -16,7 +16,7 @@ public sealed partial class SummonResultPopup : baseUI
     /// Seconds after a touch in which no other is heard. Most touches bring white light, and quick ones would make a strobe of it,
     /// which can bring on a seizure.
     /// </summary>
-    const double Breath = .4;
+    const double Breath = .5;
 
     List<SummonedCard> cards = [];
     Queue<SummonedCard> waiting = new();
