@@ -154,7 +154,7 @@ public static class Effects
     public static readonly Stamp[] Gathering =
     [
         new(Caster, "shine/rays", 1) { Size = 900, From = .5f, Spin = 70, Below = true },
-        new(Caster, "effects/ring", .4f) { Size = 760, From = 1, To = .3f, Ink = Ink.Bright, Below = true },
+        new(Caster, "effects/ring", .4f) { Size = 760, From = 1, To = .3f, Ink = Ink.Bright, Below = true, Opacity = .55f },
     ];
 
     /// <summary>What a great skill adds to each blow, and to what doesn't hurt.</summary>
