@@ -25,7 +25,7 @@ public static class Preview
     /// <summary>
     /// <c>--screen NAME [--english] [--date DAY] [--tap TEXT]… [--picture FILE [--film COUNT]]</c>: what carries these texts is
     /// tapped one after the other; the picture, taken after a moment, ends the program. A film has three pictures a second.
-    /// <c>--screen PlayerInfoUI 3503</c> shows this heroine, or somebody in this costume; <see cref="numbered"/> has more.
+    /// <c>--screen PlayerInfoUI 3502</c> shows this heroine, or somebody in this costume; <see cref="numbered"/> has more.
     /// </summary>
     public static void Open(string[] args)
     {
