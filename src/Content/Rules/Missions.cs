@@ -11,7 +11,7 @@ static class Missions
     {
         tables.New("table_mission_daily", "id,goal,value,name,note,kind,item,count,kind,item,count,kind,item,count");
         tables.New("table_mission_weekly", "id,goal,value,name,note,kind,item,count,kind,item,count,kind,item,count");
-        tables.New("table_mission_guide", "id,page,goal,value,next,name,note,kind,item,count,kind,item,count");
+        tables.New("table_mission_guide", "id,page,goal,value,next,name,note,kind,item,count,kind,item,count,claim");
         tables.New("table_mission_achievement", "id,goal,step,next,value,name,note,kind,item,count,kind,item,count,kind,item,count");
         tables.New("table_event_mission", "id,group,note,daily,goal,value,value,name,note,note,kind,item,count,note,kind,item,count,note,kind,item,count");
         tables.New("table_honor", "id,kind,order,value,name,note,reward,item,count");
@@ -71,22 +71,23 @@ static class Missions
     static int Title(MISSION_TYPE goal) => Titles + (int)goal;
 
     /// <summary>
-    /// A page's last mission asks for all others of that page to be claimed. It names the first mission of the next page,
-    /// and taking its reward turns the leaf.
+    /// The order of the sheet is the order in which the player is led, whatever the numbers under which accounts remember the
+    /// rewards. A page's last mission asks for all others of that page to be claimed. It names the first mission of the next
+    /// page, and taking its reward turns the leaf.
     /// </summary>
     static void Pages(Tables tables, Dictionary<string, SheetRow[]> lists)
     {
+        SheetRow.By("claim", lists.Where(list => list.Key.StartsWith("guide ")).SelectMany(list => list.Value));
         var id = Guide;
         for (var page = 1; lists.Remove($"guide {page}", out var missions); page++)
-        {
             foreach (var mission in missions)
-                Add(++id, Goal(mission), mission.Int("value"), 0, mission.Rewards("rewards", 2));
-            Add(++id, MISSION_TYPE.Guide_Mission_Clear_Level, missions.Length,
-                lists.ContainsKey($"guide {page + 1}") ? id + 1 : 0, [new(REWARD_ITEM_TYPE.RUBY_FREE, 0, 100 + 50 * page), Reward.Item(130002)]);
-
-            void Add(int id, MISSION_TYPE goal, int value, int next, Reward[] rewards) => tables.Add("table_mission_guide",
-                id, page, goal, value, next, Title(goal), "", rewards[0], rewards[1]);
-        }
+            {
+                var closes = Goal(mission) == MISSION_TYPE.Guide_Mission_Clear_Level;
+                var rewards = mission.Rewards("rewards", 2);
+                tables.Add("table_mission_guide", ++id, page, Goal(mission), closes ? missions.Length - 1 : mission.Int("value"),
+                    closes && lists.ContainsKey($"guide {page + 1}") ? id + 1 : 0, Title(Goal(mission)), "",
+                    rewards[0], rewards[1], mission.Int("claim", Guide + 1, Achievements - 1));
+            }
     }
 
     static void Chains(Tables tables)

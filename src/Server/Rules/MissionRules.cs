@@ -4,25 +4,27 @@ namespace Nivra.Server;
 static class MissionRules
 {
     /// <summary>A row of any mission table.</summary>
+    /// <param name="Claim">The number under which its reward is remembered.</param>
     /// <param name="Next">Of an achievement the next of its chain.</param>
     /// <param name="Page">Of a guide mission.</param>
-    sealed record Mission(int Id, MISSION_TYPE Goal, int Value, IEnumerable<DropItem_Info> Rewards, int Next = 0, int Page = 0);
+    sealed record Mission(
+        int Id, int Claim, MISSION_TYPE Goal, int Value, IEnumerable<DropItem_Info> Rewards, int Next = 0, int Page = 0);
 
     static IEnumerable<Mission> All(MissionCategory category) => category switch
     {
         MissionCategory.Daily => DailyMissionTBL.GetData().Select(OfDay),
         MissionCategory.Weekly => WeeklyMissionTBL.GetData().Select(OfDay),
         MissionCategory.Guide => GuideMissionTBL.All.Select(row => new Mission(
-            row.ReferenceID, row.type, row.mission_Value, Rewards.Of(row.Rewardtype, row.RewardID, row.RewardCount),
+            row.ReferenceID, row.Claim, row.type, row.mission_Value, Rewards.Of(row.Rewardtype, row.RewardID, row.RewardCount),
             Page: row.level)),
         MissionCategory.Achievement => AchievementMissionTBL.GetData().Select(row => new Mission(
-            row.ReferenceID, row.type, row.mission_Value, Rewards.Of(row.Rewardtype, row.RewardID, row.RewardCount),
-            row.next_missionID)),
+            row.ReferenceID, row.ReferenceID, row.type, row.mission_Value,
+            Rewards.Of(row.Rewardtype, row.RewardID, row.RewardCount), row.next_missionID)),
         _ => throw new Refusal(DBError),
     };
 
-    static Mission OfDay(DailyMissionReferenceData row) =>
-        new(row.ReferenceID, row.type, row.mission_Value, Rewards.Of(row.Rewardtype, row.RewardID, row.RewardCount));
+    static Mission OfDay(DailyMissionReferenceData row) => new(row.ReferenceID, row.ReferenceID, row.type, row.mission_Value,
+        Rewards.Of(row.Rewardtype, row.RewardID, row.RewardCount));
 
     static Span SpanOf(MissionCategory category) => category switch
     {
@@ -35,34 +37,40 @@ static class MissionRules
     sealed class Board(Request request, MissionCategory category)
     {
         public readonly List<Mission> Missions = [.. All(category)];
-        public readonly HashSet<int> Taken = request.Get<Missions>().In(SpanOf(category));
+        readonly HashSet<int> claims = request.Get<Missions>().In(SpanOf(category));
 
         public long Count(Mission mission) => mission.Goal == MISSION_TYPE.Guide_Mission_Clear_Level
-            ? Missions.Count(other => other.Page == mission.Page && other != mission && Taken.Contains(other.Id))
+            ? Missions.Count(other => other.Page == mission.Page && other != mission && IsTaken(other))
             : Progress.Of(request, mission.Goal, SpanOf(category));
+
+        public void Take(Mission mission) => claims.Add(mission.Claim);
+
+        /// <summary>Nobody is led back to what a page has gained since he turned it.</summary>
+        public bool IsTaken(Mission mission) => claims.Contains(mission.Claim) || IsTurned(mission.Page);
+
+        bool IsTurned(int page) => Missions.Exists(last =>
+            last.Page == page && last.Goal == MISSION_TYPE.Guide_Mission_Clear_Level && claims.Contains(last.Claim));
 
         /// <summary>A page opens when the one before is finished, an achievement when the one before was rewarded.</summary>
         public bool IsOpen(Mission mission) => category switch
         {
-            MissionCategory.Guide => mission.Page == 1 || Missions.Exists(last =>
-                last.Page == mission.Page - 1 && last.Goal == MISSION_TYPE.Guide_Mission_Clear_Level && Taken.Contains(last.Id)),
-            MissionCategory.Achievement =>
-                Missions.Find(before => before.Next == mission.Id) is not { } before || Taken.Contains(before.Id),
+            MissionCategory.Guide => mission.Page == 1 || IsTurned(mission.Page - 1),
+            MissionCategory.Achievement => Missions.Find(before => before.Next == mission.Id) is not { } before || IsTaken(before),
             _ => true,
         };
 
-        public bool IsDue(Mission mission) => !Taken.Contains(mission.Id) && IsOpen(mission) && Count(mission) >= mission.Value;
+        public bool IsDue(Mission mission) => !IsTaken(mission) && IsOpen(mission) && Count(mission) >= mission.Value;
 
         /// <summary>Of a chain of achievements the client knows one at a time.</summary>
         public bool IsShown(Mission mission) =>
-            category != MissionCategory.Achievement || IsOpen(mission) && (!Taken.Contains(mission.Id) || mission.Next == 0);
+            category != MissionCategory.Achievement || IsOpen(mission) && (!IsTaken(mission) || mission.Next == 0);
 
         /// <summary>A count can fall, and the client would then ask again for what was rewarded.</summary>
         public (string, object)[] Row(Mission mission) =>
         [
             ("cMissionUID", mission.Id),
-            ("cUserCnt", (int)Math.Clamp(Count(mission), Taken.Contains(mission.Id) ? mission.Value : 0, int.MaxValue)),
-            ("cIsReward", Taken.Contains(mission.Id) ? 1 : 0),
+            ("cUserCnt", (int)Math.Clamp(Count(mission), IsTaken(mission) ? mission.Value : 0, int.MaxValue)),
+            ("cIsReward", IsTaken(mission) ? 1 : 0),
         ];
     }
 
@@ -96,7 +104,7 @@ static class MissionRules
         List<Mission> taken = [];
         while (board.Missions.Find(mission => wanted(mission) && board.IsDue(mission)) is { } mission)
         {
-            board.Taken.Add(mission.Id);
+            board.Take(mission);
             taken.Add(mission);
             rewards.AddRange(request.Grant(mission.Rewards));
             foreach (var points in mission.Rewards.Where(reward => reward.eType == REWARD_ITEM_TYPE.MISSION_POINT))
@@ -104,7 +112,7 @@ static class MissionRules
                     category == MissionCategory.Daily ? MISSION_TYPE.Daily_Point_Goal : MISSION_TYPE.Weekly_Point_Goal,
                     points.nCount);
         }
-        var isOver = board.Missions.Exists(mission => wanted(mission) && board.Taken.Contains(mission.Id));
+        var isOver = board.Missions.Exists(mission => wanted(mission) && board.IsTaken(mission));
         Unless(taken.Count > 0, isOver ? Aleady_Get_Reward : NotEnough_MissionCount);
 
         // What was taken first: that makes room in a chain for the next one.

@@ -27,7 +27,9 @@ static class Progress
             MISSION_TYPE.AIDE_3STAR_COUNT => Aides(3),
             >= MISSION_TYPE.AIDE_4STAR_COUNT and <= MISSION_TYPE.AIDE_6STAR_COUNT =>
                 Aides(4 + (goal - MISSION_TYPE.AIDE_4STAR_COUNT)),
-            MISSION_TYPE.NIVRA_LEVEL_Achieve => cards.Heroines.Values.Select(card => card.Level).DefaultIfEmpty().Max(),
+            // One strong heroine alone wins nothing: a whole team has to come that far.
+            MISSION_TYPE.NIVRA_LEVEL_Achieve => cards.Heroines.Values.Where(card => card.Star > 0).Select(card => card.Level)
+                .OrderDescending().ElementAtOrDefault(Decks.Places - 1),
             MISSION_TYPE.AIDE_LEVEL_Achieve => cards.Aides.Values.Select(aide => aide.Level).DefaultIfEmpty().Max(),
             MISSION_TYPE.NIVRA_ACTIVE => cards.Heroines.Values.Count(card => card.Star > 0),
             MISSION_TYPE.NIVRA_AFFECTION_MAX => cards.Heroines.Values.Count(card =>

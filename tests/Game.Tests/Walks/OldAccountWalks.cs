@@ -87,7 +87,12 @@ public sealed class OldAccountWalks() : Walk(isNew: true)
         Assert.False(Ask(done => NetManager.TradeShopBuy(TradeShopManager.I.shopBuyList.Min(bought => bought.index), 1, done)));
 
         // It was rewarded when the stars of a heroine's birth still counted.
-        Assert.Equal(MissionState.Clear, MissionManager.I.GetMissionData(3029)!.state);
+        Assert.Equal(MissionState.Clear,
+            MissionManager.I.GetMissionData(GuideMissionTBL.GetData(MISSION_TYPE.NIVRA_3STAR_COUNT, 3)!.ReferenceID)!.state);
+
+        // He has turned the first page, which has grown since.
+        Assert.All(MissionManager.I.GetGuideMissionList(1), mission => Assert.Equal(MissionState.Clear, mission.state));
+        Assert.Equal(2, MissionManager.I.GetCurrentGuideMission()!.guideLevel);
     }
 
     [Fact]
@@ -95,11 +100,27 @@ public sealed class OldAccountWalks() : Walk(isNew: true)
     {
         Assert.Equal((MISSION_TYPE.Daily_Point_Goal, 100), Of(DailyMissionTBL.GetData(1014)));
         Assert.Equal((MISSION_TYPE.Weekly_Point_Goal, 100), Of(WeeklyMissionTBL.GetData(2012)));
-        Assert.True(GuideMissionTBL.GetData(3058) is { type: MISSION_TYPE.Guide_Mission_Clear_Level, level: 8 });
         Assert.True(AchievementMissionTBL.GetData(4083) is { type: MISSION_TYPE.Level_Synchronization, next_missionID: 0 });
         Assert.True(EventMissionTBL.GetData(5013) is { m_Type: MISSION_TYPE.CASH_RECHARGE_POINT, m_Value1: 100_000 });
 
         static (MISSION_TYPE, int) Of(DailyMissionReferenceData? row) => (row!.type, row.mission_Value);
+    }
+
+    /// <summary>The guide's missions may change their order, never the number under which their reward is remembered.</summary>
+    [Fact]
+    public void EachRewardOfTheGuideIsRememberedAsItWas()
+    {
+        const string Goals = "102 102 102 5 7 102 132 102 120 129 103 10 131 102 13 144 102 120 129 12 103 11 9 109 119 102 120 "
+            + "129 157 15 103 146 145 102 120 129 130 110 103 132 102 120 129 110 103 119 102 120 129 111 103 102 120 129 112 103 102 120";
+        var missions = GuideMissionTBL.All.OrderBy(mission => mission.Claim).Take(58).ToList();
+        Assert.Equal(Goals, string.Join(' ', missions.Select(mission => $"{mission.type:D}")));
+        Assert.Equal(Enumerable.Range(3001, 58), missions.Select(mission => mission.Claim));
+        var page = 1;
+        foreach (var mission in missions)
+        {
+            Assert.Equal(page, mission.level);
+            if (mission.type == MISSION_TYPE.Guide_Mission_Clear_Level) page++;
+        }
     }
 
     [Theory]

@@ -254,6 +254,30 @@ public sealed class WorldTests
         findings.Report();
     }
 
+    /// <summary>Whoever has done all that came before must find the door open.</summary>
+    [Fact]
+    public void The_guide_follows_the_order_in_which_things_open()
+    {
+        StageManager.I.Init();
+        foreach (var mission in GuideMissionTBL.All)
+        {
+            var (goal, value) = (mission.type, mission.mission_Value);
+            if (goal == MISSION_TYPE.Stage_Clear_ID)
+                StageManager.I.AddStageClearInfo(STAGE_DIFFICULTY_TYPE.NORMAL, value, 3, isRewarded: true, isLast: true);
+            var stages = StageTBL.All.Count(stage => ContentsManager.IsReached(stage.ReferenceID));
+            Rule(ContentsManager.CheckUnLockContent(goal, out _) && goal switch
+            {
+                MISSION_TYPE.NIVRA_Summon or MISSION_TYPE.AIDE_Summon =>
+                    ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON),
+                MISSION_TYPE.Level_Synchronization => ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.LEVEL_SYNC),
+                MISSION_TYPE.FindDifference_Clear => ContentsManager.CheckUnLockContent(eContents.MiniGame),
+                MISSION_TYPE.Stage_Accumulate_STAR_Count => value <= 3 * stages,
+                _ => true,
+            }, $"guide mission {mission.ReferenceID} ({goal} {value}) asks for something that is open by then");
+        }
+        findings.Report();
+    }
+
     [Fact]
     public void Shop()
     {

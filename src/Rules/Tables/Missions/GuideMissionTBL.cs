@@ -26,4 +26,7 @@ public sealed class GuideMissionReferenceData(TableRow row)
     public readonly REWARD_ITEM_TYPE[] Rewardtype = row.RewardKinds(7, 2);
     public readonly int[] RewardID = row.Ints(8, 2, step: 3);
     public readonly int[] RewardCount = row.Ints(9, 2, step: 3);
+
+    /// <summary>Accounts remember its reward by this number, wherever the mission stands by now.</summary>
+    public readonly int Claim = row.Int(13);
 }
