@@ -69,7 +69,7 @@ public static partial class NetManager
         player.Cash = info.Int("cRuby");
         player.SetGold(info.Long("cGold"));
         (player.EnchanceLabLevel, player.ResourceLabLevel) = (info.Int("cEnchanceLabLevel"), info.Int("cResourceLabLevel"));
-        (player.TutorialStep, player.GameReview) = (info.Int("cTutorialNum"), info.Byte("cReview"));
+        (player.TutorialStep, player.GameReview) = (Lesson.StepOf(info.Int("cTutorialNum")), info.Byte("cReview"));
         TakeCalendar(info);
         (player.FAR_RecvCount, player.AffectionDataCount) = (info.Byte("cFastARRecvCount"), info.Byte("cAffectionDateCount"));
         MiniGameManager.I.SetPlayCount(eMiniGameType.FindDifference, info.Int("cFindDiffPlayCount"));

@@ -26,6 +26,9 @@ public sealed record Lesson(
     /// </summary>
     public const int SpareShards = 20;
 
+    /// <summary>A first friend is called by her shards; new friends join the team.</summary>
+    const int Calling = 8, AutoTeam = 19;
+
     /// <summary>All lessons by group and number; a new mode shows its button, then says what it is.</summary>
     static readonly Dictionary<(int Group, int Number), Lesson> all = new()
     {
@@ -47,13 +50,13 @@ public sealed record Lesson(
         },
         [(7, 3)] = new(_ => On<MainStageUI>()?.GetTutoRewardRect(2), LessonTap.WithPopup, IsOptional: true,
             Popup: UI_TYPE.CommonRewardPopup),
-        [(8, 1)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
-        [(8, 3)] = new(card => On<InventoryUI>()?.GeInvenCardCellRectTransform(card), LessonTap.After),
-        [(8, 4)] = new(_ => On<PlayerInfoUI>() is { } info && info.CanActiveCard() ? info.TutoCardActiveRect : null,
+        [(Calling, 1)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
+        [(Calling, 3)] = new(card => On<InventoryUI>()?.GeInvenCardCellRectTransform(card), LessonTap.After),
+        [(Calling, 4)] = new(_ => On<PlayerInfoUI>() is { } info && info.CanActiveCard() ? info.TutoCardActiveRect : null,
             LessonTap.WithPopup, Popup: UI_TYPE.SummonResultPopup),
-        [(8, 6)] = new(_ => On<PlayerInfoUI>()?.TutoAffectionRect),
-        [(8, 7)] = new(_ => On<PlayerInfoUI>()?.TutoStoryRect, LessonTap.After),
-        [(8, 8)] = new(story => On<CardStoryListPopup>()?.GetCardStoryCellRectTransform(story)),
+        [(Calling, 6)] = new(_ => On<PlayerInfoUI>()?.TutoAffectionRect),
+        [(Calling, 7)] = new(_ => On<PlayerInfoUI>()?.TutoStoryRect, LessonTap.After),
+        [(Calling, 8)] = new(story => On<CardStoryListPopup>()?.GetCardStoryCellRectTransform(story)),
         [(9, 3)] = Menu(TopbarUI.botMenu.Contents, LessonTap.After),
         [(9, 4)] = Mode(eContents.InfinityTower, LessonTap.After),
         [(9, 6)] = new(_ => On<InfinityTowerListUI>()?.GetTowerButtonRectTransform(TOWER_TYPE.BASIC_TOWER), LessonTap.After),
@@ -70,7 +73,7 @@ public sealed record Lesson(
         [(16, 3)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
         [(16, 4)] = new(_ => On<InventoryUI>()?.TutoLevelSyncButtonRect),
         [(17, 4)] = Mode(eContents.Strategy), [(18, 4)] = Mode(eContents.Arena3vs3),
-        [(19, 2)] = new(_ => On<BattleReadyUI>()?.TutoAutoSetRect),
+        [(AutoTeam, 2)] = new(_ => On<BattleReadyUI>()?.TutoAutoSetRect),
         [(SpareShards, 2)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
         [(SpareShards, 3)] = new(_ => On<InventoryUI>()?.TutoExchangeRect),
         [(21, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After),
@@ -94,15 +97,26 @@ public sealed record Lesson(
     /// <summary>The first story and the first place's end are shown on the result of their own stage, or not at all.</summary>
     public static bool IsOfOneStage(TutorialRefData step) => step.GroupNum is 6 or 7;
 
+    /// <summary>
+    /// The step of a stored number. Accounts keep where a lesson begins; one in the middle of <see cref="Calling"/> is of the time
+    /// when that came first, and has "Auto team" yet to learn.
+    /// </summary>
+    public static int StepOf(int stored) => TutorialTBL.GetData(stored) is { GroupNum: Calling, Num: > 1 }
+        ? TutorialTBL.GetDataListByGroup(AutoTeam)[0].ReferenceID : stored;
+
     /// <summary>Somebody who is there needn't be called, nor does anybody learn what he has long been doing.</summary>
     public static bool IsKnown(TutorialRefData step) => (step.GroupNum, step.Num) switch
     {
-        (8, 1) => TutorialTBL.GetDataListByGroup(8).Find(row => row.Num == 3) is { } whom
+        (Calling, 1) => TutorialTBL.GetDataListByGroup(Calling).Find(row => row.Num == 3) is { } whom
             && InventoryManager.I.GetCardByIdx(whom.TypeValue) is { Star: > 0 },
-        (19, 1) => GameOption.bAutoTeam,
+        // Who touched the button before he had new friends has seen nothing happen.
+        (AutoTeam, 1) => GameOption.bAutoTeam && !HasRoomForAFriend,
         (SpareShards, 1) => HasTraded(DefaultData.character_mileage_item_id) || HasTraded(DefaultData.aide_mileage_item_id),
         _ => false,
     };
+
+    static bool HasRoomForAFriend => DeckManager.I.GetDeckCardCount(DECK_INDEX.E_NORMAL_1) is var team and < DeckManager.Places
+        && InventoryManager.I.GetBattleCardList().Count > team;
 
     static bool HasTraded(DefaultData gain) => ItemInvenManager.I.GetItemCount(DefaultDataTBL.GetData(gain)) > 0;
 

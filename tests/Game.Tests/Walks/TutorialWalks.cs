@@ -207,16 +207,48 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     }
 
     [Theory]
-    [InlineData(8, 105, true, 7)]       // she has come by herself
-    [InlineData(8, 105, false, 8)]
-    [InlineData(19, 110, true, 7)]
-    public void NobodyLearnsWhatHeHasLongBeenDoing(int group, int stage, bool isKnown, int goesOnWith)
+    [InlineData(8, 105, true, false, 7)]    // she has come by herself
+    [InlineData(8, 105, false, false, 8)]
+    [InlineData(19, 105, false, true, 8)]
+    [InlineData(19, 105, true, true, 19)]   // he touched the button before she came, and nothing happened
+    public void NobodyLearnsWhatHeHasLongBeenDoing(int group, int stage, bool hasNerys, bool usesAutoTeam, int goesOnWith)
     {
-        const int Nerys = 2201;
-        if (isKnown) Change(account => account.Get<Cards>().Add(Nerys, 1, whole: true));
-        GameOption.bAutoTeam = isKnown;
+        GameOption.bAutoTeam = usesAutoTeam;
+        if (hasNerys) Change(CallNerys);
         Resume(group, stage);
         Assert.Equal(goesOnWith, Group);
+    }
+
+    static void CallNerys(Account account) => account.Get<Cards>().Add(2201, 1, whole: true);
+
+    /// <summary>Accounts keep a lesson by its number, and these two have changed places.</summary>
+    [Theory]
+    [InlineData(21, false, new[] { 19, 8 })]
+    [InlineData(23, false, new[] { 8 })]
+    [InlineData(29, true, new[] { 19 })]        // he called her before "Auto team" came first
+    [InlineData(29, false, new[] { 19, 8 })]    // he was interrupted
+    [InlineData(31, true, new int[0])]
+    public void WhoHasHadOneOfTwoLessonsGetsTheOther(int stored, bool hasCalled, int[] missing)
+    {
+        Resume(1, 105);
+        Change(account =>
+        {
+            account.Get<Profile>().Tutorial = stored;
+            if (hasCalled) CallNerys(account);
+        });
+        List<int> taught = [];
+        for (var visit = 0; visit < 3; visit++)
+        {
+            if (!IsTaught)
+            {
+                GlobalUI.CloseAllPopup();
+                Stage.Scene.GetBelow<MainSceneUI>()!.onClickStage();
+                Tap(Texts.SetOut);
+            }
+            if (IsTaught) taught.Add(Group);
+            Restart();
+        }
+        Assert.Equal([.. missing, 7], [.. taught, Group]);
     }
 
     [Fact]
