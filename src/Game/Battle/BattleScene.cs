@@ -29,6 +29,7 @@ public sealed partial class BattleScene : SceneRoot
         var mode = SceneManager.m_GameMode;
         BattleSimulator.I.Start(mode);
         yield return .3f;
+        foreach (var _ in Advice.Prepare(mode)) yield return .3f;
 
         var cut = new SkillCut().At(Place.Fill());
         canvas.Add(

@@ -17,8 +17,11 @@ public static partial class Texts
     public const int GrowStronger = 197017, WatchStory = 197018, BattleRecord = 197019, NewRecord = 197021;
     public const int Dealt = 197022, Healed = 197023, Taken = 197024, Won = 112028, Lost = 112029;
     public const int RewardTaken = 112020, FirstRewardTaken = 112021, BestLevelPays = 113077, GoodMatch = 113127;
-    public const int RaiseLevels = 197040, BringElement = 197041, GuardFront = 197042, ChangeMix = 197043,
-        OpenChest = 197044;
     public const int DamageScore = 191250, ArenaScore = 191251;
     public const int Rank = 100020, SameRank = 113236, TrainingLevel = 113032, StrategyLevel = 113430;
+
+    // What the result says after a defeat
+    public const int RaiseLowest = 197040, TakeAlong = 197041, ChangePlaces = 197042, SoClose = 197043, ChestGathers = 197044,
+        FillTeam = 197045, OtherTeam = 197046, WearBest = 197047, NewStar = 197048, WakeHer = 197049, EmptyChest = 197050,
+        WriteLetters = 197051;
 }

@@ -26,6 +26,9 @@ public sealed class LineUp
     /// <summary>By slot.</summary>
     public Fighter?[] Fighters { get; }
 
+    /// <summary>The deck that it was made of; monsters have none.</summary>
+    public DECK_INDEX Deck { get; private init; }
+
     public TeamBuffReferenceData? TeamBuffRef { get; }
 
     /// <summary>By <see cref="STAT_TYPE"/>: percent for attack, defence and HP, points for the others.</summary>
@@ -44,7 +47,7 @@ public sealed class LineUp
     /// </summary>
     public static LineUp OfDeck(List<CardData> cards, DECK_INDEX deck, bool bMyDeck)
     {
-        var side = new LineUp(bMyDeck, CARD_FORMATION_TYPE.Default_6p, cards);
+        var side = new LineUp(bMyDeck, CARD_FORMATION_TYPE.Default_6p, cards) { Deck = deck };
         for (var i = 0; i < cards.Count; i++)
         {
             var slot = cards[i].GetSlotIndex(deck);
@@ -52,6 +55,15 @@ public sealed class LineUp
             if (slot >= side.Fighters.Length || side.Fighters[slot] != null) slot = Array.IndexOf(side.Fighters, null);
             if (slot >= 0) side.Fighters[slot] = new Fighter(cards[i], slot);
         }
+        return side;
+    }
+
+    /// <summary>The same deck with somebody else, or nobody, in some places.</summary>
+    public LineUp With(CardData?[] places)
+    {
+        var side = new LineUp(bMyDeck, FormationType, [.. places.OfType<CardData>()]) { Deck = Deck };
+        for (var slot = 0; slot < places.Length; slot++)
+            if (places[slot] is { } card) side.Fighters[slot] = new Fighter(card, slot);
         return side;
     }
 

@@ -260,35 +260,20 @@ public sealed class StageWalks : ModeWalk
     }
 
     [Fact]
-    public void ADefeatNamesWhatWouldHelpMost()
+    public void ADefeatNamesTheLowestInTheTeamAndLeadsToHer()
     {
-        var help = Say(Texts.BringElement, UIUtil.PropertyString(PROPERTY.WATER));
-        Assert.Equal(
-            [
-                Say(Texts.RaiseLevels), help, Say(Texts.GuardFront), Say(Texts.RaiseLevels), Say(Texts.GuardFront),
-                Say(Texts.ChangeMix),
-            ],
-            [
-                Against(PROPERTY.WIND, 1), Against(PROPERTY.WIND, 45), Against(PROPERTY.WIND, 45), Against(PROPERTY.WATER, 45),
-                Against(PROPERTY.WATER, 60), Against(PROPERTY.WATER, 60, CLASS.DEFENDER),
-            ]);
-
-        static string Against(PROPERTY mine, int level, CLASS type = CLASS.FIGHTER)
-        {
-            var plan = new BattlePlan(eGameMode.Stage);
-            plan.MyDecks.Add(Alone(mine, level, isMine: true, type));
-            plan.OpponentDecks.Add(Alone(PROPERTY.FIRE, 50, isMine: false));
-            BattleSimulator.I.Start(plan, new Dice(1));
-            return Advice.AfterDefeat($"{mine}{level}{type}").Words;
-        }
-
-        static LineUp Alone(PROPERTY element, int level, bool isMine, CLASS type = CLASS.FIGHTER)
-        {
-            var card = new CardData(
-                CharacterTBL.All.First(who => who.InAlbum && (who.Property, who.Class) == (element, type)).ReferenceID, 0, false);
-            card.SetLevel(level);
-            return LineUp.OfDeck([card], DECK_INDEX.E_NORMAL_1, isMine);
-        }
+        SetLevels(12);
+        Give(new(REWARD_ITEM_TYPE.GOLD, 0, 100_000_000), new(REWARD_ITEM_TYPE.ITEM, 100001, 10_000_000),
+            new(REWARD_ITEM_TYPE.ITEM, 100002, 1_000_000));
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        Tap(Texts.AutoTeam);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        var lowest = DeckManager.I.GetDeckCardList(DECK_INDEX.E_NORMAL_1).MinBy(card => card.Level)!;
+        Read(Say(Texts.RaiseLowest, lowest.NAME));
+        Leave(Texts.GrowStronger);
+        See(UI_TYPE.CardInventoryUI);
     }
 
     [Fact]
@@ -300,7 +285,6 @@ public sealed class StageWalks : ModeWalk
         Tap(Texts.SetOut);
         Tap(Texts.SetOut);
         SkipBattle();
-        Read(Texts.RaiseLevels);
         See(UI_TYPE.FirstBuyBenefitPopup);
         Tap(Texts.ClaimGift);
         Assert.Equal(CashShopProductTBL.GetData(FirstBuyBenefitPopup.Present)!.itemInfo.Count(gift => gift.nCount > 0),

@@ -4,7 +4,8 @@ namespace Nivra.Game;
 public enum ResultWay { Next, NextPlace, Map, GoBack, TryAgain, GrowStronger, Lobby }
 
 /// <param name="Sign">A picture before the words.</param>
-public readonly record struct Notice(string Words, string Sign = "")
+/// <param name="Way">Where the player can do what it says.</param>
+public readonly record struct Notice(string Words, string Sign = "", ResultWay? Way = null)
 {
     public static implicit operator Notice(string words) => new(words);
 }
@@ -30,7 +31,7 @@ public sealed class BattleResult(eGameMode mode, bool won)
     /// <summary>The stage whose idle rewards begin with this clear.</summary>
     public StageReferenceData? Rates { get; init; }
 
-    /// <summary>The first one stands out.</summary>
+    /// <summary>The first one stands out, or the one that the notice means.</summary>
     public List<ResultWay> Ways { get; init; } = [];
 
     /// <summary>Going on costs an advert, or one of so many tickets.</summary>

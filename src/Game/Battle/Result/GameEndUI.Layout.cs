@@ -176,9 +176,8 @@ public sealed partial class GameEndUI
         var small = Place.At(0, 0, 212, Style.ButtonHeight);
         story = result.Story > 0 ? Button(Texts.WatchStory, Look.Primary, small, OnClickStory) : null;
         if (story != null) others.Add(story);
-        for (var i = 0; i < result.Ways.Count; i++)
+        foreach (var (i, way) in result.Ways.OrderBy(way => way != result.Notice.Way).Index())
         {
-            var way = result.Ways[i];
             var button = Button(Name(way), i == 0 ? Look.Gold : Look.Secondary,
                 i == 0 ? Place.TopMiddle(0, 0, 440, 84) : small, () => Go(way));
             wayButtons[way] = button;

@@ -6,9 +6,6 @@ namespace Nivra.Game;
 /// </summary>
 public sealed class Team
 {
-    /// <summary>An automatic team stands in this order: whoever can take a blow is in front.</summary>
-    static readonly CLASS[] order = [CLASS.DEFENDER, CLASS.FIGHTER, CLASS.SUPPORTER, CLASS.ASSASSIN, CLASS.HEALER];
-
     readonly CardData?[] places = new CardData?[DeckManager.Places];
 
     public DECK_INDEX Deck { get; private set; }
@@ -77,14 +74,7 @@ public sealed class Team
                         _ => shared?.Invoke());
         });
 
-        CardData?[] Arrange(int turn)
-        {
-            var cards = new CardData?[DeckManager.Places];
-            best.Where((_, rank) => rank % (empty.Length + 1) == turn).Take(DeckManager.Places)
-                .Where(card => order.Contains(card.BaseData.Class))
-                .OrderBy(card => Array.IndexOf(order, card.BaseData.Class)).ToArray().CopyTo(cards, 0);
-            return cards;
-        }
+        CardData?[] Arrange(int turn) => AutoTeam.Of(best.Where((_, rank) => rank % (empty.Length + 1) == turn));
     }
 
     void FindNext() => Next = Array.IndexOf(places, null);
@@ -92,16 +82,7 @@ public sealed class Team
     /// <summary>Who may join, best first.</summary>
     /// <param name="group">Decks of which each card may serve only one.</param>
     public List<CardData> Others(PROPERTY element, IReadOnlyList<DECK_INDEX> group, bool withTeam = false) =>
-    [
-        .. InventoryManager.I.Invenlist
-            .Where(card => card.CheckBattleCard && card.IsOf(element) && (withTeam || !places.Contains(card)))
-            .Where(card => !group.Any(deck => deck != Deck && card.IsDeckCard(deck)))
-            .OrderByDescending(card => card.LEVEL)
-            .ThenByDescending(card => card.Star)
-            .ThenByDescending(card => card.BaseData.BoneStar)
-            .ThenBy(card => card.BaseData.Property)
-            .ThenByDescending(card => card.BaseData.ReferenceID),
-    ];
+        [.. AutoTeam.Candidates(Deck, element, group).Where(card => withTeam || !places.Contains(card))];
 
     /// <summary>Cards in a deck, this one as it is on screen.</summary>
     public int CountOf(DECK_INDEX deck) => deck == Deck ? Cards.Count : DeckManager.I.GetDeckCardCount(deck);

@@ -1,0 +1,231 @@
+namespace Nivra.Rules;
+
+/// <summary>What a player can do after a defeat.</summary>
+public enum Remedy
+{
+    FillTeam, WakeHer, OtherTeam, RaiseLowest, EmptyChest, WearBest, AddStar, TakeAlong, ChangePlaces, WriteLetters, TryAgain,
+}
+
+/// <param name="Who">Whom it is about, if it is about somebody.</param>
+/// <param name="Other">Who makes room for her.</param>
+public sealed record Help(Remedy Remedy, CardData? Who = null, CardData? Other = null);
+
+/// <summary>
+/// Plays a lost battle again with each thing that the player could change now, to learn what helps. It has a simulator and
+/// dice of its own: the battle that is shown and the game's luck stay as they are.
+/// </summary>
+public sealed class Rematch
+{
+    /// <summary>How often each change is tried.</summary>
+    const int Battles = 24;
+
+    /// <summary>Of those at home only the strongest are tried in another's place.</summary>
+    const int Bench = 6;
+
+    /// <summary>How many more of a hundred battles have to be won for a change to be worth its trouble.</summary>
+    static int Trouble(Remedy remedy) => remedy switch
+    {
+        Remedy.TakeAlong or Remedy.ChangePlaces => 15,
+        Remedy.EmptyChest => 5,
+        _ => 1,
+    };
+
+    /// <summary>New letters are worth more than whatever wins less often.</summary>
+    const double LettersWorth = .5;
+
+    readonly BattleSimulator simulator = new();
+    readonly BattlePlan lost;
+    readonly DECK_INDEX[] group;
+    readonly PROPERTY element;
+    readonly List<(Help Help, double Worth)> tried = [];
+
+    public Rematch(BattlePlan lost)
+    {
+        this.lost = lost;
+        group = [.. lost.MyDecks.Select(side => side.Deck)];
+        element = group is [>= DECK_INDEX.E_FIRE and <= DECK_INDEX.E_DARK and var deck]
+            ? deck - DECK_INDEX.E_FIRE + PROPERTY.FIRE : PROPERTY.NONE;
+    }
+
+    /// <summary>What helps, the best first. Nothing before <see cref="Play"/> has come to its end.</summary>
+    public IReadOnlyList<Help> Helps { get; private set; } = [];
+
+    /// <summary>Goes on after each change that was tried, so that it needn't hold up a frame.</summary>
+    public IEnumerable<Help> Play()
+    {
+        CardData?[][] teams = [.. lost.MyDecks.Select(side => side.Fighters.Select(fighter => fighter?.Card).ToArray())];
+        if (MissingInTeam(teams) is { } missing)
+        {
+            Helps = [missing];
+            yield break;
+        }
+
+        var before = Worth(teams);
+        foreach (var (help, change) in Changes(teams))
+        {
+            var worth = Worth(change) - .01 * Trouble(help.Remedy);
+            if (worth > before) tried.Add((help, worth));
+            yield return help;
+        }
+        if (Letters > 0) tried.Add((new(Remedy.WriteLetters), LettersWorth));
+        if (before > LettersWorth) tried.Add((new(Remedy.TryAgain), before));
+        Helps = [.. tried.OrderByDescending(each => each.Worth).Select(each => each.Help).DistinctBy(help => help.Remedy)];
+    }
+
+    /// <summary>Before anything else all places should be taken.</summary>
+    Help? MissingInTeam(CardData?[][] teams)
+    {
+        if (!teams.Any(team => team.Contains(null))) return null;
+        if (AtHome(teams).Any()) return new(Remedy.FillTeam);
+        return InventoryManager.I.Invenlist.Find(card => card.IsHeroine && card.IsActiveCard() && card.IsOf(element)) is { } sleeper
+            ? new(Remedy.WakeHer, sleeper)
+            : Letters > 0 ? new(Remedy.WriteLetters) : null;
+    }
+
+    IEnumerable<CardData> AtHome(CardData?[][] teams) =>
+        AutoTeam.Candidates(group[0], element, group).Where(card => !teams.Any(team => team.Contains(card)));
+
+    /// <summary>Summons that are already paid for.</summary>
+    public static long Letters => !ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON) ? 0
+        : PlayerData.I.GetSummonMenuList().Where(banner => banner.SummonData.eSummonType == SummonType.Nivra)
+            .Select(banner => ItemInvenManager.I.GetItemCount(banner.SummonData.nCostItemID)).DefaultIfEmpty().Max();
+
+    // ---- what he could change ----
+
+    IEnumerable<(Help, CardData?[][])> Changes(CardData?[][] teams)
+    {
+        var auto = AutoTeam.Of(AutoTeam.Candidates(group[0], element, group));
+        if (!auto.SequenceEqual(teams[0])) yield return (new(Remedy.OtherTeam), [auto, .. teams[1..]]);
+
+        var raised = Raised(teams, []);
+        if (raised.Lowest != null) yield return (new(Remedy.RaiseLowest, raised.Lowest), raised.Teams);
+        var richer = Raised(teams, Chest());
+        if (richer.Levels > raised.Levels) yield return (new(Remedy.EmptyChest), richer.Teams);
+
+        if (Dressed(teams) is { Who: { } dressed } gear) yield return (new(Remedy.WearBest, dressed), gear.Teams);
+        if (WithStars(teams) is { Who: { } star } stars) yield return (new(Remedy.AddStar, star), stars.Teams);
+
+        if (teams is not [var team]) yield break;
+        foreach (var her in AtHome(teams).OrderByDescending(card => card.GetOverall(null)).Take(Bench))
+            for (var place = 0; place < team.Length; place++)
+                if (team[place] is { } other) yield return (new(Remedy.TakeAlong, her, other), [With(place, her)]);
+        for (var front = 0; front < 3; front++)
+            for (var back = 3; back < team.Length; back++)
+                if ((team[back], team[front]) is ({ } her, { } other))
+                {
+                    var changed = With(front, her);
+                    changed[back] = other;
+                    yield return (new(Remedy.ChangePlaces, her, other), [changed]);
+                }
+
+        CardData?[] With(int place, CardData card)
+        {
+            var changed = team.ToArray();
+            changed[place] = card;
+            return changed;
+        }
+    }
+
+    /// <summary>All that he has goes into levels, each to the lowest for whom it is enough.</summary>
+    static (CardData?[][] Teams, CardData? Lowest, int Levels) Raised(CardData?[][] teams, IReadOnlyList<IdleYield> more)
+    {
+        var raised = Copies(teams);
+        var spent = new Dictionary<(REWARD_ITEM_TYPE, int), long>();
+        var growing = raised.Values.Where(card => !card.isLevelSync).ToList();
+        var (levels, lowest) = (0, default(CardData));
+        while (growing.MinBy(card => card.Level) is { } next)
+            if (next.Level < next.MAX_LEVEL && Pay(ExpCharTBL.Cost(next.Level, next.Level + 1)))
+            {
+                lowest ??= next;
+                next.SetLevel(next.Level + 1);
+                levels++;
+            }
+            else growing.Remove(next);
+        return (Replaced(teams, raised), lowest, levels);
+
+        bool Pay(Price? price)
+        {
+            if (price == null || Left(REWARD_ITEM_TYPE.GOLD, 0) < price.Gold
+                || price.Items.Any(item => Left(REWARD_ITEM_TYPE.ITEM, item.Key) < item.Value)) return false;
+            Spend(REWARD_ITEM_TYPE.GOLD, 0, price.Gold);
+            foreach (var (item, count) in price.Items) Spend(REWARD_ITEM_TYPE.ITEM, item, count);
+            return true;
+        }
+
+        decimal Left(REWARD_ITEM_TYPE kind, int id) => Rewards.GetItemHave(kind, id) - spent.GetValueOrDefault((kind, id))
+            + more.Sum(pile => pile.Kind == kind && pile.Id == id ? pile.Count : 0);
+
+        void Spend(REWARD_ITEM_TYPE kind, int id, long count) => spent[(kind, id)] = spent.GetValueOrDefault((kind, id)) + count;
+    }
+
+    /// <summary>What the treasure chest has gathered by now.</summary>
+    static IReadOnlyList<IdleYield> Chest() =>
+        StageTBL.GetData(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL)) is not { } stage ? []
+            : [.. IdleYield.OfMinute(stage, PlayerData.I.ResourceLabLevel)
+                .Select(each => each with { Count = each.Count * (PlayerData.I.GetARElapsedTimeSec() / 60) })];
+
+    /// <summary>Each takes the best that is left in the bag, one after the other.</summary>
+    static (CardData?[][] Teams, CardData? Who) Dressed(CardData?[][] teams)
+    {
+        var (dressed, taken, first) = (Copies(teams), new List<int>(), default(CardData));
+        foreach (var card in dressed.Values)
+            for (var part = Equip_Parts.Weapon; part < Equip_Parts.Weapon + 4; part++)
+            {
+                if (!card.isUpgradeEquip((int)part)) continue;
+                var best = ItemInvenManager.I.GetEquipItemList(part, card.BaseData.Class)
+                    .Find(item => taken.Count(key => key == item.ItemKey) < item.EQUIP_VALUE);
+                var worn = ItemInvenManager.I.GetItemByKey(card.GetEquipSlot((int)part - 1));
+                if (best == null || best.equipRefData!.Grade <= (worn?.equipRefData?.Grade ?? -1)) continue;
+                taken.Add(best.ItemKey);
+                card.SetEquipSlotIndex((int)part - 1, best.ItemKey);
+                first ??= card;
+            }
+        return (Replaced(teams, dressed), first);
+    }
+
+    static (CardData?[][] Teams, CardData? Who) WithStars(CardData?[][] teams)
+    {
+        var stars = Copies(teams);
+        var first = stars.Values.FirstOrDefault(card => card.IsUpgrade());
+        foreach (var card in stars.Values)
+            if (card.IsUpgrade()) card.Star++;
+        return (Replaced(teams, stars), first);
+    }
+
+    /// <summary>Cards as they could become, by the one that each stands for.</summary>
+    static Dictionary<CardData, CardData> Copies(CardData?[][] teams) => teams.SelectMany(team => team).OfType<CardData>().Distinct()
+        .ToDictionary(card => card, card => InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!);
+
+    static CardData?[][] Replaced(CardData?[][] teams, Dictionary<CardData, CardData> by) =>
+        [.. teams.Select(team => team.Select(card => card == null ? null : by[card]).ToArray())];
+
+    // ---- how much it helps ----
+
+    /// <summary>The share of battles won; a lost one counts up to a half, for what was taken of the opponents' health.</summary>
+    double Worth(CardData?[][] teams)
+    {
+        var plan = new BattlePlan(lost.Mode) { NewDecksEachRound = lost.NewDecksEachRound, MustWinAll = lost.MustWinAll };
+        for (var i = 0; i < teams.Length; i++) plan.MyDecks.Add(lost.MyDecks[i].With(teams[i]));
+        plan.OpponentDecks.AddRange(lost.OpponentDecks);
+        var sum = 0.0;
+        for (ulong seed = 1; seed <= Battles; seed++)
+        {
+            simulator.Start(plan, new Dice(seed));
+            sum += simulator.BATTLE_RESULT == eBattleResult.Win ? 1 : Taken() / 2;
+        }
+        return sum / Battles;
+    }
+
+    double Taken()
+    {
+        double all = 0, left = 0;
+        foreach (var side in lost.OpponentDecks)
+        {
+            var health = side.Fighters.Sum(fighter => fighter?.Stats[(int)STAT_TYPE.HP] ?? 0);
+            all += health;
+            left += simulator.RoundRecordList.LastOrDefault(round => round.OpponentLineUp == side) is { } last
+                ? Math.Min(health, last.m_OpponentHPs.Sum()) : health;
+        }
+        return all > 0 ? 1 - left / all : 0;
+    }
+}
