@@ -197,6 +197,6 @@ public sealed class BagWalks : Walk
         Tap(Icons.Costume(costume.ReferenceID));
         Tap(Texts.View);
         See(UI_TYPE.PlayerInfoUI);
-        Assert.Contains(Tour.Shown<IListOf<SkinReferenceData>>(), list => list.Items.Contains(costume));
+        Read(costume.NameID);
     }
 }

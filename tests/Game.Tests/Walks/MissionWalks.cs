@@ -50,6 +50,20 @@ public sealed class MissionWalks : Walk
     }
 
     [Fact]
+    public void TheOutfitThatTheGuideGivesIsPutOnWhereItWasWon()
+    {
+        const int Serin = 3303, Outfit = 33033;
+        var mission = GuideMissionTBL.All.Find(row => row.RewardID.Contains(Outfit))!.ReferenceID;
+        Assert.True(Ask(done => NetManager.MissionReward(MissionCategory.Guide, mission, done)));
+        Read(Kit.Say(Texts.DressHer, Kit.Say(CharacterTBL.GetData(Serin)!.NameIndex), Kit.Say(Texts.View)));
+        Tap(Icons.Costume(Outfit));
+        Tap(Texts.View);
+        Tap(Texts.Change);
+        GoHome();
+        Assert.Equal(Outfit, InventoryManager.I.GetCardByIdx(Serin)!.SkinID);
+    }
+
+    [Fact]
     public void WhatIsStillToComeExplainsItself()
     {
         Tap(Texts.Missions);

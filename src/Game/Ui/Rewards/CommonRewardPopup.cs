@@ -22,6 +22,10 @@ public sealed partial class CommonRewardPopup : baseUI
         information.Node.Hide();
         heading.Text = StringTBL.GetData(title);
         var list = Rewards.SetDropItemListSort(rewards);
+        if (Stage.Scene.Name == nameof(MainScene)
+            && list.Find(reward => reward.eType == REWARD_ITEM_TYPE.NIVRA_COSTUME) is { } gift
+            && SkinTBL.GetData(gift.nID) is { } costume && CharacterTBL.GetData(costume.BaseCharID) is { } wearer)
+            SetInformation(Say(Texts.DressHer, Say(wearer.NameIndex), Say(Texts.View)));
         var inRow = list.Count <= Fixed;
         row.On = inRow;
         grid.Node.On = !inRow;

@@ -63,7 +63,7 @@ public sealed partial class ToolTipUI : Tip
                 return Lobby(Texts.View, () => ShowAide(aide));
             case REWARD_ITEM_TYPE.NIVRA_COSTUME
                 when SkinTBL.GetData(item.nID) is { } skin && InventoryManager.I.GetCardByIdx(skin.BaseCharID) is { } wearer:
-                return Lobby(Texts.View, () => ShowCostume(wearer));
+                return Lobby(Texts.View, () => ShowCostume(wearer, item.nID));
             case REWARD_ITEM_TYPE.ITEM when ItemTBL.GetData(item.nID) is { } row:
                 if (row.MainCategory is ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX)
                     return (StringTBL.GetData(Texts.Contents), () => GlobalUI.Get<ItemBoxInfoPopup>().Apply(item.nID));
@@ -90,11 +90,11 @@ public sealed partial class ToolTipUI : Tip
         GlobalUI.Get<AideInfoUI>().Apply(aide);
     }
 
-    static void ShowCostume(CardData card)
+    static void ShowCostume(CardData card, int costume)
     {
         ShowCard(card);
         var screen = GlobalUI.Get<PlayerInfoUI>();
-        screen.OnClickCostume();
+        screen.OnClickCostume(costume);
         GlobalUI.DeleteSubSceneBack(screen);
     }
 

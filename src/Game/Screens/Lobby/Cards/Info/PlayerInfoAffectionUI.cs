@@ -181,7 +181,7 @@ public sealed partial class PlayerInfoAffectionUI : Component
         ShowCostume();
     }
 
-    void onClickCustumePreview(int id)
+    public void onClickCustumePreview(int id)
     {
         custumeId = id;
         Wears(id);

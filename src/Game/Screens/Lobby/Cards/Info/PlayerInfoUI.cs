@@ -67,7 +67,13 @@ public sealed partial class PlayerInfoUI : baseUI
     // ---- pages ----
 
     public void OnClick_BotMenu(int tab) => Turn((InfoMenu)tab);
-    public void OnClickCostume() => Turn(InfoMenu.Affection, AffectionUIType.COSTUME);
+
+    /// <summary>Opens her wardrobe, and she tries this costume on.</summary>
+    public void OnClickCostume(int costume)
+    {
+        Turn(InfoMenu.Affection, AffectionUIType.COSTUME);
+        affectionUI.onClickCustumePreview(costume);
+    }
 
     void Turn(InfoMenu tab, AffectionUIType inner = AffectionUIType.LOBBY)
     {
