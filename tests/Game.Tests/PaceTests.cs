@@ -42,6 +42,22 @@ public sealed class PaceTests : IDisposable
         }
     }
 
+    /// <summary>A red dot leads there before anybody has grown.</summary>
+    [Fact]
+    public void TheFestivalsFirstFloorIsWonByTheFirstFour()
+    {
+        DeckManager.I.CURRENT_DECK_INDEX = DECK_INDEX.E_NORMAL_1;
+        var dungeon = EventSubTBL.All.First(part => part.m_Type == EVENT_TYPE.DUNGEON);
+        EventManager.I.SetDungeonReferenceData(dungeon, EventDungeonTBL.GetEventDungeonRefDataList(dungeon.m_TypeValue1)![0]);
+        var won = 0;
+        for (var battle = 0; battle < 50; battle++)
+        {
+            BattleSimulator.I.Start(eGameMode.EventDungeon);
+            if (BattleSimulator.I.BATTLE_RESULT == eBattleResult.Win) won++;
+        }
+        Assert.InRange(won, 45, 50);
+    }
+
     /// <summary>He comes twice a day. The bounds are wide: luck moves the end of the campaign by two weeks.</summary>
     [Fact]
     public void TheFirstWeeksAreAContestAndNoQueue()

@@ -33,7 +33,8 @@ static class Events
         int[] rogues = [9, 11, 21, 18, 14, 13];
         for (var level = 1; level <= 20; level++)
         {
-            var (id, n) = (Dungeon * 100 + level, 3 + level * 3);
+            // A red dot leads everybody here after the fourth stage, so the first steps are lower.
+            var (id, n) = (Dungeon * 100 + level, level * 3 + Math.Min(level - 1, 3));
             // They take turns in the first place, which is the floor's face.
             int[] monsters = [.. rogues.Select((_, place) =>
                 Foes.Id(rogues[(level - 1 + place) % rogues.Length], 1 + (level + place) % 5))];

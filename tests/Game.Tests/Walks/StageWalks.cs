@@ -68,6 +68,8 @@ public sealed class StageWalks : ModeWalk
         Tap(Texts.AutoTeam);
         var preferred = Tour.Shown<IListOf<CardData>>().Single().Items[0];
         Tap<CardData>(preferred.Equals);
+        Tap<CardData>(card => card != preferred);
+        Read(Kit.Say(Texts.TeamIsFull));
         Back();
         Assert.Equal((6, 4), (Saved, preferred.GetSlotIndex(DECK_INDEX.E_NORMAL_1)));
     }

@@ -200,7 +200,11 @@ public sealed partial class BattleReadyUI : baseUI
     {
         SoundManager.Play(Channel.Effect, "snd_ui_common_selectcard");
         var place = team.Next;
-        if (place < 0) return;
+        if (place < 0)
+        {
+            GlobalUI.ShowShortMessage(Say(Texts.TeamIsFull));
+            return;
+        }
         team.Put(list.Items[index]);
         Changed(place);
     }
