@@ -65,7 +65,7 @@ public sealed partial class Painter : IDisposable
         device.SetRenderTarget(into);
         device.Clear(Color.Black);
         frames.Clear();
-        frames.Add(new(new(-Stage.Width / 2, -Stage.Height / 2, Stage.Width, Stage.Height), null, default));
+        frames.Add(new(Stage.Canvas, null, default));
         var layers = Stage.Layers;
         Assets.DrawingSince = Environment.TickCount64;
         for (var i = 0; i < layers.Count; i++) DrawLayer(layers[i]);

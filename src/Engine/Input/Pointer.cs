@@ -136,6 +136,7 @@ public static class Pointer
     /// <summary>The front-most control at a point of the canvas.</summary>
     public static Control? At(Vector2 point)
     {
+        if (!Stage.Canvas.Contains(point)) return null;
         var layers = Stage.Layers;
         for (var i = layers.Count - 1; i >= 0; i--)
             if (Reachable(layers[i], point) && At(layers[i], point) is { } hit) return hit;

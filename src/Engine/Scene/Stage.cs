@@ -10,6 +10,9 @@ public static partial class Stage
 {
     public const float Width = 720, Height = 1280;
 
+    /// <summary>All that is ever seen or touched: a window of any shape shows the whole of it, and nothing around it.</summary>
+    public static readonly Rect Canvas = new(-Width / 2, -Height / 2, Width, Height);
+
     /// <summary>One frame never covers more than this much time, however long it really took.</summary>
     const double LongestStep = 1 / 3.0;
 

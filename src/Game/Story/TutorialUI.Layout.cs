@@ -143,7 +143,7 @@ public sealed partial class TutorialUI
         return ways.MinBy(from =>
         {
             var area = Around(FingerAt(from), new(Finger));
-            var outside = Finger * Finger - Overlap(area, Around(default, new(Stage.Width, Stage.Height)));
+            var outside = Finger * Finger - Overlap(area, Stage.Canvas);
             return 4 * outside + shown.Sum(part => Overlap(part, area));
         });
 

@@ -197,6 +197,6 @@ public sealed class Tour(string pictures = "") : ILogEventSink
             component switch { Label label => label.Text == what, Image image => image.Sprite == what, _ => false })
         || node.Children.Any(child => Says(child, what)));
 
-    static string Describe(Control control) =>
-        control.Node.GetBelow<Label>()?.Text ?? control.Node.GetBelow<Image>()?.Sprite ?? control.Node.Name;
+    public static string Describe(Component part) =>
+        part.Node.GetBelow<Label>()?.Text ?? part.Node.GetBelow<Image>()?.Sprite ?? part.Node.Name;
 }

@@ -24,6 +24,8 @@ static partial class Blemishes
         .. Tour.Shown<Label>().GroupBy(Ground).Where(ground => ground.Key != null).SelectMany(OnEachOther),
         .. Tour.Shown<Image>().Where(image => image.Sprite != "" && !Assets.HasSprite(image.Sprite))
             .Select(image => $"{Where(image)} lacks the picture {image.Sprite}"),
+        .. Tour.Shown<Component>().Where(IsCutOff)
+            .Select(part => $"{Where(part)} has \"{Tour.Describe(part)}\" outside the window"),
         .. Tour.Shown<baseUI>().Where(screen => screen.eSubType == UI_SUBTYPE.SUBSCENE || screen is MainSceneUI).Skip(1)
             .Select(screen => $"{screen.GetType().Name} shares the window with another full screen"),
     ];
@@ -50,13 +52,37 @@ static partial class Blemishes
         return at;
     }
 
+    /// <summary>
+    /// No window, whatever its shape, shows a good part of this control or of these words. What lies in a list can be brought
+    /// into view.
+    /// </summary>
+    static bool IsCutOff(Component part)
+    {
+        var area = part switch
+        {
+            Label label when Ground(label) != null => Letters(label),
+            Control and not Blocker => part.Node.CanvasBounds,
+            _ => default,
+        };
+        var (seen, could) = (area.Overlap(Stage.Canvas).Size, Vector2.Min(area.Size, Stage.Canvas.Size));
+        if (seen.X * seen.Y >= could.X * could.Y * .75f) return false;
+        for (var at = part.Node; at != null; at = at.Parent) if (at.Clips) return false;
+        return true;
+    }
+
+    static Rect Letters(Label label)
+    {
+        var (own, free, to) = (label.Written, label.Size * Slack, label.Node.World);
+        var one = Vector2.Transform(new(own.X, own.Y + free), to);
+        var other = Vector2.Transform(new(own.Right, own.Top - free), to);
+        var (low, size) = (Vector2.Min(one, other), Vector2.Abs(other - one));
+        return new(low.X, low.Y, size.X, size.Y);
+    }
+
     /// <summary>Where its letters lie, as far as one sees them. What still flies in isn't read yet.</summary>
     static Rect Seen(Label label)
     {
-        var (own, free, to) = (label.Written, label.Size * Slack, label.Node.World);
-        var low = Vector2.Transform(new(own.X, own.Y + free), to);
-        var high = Vector2.Transform(new(own.Right, own.Top - free), to);
-        var (seen, opacity) = (new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y), 1f);
+        var (seen, opacity, to) = (Letters(label), 1f, label.Node.World);
         for (var at = label.Node; at != null; at = at.Parent)
         {
             opacity *= at.Opacity;

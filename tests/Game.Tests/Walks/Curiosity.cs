@@ -40,8 +40,7 @@ sealed class Curiosity
 
     /// <summary>A list is dragged by its cells too.</summary>
     static bool Gets(Control control, Vector2 point) =>
-        Math.Abs(point.X) < Stage.Width / 2 && Math.Abs(point.Y) < Stage.Height / 2 && Pointer.At(point) is { } hit
-        && (hit == control || control is ScrollView && hit.Node.GetAbove<ScrollView>() == control);
+        Pointer.At(point) is { } hit && (hit == control || control is ScrollView && hit.Node.GetAbove<ScrollView>() == control);
 
     /// <summary>Without its numbers: a price that rises doesn't make a new button.</summary>
     static string Name(Control control)

@@ -53,6 +53,19 @@ public sealed class DoubleClickWalks : Walk
         }
     }
 
+    /// <summary>Where she was offered level 70, she is offered 80 a moment later.</summary>
+    [Fact]
+    public void AHeroineGoesOnlyToTheLevelThatWasOffered()
+    {
+        var heroine = InventoryManager.I.Invenlist.First(card => card.LEVEL is > 60 and < 69);
+        GlobalUI.Get<PlayerInfoUI>().Apply(heroine);
+        Tap(Texts.RaiseLevel);
+        See("Lv70");
+        Pointer.Move(Curiosity.Reach(new(0)).First(spot => Tour.Describe(spot.Control) == "Lv70").Point);
+        Click(2);
+        Assert.Equal(70, heroine.LEVEL);
+    }
+
     /// <summary>Beneath the button that leads back to the others lies the one that deletes them.</summary>
     [Fact]
     public void AnOpenLetterIsPutBackAndNoneIsDeleted()

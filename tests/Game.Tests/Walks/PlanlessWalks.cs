@@ -60,6 +60,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
     [InlineData("no_such_picture")]
     [InlineData("snd_no_such_sound")]
     [InlineData("has no room")]
+    [InlineData("outside the window")]
     [InlineData("DBError")]
     [InlineData("finds no way")]
     [InlineData("Gold")]
@@ -72,6 +73,7 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
             case "no_such_picture": Stage.Scene.Add(new Image { Sprite = fault }); break;
             case "snd_no_such_sound": SoundManager.Play(Channel.Effect, fault); break;
             case "has no room": Stage.Scene.Add(Kit.Text("Far too many words", Place.At(0, 0, 64, 32))); break;
+            case "outside the window": Stage.Scene.Add(new Button().At(Place.BottomMiddle(0, -80, 136, 64))); break;
             case "DBError": Server.Fault = _ => Result_Enum.DBError; break;
             case "finds no way": Stage.Persistent.Add(new Blocker().At(Place.Fill())); break;
             case "Gold": PlayerData.I.AddGold(1); break;

@@ -2,7 +2,7 @@ namespace Nivra.Game;
 
 /// <summary>
 /// The button that raises a card by a level. Held, it goes on every half second; after it the next round levels are offered
-/// at once, as far as they can be paid.
+/// over its price, as far as they can be paid.
 /// </summary>
 public sealed class LevelRaiser : Component, IUpdate
 {
@@ -32,8 +32,10 @@ public sealed class LevelRaiser : Component, IUpdate
         }
         Node.Add(
             raise = Button(Texts.RaiseLevel, Verb.LevelUp, Place.Fill(), () => RaiseTo(level + 1)).WhenGrey(explain),
-            offers = Group(Place.TopMiddle(0, 160, 304, 80), Picture("panels/tooltip", Place.Fill()),
+            offers = Group(Place.TopMiddle(0, -88, 304, 80), Picture("panels/tooltip", Place.Fill()),
                 Row(Place.Fill(), gap: 8, parts: [.. quick.Select(button => button.Node)])));
+        // Who just misses them doesn't want to know about the price behind.
+        offers.Attach(new Blocker());
         raise.button.Sound = Sound;
         raise.button.OnPressed += () => held = 0;
         raise.button.WhilePressed += Hold;
@@ -78,7 +80,7 @@ public sealed class LevelRaiser : Component, IUpdate
         {
             var round = Next(steps[i]);
             quick[i].Node.On = round != last && reachable(round);
-            quick[i].Text = $"Lv{round}";
+            quick[i].button.Meaning = quick[i].Text = $"Lv{round}";
             last = round;
         }
         offers.On = quick[0].Node.On;
