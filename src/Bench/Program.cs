@@ -3,6 +3,7 @@ using System.Globalization;
 using Nivra.Bench;
 
 if (args is ["window", var kind, .. var data]) return Windows.Show(kind, data.FirstOrDefault());
+if (args is ["flashes", .. var screen]) return Flashes.Show(screen);
 
 (string Name, string Unit, Func<double> Measure)[] figures =
 [

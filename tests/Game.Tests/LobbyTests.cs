@@ -100,6 +100,21 @@ public sealed class LobbyTests
         Assert.Equal(0, entrance.Node.Children[^1].Opacity);
     }
 
+    /// <summary>One dark picture between her and the lobby would flash.</summary>
+    [Fact]
+    public void WhoWokeUpIsSeenUntilHerPopupHasGone()
+    {
+        var popup = GlobalUI.Get<SummonResultPopup>();
+        popup.Activate(REWARD_ITEM_TYPE.CARD, 1103);
+        Pass(6);
+        Pointer.Tap(popup.Node);
+        while (popup.isActiveUI)
+        {
+            Assert.NotNull(Active<SummonEntrance>(popup));
+            Stage.Frame(1 / 60.0);
+        }
+    }
+
     [Fact]
     public void EverybodyNewStepsOutByHerselfAndSkippingStopsAtEachOfThem()
     {

@@ -26,6 +26,7 @@ public sealed class GameWindow : Game
     readonly LostKey lost = new();
     readonly Stopwatch clock = Stopwatch.StartNew();
     Painter? painter;
+    RenderTarget2D? sight;
     double last, next, owed, looked;
     Rectangle room;
     DateTime seen = DateTime.UtcNow;
@@ -381,6 +382,7 @@ public sealed class GameWindow : Game
 
     protected override void Dispose(bool disposing)
     {
+        sight?.Dispose();
         painter?.Dispose();
         Clipboard.Read = null;
         Clipboard.Write = null;
@@ -392,18 +394,29 @@ public sealed class GameWindow : Game
     /// </summary>
     public static bool Screenshot(string path)
     {
-        if (current is not { painter: { } painter } window) return false;
         var (width, height) = ((int)Stage.Width, (int)Stage.Height);
-        using var target = new RenderTarget2D(window.GraphicsDevice, width, height, false,
-            SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
-        painter.Draw(target);
-        window.GraphicsDevice.SetRenderTarget(null);
         var pixels = new byte[width * height * 4];
-        target.GetData(pixels);
+        if (!Look(pixels, width, height)) return false;
         using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels);
         using var png = image.Encode(SKEncodedImageFormat.Png, 90);
         using var file = File.Create(path);
         png.SaveTo(file);
+        return true;
+    }
+
+    /// <summary>Draws the stage as it is now into pixels: red, green, blue and 255. False without a window.</summary>
+    public static bool Look(byte[] pixels, int width, int height)
+    {
+        if (current is not { painter: { } painter } window) return false;
+        if (window.sight is not { } target || (target.Width, target.Height) != (width, height))
+        {
+            window.sight?.Dispose();
+            target = window.sight = new(window.GraphicsDevice, width, height, false,
+                SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
+        }
+        painter.Draw(target);
+        window.GraphicsDevice.SetRenderTarget(null);
+        target.GetData(pixels);
         return true;
     }
 

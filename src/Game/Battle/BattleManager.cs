@@ -10,6 +10,12 @@ public sealed class BattleManager : Component
     /// </summary>
     const float Settle = 1.5f, TurnOver = 1.5f, Curtain = .7f, Arrive = 1, RoundStart = 1.5f;
 
+    /// <summary>
+    /// Seconds in which one sees what a great skill has done, where no effect shows it. Without them the pictures of skills would
+    /// follow each other like flashes.
+    /// </summary>
+    const double Glance = .5;
+
     readonly Replay replay;
     readonly BattleField field;
     readonly BattleSceneUI hud;
@@ -130,9 +136,16 @@ public sealed class BattleManager : Component
         for (var i = 0; i < action.Count; i++) targets.Add(CardOf(action[i].m_TargetIdentifier) ?? owner);
         (step, left, felled) = (action[0].m_Step, action.Count, 0);
         var isGreat = IsGreat(action[0]);
+        if (!GameOption.bProjectile)
+        {
+            // Every frame brings an action: cards that stepped forward and back for it would flicker.
+            if (focus) field.Mark(owner);
+            for (var i = 0; i < action.Count; i++) Land(action[i], effect);
+            if (isGreat && GameOption.bSkillEffect) next = Time.Now + Glance;
+            return;
+        }
         if (focus) field.Focus(owner, effect, targets, isGreat);
-        if (!GameOption.bProjectile) for (var i = 0; i < action.Count; i++) Land(action[i], effect);
-        else next = Math.Max(next, Time.Now + (focus
+        next = Math.Max(next, Time.Now + (focus
             ? field.Act(owner, effect, element, action, targets, isGreat)
             : field.Effects.Play(effect, element, owner, action, targets)));
     }

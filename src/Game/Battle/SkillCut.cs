@@ -58,6 +58,8 @@ public sealed partial class SkillCut : Component, IUpdate
     {
         var leaving = Math.Clamp(1 - (length - time) / Closing, 0, 1);
         var open = Math.Min(Ease.OutCubic.At(Math.Min(1, time / Opening)), 1 - leaving);
+        // Without effects great skills follow each other quickly: light and dark in turn would flash.
+        shade.Node.On = flash.Node.On = GameOption.bProjectile;
         shade.Node.Opacity = .78f * Math.Min(1, time / Opening);
         window.Scale = new(1, open);
         upper.Opacity = open * open;

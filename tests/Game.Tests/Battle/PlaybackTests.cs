@@ -154,21 +154,22 @@ public sealed class PlaybackTests : IDisposable
         }
     }
 
+    /// <summary>Cards that stepped forward and back for every action would flicker, for just those who want it quiet.</summary>
     [Fact]
-    public void WithoutEffectsEachFrameBringsAnActionAndItsCardStillStepsForward()
+    public void WithoutEffectsEachFrameBringsAnActionAndCardsKeepTheirPlaces()
     {
         Begin("arena", play: false);
         GameOption.bSkillEffect = GameOption.bProjectile = false;
         Until(() => IsPlaying);
-        var (start, cards, moved) = (Time.Frame, All<PlayCard>(Stage.Scene).ToArray(), false);
+        var (start, cards, stirred) = (Time.Frame, All<PlayCard>(Stage.Scene).ToArray(), false);
         Until(() =>
         {
-            moved |= cards.Any(card => card.LooksOn) && cards.Any(card => Vector2.Distance(card.Position, card.Home) > 100);
+            stirred |= cards.Any(card => card.LooksOn || Vector2.Distance(card.Position, card.Home) > 100);
             return !IsPlaying;
         });
         Assert.InRange(Time.Frame - start, 1, 1 + BattleSimulator.I.RoundRecordList[0].battleRecordList.Count(record =>
             record.m_RecordType == eBattleRecordType.Attack || record.Skill is { m_Type: not SKILL_TYPE.PASSIVE_BUFF }));
-        Assert.True(moved);
+        Assert.False(stirred);
     }
 
     [Theory]

@@ -74,6 +74,26 @@ public sealed class StageWalks : ModeWalk
         Assert.Equal((6, 4), (Saved, preferred.GetSlotIndex(DECK_INDEX.E_NORMAL_1)));
     }
 
+    /// <summary>A curtain that rose and fell with each of them would flash.</summary>
+    [Fact]
+    public void WhoLeafsQuicklyThroughThePlacesStaysInTheDark()
+    {
+        Tap(Texts.Journey);
+        var curtain = Tour.Shown<Box>(GlobalUI.Get<MainStageUI>().Node).Single(box => box.Color == Style.Night).Node;
+        var back = Tour.Shown<Button>().Single(button => button.Node.GetBelow<Image>()?.Sprite == "buttons/arrow_left");
+        for (var taps = 0; taps < 3; taps++)
+        {
+            Assert.True(Pointer.Tap(back));
+            for (var frame = 0; frame < 15; frame++)
+            {
+                Stage.Frame(1 / 60.0);
+                Assert.True(taps == 0 || curtain.Opacity > .7);
+            }
+        }
+        Linger(1);
+        Assert.Equal(0, curtain.Opacity);
+    }
+
     [Fact]
     public void StarsEarnTheirRewardsOnceInBothDifficulties()
     {

@@ -6,8 +6,11 @@ public sealed class InGameLive2DModel : Component, IUpdate
     /// <summary>Seconds in which it dissolves or comes back, and in which a tint fades.</summary>
     const float Dissolving = 1.3f, Tinted = .75f;
 
-    /// <summary>Her face can still be read in a flash.</summary>
-    const float Brightest = .6f;
+    /// <summary>
+    /// Her face can still be read in a flash. Whoever is hit several times a second only brightens a little: a giant, since it
+    /// meets everybody alone, and without effects all of them.
+    /// </summary>
+    const float Brightest = .6f, Faint = .12f;
 
     static readonly Color Frost = new(140, 190, 255);
 
@@ -82,7 +85,8 @@ public sealed class InGameLive2DModel : Component, IUpdate
         var step = Time.Delta;
         whole.Step(step);
         tint = Math.Max(0, tint - step / Tinted);
-        (figure.Whole, figure.Color, figure.Flash) = (whole.Value, Color.Lerp(usualColor, tintColor, tint), tint * Brightest);
+        (figure.Whole, figure.Color) = (whole.Value, Color.Lerp(usualColor, tintColor, tint));
+        figure.Flash = tint * (isGiant || !GameOption.bProjectile ? Faint : Brightest);
         if (mood > 0 && (mood -= step) <= 0) figure.Expression = "";
     }
 }

@@ -74,6 +74,7 @@ public sealed partial class SummonResultPopup : baseUI
         startGroup.Stop();
         yield return this.Run(Enter());
 
+        CharInfoGroup.Node.Hide();
         SoundManager.Play(Channel.Effect, "snd_ui_summon_complete");
         SkipBtn.Hide();
         ResultGroup.Show();
@@ -100,7 +101,6 @@ public sealed partial class SummonResultPopup : baseUI
             CharInfoGroup.Show(card.Id, card.IsFirst);
             yield return Wait.Until(() => bNext);
         }
-        CharInfoGroup.Node.Hide();
     }
 
     /// <summary>The cards are dealt from the crescent, face down.</summary>

@@ -5,6 +5,9 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class MainStageUI : baseUI
 {
+    /// <summary>Seconds in which the next place comes out of the dark.</summary>
+    const double Dusk = .4;
+
     public override Above Above => Above.Nothing;
 
     STAGE_DIFFICULTY_TYPE difficulty;
@@ -142,8 +145,10 @@ public sealed partial class MainStageUI : baseUI
         hasOpened = isEnd = false;
         ShowTheme();
         map.Arrive();
+        // Whoever leafs on before it has gone stays in the dark until he rests: light and dark in quick turns would flash.
+        var hold = curtain.Opacity > 0 ? Dusk : 0;
         curtain.Opacity = .8f;
-        curtain.FadeTo(0, .35);
+        curtain.FadeTo(0, Dusk).Delay(hold);
     }
 
     void OnThemaRewardPopUp()
