@@ -22,14 +22,6 @@ public sealed class Rematch
     /// <summary>Of those at home only the strongest are tried in another's place.</summary>
     const int Bench = 6;
 
-    /// <summary>How many more of a hundred battles have to be won for a change to be worth its trouble.</summary>
-    static int Trouble(Remedy remedy) => remedy switch
-    {
-        Remedy.TakeAlong or Remedy.ChangePlaces => 15,
-        Remedy.EmptyChest => 5,
-        _ => 1,
-    };
-
     /// <summary>New letters are worth more than whatever wins less often.</summary>
     const double LettersWorth = .5;
 
@@ -37,7 +29,6 @@ public sealed class Rematch
     readonly BattlePlan lost;
     readonly DECK_INDEX[] group;
     readonly PROPERTY element;
-    readonly List<(Help Help, double Worth)> tried = [];
 
     public Rematch(BattlePlan lost)
     {
@@ -61,6 +52,7 @@ public sealed class Rematch
         }
 
         var before = Worth(teams);
+        List<(Help Help, double Worth)> tried = [];
         foreach (var (help, change) in Changes(teams))
         {
             var worth = Worth(change) - .01 * Trouble(help.Remedy);
@@ -85,10 +77,10 @@ public sealed class Rematch
     IEnumerable<CardData> AtHome(CardData?[][] teams) =>
         AutoTeam.Candidates(group[0], element, group).Where(card => !teams.Any(team => team.Contains(card)));
 
-    /// <summary>Summons that are already paid for.</summary>
-    public static long Letters => !ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON) ? 0
-        : PlayerData.I.GetSummonMenuList().Where(banner => banner.SummonData.eSummonType == SummonType.Nivra)
-            .Select(banner => ItemInvenManager.I.GetItemCount(banner.SummonData.nCostItemID)).DefaultIfEmpty().Max();
+    /// <summary>What pays for a summon of heroines, and how many of them he has.</summary>
+    public static int Letter => SummonListTBL.All.First(banner => banner.eSummonType == SummonType.Nivra).nCostItemID;
+    public static long Letters =>
+        ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON) ? ItemInvenManager.I.GetItemCount(Letter) : 0;
 
     // ---- what he could change ----
 
@@ -200,6 +192,14 @@ public sealed class Rematch
         [.. teams.Select(team => team.Select(card => card == null ? null : by[card]).ToArray())];
 
     // ---- how much it helps ----
+
+    /// <summary>How many more of a hundred battles have to be won for a change to be worth its trouble.</summary>
+    static int Trouble(Remedy remedy) => remedy switch
+    {
+        Remedy.TakeAlong or Remedy.ChangePlaces => 15,
+        Remedy.EmptyChest => 5,
+        _ => 1,
+    };
 
     /// <summary>The share of battles won; a lost one counts up to a half, for what was taken of the opponents' health.</summary>
     double Worth(CardData?[][] teams)

@@ -3,6 +3,8 @@ namespace Nivra.Game;
 /// <summary>What would most likely have turned a lost battle, in one sentence that can be followed to the letter.</summary>
 static class Advice
 {
+    const string chest = "items/chest_gold";
+
     static IReadOnlyList<Help> helps = [];
 
     /// <summary>While a lost battle is made ready to be shown: tries what would help, one thing at each step.</summary>
@@ -19,7 +21,7 @@ static class Advice
     /// <param name="place">Who loses there again with nothing changed has heard the first advice, and reads the next.</param>
     public static Notice AfterDefeat(string place)
     {
-        if (helps.Count == 0) return Say(Texts.ChestGathers);
+        if (helps.Count == 0) return new(Say(Texts.ChestGathers), chest, ResultWay.Lobby);
         var notices = helps.Select(Words).ToList();
         var state = $"{place}{DeckManager.I.GetCurrentDeckOverall()}";
         var heard = notices.FindIndex(notice => GameOption.LastAdvice == state + notice.Words);
@@ -31,20 +33,20 @@ static class Advice
     static Notice Words(Help help)
     {
         var (who, other) = (help.Who?.NAME, help.Other?.NAME);
-        var (words, way) = help.Remedy switch
+        var her = help.Who == null ? "" : Icons.Heroine(help.Who.BaseData.ReferenceID);
+        return help.Remedy switch
         {
-            Remedy.FillTeam => (Say(Texts.FillTeam, Say(Texts.AutoTeam)), ResultWay.TryAgain),
-            Remedy.OtherTeam => (Say(Texts.OtherTeam, Say(Texts.AutoTeam)), ResultWay.TryAgain),
-            Remedy.TakeAlong => (Say(Texts.TakeAlong, who, other), ResultWay.TryAgain),
-            Remedy.ChangePlaces => (Say(Texts.ChangePlaces, who, other), ResultWay.TryAgain),
-            Remedy.TryAgain => (Say(Texts.SoClose), ResultWay.TryAgain),
-            Remedy.RaiseLowest => (Say(Texts.RaiseLowest, who), ResultWay.GrowStronger),
-            Remedy.WearBest => (Say(Texts.WearBest, who, Say(Texts.AutoEquip)), ResultWay.GrowStronger),
-            Remedy.AddStar => (Say(Texts.NewStar, who), ResultWay.GrowStronger),
-            Remedy.WakeHer => (Say(Texts.WakeHer, who, Say(Texts.Activate)), ResultWay.GrowStronger),
-            Remedy.EmptyChest => (Say(Texts.EmptyChest), ResultWay.Lobby),
-            Remedy.WriteLetters => (Say(Texts.WriteLetters, Rematch.Letters), ResultWay.Lobby),
+            Remedy.FillTeam => new(Say(Texts.FillTeam, Say(Texts.AutoTeam)), "menu/cards", ResultWay.TryAgain),
+            Remedy.OtherTeam => new(Say(Texts.OtherTeam, Say(Texts.AutoTeam)), "menu/cards", ResultWay.TryAgain),
+            Remedy.TakeAlong => new(Say(Texts.TakeAlong, who, other), her, ResultWay.TryAgain),
+            Remedy.ChangePlaces => new(Say(Texts.ChangePlaces, who, other), her, ResultWay.TryAgain),
+            Remedy.TryAgain => new(Say(Texts.SoClose), "cards/star_gold", ResultWay.TryAgain),
+            Remedy.RaiseLowest => new(Say(Texts.RaiseLowest, who), her, ResultWay.GrowStronger),
+            Remedy.WearBest => new(Say(Texts.WearBest, who, Say(Texts.AutoEquip)), her, ResultWay.GrowStronger),
+            Remedy.AddStar => new(Say(Texts.NewStar, who, Say(Texts.AddStar)), her, ResultWay.GrowStronger),
+            Remedy.WakeHer => new(Say(Texts.WakeHer, who, Say(Texts.Activate)), her, ResultWay.GrowStronger),
+            Remedy.EmptyChest => new(Say(Texts.EmptyChest), chest, ResultWay.Lobby),
+            Remedy.WriteLetters => new(Say(Texts.WriteLetters, Rematch.Letters, Say(Texts.Summon)), Icons.Item(Rematch.Letter), ResultWay.Lobby),
         };
-        return new(words, help.Who == null ? "" : Icons.Heroine(help.Who.BaseData.ReferenceID), way);
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class GameEndUI
     const float Star = 104, Cell = 112;
 
     /// <summary>Heights of what the panel can hold.</summary>
-    const float NoticeLine = 36, ResultLine = 56, RateLine = 48;
+    const float NoticeLine = 36, AdviceLines = 80, ResultLine = 56, RateLine = 48;
 
     static readonly ParticleStyle
         confetti = new()
@@ -103,7 +103,8 @@ public sealed partial class GameEndUI
     {
         contents.Clear();
         cells.Clear();
-        if (result.Notice.Words != "") contents.Add(Line(result.Notice, Style.Faint));
+        if (result.Notice.Way != null) contents.Add(Advice(result.Notice));
+        else if (result.Notice.Words != "") contents.Add(Line(result.Notice, Style.Faint));
         if (result.Stars < stars.Length)
             contents.Add(Text(Texts.AboutStars, Place.Top(NoticeLine), Style.Small, color: Style.Faint));
         foreach (var line in result.Lines) contents.Add(ResultText(line));
@@ -131,6 +132,11 @@ public sealed partial class GameEndUI
         line.Add(words.At(Place.At(0, 0, Math.Min(572, words.PreferredWidth), NoticeLine)));
         return line;
     }
+
+    /// <summary>Large enough to be read first, and to know her whom it is about by her face: cards bear no names.</summary>
+    static Node Advice(Notice notice) => Group(Place.Top(AdviceLines),
+        Picture(notice.Sign, Place.MiddleLeft(0, 0, AdviceLines, AdviceLines), Fit.Contain),
+        Text(notice.Words, Place.Fill(left: AdviceLines + 16), align: Align.Left, wrap: true));
 
     static Node Rates(StageReferenceData row)
     {
