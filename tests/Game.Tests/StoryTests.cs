@@ -16,12 +16,15 @@ public sealed class StoryTests
     }
 
     /// <summary>
-    /// Only answered, every story comes to its end by itself, whatever is shuffled, and says so once. Its words have room.
+    /// Only answered, every story comes to its end by itself, whatever is shuffled, and says so once.
+    /// Its words have room after either answer.
     /// </summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void EveryStoryEnds(int language)
+    [InlineData(0, false)]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    [InlineData(1, true)]
+    public void EveryStoryEnds(int language, bool otherwise)
     {
         World.Language = language;
         GameOption.bStoryAuto = true;
@@ -36,8 +39,8 @@ public sealed class StoryTests
             {
                 Stage.Frame(.3);
                 cramped.UnionWith(Tour.Shown<Label>().Where(label => label.Overruns).Select(label => label.Text));
-                if (Tour.Shown<Image>(GlobalUI.Get<StoryDialoguePopup>()).FirstOrDefault(image => image.Sprite == "panels/list_row") is
-                    { } answer) Pointer.Tap(answer);
+                var answers = Tour.Shown<Image>(GlobalUI.Get<StoryDialoguePopup>()).Where(image => image.Sprite == "panels/list_row");
+                if ((otherwise ? answers.MaxBy(Words) : answers.MinBy(Words)) is { } answer) Pointer.Tap(answer);
             }
             Stage.Frame(.3);
             Assert.True(ends == 1 && !GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup), $"Story {story} ended {ends} times");
@@ -45,6 +48,8 @@ public sealed class StoryTests
         Assert.False(GlobalUI.Get<StoryDialoguePopup>().ApplyData(-1, _ => { }));
         World.Language = 0;
         Assert.Empty(cramped);
+
+        static string Words(Image answer) => answer.Node.Parent!.GetBelow<Label>()!.Text;
     }
 
     [Fact]
