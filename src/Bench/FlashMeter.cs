@@ -82,8 +82,8 @@ sealed class FlashMeter
             var (more, fewer) = (UInt128.PopCount(falling), UInt128.PopCount(rising));
             var together = more > fewer ? falling : rising;
             if (more < fewer) (more, fewer) = (fewer, more);
-            // Where nearly as much gets darker as gets lighter, something moves.
-            if (more < enough || more < 2 * fewer) return 0;
+            // Where much gets darker while much gets lighter, something moves.
+            if (more < enough || more < 3 * fewer) return 0;
 
             var before = changes[top * Columns + left];
             before.RemoveAll(change => change.At <= now - Second);

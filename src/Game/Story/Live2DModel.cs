@@ -24,7 +24,7 @@ public sealed class Live2DModel : Control, IUpdate
     readonly Place figure;
     readonly Puppet puppet;
     Vector2 pointer, from;
-    double moved = double.NegativeInfinity, since;
+    double moved = double.NegativeInfinity, since, nextHop;
     Call? smile;
     bool zooms;
 
@@ -93,8 +93,12 @@ public sealed class Live2DModel : Control, IUpdate
 
     public void OnCharacterTouchAni()
     {
-        // Quick touches would jerk her up and down.
-        if (puppet.Movement != Motion.Hop) PlayAnim(Motion.Hop);
+        // Quick touches would jerk her up and down: so large and light a figure would flash before a dark ground.
+        if (Time.Now >= nextHop)
+        {
+            PlayAnim(Motion.Hop);
+            nextHop = Time.Now + 2 * Motion.Hop.Seconds();
+        }
         puppet.Expression = "happy";
         smile?.Cancel();
         smile = this.Later(Smile, () => puppet.Expression = "");
