@@ -63,16 +63,13 @@ public sealed class Tour(string pictures = "") : ILogEventSink
     /// <summary>Presses what carries this text, picture or name, as soon as nothing lies before it.</summary>
     /// <param name="place">Which of several, in reading order from 0.</param>
     public Wait Tap(Words what, int? place = null) => Tap($"Nothing to tap says \"{what}\"", () =>
-        place is not { } number ? Find(what.Text) : Saying(what.Text)
+        place is not { } number ? Find(what) : Saying(what.Text)
             .OrderByDescending(control => MathF.Round(control.Node.Center.Y)).ThenBy(control => control.Node.Center.X)
             .ElementAtOrDefault(number));
 
     /// <summary>Scrolls a list to the first such item and presses its cell, or what says this in it.</summary>
     public Wait Tap<TItem>(Func<TItem, bool> which, Words? what = null) =>
-        Tap($"No list has such a {typeof(TItem).Name} to tap at \"{what}\"", () => Shown<IListOf<TItem>>()
-            .SelectMany(list => list.Items.Index().Where(row => which(row.Item)).Take(1).Select(row => list.Reach(row.Index)))
-            .SelectMany(cell => cell == null ? [] : Shown<Control>(cell))
-            .FirstOrDefault(control => (what is not { } words || Says(control.Node, words.Text)) && IsReachable(control)));
+        Tap($"No list has such a {typeof(TItem).Name} to tap at \"{what}\"", () => Find(which, what));
 
     Wait Tap(string otherwise, Func<Control?> find)
     {
@@ -92,7 +89,7 @@ public sealed class Tour(string pictures = "") : ILogEventSink
         IEnumerable<Wait> Steps()
         {
             yield return See(what);
-            Pointer.Move(Find(what.Text)!.Node.Center);
+            Pointer.Move(Find(what)!.Node.Center);
             Pointer.Press();
             yield return Wait.Real(seconds);
             Pointer.Release();
@@ -142,7 +139,7 @@ public sealed class Tour(string pictures = "") : ILogEventSink
     /// <summary>Waits until some label contains these words; it may lie below a popup.</summary>
     public Wait Read(Words what) => Until(() => CanRead(what), $"Nobody reads \"{what}\"");
 
-    public static bool CanTap(Words what) => Find(what.Text) != null;
+    public static bool CanTap(Words what) => Find(what) != null;
     public static bool CanRead(Words what) => Shown<Label>().Any(label => label.Text.Contains(what.Text));
 
     public Wait Write(string text) => Until(() =>
@@ -181,7 +178,13 @@ public sealed class Tour(string pictures = "") : ILogEventSink
         }
     }
 
-    static Control? Find(string what) => Saying(what).FirstOrDefault();
+    /// <summary>What a tap would press now, if there is such a thing.</summary>
+    public static Control? Find(Words what) => Saying(what.Text).FirstOrDefault();
+
+    public static Control? Find<TItem>(Func<TItem, bool> which, Words? what = null) => Shown<IListOf<TItem>>()
+        .SelectMany(list => list.Items.Index().Where(row => which(row.Item)).Take(1).Select(row => list.Reach(row.Index)))
+        .SelectMany(cell => cell == null ? [] : Shown<Control>(cell))
+        .FirstOrDefault(control => (what is not { } words || Says(control.Node, words.Text)) && IsReachable(control));
 
     static IEnumerable<Control> Saying(string what) =>
         Shown<Control>().Where(control => Says(control.Node, what) && IsReachable(control));

@@ -17,7 +17,7 @@ public sealed class DotWalks : Walk
     static readonly UI_TYPE[] ends = [UI_TYPE.BattleReadyUI, UI_TYPE.StoryDialoguePopup, UI_TYPE.SummonSelectPopup];
 
     /// <summary>What can be touched and has a dot: the smallest part around it that holds a control.</summary>
-    static List<(string Name, Control Control)> Marked()
+    internal static List<(string Name, Control Control)> Marked()
     {
         return
         [
