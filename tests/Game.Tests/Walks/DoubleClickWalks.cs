@@ -6,7 +6,7 @@ namespace Nivra.Game.Tests;
 public sealed class DoubleClickWalks : Walk
 {
     /// <summary>Here every click counts, however quick.</summary>
-    static readonly string[] counting = ["buttons/back", "buttons/arrow", "/Quick clear: your best"];
+    static readonly string[] counting = ["buttons/back", "buttons/arrow", "/Quick win: your best"];
 
     readonly List<string> calls = [];
 

@@ -36,9 +36,9 @@ sealed class GuideMissionButton : Component
         var mission = MissionManager.I.GetCurrentGuideMission();
         Node.On = mission != null;
         if (mission == null) return;
-        // The strip has no bar, and not every title names its count.
-        descText.Text = mission.needCount > 1 && !mission.titleText.Any(char.IsDigit)
-            ? $"{mission.titleText} ({Math.Min(mission.count, mission.needCount):N0}/{mission.needCount:N0})"
+        // The strip has no bar that shows how far he is.
+        descText.Text = mission is { state: MissionState.Ready, needCount: > 1 }
+            ? $"{mission.titleText} ({mission.count:N0}/{mission.needCount:N0})"
             : mission.titleText;
         moveBtn.Node.On = mission.state == MissionState.Ready;
         rewardBtn.Node.On = mission.state == MissionState.Reward;
