@@ -50,6 +50,11 @@ public sealed class RoadTests : IDisposable
             yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.StageInfoPopup), $"{stage} says nothing");
             yield return Back();
         }
+        yield return player.Tap("1-4");
+        yield return player.Until(() => GlobalUI.IsShown(UI_TYPE.StageInfoPopup), "1-4 says nothing");
+        Pointer.Tap(Tour.Shown<InstantBattleUI>(GlobalUI.Get<StageInfoPopup>()).Single());
+        yield return player.Read(Texts.WinTheStageBefore);
+        yield return Back();
         yield return player.Tap(Texts.SetOut);
         yield return player.Until(() => Current is BattleReadyUI, "Nobody gets ready");
         yield return player.Tap(Icons.Bust(3303)); // she rests today

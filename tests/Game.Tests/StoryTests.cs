@@ -52,6 +52,31 @@ public sealed class StoryTests
         static string Words(Image answer) => answer.Node.Parent!.GetBelow<Label>()!.Text;
     }
 
+    /// <summary>Whoever reads as slowly as a child of ten gets to the end of each line.</summary>
+    /// <param name="pace">Letters a second.</param>
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(1, 13)]
+    public void AutoPlayWaitsForSlowReaders(int language, double pace)
+    {
+        World.Language = language;
+        GameOption.bStoryAuto = true;
+        var story = GlobalUI.Get<StoryDialoguePopup>();
+        story.ApplyData(101000);
+        var words = story.Node.GetBelow<TypeWriter>()!.Node.Get<Label>()!;
+        var (line, since, lines) = ("", Time.Now, 0);
+        while (story.isActiveUI)
+        {
+            Stage.Frame(.1);
+            if (Tour.Shown<Image>(story).FirstOrDefault(image => image.Sprite == "panels/list_row") is { } answer) Pointer.Tap(answer);
+            if (words.Text == line) continue;
+            Assert.True(Time.Now - since >= line.Count(char.IsLetter) / pace, $"{Time.Now - since:0.0} seconds for “{line}”");
+            (line, since, lines) = (words.Text, Time.Now, lines + 1);
+        }
+        World.Language = 0;
+        Assert.InRange(lines, 10, 256);
+    }
+
     [Fact]
     public void ALineGrowsAndIsWholeAtATouch()
     {

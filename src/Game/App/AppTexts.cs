@@ -33,7 +33,8 @@ public static partial class Texts
 
     // Store and adverts
     public const int PlayStore = 191060, NoMoneyMoves = 191061, Pay = 191062, PurchaseFailed = 191063, GoodsInTheMail = 113195;
-    public const int AdvertLine = 191064, AdvertLeft = 191065, AdvertOver = 191066, AdvertNotReady = 710039;
+    public const int AdvertLine = 191064, AdvertLeft = 191065, AdvertOver = 191066, AdvertNotReady = 710039,
+        AdvertCutShort = 191067;
 
     // For developers
     public const int NoSuchStory = 191070;

@@ -121,7 +121,7 @@ public static class Preview
     static bool Visit(int id)
     {
         var stage = StageTBL.GetData(id) ?? HardStageTBL.GetData(id) ?? (CampaignStage?)EventStageTBL.GetData(id);
-        if (stage != null) GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: false, canStart: true, () => { });
+        if (stage != null) GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: false, whyNot: 0, () => { });
         return stage != null;
     }
 

@@ -9,7 +9,7 @@ public static partial class Texts
 
     // The guide
     public const int HowBattlesGo = 197030, AboutElements = 197031, AboutGauge = 197032,
-        AboutRows = 197033, AboutTeams = 197034, AboutEffects = 197035, AboutStars = 197036;
+        AboutRows = 197033, AboutTeams = 197034, AboutEffects = 197035, AboutStars = 197036, AboutWatching = 197037;
 
     // The result
     public const int Victory = 197010, Defeat = 197011, Next = 197012,

@@ -6,7 +6,7 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class StoryDialoguePopup : baseUI
 {
-    /// <summary>Seconds for which auto play rests on a line.</summary>
+    /// <summary>Seconds for which auto play rests on a line at least.</summary>
     const double AutoTime = 2;
 
     /// <summary>Seconds after the start directions, and those in which a chosen answer is seen.</summary>
@@ -79,7 +79,7 @@ public sealed partial class StoryDialoguePopup : baseUI
                 writer.DoStop();
                 box.NextMark.Show();
                 tapped = false;
-                due = auto.On ? Time.Now + AutoTime : double.PositiveInfinity;
+                due = auto.On ? Rested : double.PositiveInfinity;
                 yield return Wait.Until(() => tapped || Time.Now > due);
             }
             directions = Direct(Line.EndDirectionID, 0);
@@ -129,13 +129,15 @@ public sealed partial class StoryDialoguePopup : baseUI
         choices.Hide();
     }
 
+    double Rested => Math.Max(Time.Now + AutoTime, writer.ReadBy);
+
     /// <summary>A tap shows the rest of the line, the next one goes on.</summary>
     void OnClick_Next() => tapped |= !auto.On;
 
     void OnChange_Auto(bool on)
     {
         GameOption.bStoryAuto = on;
-        if (on) due = Time.Now + AutoTime;
+        if (on) due = Rested;
     }
 
     void OnClick_Skip()

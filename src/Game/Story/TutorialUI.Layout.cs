@@ -23,7 +23,7 @@ public sealed partial class TutorialUI
     Node talk = null!, bust = null!, wall = null!, ring = null!, finger = null!;
     Image frame = null!;
     Puppet guide = null!;
-    Button hole = null!;
+    Button hole = null!, pointer = null!;
     TypeWriter writer = null!;
 
     /// <summary>Where the light was last, and from which side it is pointed at.</summary>
@@ -46,15 +46,17 @@ public sealed partial class TutorialUI
         root.Add(
             ring = Group(Place.At(0, 0, 0, 0), frame = Picture("panels/picture_rim", Place.Fill())),
             hole = new Button { Give = 1, Sound = "" }.OnClick(OnClickHighLightButton),
-            finger = Group(Place.At(0, 0, Finger, Finger), Picture("buttons/arrow_down", Place.Fill())),
+            finger = pointer = Pressable(Place.At(0, 0, Finger, Finger), OnClickHighLightButton,
+                Picture("buttons/arrow_down", Place.Fill())),
             talk = Pressable(Place.Fill(), OnClickDialogueButton,
                 new Box { Color = dusk }.At(Place.Fill()),
                 // She stands where the lobby's heroine does, or she would be seen twice.
                 bust = Group(Place.Fill(bottom: 330),
                     guide = new Puppet(character == null ? "" : Icons.Model(character.SkinID))
                         .At(Place.BottomMiddle(16, -466, 783, 1392))),
-                box.At(Place.Bottom(216, up: 150, side: Style.Gap))));
-        (ring.Touchable, finger.Touchable, bust.Clips) = (false, false, true);
+                    box.At(Place.Bottom(216, up: 150, side: Style.Gap)),
+                Text(Texts.TouchToGoOn, Place.Bottom(28, up: 164, side: 88), Style.Small, Align.Right, color: Style.Faint)));
+        (ring.Touchable, bust.Clips, pointer.Sound) = (false, true, "");
         talk.Get<Button>()!.Give = 1; // it is the whole window
         ring.FadeTo(.55f, .6).Ease(Ease.InOutQuad).Loop();
     }
@@ -90,7 +92,7 @@ public sealed partial class TutorialUI
         shade.Node.On = hole.Node.On = ring.On = finger.On = shown;
         wall.On = !waitsForPopup;
         if (control == null) return;
-        hole.Meaning = control;
+        hole.Meaning = pointer.Meaning = control;
 
         var (bounds, isRound) = (control.CanvasBounds, lesson is { IsRound: true });
         var size = bounds.Size;

@@ -15,6 +15,9 @@ public sealed class TypeWriter(Label label) : Component
 
     public bool IngTyping { get; private set; }
 
+    /// <summary>When a child has read the line. What goes on by itself waits for that.</summary>
+    public double ReadBy { get; private set; }
+
     /// <summary>Runs when the line is written and its voice has ended, but not after <see cref="DoStop"/>.</summary>
     public Action? DoTellingEnd { get; set; }
 
@@ -31,6 +34,7 @@ public sealed class TypeWriter(Label label) : Component
         Stop();
         if (speaker.Alive()) speaker.Voice = null;
         (label.Text, label.Shown, voicePath, speaker, IngTyping) = (text, 0, path, who, true);
+        ReadBy = Time.Now + new Words(text).ReadingTime;
         typing = Node.Run(Type());
     }
 

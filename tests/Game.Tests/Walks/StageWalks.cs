@@ -161,6 +161,9 @@ public sealed class StageWalks : ModeWalk
         KeepTickets(0);
         OpenHardMap();
         Tap(Texts.SetOut);
+        Tap("buttons/close");
+        Read(Texts.AdvertCutShort);
+        Tap(Texts.SetOut);
         WatchAdvert();
         FillTeams(StageManager.I.HardReferenceData!.MaxSetCount);
         PassMidnight();

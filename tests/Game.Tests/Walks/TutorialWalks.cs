@@ -38,6 +38,8 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Pointer.Tap(Tour.Shown<UI_Button>(GlobalUI.Get<CreateAccountPopup>()).Single());
         Linger(.2);
         Write("Rob");
+        Keys.Press(Engine.Key.Enter);
+        Assert.Contains(Tour.Shown<Label>(), rule => rule.Text == Kit.Say(Texts.NameRules) && rule.Color == Style.Bad);
         Restart();
         Tap(Texts.SkipStory);
         Write("Robin");
@@ -49,7 +51,7 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Restart();
         Stage.Scene.GetBelow<MainSceneUI>()!.onClickStage();
         Do(Tour.Follow());
-        Do(Tour.Follow());
+        Tap("buttons/arrow_down"); // it presses what it points at
         Scene("BattleScene");
         Linger(1);
 

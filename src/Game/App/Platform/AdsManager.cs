@@ -33,6 +33,7 @@ public static class AdsManager
         {
             Load();
             if (earned) watched?.Invoke();
+            else GlobalUI.ShowShortMessage(Say(Texts.AdvertCutShort));
         });
     }
 

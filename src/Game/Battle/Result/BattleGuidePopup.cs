@@ -6,10 +6,11 @@ public sealed class BattleGuidePopup : baseUI
     const float Line = 104, Mark = 64;
 
     protected override void Layout(Node root) =>
-        root.Add(Popup(Texts.HowBattlesGo, 640, 940, Leave, Column(Place.Fill(), gap: 8, parts:
+        root.Add(Popup(Texts.HowBattlesGo, 640, 1052, Leave, Column(Place.Fill(), gap: 8, parts:
         [
             Beats(Element(PROPERTY.FIRE), Element(PROPERTY.WIND), Element(PROPERTY.WATER), Element(PROPERTY.FIRE)),
             Beats(Element(PROPERTY.DARK), Element(PROPERTY.LIGHT), Together(PROPERTY.FIRE, PROPERTY.WATER, PROPERTY.WIND)),
+            About("menu/team", Texts.AboutWatching),
             About("marks/element_fire", Texts.AboutElements),
             About("menu/battle", Texts.AboutGauge),
             About("marks/class_defender", Texts.AboutRows),

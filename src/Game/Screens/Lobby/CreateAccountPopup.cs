@@ -29,8 +29,9 @@ public sealed class CreateAccountPopup : baseUI
                 Picture("menu/mail", Place.Fill(4, 4, 4, 4), Fit.Contain)),
             current = Text("", Place.Top(48, down: 108, side: Style.Inside), Style.Large, color: Style.Gold),
             input = Field("", Place.Top(72, down: 188, side: 40), LongestIntroduction),
-            guide = Text("", Place.Top(32, down: 272, side: Style.Inside), Style.Small, color: Style.Faint),
-            ok = Button("", Look.Primary, Place.BottomMiddle(0, 40, 280, Style.ButtonHeight), OnOk).Sends(input),
+            guide = Text("", Place.Top(32, down: 272, side: Style.Inside), color: Style.Faint),
+            ok = Button("", Look.Primary, Place.BottomMiddle(0, 40, 280, Style.ButtonHeight), OnOk)
+                .Sends(input).WhenGrey(ShowRule),
             priceObj = Group(Place.BottomRight(24, 52, 100, 48),
                 Picture("items/ruby", Place.MiddleLeft(0, 0, 40, 40), Fit.Contain),
                 price = Text("", Place.Fill(left: 44), align: Align.Left)),
@@ -66,7 +67,20 @@ public sealed class CreateAccountPopup : baseUI
     /// <summary>A new player has to answer.</summary>
     protected override bool Stays() => type == CreateAccountType.Create;
 
-    void CheckNickName() => ok.SetButtonActive(!isAsking && Fits(input.Text, type));
+    void CheckNickName()
+    {
+        guide.Color = Style.Faint;
+        ok.SetButtonActive(!isAsking && Fits(input.Text, type));
+    }
+
+    /// <summary>The words are too short or too long.</summary>
+    void ShowRule()
+    {
+        if (isAsking) return;
+        guide.Color = Style.Bad;
+        guide.Node.Shake(6, .4);
+        input.Focus();
+    }
 
     public static bool Fits(string words, CreateAccountType type) =>
         type == CreateAccountType.Introduce ? PlayerWords.FitAsIntroduction(words) : PlayerWords.FitAsName(words);

@@ -15,7 +15,7 @@ readonly record struct DailyPlays(int Played, int Adverts)
         foreach (var button in (InstantBattleUI[])[buttons.Battle, buttons.Clear])
         {
             button.SetInstantBattle(isAdvert || !isOpen ? "" : Say(Texts.PlaysLeft, Math.Max(0, all - Played), all));
-            button.SetButtonActive(isOpen && !IsOver);
+            button.SetButtonActive(isOpen && !IsOver, isOpen ? Texts.OverForToday : Texts.ClosedToday);
             button.Advert = isAdvert;
         }
         buttons.IsFree = isOpen && Played < Free;

@@ -8,7 +8,7 @@ public sealed partial class CutSceneGroup : baseUI
 {
     const int Comic = 1;
 
-    /// <summary>Seconds for which auto play rests on a line.</summary>
+    /// <summary>Seconds for which auto play rests on a line at least.</summary>
     const double AutoTime = 1.5;
 
     bool hidesSkip, tapped, skips, goesOn;
@@ -87,7 +87,7 @@ public sealed partial class CutSceneGroup : baseUI
                 SetPlayBtn(!isLast);
                 (tapped, since) = (false, Time.Now);
                 yield return isLast ? Wait.Until(() => goesOn || tapped && !stays)
-                    : Wait.Until(() => tapped || skips || IsAuto && Time.Now - since > AutoTime);
+                    : Wait.Until(() => tapped || skips || IsAuto && Time.Now > Math.Max(since + AutoTime, box.Writer.ReadBy));
             }
         }
         Close();

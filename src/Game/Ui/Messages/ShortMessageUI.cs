@@ -3,6 +3,7 @@ namespace Nivra.Game;
 /// <summary>A line that passes by itself; the next one takes its place for its full time.</summary>
 public sealed class ShortMessageUI : baseUI
 {
+    /// <summary>Seconds for which even a single word stays.</summary>
     const double ViewTime = 2;
 
     Label text = null!;
@@ -24,6 +25,6 @@ public sealed class ShortMessageUI : baseUI
         text.Text = message;
         band.Resize(720, Math.Max(96, text.PreferredHeight + 48));
         OnEnter();
-        this.Run(PassBy(band, ViewTime));
+        this.Run(PassBy(band, Math.Max(ViewTime, new Words(message).ReadingTime)));
     }
 }

@@ -6,7 +6,8 @@ public sealed class UI_Button : Component
     readonly Image face;
     readonly Label label;
     readonly Node dot;
-    Node? why;
+    Button? why;
+    TextField? field;
     Look look;
 
     public UI_Button(string text, Look look)
@@ -62,22 +63,24 @@ public sealed class UI_Button : Component
     /// <summary>Enter in a field does the same.</summary>
     public UI_Button Sends(TextField field)
     {
-        field.Sender = button;
+        this.field = field;
+        SetButtonActive(isActive);
         return this;
     }
 
-    /// <summary>While it is grey, a touch says what is missing.</summary>
+    /// <summary>While it is grey, a touch or Enter says what is missing.</summary>
     public UI_Button WhenGrey(Action explain)
     {
         Node.Add(why = Pressable(Place.Fill(), explain));
-        why.On = !isActive;
+        SetButtonActive(isActive);
         return this;
     }
 
     public void SetButtonActive(bool active)
     {
         button.Enabled = active;
-        if (why != null) why.On = !active;
+        if (why != null) why.Node.On = !active;
+        if (field != null) field.Sender = active ? button : why ?? button;
         Dress();
     }
 

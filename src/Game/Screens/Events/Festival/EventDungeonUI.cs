@@ -72,7 +72,7 @@ public sealed partial class EventDungeonUI : EventPartUI
         {
             if (Price > 0) button.SetRubies(Price);
             else button.SetInstantBattle(Say(Texts.PlaysLeft, Math.Max(0, Free - Played), Free));
-            button.SetButtonActive(hasPlays);
+            button.SetButtonActive(hasPlays, HasEnded ? Texts.EventOver : Texts.OverForToday);
         }
         quickClear.IsFree = hasPlays && Played < Free;
         quickClear.Show(step + 1, isCleared, hasPlays);

@@ -77,7 +77,8 @@ public sealed class EventStageUI : EventPartUI
     {
         var stage = Stages[place];
         var state = StateOf(stage);
-        GlobalUI.Get<StageInfoPopup>().Apply(stage, state == StageState.Cleared, state != StageState.Locked,
+        GlobalUI.Get<StageInfoPopup>().Apply(stage, state == StageState.Cleared,
+            whyNot: state == StageState.Locked ? Texts.WinTheStageBefore : 0,
             () => StageStart(stage), NeedsAdvert);
     }
 

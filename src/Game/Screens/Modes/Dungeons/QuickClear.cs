@@ -32,7 +32,7 @@ sealed class QuickClear : Component
                 if (!optionCheck.Enabled) return;
                 chooseFloorBefore?.Invoke();
                 OnOptionCheck(true);
-            }),
+            }).WhenGrey(() => Battle!.Explain()),
             Battle = new InstantBattleUI(battle));
         // A touch where one button stood alone a moment ago doesn't fall between the two.
         Clear.battleButton.Margin = Battle.battleButton.Margin = pastClearBtn.button.Margin = Style.Gap / 2;

@@ -75,7 +75,7 @@ public sealed partial class SubjugationUI : baseUI
     {
         var most = SubjugationManager.ToDayMaxPlayCount;
         battle.SetInstantBattle(isAllClear ? "MAX LEVEL" : $"{most + Hunt.m_AdCount - Hunt.m_ToDayPlayCount}/{most}");
-        battle.SetButtonActive(!isAllClear);
+        battle.SetButtonActive(!isAllClear, Texts.HuntIsWon);
         battle.Advert = !isAllClear && NeedsAdvert;
         battle.Waits = !isAllClear && Hunt.m_ToDayPlayCount < most;
     }

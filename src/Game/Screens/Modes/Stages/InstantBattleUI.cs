@@ -11,7 +11,8 @@ sealed class InstantBattleUI : Component
 
     readonly Label stageTitle, word;
     readonly Image face;
-    readonly Node advert, ruby, dot;
+    readonly Node advert, ruby, dot, refusal;
+    int whyNot;
 
     public InstantBattleUI(Action start, int text = Texts.SetOut, string icon = "menu/battle")
     {
@@ -24,8 +25,10 @@ sealed class InstantBattleUI : Component
         dot = Badge(Place.TopRight(-4, -4, 32, 32)),
         advert = Group(Place.TopRight(-8, -26, 156, 32), new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
             Picture(Icons.Advert, Place.MiddleLeft(-8, 0, 44, 44), Fit.Contain),
-            Strong(Texts.WatchAd, Place.Fill(38, 0, 12, 0), Style.Small))));
+            Strong(Texts.WatchAd, Place.Fill(38, 0, 12, 0), Style.Small))),
+        refusal = Pressable(Place.Fill(), Explain));
         SetInstantBattle("");
+        refusal.Hide();
     }
 
     public Button battleButton { get; }
@@ -55,9 +58,13 @@ sealed class InstantBattleUI : Component
         ruby.Show();
     }
 
-    public void SetButtonActive(bool active)
+    /// <param name="whyNot">What a touch says while it is grey.</param>
+    public void SetButtonActive(bool active, int whyNot)
     {
         battleButton.Enabled = active;
-        battleButton.Node.Grey = !active;
+        battleButton.Node.Grey = refusal.On = !active;
+        this.whyNot = whyNot;
     }
+
+    public void Explain() => GlobalUI.ShowShortMessage(Say(whyNot));
 }

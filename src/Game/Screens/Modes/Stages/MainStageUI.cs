@@ -169,7 +169,7 @@ public sealed partial class MainStageUI : baseUI
         difficultyButton.button.Meaning = difficulty;
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID);
         ticket.Node.On = IsHard && StageManager.HardTickets > 0;
-        instantBattle.SetButtonActive(CanPay);
+        instantBattle.SetButtonActive(CanPay, Texts.NoHardTicket);
     }
 
     static bool HasTicket => IssueManager.IssueCheck(eIssueMarkMenuType.HARD_MODE);
@@ -200,7 +200,8 @@ public sealed partial class MainStageUI : baseUI
         Progress.ApplyStage(difficulty, stage.ReferenceID);
         var reached = Progress.GetReachStageIndex(difficulty);
         var isOpen = stage.ReferenceID <= reached || stage.ReferenceID == NextStage?.ReferenceID;
-        GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: stage.ReferenceID <= reached, canStart: isOpen && CanPay,
+        GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: stage.ReferenceID <= reached, 
+            whyNot: !isOpen ? Texts.WinTheStageBefore : CanPay ? 0 : Texts.NoHardTicket,
             () => StageStart(stage.ReferenceID), NeedsAdvert);
     }
 

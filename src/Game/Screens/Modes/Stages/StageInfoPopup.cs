@@ -6,11 +6,12 @@ public sealed partial class StageInfoPopup : baseUI
     CampaignStage? stage;
     Action start = () => { };
 
-    public override void Sample() => Apply(StageTBL.GetData(205)!, isCleared: false, canStart: true, () => { });
+    public override void Sample() => Apply(StageTBL.GetData(205)!, isCleared: false, whyNot: 0, () => { });
 
     /// <param name="stage">Of the campaign, normal or hard, or of an event.</param>
+    /// <param name="whyNot">What keeps the player from setting out, or 0.</param>
     /// <param name="setOut">The player wants to go there.</param>
-    public void Apply(CampaignStage stage, bool isCleared, bool canStart, Action setOut, bool needsAdvert = false)
+    public void Apply(CampaignStage stage, bool isCleared, int whyNot, Action setOut, bool needsAdvert = false)
     {
         (this.stage, start) = (stage, setOut);
         ShowTitle(stage);
@@ -38,7 +39,7 @@ public sealed partial class StageInfoPopup : baseUI
         ticket.Setup(REWARD_ITEM_TYPE.ITEM, StageManager.HardTicketItemInfo.nID);
         ticket.Node.On = stage is HardStageRefData && StageManager.HardTickets > 0;
         startButton.SetInstantBattle(title.Text, stage is HardStageRefData);
-        startButton.SetButtonActive(canStart);
+        startButton.SetButtonActive(whyNot == 0, whyNot);
         startButton.Advert = needsAdvert;
         Open();
     }
