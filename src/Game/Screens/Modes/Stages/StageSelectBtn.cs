@@ -74,10 +74,10 @@ sealed class StageSelectBtn : Component
         }
 
         ShowGift(hard || state != StageState.Cleared ? GiftOf(stage) : new());
-        story.Node.On = state == StageState.Locked && stage switch
+        story.Node.On = stage switch
         {
-            StageReferenceData => StoryStageTBL.FindTypeValue(stage.ReferenceID) != null,
-            EventStageRefData => StoryEventTBL.FindTypeValue(stage.ReferenceID) != null,
+            StageReferenceData => state == StageState.Locked && StoryStageTBL.FindTypeValue(stage.ReferenceID) != null,
+            EventStageRefData => state != StageState.Cleared && StoryEventTBL.FindTypeValue(stage.ReferenceID) != null,
             _ => false,
         };
         note.On = state == StageState.Next && stage is StageReferenceData { EventIno: not 0 };
@@ -87,7 +87,7 @@ sealed class StageSelectBtn : Component
         // The room above the stand goes to the boss, else to the player, else to the sign; the others step aside.
         (boss.Figure, lair.On) = (waiting, waiting != "");
         arrive.Position = waiting != "" ? new(-124, 40) : new(0, 72);
-        story.Node.Position = waiting != "" ? new(-76, 4) : new(-40, 26);
+        story.Node.Position = waiting != "" ? new(-76, 4) : arrive.On ? new(-68, 30) : new(-40, 26);
         sign.Position = waiting != "" ? new(88, -20) : arrive.On ? new(70, -10) : new(0, 12);
     }
 
