@@ -61,6 +61,10 @@ public sealed class CardWalks : Walk
         Read(Texts.MostLevel);
         Tap(Texts.AddStar);
         See(UI_TYPE.UpgradeResultPopup);
+        // The first touch only brings up what it has brought.
+        Pointer.Tap(Pointer.At(new(0, -330))!);
+        Assert.True(GlobalUI.IsShown(UI_TYPE.UpgradeResultPopup));
+        Linger(.35);
         TouchAway(UI_TYPE.UpgradeResultPopup);
     }
 

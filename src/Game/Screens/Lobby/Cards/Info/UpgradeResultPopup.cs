@@ -15,12 +15,12 @@ public sealed class UpgradeResultPopup : baseUI
         root.Add(Over(
             Pressable(Place.Fill(), Leave),
             rays = Shine(Place.At(0, 200, 1100, 1100), Color.White),
-            stars.At(Place.At(0, 240, 200, 200)),
             figure = Group(Place.Fill(0, 40, 0, -40), charModel.At(Place.Fill()),
                 // An aide fills only the lower half of her picture.
                 aideModel = Picture("", Place.BottomMiddle(0, 552, 680, 1208), Fit.Contain)),
             new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(280, up: 400)),
             new Box { Color = Style.Night }.At(Place.Bottom(400)),
+            stars.At(Place.BottomMiddle(0, 520, 200, 40)),
             results = Group(Place.Bottom(440, up: 88),
                 Ribbon(Texts.StarAdded, Place.TopMiddle(0, -64, 560, 160), out _),
                 UP_Star = new UI_StarInfo(56, big: true).At(Place.TopMiddle(0, 76, 336, 60)),
@@ -60,11 +60,22 @@ public sealed class UpgradeResultPopup : baseUI
         OnEnter();
         figure.Scale = new(1.25f);
         figure.ScaleTo(1, .7).Ease(Ease.OutCubic);
-        results.Opacity = 0;
-        results.FadeTo(1, .3).Delay(.6);
-        UP_Star.Node.Scale = new(2.2f);
-        UP_Star.Node.ScaleTo(1, .35).Ease(Ease.OutBack).Delay(.7);
+        (results.Opacity, UP_Star.Node.Scale) = (0, new(2.2f));
         stars.Node.Hide();
         this.Later(.75, stars.Node.Show);
+        Tell(.6);
+    }
+
+    void Tell(double delay)
+    {
+        results.FadeTo(1, .3).Delay(delay);
+        UP_Star.Node.ScaleTo(1, .35).Ease(Ease.OutBack).Delay(delay + .1);
+    }
+
+    /// <summary>Nobody leaves before he has seen what it has brought; a touch only brings that up at once.</summary>
+    protected override bool Stays()
+    {
+        if (results.Opacity == 0) Tell(0);
+        return results.Opacity < 1;
     }
 }
