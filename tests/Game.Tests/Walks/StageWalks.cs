@@ -285,6 +285,19 @@ public sealed class StageWalks : ModeWalk
     }
 
     [Fact]
+    public void ANewLevelIsCelebratedWhereTheStageWasWonBeforeToo()
+    {
+        Change(account => account.Get<Profile>().Exp = ExpUserTBL.GetData(account.Get<Profile>().Level)!.exp);
+        Tap(Texts.Journey);
+        Tap(StageManager.CovertTitle(StageTBL.GetData(501)!));
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        Read(Texts.FirstRewardTaken);
+        See(UI_TYPE.UserLevelUpPopup);
+    }
+
+    [Fact]
     public void ADefeatNamesTheLowestInTheTeamAndLeadsToHer()
     {
         SetLevels(12);

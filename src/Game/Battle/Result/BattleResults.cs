@@ -35,10 +35,11 @@ static class BattleResults
             };
 
         var stars = stages.GetStar(Normal, row.ReferenceID);
+        var levelUp = stages.ClearResults[(int)Normal].LevelUp;
         if (again)
             return new(eGameMode.Stage, true)
             {
-                Stars = stars, Notice = Say(Texts.FirstRewardTaken), Ways = [ResultWay.Map, ResultWay.Lobby],
+                Stars = stars, Notice = Say(Texts.FirstRewardTaken), Ways = [ResultWay.Map, ResultWay.Lobby], LevelUp = levelUp,
             };
         return new(eGameMode.Stage, true)
         {
@@ -50,7 +51,7 @@ static class BattleResults
             Mission = MissionOf(MISSION_TYPE.Stage_Clear_ID, row.ReferenceID),
             HotDeal = CashShopProductTBL.GetTypeListData(CashShopType.Stage_Hot_deal)
                 .Find(offer => offer.shopTypeVale == row.ReferenceID)?.ReferenceID ?? 0,
-            LevelUp = stages.ClearResults[(int)Normal].LevelUp,
+            LevelUp = levelUp,
             Note = $"STAGE_CLEAR_{row.ReferenceID}_{stars}",
         };
     }
