@@ -100,6 +100,24 @@ public sealed class LobbyTests
         Assert.Equal(0, entrance.Node.Children[^1].Opacity);
     }
 
+    [Fact]
+    public void WhatSheCouldHardlyHoldDoesntHideTheNextCard()
+    {
+        var popup = GlobalUI.Get<SummonResultPopup>();
+        popup.Apply([new(REWARD_ITEM_TYPE.CARD, 1103, 10, true), new(REWARD_ITEM_TYPE.CARD, 1302, 10, true)], 0);
+        Touch(1); // enough of the sky
+        Touch(.6); // her card trembles
+        Touch(.5);
+        Pass(.3);
+        Assert.Equal(0, popup.Node.GetBelow<SummonEntrance>()!.Node.GetBelow<CardInfoUI>()!.Node.Parent!.Children[2].Opacity);
+
+        void Touch(double moment)
+        {
+            Pass(moment);
+            Pointer.Tap(popup.Node);
+        }
+    }
+
     /// <summary>One dark picture between her and the lobby would flash.</summary>
     [Fact]
     public void WhoWokeUpIsSeenUntilHerPopupHasGone()

@@ -67,7 +67,7 @@ sealed partial class SummonEntrance : Component
     {
         playing?.Stop();
         voice?.Stop(.1);
-        foreach (var part in Node.Children) Tweens.Stop(part);
+        foreach (var part in (Node[])[.. Node.Children, glare]) Tweens.Stop(part);
     }
 
     IEnumerable<Wait> TurnCard()
