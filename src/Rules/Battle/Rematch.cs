@@ -3,7 +3,8 @@ namespace Nivra.Rules;
 /// <summary>What a player can do after a defeat.</summary>
 public enum Remedy
 {
-    FillTeam, WakeHer, OtherTeam, RaiseLowest, EmptyChest, WearBest, AddStar, TakeAlong, ChangePlaces, WriteLetters, TryAgain,
+    FillTeam, WakeHer, OtherTeam, TakeAlong, ChangePlaces, RaiseLowest, RaiseAndTake, EmptyChest, WearBest, AddStar, WriteLetters,
+    GoOn, TryAgain,
 }
 
 /// <param name="Who">Whom it is about, if it is about somebody.</param>
@@ -19,11 +20,14 @@ public sealed class Rematch
     /// <summary>How often each change is tried.</summary>
     const int Battles = 24;
 
-    /// <summary>Of those at home only the strongest are tried in another's place.</summary>
-    const int Bench = 6;
+    /// <summary>Of those at home only so many are tried in another's place: the noblest, and of these the highest.</summary>
+    const int Bench = 8;
 
-    /// <summary>New letters are worth more than whatever wins less often.</summary>
-    const double LettersWorth = .5;
+    /// <summary>Whatever wins less often than this comes after a place where he can win now.</summary>
+    const double Half = .5;
+
+    /// <summary>What letters bring can't be tried. They come before what hardly helps.</summary>
+    const double LettersGain = .05;
 
     readonly BattleSimulator simulator = new();
     readonly BattlePlan lost;
@@ -51,16 +55,18 @@ public sealed class Rematch
             yield break;
         }
 
-        var before = Worth(teams);
+        var before = Worth(Plan(teams));
         List<(Help Help, double Worth)> tried = [];
         foreach (var (help, change) in Changes(teams))
         {
-            var worth = Worth(change) - .01 * Trouble(help.Remedy);
-            if (worth > before) tried.Add((help, worth));
+            // What makes them stronger is never in vain; what only changes the team can be.
+            var worth = Worth(Plan(change)) - .01 * Trouble(help.Remedy);
+            if (help.Remedy >= Remedy.RaiseLowest || worth > before) tried.Add((help, worth));
             yield return help;
         }
-        if (Letters > 0) tried.Add((new(Remedy.WriteLetters), LettersWorth));
-        if (before > LettersWorth) tried.Add((new(Remedy.TryAgain), before));
+        if (Letters > 0) tried.Add((new(Remedy.WriteLetters), Math.Min(before, Half) + LettersGain));
+        if (JourneyGoesOn()) tried.Add((new(Remedy.GoOn), Half));
+        if (before > Half) tried.Add((new(Remedy.TryAgain), before));
         Helps = [.. tried.OrderByDescending(each => each.Worth).Select(each => each.Help).DistinctBy(help => help.Remedy)];
     }
 
@@ -94,13 +100,21 @@ public sealed class Rematch
         var richer = Raised(teams, Chest());
         if (richer.Levels > raised.Levels) yield return (new(Remedy.EmptyChest), richer.Teams);
 
-        if (Dressed(teams) is { Who: { } dressed } gear) yield return (new(Remedy.WearBest, dressed), gear.Teams);
-        if (WithStars(teams) is { Who: { } star } stars) yield return (new(Remedy.AddStar, star), stars.Teams);
+        if (Dressed(teams) is { } dressed) yield return (new(Remedy.WearBest), dressed);
+        foreach (var her in teams.SelectMany(team => team).OfType<CardData>().Where(card => card.IsUpgrade()))
+            yield return (new(Remedy.AddStar, her), WithStar(teams, her));
 
         if (teams is not [var team]) yield break;
-        foreach (var her in AtHome(teams).OrderByDescending(card => card.GetOverall(null)).Take(Bench))
+        foreach (var her in AtHome(teams).OrderByDescending(card => card.BaseData.BoneStar).Take(Bench))
             for (var place = 0; place < team.Length; place++)
-                if (team[place] is { } other) yield return (new(Remedy.TakeAlong, her, other), [With(place, her)]);
+            {
+                if (team[place] is not { } other) continue;
+                yield return (new(Remedy.TakeAlong, her, other), [With(place, her)]);
+                if (her.isLevelSync || her.LEVEL >= other.LEVEL || !her.IsLevelup(other.LEVEL)) continue;
+                var later = InventoryManager.I.CopyCardData(her.BaseData.ReferenceID)!;
+                later.SetLevel(other.LEVEL);
+                yield return (new(Remedy.RaiseAndTake, her, other), [With(place, later)]);
+            }
         for (var front = 0; front < 3; front++)
             for (var back = 3; back < team.Length; back++)
                 if ((team[back], team[front]) is ({ } her, { } other))
@@ -156,32 +170,29 @@ public sealed class Rematch
             : [.. IdleYield.OfMinute(stage, PlayerData.I.ResourceLabLevel)
                 .Select(each => each with { Count = each.Count * (PlayerData.I.GetARElapsedTimeSec() / 60) })];
 
-    /// <summary>Each takes the best that is left in the bag, one after the other.</summary>
-    static (CardData?[][] Teams, CardData? Who) Dressed(CardData?[][] teams)
+    /// <summary>Each takes the best that is left in the bag, one after the other. Nothing if there is nothing better.</summary>
+    static CardData?[][]? Dressed(CardData?[][] teams)
     {
-        var (dressed, taken, first) = (Copies(teams), new List<int>(), default(CardData));
+        var (dressed, taken) = (Copies(teams), new List<int>());
         foreach (var card in dressed.Values)
-            for (var part = Equip_Parts.Weapon; part < Equip_Parts.Weapon + 4; part++)
+            for (var slot = 0; slot < 4; slot++)
             {
-                if (!card.isUpgradeEquip((int)part)) continue;
-                var best = ItemInvenManager.I.GetEquipItemList(part, card.BaseData.Class)
+                if (!card.isUpgradeEquip(slot + 1)) continue;
+                var best = ItemInvenManager.I.GetEquipItemList((Equip_Parts)(slot + 1), card.BaseData.Class)
                     .Find(item => taken.Count(key => key == item.ItemKey) < item.EQUIP_VALUE);
-                var worn = ItemInvenManager.I.GetItemByKey(card.GetEquipSlot((int)part - 1));
+                var worn = ItemInvenManager.I.GetItemByKey(card.GetEquipSlot(slot));
                 if (best == null || best.equipRefData!.Grade <= (worn?.equipRefData?.Grade ?? -1)) continue;
                 taken.Add(best.ItemKey);
-                card.SetEquipSlotIndex((int)part - 1, best.ItemKey);
-                first ??= card;
+                card.SetEquipSlotIndex(slot, best.ItemKey);
             }
-        return (Replaced(teams, dressed), first);
+        return taken.Count > 0 ? Replaced(teams, dressed) : null;
     }
 
-    static (CardData?[][] Teams, CardData? Who) WithStars(CardData?[][] teams)
+    static CardData?[][] WithStar(CardData?[][] teams, CardData her)
     {
-        var stars = Copies(teams);
-        var first = stars.Values.FirstOrDefault(card => card.IsUpgrade());
-        foreach (var card in stars.Values)
-            if (card.IsUpgrade()) card.Star++;
-        return (Replaced(teams, stars), first);
+        var copies = Copies(teams);
+        copies[her].Star++;
+        return Replaced(teams, copies);
     }
 
     /// <summary>Cards as they could become, by the one that each stands for.</summary>
@@ -196,30 +207,47 @@ public sealed class Rematch
     /// <summary>How many more of a hundred battles have to be won for a change to be worth its trouble.</summary>
     static int Trouble(Remedy remedy) => remedy switch
     {
-        Remedy.TakeAlong or Remedy.ChangePlaces => 15,
+        Remedy.TakeAlong or Remedy.ChangePlaces or Remedy.RaiseAndTake => 15,
         Remedy.EmptyChest => 5,
         _ => 1,
     };
 
-    /// <summary>The share of battles won; a lost one counts up to a half, for what was taken of the opponents' health.</summary>
-    double Worth(CardData?[][] teams)
+    BattlePlan Plan(CardData?[][] teams)
     {
         var plan = new BattlePlan(lost.Mode) { NewDecksEachRound = lost.NewDecksEachRound, MustWinAll = lost.MustWinAll };
         for (var i = 0; i < teams.Length; i++) plan.MyDecks.Add(lost.MyDecks[i].With(teams[i]));
         plan.OpponentDecks.AddRange(lost.OpponentDecks);
+        return plan;
+    }
+
+    /// <summary>Elsewhere he has lost, but the next stage of the campaign can be won.</summary>
+    bool JourneyGoesOn()
+    {
+        if (lost.Mode == eGameMode.Stage && StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.NORMAL) return false;
+        var next = StageTBL.GetNextStageIndex(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL));
+        if (StageTBL.GetData(next) is not { } stage || MonsterSetTBL.GetData(stage.MonsterSetID) is not { } monsters) return false;
+        var plan = new BattlePlan(eGameMode.Stage);
+        plan.MyDecks.Add(LineUp.OfDeck(DeckManager.I.GetDeckCardList(DECK_INDEX.E_NORMAL_1), DECK_INDEX.E_NORMAL_1, true));
+        plan.OpponentDecks.Add(LineUp.OfMonsters(eGameMode.Stage, monsters));
+        return Worth(plan) > Half;
+    }
+
+    /// <summary>The share of battles won; a lost one counts up to a half, for what was taken of the opponents' health.</summary>
+    double Worth(BattlePlan plan)
+    {
         var sum = 0.0;
         for (ulong seed = 1; seed <= Battles; seed++)
         {
             simulator.Start(plan, new Dice(seed));
-            sum += simulator.BATTLE_RESULT == eBattleResult.Win ? 1 : Taken() / 2;
+            sum += simulator.BATTLE_RESULT == eBattleResult.Win ? 1 : Taken(plan) / 2;
         }
         return sum / Battles;
     }
 
-    double Taken()
+    double Taken(BattlePlan plan)
     {
         double all = 0, left = 0;
-        foreach (var side in lost.OpponentDecks)
+        foreach (var side in plan.OpponentDecks)
         {
             var health = side.Fighters.Sum(fighter => fighter?.Stats[(int)STAT_TYPE.HP] ?? 0);
             all += health;

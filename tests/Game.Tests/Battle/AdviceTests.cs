@@ -7,30 +7,46 @@ namespace Nivra.Game.Tests;
 [Collection("stage")]
 public sealed class AdviceTests : IDisposable
 {
-    const int Stage = 305, Dust = 100001, Letter = 100021;
+    const int Dust = 100001, Seed = 100002, Letter = 100021;
 
     readonly Player player = new();
     static readonly int[] heroines = [.. CharacterTBL.GetAlbumList().Take(9).Select(row => row.ReferenceID)];
 
     public void Dispose() => player.Dispose();
 
-    public static TheoryData<Remedy, Action<Account>> Cases => new()
+    public static TheoryData<Remedy, int, Action<Account>> Cases => new()
     {
-        { FillTeam, account => account.Get<Decks>().Slots[0] = [.. heroines[..4], 0, 0] },
-        { OtherTeam, account => heroines[6..].ToList().ForEach(her => account.Get<Cards>().Heroines[her].Level = 60) },
-        { RaiseLowest, account => account.Get<Bag>().Add(Dust, 60_000) },
-        { EmptyChest, account => account.Get<Idle>().Since = Day.Now.AddHours(-8) },
-        { AddStar, account => account.Get<Cards>().Heroines[heroines[2]].Pieces = 100 },
-        { WriteLetters, account => account.Get<Bag>().Add(Letter, 10) },
+        { FillTeam, 305, account => account.Get<Decks>().Slots[0] = [.. heroines[..4], 0, 0] },
+        { OtherTeam, 305, account => heroines[6..].ToList().ForEach(her => account.Get<Cards>().Heroines[her].Level = 60) },
+        { RaiseLowest, 305, account => account.Get<Bag>().Add(Dust, 60_000) },
+        {
+            RaiseAndTake, 301, account =>
+            {
+                account.Get<Cards>().Heroines[heroines[6]].Star = 6;
+                account.Get<Bag>().Add(Dust, 640);
+                account.Get<Bag>().Add(Seed, 40);
+            }
+        },
+        { EmptyChest, 305, account => account.Get<Idle>().Since = Day.Now.AddHours(-8) },
+        {
+            WearBest, 305, account =>
+            {
+                foreach (var gear in ItemEquipTBL.All.Where(row => row.Grade == 3)) account.Get<Bag>().Add(gear.ReferenceID, 6);
+            }
+        },
+        { AddStar, 305, account => account.Get<Cards>().Heroines[heroines[2]].Pieces = 100 },
+        { ChangePlaces, 301, _ => { } },
+        { TryAgain, 208, _ => { } },
+        { WriteLetters, 305, account => account.Get<Bag>().Add(Letter, 10) },
     };
 
     [Theory]
     [MemberData(nameof(Cases), DisableDiscoveryEnumeration = true)]
-    public void TheBestThatCanBeDoneNowComesFirst(Remedy expected, Action<Account> change)
+    public void TheBestThatCanBeDoneNowComesFirst(Remedy expected, int stage, Action<Account> change)
     {
         player.Change(account =>
         {
-            account.Get<Campaign>().Normal.Clear(Stage - 1, deadCount: 0);
+            account.Get<Campaign>().Normal.Clear(StageTBL.All.Last(row => row.ReferenceID < stage).ReferenceID, deadCount: 0);
             account.Get<Profile>().Gold = 10_000_000;
             foreach (var (i, her) in heroines.Index()) account.Get<Cards>().Heroines[her] = new() { Star = 2, Level = i < 6 ? 15 : 1 };
             account.Get<Decks>().Slots[0] = heroines[..6];
@@ -40,7 +56,7 @@ public sealed class AdviceTests : IDisposable
         if (expected is not (FillTeam or OtherTeam))
             DeckManager.I.ChangeDeck(DECK_INDEX.E_NORMAL_1,
                 AutoTeam.Of(AutoTeam.Candidates(DECK_INDEX.E_NORMAL_1, PROPERTY.NONE, [])));
-        StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, Stage);
+        StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
         BattleSimulator.I.Start(eGameMode.Stage);
         var (shown, luck) = (BattleSimulator.I.MyDeckData, World.Random = new Random(5));
 

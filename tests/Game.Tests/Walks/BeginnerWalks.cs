@@ -26,6 +26,9 @@ public sealed class BeginnerWalks : Walk
     /// <summary>Dots that have led him to defeats, and to how many.</summary>
     readonly Dictionary<string, int> feared = [];
 
+    /// <summary>Those for whom he has done what he is about to do for each, or who would cost too much.</summary>
+    readonly HashSet<string> served = [];
+
     int seed, defeats;
     bool hasLost, isOver;
 
@@ -239,15 +242,17 @@ public sealed class BeginnerWalks : Walk
         (Texts.FillTeam, (button, _) => Prepare() || Once(button)),
         (Texts.OtherTeam, (button, _) => Prepare() || Once(button)),
         (Texts.TakeAlong, Exchange),
+        (Texts.RaiseAndTake, RaiseAndTake),
         (Texts.ChangePlaces, Exchange),
         (Texts.SoClose, (_, _) => Prepare() || !Done()),
         (Texts.GoodMatch, (_, _) => !Done()),
         (Texts.RaiseLowest, (_, _) => RaiseTeam()),
-        (Texts.WearBest, (her, button) => Visit(her) || Touch(Texts.Equipment) && Once(button)),
+        (Texts.WearBest, (button, _) => DressTeam(button)),
         (Texts.NewStar, (her, _) => Visit(her) || Touch(Texts.AddStar) && Once(Texts.AddStar)),
         (Texts.WakeHer, (her, button) => Visit(her) || Once(button)),
         (Texts.EmptyChest, (_, _) => OpenChest()),
         (Texts.WriteLetters, (_, _) => WriteLetters()),
+        (Texts.JourneyFirst, (_, _) => Once(Texts.Journey)),
         (Texts.ChestGathers, (_, _) => isOver = true),
     ];
 
@@ -257,6 +262,7 @@ public sealed class BeginnerWalks : Walk
     bool Done()
     {
         errand = null;
+        served.Clear();
         return true;
     }
 
@@ -268,18 +274,43 @@ public sealed class BeginnerWalks : Walk
         ? Press(Tour.Find<CardData>(card => her == null || card.NAME == her)!, her ?? "the first in the list")
         : Touch(Texts.Heroines));
 
+    /// <summary>The lowest of his team for whom he can still do something.</summary>
+    CardData? Next() => DeckManager.I.GetDeckCardList(DECK_INDEX.E_NORMAL_1).Where(card => !served.Contains(card.NAME))
+        .MinBy(card => card.Level);
+
     /// <summary>The lowest first, by a few levels; then who is the lowest now.</summary>
     bool RaiseTeam(int goal = int.MaxValue)
     {
-        var team = DeckManager.I.GetDeckCardList(DECK_INDEX.E_NORMAL_1);
-        var her = team.MinBy(card => card.Level)!;
-        if (her.Level >= goal) return !Done();
+        if (Next() is not { } her || her.Level >= goal) return !Done();
         if (Visit(her.NAME)) return true;
         var before = her.Level;
         for (var i = 0; i < 5 && her.Level < goal && Raise(); i++) { }
+        if (her.Level == before) served.Add(her.NAME);
         Keys.Press(Engine.Key.Back);
         Pass(Glance);
-        return her.Level > before || Done();
+        return true;
+    }
+
+    bool DressTeam(string button)
+    {
+        if (Next() is not { } her) return !Done();
+        if (Visit(her.NAME)) return true;
+        Touch(Texts.Equipment);
+        Touch(button);
+        served.Add(her.NAME);
+        Keys.Press(Engine.Key.Back);
+        Pass(Glance);
+        return true;
+    }
+
+    bool RaiseAndTake(string her, string other)
+    {
+        if (Visit(her)) return true;
+        while (LevelOf(her) < LevelOf(other) && Raise()) { }
+        errand = () => Exchange(her, other);
+        return true;
+
+        static int LevelOf(string name) => InventoryManager.I.Invenlist.Find(card => card.NAME == name)!.Level;
     }
 
     /// <summary>Nobody has said whom: he takes the first in the list.</summary>
