@@ -260,9 +260,9 @@ public sealed class FrameTests
     public void TheNextLineStaysForItsFullTime()
     {
         GlobalUI.ShowShortMessage("one");
-        Pass(1.5);
+        Pass(2.5);
         GlobalUI.ShowShortMessage("two");
-        Pass(1.5);
+        Pass(2.5);
         Assert.True(GlobalUI.IsShown(UI_TYPE.ShortMessageUI));
         Pass(.7);
         Assert.False(GlobalUI.IsShown(UI_TYPE.ShortMessageUI));

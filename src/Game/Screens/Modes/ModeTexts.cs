@@ -27,7 +27,7 @@ public static partial class Texts
         ClosedToday = 113432, TopOfTower = 192035, FallsBackTo = 192036;
     public const int TimeLeft = 100013, PlaysLeft = 100002, ClearNow = 192037,
         ClearTheLevelBefore = 192038, ClearTheOneBefore = 113254;
-    public const int OverForToday = 192061, WinTheStageBefore = 192062, HuntIsWon = 192063;
+    public const int WinTheStageBefore = 192062, HuntIsWon = 192063;
     public const int BestResult = 192039, BestLevel = 192040, YourRank = 192041, RewardsOfLevel = 113109;
     public const int Growth = 192043, Seeds = 192044, DailyReward = 192045, Take = 100021, WinALevelFirst = 113302;
     public const int RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501, NextFloorFrom = 192058, DamageOver = 192059;

@@ -21,6 +21,7 @@ public static partial class Texts
     public const int MissionPoint = 213015, PieceOf = 213009, AboutPiece = 213010, CostumeOf = 113455;
     public const int Owned = 113002, Amount = 113132;
 
+    public const int NothingToClaim = 192064, OverForToday = 192061;
     public const int Rewards = 100008, Chances = 113008, TouchToClose = 190007, TouchBeside = 190008, TouchToGoOn = 190009,
         DressHer = 190010;
 

@@ -4,7 +4,7 @@ namespace Nivra.Game;
 public sealed class ShortMessageUI : baseUI
 {
     /// <summary>Seconds for which even a single word stays.</summary>
-    const double ViewTime = 2;
+    const double ViewTime = 3;
 
     Label text = null!;
     Node band = null!;

@@ -76,6 +76,8 @@ public sealed class UI_Button : Component
         return this;
     }
 
+    public UI_Button WhenGrey(int text) => WhenGrey(() => GlobalUI.ShowShortMessage(Say(text)));
+
     public void SetButtonActive(bool active)
     {
         button.Enabled = active;

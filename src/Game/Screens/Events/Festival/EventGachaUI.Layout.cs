@@ -32,7 +32,8 @@ public sealed partial class EventGachaUI
                 .At(Place.TopRight(24, 176, UI_RoundButton.Width, UI_RoundButton.Height)),
             Panel(Place.Bottom(248, up: 132, side: 16),
                 countText = Strong("", Place.TopLeft(24, 14, 400, 56), align: Align.Left),
-                receiveBtn = Button(Texts.Claim, Verb.Claim, Place.TopRight(16, 12, 180, 60), Receive),
+                receiveBtn = Button(Texts.Claim, Verb.Claim, Place.TopRight(16, 12, 180, 60), Receive)
+                    .WhenGrey(Texts.NothingToClaim),
                 milestones = new Grid<Milestone, EventGachaRewardCell>(Axes.Horizontal) { CellSize = new(184, 0), Gap = new(0) }
                     .At(Place.Fill(8, 80, 8, 12))),
             Picture("panels/bottom_bar", Place.Bottom(120)),

@@ -26,7 +26,8 @@ public sealed class EventMissionUI : EventPartUI
                 RemainTime(Place.BottomLeft(24, 20, 340, 36), hasCaption: true)),
             list = List<MissionData, MissionCell>(Place.Fill(16, 232, 16, 116), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),
-            recevieBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), OnClickAllReceiveMission)]));
+            recevieBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), OnClickAllReceiveMission)
+                .WhenGrey(Texts.NothingToClaim)]));
         list.Chosen = OnClickReward;
     }
 

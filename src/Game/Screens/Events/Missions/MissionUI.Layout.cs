@@ -23,7 +23,8 @@ public sealed partial class MissionUI
                 Place.Top(MissionCell.Height + 16, down: 72, side: 16), MissionCell.Height),
             list = List<MissionData, MissionCell>(Place.Fill(), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),
-            allReceiveBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 360, 80), OnClickAllReceiveMission)]));
+            allReceiveBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 360, 80), OnClickAllReceiveMission)
+                .WhenGrey(Texts.NothingToClaim)]));
         list.Chosen = guideMain.Chosen = points.Chosen = OnClickReward;
     }
 

@@ -13,7 +13,8 @@ public sealed class SummonSelectPopup : baseUI
         question = Text("", Place.Top(40)),
         Panel(Place.Fill(top: 56, bottom: 96),
             cardListView = Grid<CardCellInfo, SummonSelectCell>(Place.Fill(12, 4, 12, 4), 4, new(136, 206), Style.Gap)),
-        okButton = Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), () => choose())));
+        okButton = Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), () => choose())
+            .WhenGrey(() => GlobalUI.ShowShortMessage(question.Text))));
 
     protected override void Created() => cardListView.Chosen = OnClickCell;
 

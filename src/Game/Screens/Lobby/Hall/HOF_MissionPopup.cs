@@ -13,7 +13,8 @@ public sealed class HOF_MissionPopup : baseUI
         root.Add(Popup(out titleText, 680, 1000, Leave,
             Panel(Place.Fill(bottom: 96),
                 listView = List<HonorMissionReferenceData, HOF_MissionCell>(Place.Fill(8, 4, 8, 4), 160)),
-            allReceiveBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 0, 320, 80), () => Receive(0))));
+            allReceiveBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 0, 320, 80), () => Receive(0))
+                .WhenGrey(Texts.NothingToClaim)));
         listView.Chosen = Receive;
     }
 

@@ -38,7 +38,7 @@ public sealed partial class AccumulatedRewardPopup
                 Text(Texts.AboutFill, Place.Top(64, down: 120), wrap: true),
                 text_FR_RemainCount = Strong("", Place.Top(32, down: 192), color: Style.Gold),
                 text_FR_RemainTime = Text("", Place.Top(28, down: 224), Style.Small, color: Style.Faint),
-                btn_FR_Recv = new UI_PriceButton(Texts.Claim, Verb.Claim, OnClick_FastReward)
+                btn_FR_Recv = new UI_PriceButton(Texts.Claim, Verb.Claim, OnClick_FastReward).WhenGrey(Texts.OverForToday)
                     .At(Place.BottomMiddle(0, 0, 280, 96))));
     }
 

@@ -18,7 +18,8 @@ public sealed class CardSelectPopup : Component
             Text(Texts.OnlyBeginnersSit, Place.Top(64, down: 64), Style.Small, color: Style.Faint, wrap: true),
             Panel(Place.Fill(top: 136, bottom: 88),
                 cardGirdView = Grid<CardCellInfo, CardSelectCell>(Place.Fill(8, 4, 8, 4), 4, new(140, 175)).WithSlots(3)),
-            selectBtn = Button(Texts.TakeSeat, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), Use)));
+            selectBtn = Button(Texts.TakeSeat, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), Use)
+                .WhenGrey(Texts.WhoSits)));
         cardGirdView.Chosen = Choose;
         Node.Hide();
     }
