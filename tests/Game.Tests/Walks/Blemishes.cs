@@ -22,6 +22,9 @@ static partial class Blemishes
         .. Tour.Shown<Label>().Where(label => label.Overruns)
             .Select(label => $"{Where(label)} has no room for \"{label.Text}\" in {label.Node.Size}"),
         .. Tour.Shown<Label>().GroupBy(Ground).Where(ground => ground.Key != null).SelectMany(OnEachOther),
+        .. Tour.Shown<Label>().Where(label => label.Text.Contains('₩')).GroupBy(Where)
+            .Where(prices => !Tour.Shown<Label>().Any(label => Where(label) == prices.Key && IsMakeBelieve(label.Text)))
+            .Select(prices => $"{prices.Key} asks for {prices.First().Text} as if it were real"),
         .. Tour.Shown<Image>().Where(image => image.Sprite != "" && !Assets.HasSprite(image.Sprite))
             .Select(image => $"{Where(image)} lacks the picture {image.Sprite}"),
         .. Tour.Shown<Component>().Where(IsCutOff)
@@ -29,6 +32,9 @@ static partial class Blemishes
         .. Tour.Shown<baseUI>().Where(screen => screen.eSubType == UI_SUBTYPE.SUBSCENE || screen is MainSceneUI).Skip(1)
             .Select(screen => $"{screen.GetType().Name} shares the window with another full screen"),
     ];
+
+    static bool IsMakeBelieve(string text) => new[] { Texts.PlayMoney, Texts.NoMoneyMoves }
+        .Any(sign => text.Contains(StringTBL.GetData(sign), StringComparison.OrdinalIgnoreCase));
 
     static IEnumerable<string> OnEachOther(IEnumerable<Label> together)
     {

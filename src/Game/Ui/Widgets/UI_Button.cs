@@ -8,6 +8,7 @@ public sealed class UI_Button : Component
     readonly Node dot;
     Button? why;
     TextField? field;
+    Label? note;
     Look look;
 
     public UI_Button(string text, Look look)
@@ -30,6 +31,19 @@ public sealed class UI_Button : Component
     {
         get => label.Text;
         set => label.Text = value;
+    }
+
+    /// <summary>A small line below the word; empty for none.</summary>
+    public string Note
+    {
+        set
+        {
+            if (note == null && value == "") return;
+            if (note == null) button.Node.Add(note = Strong("", Place.Bottom(22, up: 12, side: 12), 18));
+            note.Text = value;
+            TextPlace = Place.Fill(Style.Inside, value == "" ? 8 : 4, Style.Inside, value == "" ? 12 : 32);
+            Dress();
+        }
     }
 
     /// <summary>For buttons that hold more than words.</summary>
@@ -105,6 +119,7 @@ public sealed class UI_Button : Component
     {
         label.Size = label.Node.Size.Y switch { < 36 => 22, < 52 => Style.Body, _ => 28 };
         label.On(isActive ? look : Look.Plain);
+        note?.On(isActive ? look : Look.Plain);
         if (!isActive) label.Color = Style.Faint;
         face.Sprite = isActive ? Sprite : "buttons/disabled";
     }

@@ -25,7 +25,7 @@ sealed class MissionPassPage : AttendancePage
                 Group(Place.BottomLeft(24, 20, 196, 48), new Box { Color = Style.Shade, Radius = 24 }.At(Place.Fill()),
                     Text(current, Place.Fill(left: 16, right: 64), 18, Align.Left),
                     currentText = Strong("", Place.Right(64, from: 16), align: Align.Right)),
-                buyButton = Button("", Verb.Buy, Place.BottomLeft(232, 14, 184, 60), BuyItem)),
+                buyButton = Button("", Verb.Buy, Place.BottomLeft(232, 8, 184, 68), BuyItem)),
             missionListView = List<EventMissionPassData, PassStepCell>(Place.Fill(top: 228), 104));
         picture.Sprite = $"attendance_pass_{number}";
         missionListView.Chosen = mission => NetManager.EventMissionPassReward(SubEvent, mission, refresh);
@@ -55,7 +55,7 @@ sealed class MissionPassPage : AttendancePage
         missionListView.Show(EventManager.I.GetMissionPassList(Group));
         buyButton.Node.On = Product is { } pass
             && PackageManager.I.GetPackageList(CashShopType.Mission_Pass, pass.ReferenceID).Count == 0;
-        buyButton.Text = Product?.COST ?? "";
+        if (Product is { } product) buyButton.SetPrice(product);
     }
 
     public override void Rewind() => missionListView.GoTo(0);

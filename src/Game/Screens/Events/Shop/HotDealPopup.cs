@@ -52,7 +52,7 @@ public sealed class HotDealPopup : baseUI, IUpdate
         efficiencyObj.On = product.efficiencyValue > 0;
         efficiencyText.Text = Say(Texts.Worth, product.efficiencyValue);
         rewards.Show(product.itemInfo);
-        buyButton.Text = product.Price();
+        buyButton.SetPrice(product);
     }
 
     /// <summary>When the time is over, the next offer takes its place.</summary>

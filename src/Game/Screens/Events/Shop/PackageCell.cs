@@ -32,7 +32,8 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
         efficiencyObj.On = product.efficiencyValue > 0;
         efficiencyText.Text = Kit.Say(Texts.Worth, product.efficiencyValue);
         soldOutObj.On = soldOut;
-        buyBtn.Text = soldOut ? Say(Texts.SoldOut) : product.Price();
+        buyBtn.SetPrice(product);
+        if (soldOut) (buyBtn.Text, buyBtn.Note) = (Say(Texts.SoldOut), "");
         buyBtn.SetButtonActive(!soldOut);
         buyBtn.Look = product.buyType switch
         {

@@ -39,7 +39,7 @@ sealed class PassCell : Cell<CashShopProductReferenceData>
         efficiencyText.Text = pass.efficiencyValue > 0 ? Kit.Say(Texts.Worth, pass.efficiencyValue) : "";
         buyReward.SetUp(pass.itemInfo[0]);
         dailyReward.SetUp(pass.itemInfo[1]);
-        buyButton.Text = pass.Price();
+        buyButton.SetPrice(pass);
         buyButton.SetButtonActive(!pass.IsSoldOut());
     }
 }

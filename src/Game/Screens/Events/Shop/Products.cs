@@ -19,6 +19,13 @@ static class Products
         _ => product.COST,
     };
 
+    /// <summary>Wherever a price is read, it says at once that nobody has to pay it.</summary>
+    public static void SetPrice(this UI_Button button, CashShopProductReferenceData product)
+    {
+        button.Text = product.Price();
+        button.Note = product.buyType == CashShopBuyType.Cash ? StringTBL.GetData(Texts.PlayMoney) : "";
+    }
+
     /// <summary>What a page of the shop sells.</summary>
     public static IEnumerable<CashShopProductReferenceData> Of(CashShopReferenceData page) =>
         CashShopProductTBL.GetTypeListData(page.type)

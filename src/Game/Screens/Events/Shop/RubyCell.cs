@@ -31,6 +31,6 @@ sealed class RubyCell : Cell<CashShopProductReferenceData>
         productImg.Sprite = Memo.Of("rubyicon{0:D2}", product.shopTypeVale / 10);
         countText.Text = $"{product.itemInfo.Sum(item => item.nCount):N0}";
         bonusCountText.Text = $"{product.itemInfo[0].nCount} + {product.itemInfo[1].nCount}";
-        buyButton.Text = product.Price();
+        buyButton.SetPrice(product);
     }
 }

@@ -14,7 +14,7 @@ public sealed class ShopBuyPopup : baseUI
     {
         root.Add(Popup(out frameRect, out titleText, 680, 478, Leave,
             shelf = Panel(default, rewards.At(Place.At(0, 0, 632, 112))),
-            contentsText = Text("", Place.Bottom(88, up: 88, side: 8), wrap: true),
+            contentsText = Text("", Place.Bottom(96, up: 92, side: 8), wrap: true),
             buyButton = Button("", Verb.Buy, Place.BottomMiddle(0, 0, 320, 80), OnClickBuy)).Asks());
         for (var i = 0; i < when.Length; i++)
             rewards.Items[i].Node.Add(
@@ -34,10 +34,10 @@ public sealed class ShopBuyPopup : baseUI
             : StringTBL.GetData(Texts.BuyThis);
         rewards.Show(product.type == CashShopType.Mission_Pass ? Due(product) : product.itemInfo);
         (frameRect.Place, shelf.Place) =
-            isPass ? (Place.At(0, 50, 680, 600), Place.Top(304)) : (Place.At(0, -10, 680, 478), Place.Top(192));
-        (rewards.Node.Position, rewards.Node.Scale) = isPass ? (new(0, 24), new(1.5f)) : (Vector2.Zero, Vector2.One);
+            isPass ? (Place.At(0, 50, 680, 600), Place.Top(288)) : (Place.At(0, -10, 680, 478), Place.Top(192));
+        (rewards.Node.Position, rewards.Node.Scale) = isPass ? (new(0, 16), new(1.5f)) : (Vector2.Zero, Vector2.One);
         foreach (var label in when) label.Node.On = isPass;
-        buyButton.Text = product.COST;
+        buyButton.SetPrice(product);
         Open();
     }
 
