@@ -31,21 +31,10 @@ static class Day
     /// <summary>Whether what was noted at a time belongs to the day, the week or the round of now.</summary>
     public static bool Holds(DateTime noted, Span span) => Holds(StartOf(span, noted), StartOf(span, Today));
 
-    /// <summary>Forgets what was kept for a day, a week or a round that is over.</summary>
-    /// <returns>The date of what is left.</returns>
-    public static DateTime Forget(DateTime noted, Action day, Action week, Action round)
-    {
-        if (Holds(noted, Span.Day)) return noted;
-        if (!Holds(noted, Span.Week)) week();
-        if (!Holds(noted, Span.Round)) round();
-        day();
-        return Today;
-    }
-
     /// <summary>The clock was wrong then, or is now. Nobody has to wait until that date comes.</summary>
-    public static bool IsFarAhead(DateTime noted) => noted > Now.AddDays(7);
+    static bool IsFarAhead(DateTime noted) => noted > Now.AddDays(7);
 
-    static DateTime StartOf(Span span, DateTime time) => span switch
+    public static DateTime StartOf(Span span, DateTime time) => span switch
     {
         Span.Day => time.Date,
         Span.Week => WeekOf(time),
@@ -68,5 +57,12 @@ static class Day
     /// <summary>
     /// A moment that can't lie further ahead than this. If it does, the clock was put back, and all goes on from here.
     /// </summary>
-    public static DateTime AtMost(TimeSpan ahead, DateTime noted) => noted > Now + ahead ? Now + ahead : noted;
+    /// <param name="later">A moment of another year, which counts again when its time is back.</param>
+    public static DateTime AtMost(TimeSpan ahead, DateTime noted, ref DateTime later)
+    {
+        var most = Now + ahead;
+        if (noted > most.AddDays(7)) later = noted > later ? noted : later;
+        else if (later > noted && later <= most) (noted, later) = (later, default);
+        return noted > most ? most : noted;
+    }
 }

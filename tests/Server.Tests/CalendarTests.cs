@@ -108,7 +108,7 @@ public sealed class CalendarTests : IDisposable
     [Theory]
     [InlineData("2026-03-15 23:30", true)]  // a journey westward, into the last festival
     [InlineData("2026-03-10", true)]
-    [InlineData("2025-06-01", false)]       // it had been months ahead: he needn't wait for March
+    [InlineData("2025-06-01", false)]       // it may have been months ahead: he needn't wait for March
     public void AClockThatIsPutBackTakesNothingAndGivesNothingTwice(string back, bool isKept)
     {
         const int Souvenir = 41004, Summoned = 5007;
@@ -120,22 +120,43 @@ public sealed class CalendarTests : IDisposable
         Asks().Did(MISSION_TYPE.NIVRA_Summon);
         ShopRules.TakeFree(Asks(("pProductID", Souvenir)), new());
         EventRules.Attend(Asks(("pEventID", EveryDay)), new());
-        var season = Season.Current;
 
         foreach (var now in (string[])[back, Monday])
         {
             At(now);
+            Assert.Empty(Prizes());
             bool[] kept =
             [
-                account.Get<Events>().Of(Wheel).Count == 3, !Prizes().Any(),
+                account.Get<Events>().Of(Wheel).Count == 3,
                 account.Get<Events>().Taken.In(Span.Round).Contains(Summoned), account.Get<Uses>()[Use.Date] == 1,
                 .. new[] { Span.Day, Span.Week, Span.Round }
                     .Select(span => Progress.Of(Asks(), MISSION_TYPE.NIVRA_Summon, span) == 1),
                 Record.Exception(() => ShopRules.TakeFree(Asks(("pProductID", Souvenir)), new())) is Refusal,
-                !EventRules.Waiting(Asks()).Contains(EveryDay), Season.Runs(season),
+                !EventRules.Waiting(Asks()).Contains(EveryDay),
             ];
-            Assert.All(kept, one => Assert.Equal(isKept, one));
-            if (!isKept) break;
+            Assert.All(kept, one => Assert.Equal(isKept || now == Monday, one));
+        }
+    }
+
+    [Fact]
+    public void WhoTurnsTheClockBackAndForthGetsEachDaysGiftsOnce()
+    {
+        account.Get<Campaign>().Normal.Clear(101, 0);
+        (Rule Rule, (string, object)[] Values)[] gifts =
+        [
+            (IdleRules.CollectFast, []), (StrategyRules.Reward, []), (ShopRules.TakeFree, [("pProductID", 41004)]),
+            (EventRules.Attend, [("pEventID", EveryDay)]), (EventRules.OpenBox, [("pEventID", 9600), ("pViewAds", false)]),
+        ];
+        foreach (var (day, isNew) in ((string, bool)[])[("2026-03-04", true), ("2025-06-01", true), ("2025-02-01", true),
+            ("2025-06-01", false), ("2026-03-04", false), ("2026-03-18", true)])
+        {
+            At(day);
+            StrategyRules.Clear(Asks(("pClearLevel", StrategyDayRewardTBL.GerDataList()[0].Level), ("pClearTurn", 9)), new());
+            store.Save(account.Id, account.Changes(), [0], "");
+            account = new(account.Id, store);
+            account.Get<Profile>().Ruby = 0;
+            Assert.All(gifts, gift =>
+                Assert.Equal(isNew, Record.Exception(() => gift.Rule(Asks(gift.Values), new())) is not Refusal));
         }
     }
 

@@ -37,6 +37,7 @@ public sealed class Arena
 
     /// <summary>Earlier seasons in which the player fought, the last one first.</summary>
     public List<ArenaSeason> Past { get; set; } = [];
+    public Later<ArenaSeason> Later { get; set; } = [];
 
     /// <summary>Who is on offer, and how the battle against him ended.</summary>
     public Dictionary<int, int> Opponents { get; set; } = [];
@@ -50,7 +51,11 @@ public sealed class TeamArena
 
     /// <summary>The reward that has gathered, and up to when.</summary>
     public int Gathered { get; set; }
-    public DateTime Until { get => field = Day.AtMost(TimeSpan.Zero, field); set; }
+    public DateTime Until { get => field = Day.AtMost(TimeSpan.Zero, field, ref later); set; }
+    DateTime later;
+
+    /// <summary>Stands below the moment that it belongs to, which is written first and may change it.</summary>
+    public DateTime LaterUntil { get => later; set => later = value; }
 
     public List<int> Opponents { get; set; } = [];
     public List<ArenaBattle> Battles { get; set; } = [];

@@ -9,9 +9,13 @@ static class ArenaRules
     static Arena Arena(Request request)
     {
         var arena = request.Get<Arena>();
-        if (Season.Runs(arena.Season.Number)) return arena;
-        if (arena.Season.Battles > 0) arena.Past = [arena.Season, .. arena.Past.Take(SeasonsKept - 1)];
-        arena.Season = new() { Number = Season.Current, Points = DefaultDataTBL.GetData(DefaultData.pvp_start_score) };
+        arena.Season = arena.Later.Turn(arena.Season.Number, arena.Season,
+            _ => new() { Number = Season.Current, Points = DefaultDataTBL.GetData(DefaultData.pvp_start_score) },
+            over =>
+            {
+                if (over.Battles > 0)
+                    arena.Past = [.. arena.Past.Append(over).OrderByDescending(season => season.Number).Take(SeasonsKept)];
+            });
         return arena;
     }
 

@@ -8,7 +8,11 @@ public sealed class Banner
 
     /// <summary>Whom the player chose to look for, and until when the choice holds.</summary>
     public int Target { get; set; }
-    public DateTime Until { get => field = Day.AtMost(Choosing, field); set; }
+    public DateTime Until { get => field = Day.AtMost(Choosing, field, ref later); set; }
+    DateTime later;
+
+    /// <inheritdoc cref="TeamArena.LaterUntil"/>
+    public DateTime LaterUntil { get => later; set => later = value; }
 
     public static TimeSpan Choosing => TimeSpan.FromDays(DefaultDataTBL.GetData(DefaultData.select_pickup_summon_days));
 

@@ -1,15 +1,9 @@
 namespace Nivra.Server;
 
 /// <summary>What the player did, by day, week and round, and ever. Every rule reports here; all missions read it.</summary>
-public sealed class Deeds
+public sealed class Deeds : Diary<Dictionary<MISSION_TYPE, long>>
 {
-    public DateTime Date { get; set; }
-    public Dictionary<MISSION_TYPE, long> Today { get; set; } = [];
-    public Dictionary<MISSION_TYPE, long> Week { get; set; } = [];
-    public Dictionary<MISSION_TYPE, long> Ever { get; set; } = [];
-
-    /// <summary>Older accounts have none: all they ever did counts for the festival that they find.</summary>
-    public Dictionary<MISSION_TYPE, long>? Round { get; set; }
+    protected override Dictionary<MISSION_TYPE, long> Copy(Dictionary<MISSION_TYPE, long> from) => new(from);
 
     public void Add(MISSION_TYPE deed, long count)
     {
@@ -18,13 +12,6 @@ public sealed class Deeds
     }
 
     public long Count(MISSION_TYPE deed, Span span) => In(span).GetValueOrDefault(deed);
-
-    Dictionary<MISSION_TYPE, long> In(Span span)
-    {
-        Date = Day.Forget(Date, Today.Clear, Week.Clear, () => Round?.Clear());
-        Round ??= new(Ever);
-        return span switch { Span.Day => Today, Span.Week => Week, Span.Round => Round, _ => Ever };
-    }
 }
 
 static class DeedsOfPlayer

@@ -56,15 +56,17 @@ static class EventRules
 
     static int DaysOf(EventSubRefData part) => AttendanceTBL.GetTypeMaxDayData((AttendanceType)part.m_TypeValue1)?.Day ?? 0;
 
+    static bool HasAttended(EventProgress progress) => progress.Plays > 0 || Day.Holds(progress.Attended, Span.Day);
+
     /// <summary>The days whose gifts were taken. The everyday calendar begins anew after its last one.</summary>
     static int DaysTaken(EventSubRefData part, EventProgress progress) =>
         (AttendanceType)part.m_TypeValue1 == AttendanceType.Nomal && progress.Count >= DaysOf(part)
-            && !Day.Holds(progress.Attended, Span.Day) ? 0 : progress.Count;
+            && !HasAttended(progress) ? 0 : progress.Count;
 
     /// <summary>The gifts that wait: today's, and where the calendar forgives it those of the days before.</summary>
     static int Due(EventSubRefData part, EventProgress progress)
     {
-        if (Day.Holds(progress.Attended, Span.Day)) return 0;
+        if (HasAttended(progress)) return 0;
         var taken = DaysTaken(part, progress);
         var days = part.m_TypeValue2 == 1 ? (Day.Today - Period.Of(part).Start.Date).Days + 1 - taken : 1;
         return Math.Clamp(days, 0, Math.Max(0, DaysOf(part) - taken));
@@ -100,7 +102,7 @@ static class EventRules
             return;
         }
         var taken = DaysTaken(part, progress);
-        (progress.Count, progress.Attended) = (taken + due, Day.Today);
+        (progress.Count, progress.Attended, progress.Plays) = (taken + due, Day.Today, 1);
         AttendanceRefData[] gifts = [.. days.Where(day => day.Day > taken && day.Day <= progress.Count)];
         progress.Bonus = gifts[^1].bonusRewardItem.eType != REWARD_ITEM_TYPE.NONE ? 1 : 0;
         Give(gifts.Select(day => day.rewardItem));

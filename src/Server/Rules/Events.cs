@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nivra.Server;
 
 /// <summary>How far the player is with one part of an event. What it means depends on the part's kind.</summary>
@@ -16,16 +18,22 @@ public sealed class EventProgress
     public int Step { get; set; }
     public Way Stages { get; set; } = new();
 
+    [JsonConverter(typeof(AsWritten))]
     public DateTime Attended { get; set; }
 
     /// <summary>Of the day attended last: 1 waits for an advert, 2 is taken.</summary>
     public int Bonus { get; set; }
 
-    // Today: battles won or boxes opened, and adverts watched for more
+    // Today: battles won, boxes opened or a calendar's gift taken, and adverts watched for more
+
+    [JsonConverter(typeof(AsWritten))]
     public DateTime Date { get; set; }
     public int Plays { get; set; }
     public int Adverts { get; set; }
+    public Later<DayOfEvent> Later { get; set; } = [];
 }
+
+public sealed record DayOfEvent(int Plays, int Adverts);
 
 /// <summary>How often the player had turned a wheel when its period ended.</summary>
 public sealed record FinalDraws(DateTime Since, int Count);
@@ -34,6 +42,7 @@ public sealed class Events
 {
     /// <summary>By part of an event.</summary>
     public Dictionary<int, EventProgress> Parts { get; set; } = [];
+    public Later<EventProgress> Later { get; set; } = [];
 
     /// <summary>
     /// Rewards taken of missions and of the free track of passes, and of the track for those who bought the pass.
@@ -60,11 +69,13 @@ public sealed class Events
         if (!Parts.TryGetValue(part, out var progress)) Parts.Add(part, progress = new());
         // What began long ago and never comes again is kept, whatever the clock says.
         if ((progress.Since ??= start) != start && !Day.Holds(progress.Since.Value, start))
-        {
-            if (row.m_Type == EVENT_TYPE.GACHA && progress.Count > 0) Unpaid.Add(new(progress.Since.Value, progress.Count));
-            Parts[part] = progress = new() { Since = start };
-        }
-        if (!Day.Holds(progress.Date, Span.Day)) (progress.Date, progress.Plays, progress.Adverts) = (Day.Today, 0, 0);
+            Parts[part] = progress = Later.Turn(progress.Since.Value, progress, start, _ => new() { Since = start }, over =>
+            {
+                if (row.m_Type == EVENT_TYPE.GACHA && over.Count > 0) Unpaid.Add(new(over.Since!.Value, over.Count));
+            }, of: part);
+        if (!Day.Holds(progress.Date, Span.Day))
+            ((progress.Plays, progress.Adverts), progress.Date) = (progress.Later.Turn(
+                progress.Date, new(progress.Plays, progress.Adverts), Day.Today, _ => new(0, 0)), Day.Today);
         return progress;
     }
 }

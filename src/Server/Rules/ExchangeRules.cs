@@ -22,9 +22,13 @@ static class ExchangeRules
     static Stall StallOf(Request request, TradeShopRefData shop)
     {
         var stalls = request.Get<Exchange>().Stalls;
-        if (!stalls.TryGetValue(shop.shopType, out var stall) || !Day.Holds(stall.Since, Since(shop)))
-            stalls[shop.shopType] = stall = new() { Since = Since(shop), Wares = Draw(shop) };
+        if (!stalls.TryGetValue(shop.shopType, out var stall)) stalls.Add(shop.shopType, stall = New());
+        if (!Day.Holds(stall.Since, Since(shop)))
+            stalls[shop.shopType] = stall = request.Get<Exchange>().Later.Turn(
+                stall.Since, stall, Since(shop), _ => New(), of: (int)shop.shopType);
         return stall;
+
+        Stall New() => new() { Since = Since(shop), Wares = Draw(shop) };
     }
 
     static List<int> Draw(TradeShopRefData shop)

@@ -15,7 +15,8 @@ static class HonourRules
     {
         var honours = request.Get<Honours>();
         if (!Day.Holds(honours.Since, Span.Week))
-            (honours.Since, honours.Results) = (Day.Today, HonorMissionTBL.GetKeyList().ToDictionary(kind => kind, Result));
+            (honours.Results, honours.Since) = (honours.Later.Turn(honours.Since, honours.Results, Day.WeekOf(Day.Today),
+                _ => HonorMissionTBL.GetKeyList().ToDictionary(kind => kind, Result)), Day.Today);
         var (before, limit) = (honours.Results.GetValueOrDefault(type), most.Value.GetValueOrDefault(type, long.MaxValue));
         return [.. request.Rivals().Select(rival => new Place(0, Math.Min(limit, CountOf(rival, type, before)), rival))
             .Append(new(0, Result(type), null))

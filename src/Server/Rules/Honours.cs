@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nivra.Server;
 
 /// <summary>Something was achieved in this world for the first time.</summary>
@@ -15,7 +17,10 @@ public sealed class Honours
 {
     /// <summary>What the player had achieved when the week began: from there his rivals went on. At first, nothing.</summary>
     public Dictionary<HOF_Type, long> Results { get; set; } = [];
+
+    [JsonConverter(typeof(AsWritten))]
     public DateTime Since { get; set; } = Day.Today;
+    public Later<Dictionary<HOF_Type, long>> Later { get; set; } = [];
 
     /// <summary>By mission.</summary>
     public Dictionary<int, Honour> All { get; set; } = [];

@@ -6,7 +6,11 @@ namespace Nivra.Server;
 public sealed class Idle
 {
     /// <summary>When it began to gather: at least as long ago as what lies here took.</summary>
-    public DateTime Since { get => field = Day.AtMost(TimeSpan.FromMinutes(-Minutes), field); set; } = Day.Now;
+    public DateTime Since { get => field = Day.AtMost(TimeSpan.FromMinutes(-Minutes), field, ref later); set; } = Day.Now;
+    DateTime later;
+
+    /// <inheritdoc cref="TeamArena.LaterUntil"/>
+    public DateTime LaterSince { get => later; set => later = value; }
 
     /// <summary>Whole minutes whose yield lies in <see cref="Piles"/>.</summary>
     public int Minutes { get; set; }

@@ -102,7 +102,9 @@ static class ModeRules
     {
         var modes = request.Get<Modes>();
         if (!Day.Holds(modes.SubjugationWeek, Span.Week))
-            (modes.SubjugationWeek, modes.Subjugation) = (Day.WeekOf(Day.Today), AfterAWeek(modes.Subjugation));
+            (modes.Subjugation, modes.SubjugationWeek) =
+                (modes.LaterSubjugation.Turn(modes.SubjugationWeek, modes.Subjugation, Day.WeekOf(Day.Today), AfterAWeek),
+                    Day.WeekOf(Day.Today));
         return modes;
     }
 

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nivra.Server;
 
 /// <summary>How far the player came in the battle modes beside the campaign.</summary>
@@ -14,10 +16,17 @@ public sealed class Modes
 
     /// <summary>Those before the last one in which the player fought, the latest first.</summary>
     public List<StrategySeason> EarlierStrategy { get; set; } = [];
+    public Later<StrategySeason> LaterStrategy { get; set; } = [];
+
+    /// <summary>Only earlier releases noted it here.</summary>
+    [JsonConverter(typeof(AsWritten))]
     public DateTime StrategyRewarded { get; set; }
 
     public int Subjugation { get; set; }
+
+    [JsonConverter(typeof(AsWritten))]
     public DateTime SubjugationWeek { get; set; }
+    public Later<int> LaterSubjugation { get; set; } = [];
 }
 
 /// <summary>The player's best of a season: the level first, then as few turns as possible.</summary>

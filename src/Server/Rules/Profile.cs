@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nivra.Server;
 
 /// <summary>Who the player is, and what lies in no bag.</summary>
@@ -25,6 +27,7 @@ public sealed class Profile
     /// <summary>Stories whose reward was taken.</summary>
     public HashSet<int> Stories { get; set; } = [];
 
+    [JsonConverter(typeof(AsWritten))]
     public DateTime LastLogin { get; set; }
 
     public void Pay(long gold)

@@ -1,11 +1,15 @@
+using System.Text.Json.Serialization;
+
 namespace Nivra.Server;
 
 /// <summary>A monthly pass: what it grants holds until a midnight, and each day brings a letter.</summary>
 public sealed class Pass
 {
+    [JsonConverter(typeof(AsWritten))]
     public DateTime Until { get; set; }
 
     /// <summary>The first day whose gift hasn't been sent.</summary>
+    [JsonConverter(typeof(AsWritten))]
     public DateTime NextGift { get; set; }
 }
 

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.Json.Serialization;
 
 namespace Nivra.Server;
 
@@ -71,7 +72,10 @@ public sealed class Rivalry
 
     /// <summary>In percent, how much better he fights than his level tells: his last duels show it.</summary>
     public int Edge { get; set; }
+
+    [JsonConverter(typeof(AsWritten))]
     public DateTime Date { get; set; }
+    public Later<int> Later { get; set; } = [];
 }
 
 static class RivalryOfPlayer
@@ -90,25 +94,30 @@ static class RivalryOfPlayer
         var rivalry = request.Get<Rivalry>();
         var paces = rivalry.Paces;
         if (rivalry.Date != Day.Today)
+            (rivalry.Edge, rivalry.Date) = (rivalry.Later.Turn(rivalry.Date, rivalry.Edge, Day.Today, Morning), Day.Today);
+        return Of(Math.Min(season, Season.Current));
+
+        int Of(int season) => paces[paces.Keys.Where(key => key <= season).DefaultIfEmpty(paces.Keys.Min()).Max()];
+
+        int Morning(int edge)
         {
             var duels = request.Get<Arena>().Battles;
             if (duels.Count > 0 && duels[0].Date >= rivalry.Date)
-                rivalry.Edge = Math.Clamp(rivalry.Edge + (100 * duels.Count(duel => duel.IsWon) / duels.Count) switch
+                edge = Math.Clamp(edge + (100 * duels.Count(duel => duel.IsWon) / duels.Count) switch
                 {
                     > 80 => 2,
                     < 60 => -2,
                     _ => 0,
                 }, -10, 60);
             var levels = request.Get<Cards>().Heroines.Values.Select(card => card.Level).OrderDescending().Take(Decks.Places);
-            rivalry.Date = Day.Today;
-            // The clock was ahead then.
-            foreach (var later in paces.Keys.Where(key => key > Season.Current).ToArray()) paces.Remove(later);
-            var before = paces.Count > 0 ? paces[paces.Keys.Max()] : 0;
+            var before = paces.Count > 0 ? Of(Season.Current) : 0;
             paces[Season.Current] = Math.Max(
-                Math.Max(LowestPace, before * Kept / 100), levels.Sum() * (100 + rivalry.Edge) / (100 * Decks.Places));
-            if (paces.Count > SeasonsKept) paces.Remove(paces.Keys.Min());
+                Math.Max(LowestPace, before * Kept / 100), levels.Sum() * (100 + edge) / (100 * Decks.Places));
+            if (paces.Keys.Count(key => key <= Season.Current) > SeasonsKept) paces.Remove(paces.Keys.Min());
+            // Where the clock was put back, some lie ahead.
+            if (paces.Keys.Count(key => key > Season.Current) > SeasonsKept) paces.Remove(paces.Keys.Max());
+            return edge;
         }
-        return paces[paces.Keys.Where(key => key <= season).DefaultIfEmpty(paces.Keys.Min()).Max()];
     }
 
     public static IReadOnlyList<Rival> Rivals(this Request request) => Rival.All(request.Pace());

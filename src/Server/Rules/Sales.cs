@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Nivra.Server;
 
 /// <summary>How often something was bought since its shop was last renewed.</summary>
@@ -6,6 +8,7 @@ public sealed class Sale
     public int Count { get; set; }
 
     /// <summary>Some moment of the period in which they were counted.</summary>
+    [JsonConverter(typeof(AsWritten))]
     public DateTime Last { get; set; }
 }
 
@@ -13,10 +16,16 @@ public sealed class Sale
 public sealed class Sales
 {
     public Dictionary<int, Sale> Products { get; set; } = [];
+    public Later<Sale> Later { get; set; } = [];
 
     /// <param name="since">None for what is never renewed.</param>
-    public int Count(int product, DateTime since) =>
-        Products.TryGetValue(product, out var sale) && (since == default || Day.Holds(sale.Last, since)) ? sale.Count : 0;
+    public int Count(int product, DateTime since)
+    {
+        if (!Products.TryGetValue(product, out var sale)) return 0;
+        if (since != default && !Day.Holds(sale.Last, since))
+            Products[product] = sale = Later.Turn(sale.Last, sale, since, _ => new() { Last = since }, of: product);
+        return sale.Count;
+    }
 
     public int Add(int product, int count, DateTime since)
     {

@@ -6,7 +6,14 @@ static class Season
     public static int Current => 1 + Math.Max(0, (Day.Today - Day.FirstMonday).Days / 7);
     public static int SecondsLeft => Day.WeekSecondsLeft;
 
-    public static bool Runs(int season) => season == Current || season > Current && Day.Holds(EndOf(season), Span.Week);
+    /// <summary>The player's way through the season that runs.</summary>
+    /// <param name="number">Of the season that is kept.</param>
+    public static T Turn<T>(this Later<T> later, int number, T kept, Func<T, T> begin, Action<T> end) =>
+        number == Current || number > Current && Day.Holds(StartOf(number), Span.Week)
+            ? kept
+            : later.Turn(StartOf(number), kept, StartOf(Current), begin, end);
+
+    static DateTime StartOf(int season) => EndOf(season).AddDays(-6);
 
     /// <summary>Its Sunday.</summary>
     public static DateTime EndOf(int season) => Day.FirstMonday.AddDays(season * 7 - 1);

@@ -9,15 +9,20 @@ static class StrategyRules
     static Modes Records(Request request)
     {
         var modes = request.Get<Modes>();
-        if (Season.Runs(modes.Strategy.Number)) return modes;
-        if (modes.Strategy.Level > 0)
-        {
-            modes.EarlierStrategy = [modes.LastStrategy, .. modes.EarlierStrategy.Take(SeasonsShown - 2)];
-            modes.LastStrategy = modes.Strategy;
-        }
-        modes.Strategy = new() { Number = Season.Current };
+        modes.Strategy = modes.LaterStrategy.Turn(
+            modes.Strategy.Number, modes.Strategy, _ => new() { Number = Season.Current },
+            over =>
+            {
+                if (over.Level == 0) return;
+                StrategySeason[] past = [.. modes.EarlierStrategy.Append(modes.LastStrategy).Append(over)
+                    .OrderByDescending(season => season.Number).Take(SeasonsShown)];
+                (modes.LastStrategy, modes.EarlierStrategy) = (past[0], [.. past[1..]]);
+            });
         return modes;
     }
+
+    static bool IsRewarded(Request request) => request.Get<Uses>()[Use.StrategyReward] > 0
+        || Day.Holds(request.Get<Modes>().StrategyRewarded, Span.Day);
 
     sealed record Place(int Rank, int Level, int Turns, Rival? Rival);
 
@@ -45,7 +50,7 @@ static class StrategyRules
         var rows = StrategyTBL.All;
         reply.Row("oInfo",
             ("cRank", RankOf(request, modes.Strategy)), ("cClearLevel", modes.Strategy.Level), ("cClearTurn", modes.Strategy.Turns),
-            ("cIsReward", Day.Holds(modes.StrategyRewarded, Span.Day)), ("cRewardRemainTimeSec", Day.SecondsLeft),
+            ("cIsReward", IsRewarded(request)), ("cRewardRemainTimeSec", Day.SecondsLeft),
             ("cSeasonRemainTimeSec", Day.WeekSecondsLeft), ("cIsRankReward", modes.LastStrategy.IsRewarded),
             ("cSeasonNo", rows.Count > 0 ? rows[Season.Current % rows.Count].ReferenceID : 1));
     }
@@ -65,8 +70,8 @@ static class StrategyRules
     {
         var modes = Records(request);
         Unless(modes.Strategy.Level > 0, Not_Exists_Rank);
-        Unless(!Day.Holds(modes.StrategyRewarded, Span.Day), Aleady_Get_Reward);
-        modes.StrategyRewarded = Day.Today;
+        Unless(!IsRewarded(request), Aleady_Get_Reward);
+        request.Get<Uses>()[Use.StrategyReward]++;
         var row = StrategyDayRewardTBL.GetDataByLevel(modes.Strategy.Level) ?? StrategyDayRewardTBL.GerDataList()[^1];
         reply.Rows("oRewardInfo", request.Grant(Rewards.Of(row.RewardItemType, row.RewardItemID, row.RewardItemCount)));
     }

@@ -7,7 +7,11 @@ public sealed class SyncSlot
     public int Heroine { get; set; }
 
     /// <summary>After a heroine was taken out the slot rests until then.</summary>
-    public DateTime LockedUntil { get => field = Day.AtMost(Rest, field); set; }
+    public DateTime LockedUntil { get => field = Day.AtMost(Rest, field, ref later); set; }
+    DateTime later;
+
+    /// <inheritdoc cref="TeamArena.LaterUntil"/>
+    public DateTime LaterLockedUntil { get => later; set => later = value; }
 
     public static TimeSpan Rest => TimeSpan.FromSeconds(DefaultDataTBL.GetData(DefaultData.synchronization_lock_time));
 }

@@ -8,24 +8,28 @@ public enum Use
     FastIdleReward, Date, DailyTalk, HeroineAdvert, AideAdvert, FindDifference, FindHidden, SlidingPuzzle,
     Training, TrainingAdvert, Subjugation, SubjugationAdvert, HardStageAdvert, HardStageAdvertWatched,
     FireDungeon, WaterDungeon, WindDungeon, LightDungeon, DarkDungeon, DungeonAdvert, Arena, LateTalk, LateBox,
-    LateDate, LateGame, LateClear, FireAdvert, WaterAdvert, WindAdvert, LightAdvert, DarkAdvert,
+    LateDate, LateGame, LateClear, FireAdvert, WaterAdvert, WindAdvert, LightAdvert, DarkAdvert, StrategyReward,
 }
 
 /// <summary>How often the player has used what the day allows; all of it is 0 again at midnight.</summary>
 public sealed class Uses
 {
+    [JsonConverter(typeof(AsWritten))]
     public DateTime Date { get; set; }
     public Dictionary<Use, int> Counts { get; set; } = [];
+    public Later<Dictionary<Use, int>> Later { get; set; } = [];
 
     [JsonIgnore]
     public int this[Use use]
     {
-        get => Day.Holds(Date, Span.Day) ? Counts.GetValueOrDefault(use) : 0;
-        set
-        {
-            if (!Day.Holds(Date, Span.Day)) (Date, Counts) = (Day.Today, []);
-            Counts[use] = value;
-        }
+        get => OfToday().GetValueOrDefault(use);
+        set => OfToday()[use] = value;
+    }
+
+    Dictionary<Use, int> OfToday()
+    {
+        if (!Day.Holds(Date, Span.Day)) (Counts, Date) = (Later.Turn(Date, Counts, Day.Today, _ => []), Day.Today);
+        return Counts;
     }
 }
 

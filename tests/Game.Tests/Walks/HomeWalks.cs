@@ -92,6 +92,32 @@ public sealed class HomeWalks : Walk
         Read(Kit.Say(Texts.MinutesAgo, 0));
     }
 
+    /// <summary>The battery on its mainboard is empty: the computer starts in 2001 until somebody sets the clock.</summary>
+    [Fact]
+    public void ALookAtTheLobbyInAnotherYearCostsNothing()
+    {
+        var hours = (Clock.Now - new DateTime(2001, 1, 1)).TotalHours;
+        Tap(Texts.DailyTalk);
+        Tap(Texts.SkipStory);
+        TakeRewards();
+        Sandbox.ClockStands = true;
+        Restart();
+        var before = Seen();
+        Clock.Turn(-hours);
+        Restart();
+        Assert.NotEqual(before, Seen());
+        Clock.Turn(hours);
+        Restart();
+        Mirror.Same(before, Seen());
+
+        static List<string> Seen()
+        {
+            Mirror.Lists();
+            Assert.True(Ask(NetManager.StrategyTrainingInfo));
+            return Mirror.Lines();
+        }
+    }
+
     [Fact]
     public void OnMondayTheDotOfLastWeeksMissionsGoesOut()
     {

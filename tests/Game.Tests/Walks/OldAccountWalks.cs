@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
+using System.Text.RegularExpressions;
 using Nivra.Server;
 
 namespace Nivra.Game.Tests;
@@ -120,6 +121,38 @@ public sealed class OldAccountWalks() : Walk(isNew: true)
         {
             Assert.Equal(page, mission.level);
             if (mission.type == MISSION_TYPE.Guide_Mission_Clear_Level) page++;
+        }
+    }
+
+    /// <summary>The first releases wrote a zone to each date, and it was midnight there.</summary>
+    [Fact]
+    public void WestOfWhereHeWasNoDayComesAgain()
+    {
+        var zone = Environment.GetEnvironmentVariable("TZ");
+        try
+        {
+            Mirror.Same(SeenIn("Asia/Seoul"), SeenIn("America/Los_Angeles"));
+        }
+        finally { Live(zone); }
+
+        List<string> SeenIn(string place)
+        {
+            Live(place);
+            Server.Store.Save(PlayerData.I.UserIndex,
+                Stored("FirstRelease.txt").Select(section => (section.Section, WithZones(section.Content))), [0], "");
+            Sandbox.ClockStands = true;
+            Restart();
+            Mirror.Lists();
+            return Mirror.Lines();
+        }
+
+        static byte[] WithZones(byte[] content) => Encoding.UTF8.GetBytes(Regex.Replace(
+            Encoding.UTF8.GetString(content), "(Last\":\"[^\"]+|\"20[^\"]+T00:00:00)\"", "$1+09:00\""));
+
+        static void Live(string? place)
+        {
+            Environment.SetEnvironmentVariable("TZ", place);
+            TimeZoneInfo.ClearCachedData();
         }
     }
 
