@@ -3,7 +3,7 @@ namespace Nivra.Rules;
 /// <summary>What a player can do after a defeat.</summary>
 public enum Remedy
 {
-    FillTeam, WakeHer, OtherTeam, TakeAlong, ChangePlaces, RaiseLowest, RaiseAndTake, EmptyChest, WearBest, AddStar, WriteLetters,
+    FillTeam, WakeHer, OtherTeam, TakeAlong, RaiseAndTake, ChangePlaces, RaiseLowest, EmptyChest, WearBest, AddStar, WriteLetters,
     GoOn, TryAgain,
 }
 
@@ -59,9 +59,10 @@ public sealed class Rematch
         List<(Help Help, double Worth)> tried = [];
         foreach (var (help, change) in Changes(teams))
         {
-            // What makes them stronger is never in vain; what only changes the team can be.
+            // What makes his team stronger is never in vain, what only changes it can be.
+            var grows = help.Remedy is Remedy.RaiseLowest or Remedy.EmptyChest or Remedy.WearBest or Remedy.AddStar;
             var worth = Worth(Plan(change)) - .01 * Trouble(help.Remedy);
-            if (help.Remedy >= Remedy.RaiseLowest || worth > before) tried.Add((help, worth));
+            if (grows || worth > before) tried.Add((help, worth));
             yield return help;
         }
         if (Letters > 0) tried.Add((new(Remedy.WriteLetters), Math.Min(before, Half) + LettersGain));

@@ -44,6 +44,29 @@ public sealed class AdviceTests : IDisposable
     [MemberData(nameof(Cases), DisableDiscoveryEnumeration = true)]
     public void TheBestThatCanBeDoneNowComesFirst(Remedy expected, int stage, Action<Account> change)
     {
+        Prepare(stage, change);
+        if (expected is not (FillTeam or OtherTeam))
+            DeckManager.I.ChangeDeck(DECK_INDEX.E_NORMAL_1,
+                AutoTeam.Of(AutoTeam.Candidates(DECK_INDEX.E_NORMAL_1, PROPERTY.NONE, [])));
+        BattleSimulator.I.Start(eGameMode.Stage);
+        var (shown, luck) = (BattleSimulator.I.MyDeckData, World.Random = new Random(5));
+
+        Assert.Equal(expected, First(eGameMode.Stage));
+        Assert.Same(shown, BattleSimulator.I.MyDeckData);
+        Assert.Equal(new Random(5).Next(), luck.Next());
+    }
+
+    [Fact]
+    public void WhoIsFarTooWeakElsewhereGoesOnWithHisJourney()
+    {
+        Prepare(205, _ => { });
+        TowerManager.I.ApplyStage(1100);
+        Assert.Equal(GoOn, First(eGameMode.Tower));
+    }
+
+    /// <summary>Six heroines at level 15 and three at home stand before a stage, with nothing but gold.</summary>
+    void Prepare(int stage, Action<Account> change)
+    {
         player.Change(account =>
         {
             account.Get<Campaign>().Normal.Clear(StageTBL.All.Last(row => row.ReferenceID < stage).ReferenceID, deadCount: 0);
@@ -53,17 +76,13 @@ public sealed class AdviceTests : IDisposable
             account.Get<Bag>().Items.Clear();
             change(account);
         });
-        if (expected is not (FillTeam or OtherTeam))
-            DeckManager.I.ChangeDeck(DECK_INDEX.E_NORMAL_1,
-                AutoTeam.Of(AutoTeam.Candidates(DECK_INDEX.E_NORMAL_1, PROPERTY.NONE, [])));
         StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
-        BattleSimulator.I.Start(eGameMode.Stage);
-        var (shown, luck) = (BattleSimulator.I.MyDeckData, World.Random = new Random(5));
+    }
 
-        var rematch = new Rematch(BattlePlan.Of(eGameMode.Stage));
+    static Remedy First(eGameMode mode)
+    {
+        var rematch = new Rematch(BattlePlan.Of(mode));
         Assert.All(rematch.Play(), _ => { });
-        Assert.Equal(expected, rematch.Helps[0].Remedy);
-        Assert.Same(shown, BattleSimulator.I.MyDeckData);
-        Assert.Equal(new Random(5).Next(), luck.Next());
+        return rematch.Helps[0].Remedy;
     }
 }
