@@ -1,3 +1,5 @@
+using Nivra.Server;
+
 namespace Nivra.Game.Tests;
 
 /// <summary>The first hour and the first weeks of somebody who spends what he earns.</summary>
@@ -56,6 +58,29 @@ public sealed class PaceTests : IDisposable
             if (BattleSimulator.I.BATTLE_RESULT == eBattleResult.Win) won++;
         }
         Assert.InRange(won, 45, 50);
+    }
+
+    [Fact]
+    public void TheDummyWearsDownWhoBringsNeitherDefenderNorHealer()
+    {
+        player.Change(MidGame.Fill);
+        DeckManager.I.CURRENT_DECK_INDEX = DECK_INDEX.E_NORMAL_1;
+        foreach (var card in InventoryManager.I.Invenlist) card.SetLevel(30);
+        var kinds = InventoryManager.I.GetBattleCardList().ToLookup(card => card.BaseData.Class is CLASS.DEFENDER or CLASS.HEALER);
+        Assert.Equal(0, Fallen([.. kinds[true].DistinctBy(card => card.BaseData.Class), .. kinds[false].Take(4)]));
+        Assert.InRange(Fallen(kinds[false].Take(6)), 10, 100);
+
+        static int Fallen(IEnumerable<CardData> team)
+        {
+            DeckManager.I.ChangeDeck(DECK_INDEX.E_NORMAL_1, [.. AutoTeam.Of(team)]);
+            var fallen = 0;
+            for (var battle = 0; battle < 20; battle++)
+            {
+                BattleSimulator.I.Start(eGameMode.TrainingCenter);
+                fallen += BattleSimulator.I.MyDeckData!.GetDeadPlayerCount();
+            }
+            return fallen;
+        }
     }
 
     /// <summary>He comes twice a day. The bounds are wide: luck moves the end of the campaign by two weeks.</summary>

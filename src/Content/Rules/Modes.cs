@@ -79,7 +79,10 @@ static class Modes
         }
     }
 
-    /// <summary>A dummy that strikes back gently and has more HP than anyone can take off it: the damage is the score.</summary>
+    /// <summary>
+    /// A dummy that has more HP than anyone can take off it: the damage is the score. Its blows wear down whoever brings neither
+    /// guardian nor healer; what they cost a young team in damage, its thin straw gives back.
+    /// </summary>
     static void Training(Tables tables)
     {
         tables.New("table_training", "id,damage,kind,item,count,kind,item,count,kind,item,count,kind,item,count,kind,item,count");
@@ -89,7 +92,7 @@ static class Modes
                 Reward.Item(Growth.StarSeed, 10 + 4 * level), Reward.Item(120001, 1 + level / 10),
                     level % 5 == 0 ? Reward.Item(100022) : Reward.Item(180001, 1 + level / 8));
         tables.Add("table_monster_set_stage", 400001, "", CARD_FORMATION_TYPE.Boss, $"{Foes.Id(Foes.Dummy, 4)},30,1", string.Join(',', new int[15]),
-            500000, 25, 60, 40, 0, Music);
+            500000, 200, 45, 40, 0, Music);
     }
 
     static void Strategy(Tables tables)
