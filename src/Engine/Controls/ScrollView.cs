@@ -17,6 +17,9 @@ public class ScrollView : Control, IUpdate
 
     const float WheelStep = 160;
 
+    /// <summary>Pixels beside the way in which marks on the content are still seen.</summary>
+    const float Rim = 8;
+
     readonly Axes axes;
     Vector2 offset, goal, pulled, moved;
     Tween? travel;
@@ -26,7 +29,13 @@ public class ScrollView : Control, IUpdate
     public ScrollView(Axes axes = Axes.Vertical)
     {
         this.axes = axes;
-        Node.Clips = true;
+        // Only along its way it has to cut.
+        (Node.Clips, Node.Overhang) = (true, axes switch
+        {
+            Axes.Vertical => new(Rim, 0),
+            Axes.Horizontal => new(0, Rim),
+            _ => Vector2.Zero,
+        });
         Node.Add(Content);
         Content.Place = new(new(0, axes == Axes.Horizontal ? 0 : 1), new(axes == Axes.Vertical ? 1 : 0, 1), new(0, 1),
             Vector2.Zero, Vector2.Zero);

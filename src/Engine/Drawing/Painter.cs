@@ -146,7 +146,7 @@ public sealed partial class Painter : IDisposable
         var mask = node.Get<Mask>();
         if (!node.Clips && mask is null) return around;
         var next = frames[around];
-        if (node.Clips) next = next with { Clip = next.Clip.Overlap(node.CanvasBounds) };
+        if (node.Clips) next = next with { Clip = next.Clip.Overlap(node.Opening) };
         if (mask is { Shape: not "" } && Matrix3x2.Invert(node.World, out var back))
         {
             var own = node.Bounds;

@@ -73,6 +73,9 @@ public sealed partial class Node
     /// <summary>Nothing in the object is drawn or touched outside its own rectangle.</summary>
     public bool Clips { get; set; }
 
+    /// <summary>Pixels on each side that it still draws then: a mark on the corner of something inside sticks out.</summary>
+    public Vector2 Overhang { get; set; }
+
     /// <summary>Off lets every touch through the object and all in it.</summary>
     public bool Touchable { get; set; } = true;
 
@@ -103,17 +106,20 @@ public sealed partial class Node
     public Vector2 Center => Vector2.Transform(Bounds.Center, World);
 
     /// <summary>The smallest upright rectangle on the canvas that holds the object.</summary>
-    public Rect CanvasBounds
+    public Rect CanvasBounds => OnCanvas(Vector2.Zero);
+
+    /// <summary>What is drawn of an object that clips.</summary>
+    public Rect Opening => OnCanvas(Overhang);
+
+    Rect OnCanvas(Vector2 more)
     {
-        get
-        {
-            var own = Bounds;
-            var (a, b) = (Vector2.Transform(new(own.X, own.Y), World), Vector2.Transform(new(own.Right, own.Y), World));
-            var (c, d) = (Vector2.Transform(new(own.X, own.Top), World), Vector2.Transform(new(own.Right, own.Top), World));
-            var low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
-            var high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-            return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
-        }
+        var own = Bounds;
+        var (low, high) = (new Vector2(own.X, own.Y) - more, new Vector2(own.Right, own.Top) + more);
+        var (a, b) = (Vector2.Transform(low, World), Vector2.Transform(new(high.X, low.Y), World));
+        var (c, d) = (Vector2.Transform(new(low.X, high.Y), World), Vector2.Transform(high, World));
+        low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
+        high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
     }
 
     public bool Covers(Vector2 canvasPoint) =>

@@ -29,6 +29,8 @@ static partial class Blemishes
             .Select(image => $"{Where(image)} lacks the picture {image.Sprite}"),
         .. Tour.Shown<Component>().Where(IsCutOff)
             .Select(part => $"{Where(part)} has \"{Tour.Describe(part)}\" outside the window"),
+        .. Tour.Shown<Image>().Where(image => image.Sprite == "marks/red_dot" && IsSliced(image.Node))
+            .Select(dot => $"{Where(dot)} slices a red dot off at {dot.Node.CanvasBounds}"),
         .. Tour.Shown<baseUI>().Where(screen => screen.eSubType == UI_SUBTYPE.SUBSCENE || screen is MainSceneUI).Skip(1)
             .Select(screen => $"{screen.GetType().Name} shares the window with another full screen"),
     ];
@@ -74,6 +76,15 @@ static partial class Blemishes
         if (seen.X * seen.Y >= could.X * could.Y * .75f) return false;
         for (var at = part.Node; at != null; at = at.Parent) if (at.Clips) return false;
         return true;
+    }
+
+    /// <summary>A list cuts it where nothing can be scrolled.</summary>
+    static bool IsSliced(Node dot)
+    {
+        if (dot.GetAbove<ScrollView>() is not { } list) return false;
+        var (own, seen) = (dot.CanvasBounds, list.Node.Opening);
+        return list.End.X <= 0 && (own.X < seen.X - 1 || own.Right > seen.Right + 1)
+            || list.End.Y <= 0 && (own.Y < seen.Y - 1 || own.Top > seen.Top + 1);
     }
 
     static Rect Letters(Label label)

@@ -27,7 +27,7 @@ public sealed class ContentsListUI : baseUI
                 lab = Small(eContents.Lab, "menu/lab", Texts.Lab).Marked(eIssueMarkMenuType.Lab),
                 Small(eContents.Album, "menu/album", Texts.Album).Marked(eIssueMarkMenuType.Album),
                 Small(eContents.Honor, "menu/ranking", Texts.HallOfFame).Marked(eIssueMarkMenuType.HOF_Reward),
-                Small(eContents.Setting, "menu/wardrobe", Texts.Backgrounds)])));
+                Small(eContents.Setting, "menu/backdrop", Texts.Backgrounds)])));
         var foot = Style.Menu + UI_RoundButton.Height + 36;
         Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .7f,
             Texts.Tower, Texts.ForSeeds, eIssueMarkMenuType.Tower);
