@@ -11,7 +11,7 @@ public sealed class DotWalks : Walk
     static readonly string[] deeds =
     [
         "Reward", "RewardAll", "Mail", "Mail_all", "Get", "Buy", "BuySlot", "FreeProduct", "LevelUp", "Active", "Upgrade", "Swap",
-        "Mileage", "Open",
+        "Mileage", "Open", "ItemMix", "ByPresent",
     ];
 
     static readonly UI_TYPE[] ends = [UI_TYPE.BattleReadyUI, UI_TYPE.StoryDialoguePopup, UI_TYPE.SummonSelectPopup];
@@ -96,8 +96,11 @@ public sealed class DotWalks : Walk
     [InlineData(Texts.Heroines)]
     [InlineData(Texts.Summon)]
     [InlineData(Texts.Adventure)]
+    [InlineData(Texts.Bag)]
     public void EachDotLeadsToSomethingToDo(int menu)
     {
+        const int BrokenStar = 180001;
+        Give(new DropItem_Info(REWARD_ITEM_TYPE.ITEM, BrokenStar, 20));
         HashSet<string> seen = [];
         while (true)
         {

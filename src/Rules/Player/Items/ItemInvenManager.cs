@@ -91,7 +91,5 @@ public sealed class ItemInvenManager : Singleton<ItemInvenManager>
     public List<ItemData> GetCategoryItemList(ITEM_CATEGORY category) =>
         [.. Invenlist.Where(item => item.refData.MainCategory == category)];
 
-    /// <summary>Some pieces are enough to be put together.</summary>
-    public bool IsCraftItem() => Invenlist.Exists(item =>
-        item.refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } row && item.StackCount >= row.SubCategory);
+    public bool IsCraftItem() => Invenlist.Exists(item => item.IsComplete);
 }

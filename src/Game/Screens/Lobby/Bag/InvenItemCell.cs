@@ -16,8 +16,7 @@ public class InvenItemCell : Cell<ItemData>
     public override void Show(ItemData item)
     {
         item_Info.SetUp(new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID, item.EQUIP_VALUE));
-        issueObj.On = item.refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } row
-            && item.StackCount >= row.SubCategory;
+        issueObj.On = item.IsComplete;
     }
 
     public static void Open(Node at, ItemData item)

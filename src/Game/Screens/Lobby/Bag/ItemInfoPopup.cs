@@ -53,6 +53,7 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
         countText.Text = $"X {UIUtil.GetValueToString(item.StackCount)}";
         (titleText.Text, descText.Text) = (item.NAME, item.DESC);
         useButton.Text = Say(IsPutTogether ? Texts.Combine : Texts.UseItem);
+        useButton.SetButtonNotifyCation(item.IsComplete);
 
         var most = !IsPutTogether ? item.StackCount : row.SubCategory == 0 ? 1 : item.StackCount / row.SubCategory;
         var counts = Kind is ITEM_CATEGORY.RANDOM_BOX or ITEM_CATEGORY.TIME || IsPutTogether && row.CategoryValue != 0;

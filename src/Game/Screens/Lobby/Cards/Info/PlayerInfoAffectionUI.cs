@@ -118,6 +118,7 @@ public sealed partial class PlayerInfoAffectionUI : Component
         var reached = AffectionCardCell.Share(card.affectData.level, card.affectData.exp);
         (current.Node.On, current.Bar.Value, currentExpText.Text) = (!rises, reached, $"{reached * 100:0.0}%");
         giftButton.SetButtonActive(gain > 0);
+        giftButton.SetButtonNotifyCation(giftItemList.Exists(present => present.nSelectCount > 0 && WouldLove(present)));
     }
 
     void onSendGiftButton()
