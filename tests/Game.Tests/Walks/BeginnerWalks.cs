@@ -10,7 +10,7 @@ namespace Nivra.Game.Tests;
 public sealed class BeginnerWalks : Walk
 {
     /// <summary>Seconds that he plays each day, that a thing is looked at before he touches it, and of a frame.</summary>
-    const double Evening = 20 * 60, Glance = 1.2, Step = .1;
+    const double Evening = 20 * 60, Glance = 1.2, Step = .2;
 
     /// <summary>The last stages of the first day and of the ninth.</summary>
     const int FirstGoal = 105, LastGoal = 403;
@@ -29,7 +29,7 @@ public sealed class BeginnerWalks : Walk
     /// <summary>Those for whom he has done what he is about to do for each, or who would cost too much.</summary>
     readonly HashSet<string> served = [];
 
-    int seed, defeats;
+    int seed, defeats, watched;
     bool hasLost, isOver;
 
     /// <summary>The dots that he saw when he touched the last one, and the one in the lobby that has led him here.</summary>
@@ -46,6 +46,7 @@ public sealed class BeginnerWalks : Walk
 
     static int Reached => StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL);
     static long Letters => ItemInvenManager.I.GetItemCount(100021);
+    static long Whistles => ItemInvenManager.I.GetItemCount(100022);
     static TopbarUI? Bar => Stage.Scene.GetBelow<TopbarUI>();
 
     // ---- tempers ----
@@ -122,8 +123,10 @@ public sealed class BeginnerWalks : Walk
                 Keys.Press(Engine.Key.Enter);
                 break;
             case StoryDialoguePopup:
+                const string Answer = "panels/list_row";
+                if (Touch(Answer)) break;
                 Pass(Reads ? 30 : 2);
-                Touch(Texts.SkipStory);
+                if (!CanTap(Answer)) Touch(Texts.SkipStory);
                 break;
             case GameEndUI end: GoOn(end); break;
             case SummonResultPopup:
@@ -138,7 +141,7 @@ public sealed class BeginnerWalks : Walk
             default:
                 if (FollowDot()) break;
                 // Where something was given, there may be more.
-                if (popup is CommonRewardPopup) touched.Remove(last);
+                if (popup is CommonRewardPopup) touched.RemoveWhere(name => name.Split('/')[0] == last.Split('/')[0]);
                 var beside = StringTBL.GetData(Texts.TouchBeside);
                 if (Tour.Shown<Label>(popup.Node).FirstOrDefault(label => label.Text == beside) is { } hint) Pointer.Tap(hint.Node);
                 else Keys.Press(Engine.Key.Back);
@@ -147,11 +150,11 @@ public sealed class BeginnerWalks : Walk
         Pass(Glance);
     }
 
-    /// <summary>Who may skip a battle does so once he has seen a few.</summary>
+    /// <summary>Once he has seen a few battles, he skips what lasts too long for him.</summary>
     void Watch()
     {
-        if (!Reads && Tour.Find("battle/skip") is { } skip && Reached > FirstGoal) Pointer.Tap(skip);
         Pass(1);
+        if (++watched > (Reads ? 30 : 3) && Reached > FirstGoal && Tour.Find("battle/skip") is { } skip) Pointer.Tap(skip);
     }
 
     /// <summary>Away from home.</summary>
@@ -192,15 +195,23 @@ public sealed class BeginnerWalks : Walk
     bool FollowScroll()
     {
         if (MissionManager.I.GetCurrentGuideMission() is not { } mission || !touched.Add(last = mission.titleText)) return false;
+        trail.Add($"scroll: {mission.titleText}");
+        if (Touch(Texts.Claim)) return true;
+        if (!Touch(Texts.Go)) return false;
         errand = mission.missionType switch
         {
             MISSION_TYPE.NIVRA_Summon => WriteLetters,
+            MISSION_TYPE.AIDE_Summon => () => Whistles == 0 ? !Done()
+                : Touch(Whistles < 10 ? Texts.WhistleOnce : Texts.WhistleTenTimes),
             MISSION_TYPE.NIVRA_LevelUp => () => RaiseFirst(mission.needCount),
             MISSION_TYPE.NIVRA_LEVEL_Achieve => () => RaiseTeam(mission.needCount),
+            MISSION_TYPE.NIVRA_Gift => () => Give(mission.needCount),
+            MISSION_TYPE.NIVRA_Date => () => Visit(null) || Touch(Texts.Affection) && Once(Texts.Date) || !Done(),
+            MISSION_TYPE.InfinityTower_BASE_Clear_ID =>
+                () => Tour.Find<TowerTypeReferenceData>(_ => true) is { } tower ? Press(tower, "the first tower") : !Done(),
             _ => null,
         };
-        trail.Add($"scroll: {mission.titleText}");
-        return Touch(Texts.Claim) || Touch(Texts.Go);
+        return true;
     }
 
     // ---- after a battle ----
@@ -213,7 +224,7 @@ public sealed class BeginnerWalks : Walk
         if (GlobalUI.BackList is not [.., GameEndUI] || GlobalUI.IsShown(UI_TYPE.TutorialUI)) return;
         // Whatever waits at home he has seen before he went to a dungeon.
         if (SceneManager.m_GameMode == eGameMode.Stage) touched.Clear();
-        hasLost = end.ButtonOf(ResultWay.GrowStronger) != null;
+        (hasLost, watched) = (end.ButtonOf(ResultWay.GrowStronger) != null, 0);
         if (hasLost) Heed(Words(end));
         var way = end.TutoStoryRect ?? Enum.GetValues<ResultWay>().Select(end.ButtonOf).OfType<Node>().MaxBy(way => way.Size.X)!;
         Press(way.GetBelow<Control>()!, Words(way.GetBelow<Control>()!)[0]);
@@ -328,6 +339,15 @@ public sealed class BeginnerWalks : Walk
         Pointer.Tap(button);
         Pass(.5);
         return true;
+    }
+
+    bool Give(int presents)
+    {
+        if (Visit(null)) return true;
+        Touch(Texts.Affection);
+        Touch(Texts.Gifts);
+        while (presents-- > 0 && Tour.Find<DropItem_Info>(_ => true) is { } present) Press(present, "a present");
+        return Once(Texts.Give) || !Done();
     }
 
     bool OpenChest()
