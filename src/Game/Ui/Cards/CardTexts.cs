@@ -33,7 +33,7 @@ public static partial class Texts
 
     // What is worn
     public const int Wear = 111051, Worn = 111048, NothingWorn = 113232, NoAide = 111054, TravelsAlone = 111049;
-    public const int TakeOffOne = 193031, NothingFits = 193032, NoFreeAide = 193033;
+    public const int TakeOffOne = 193031, NothingFits = 193032, NobodyFree = 193033, NoFreeAide = 193045;
 
     // The bag
     public const int Things = 193034, EmptyBag = 193035, OpenAll = 113220, Combine = 113004, UseItem = 113005, Forge = 113227,

@@ -29,7 +29,7 @@ public sealed class AideEquipPopup : baseUI
                 growButton = Button(Texts.Grow, Look.Primary, Place.BottomRight(16, 96, 184, 68), OnClickGrowButton),
                 clear = Button(Texts.TakeOffOne, Look.Plain, Place.BottomRight(16, 12, 184, 68), OnClickEquipClear)),
             Panel(Place.Fill(top: 224), list = List<DropItem_Info, AideEquipCell>(Place.Fill(8, 4, 8, 4), 176),
-                empty = Text(Texts.NoFreeAide, Place.Fill(), color: Style.Faint))));
+                empty = Text("", Place.Fill(), color: Style.Faint))));
         list.Made = cell => cell.Chosen = OnClickEquipAide;
     }
 
@@ -62,6 +62,7 @@ public sealed class AideEquipPopup : baseUI
         heading.Text = card?.NAME ?? aide!.NAME;
         growButton.Node.On = card != null && aide != null;
         empty.Node.On = fitting.Count == 0;
+        empty.Text = Say(card != null ? Texts.NoFreeAide : Texts.NobodyFree);
         list.Show([.. fitting.Select(candidate =>
             new DropItem_Info(card != null ? REWARD_ITEM_TYPE.AIDE : REWARD_ITEM_TYPE.CARD, candidate))]);
         list.GoTo(0);
