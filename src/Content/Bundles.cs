@@ -19,7 +19,7 @@ sealed class Bundles
     public Bundles(string content)
     {
         var (sheet, faults) = (Path.Combine(content, "bundles.csv"), new Faults());
-        rules = [.. SheetRow.Read(sheet, faults).Select(row => (row["files"], row["bundle"]))];
+        rules = [.. SheetRow.Read(sheet, faults).Select(row => (row.Needed("files"), row.Needed("bundle")))];
         if (rules is not [.., ("*", _)]) faults.Add(sheet, "the last row must take all files that are left: *");
         faults.Throw();
         config = Path.Combine(content, "patch_config.json");

@@ -78,6 +78,14 @@ public sealed class BakerTests : IDisposable
     [InlineData("hidden.csv", "99,종,Bell, large", "4 cells under 3 names")]
     [InlineData("hidden.csv", "99,종,", "a text is needed in Korean and in English")]
     [InlineData("tables/table_trade_shop.csv", "999,9,118101,,0,l2,1,101,118111,0,0,0", "shown can't be \"l2\"")]
+    [InlineData("tables/table_story_direction.csv", "l9,spin,4,900,100,0,1", "id: \"l9\" is no whole number")]
+    [InlineData("tables/table_default_character.csv", "99,,,9999", "there is no card 9999")]
+    [InlineData("tables/table_tutorials.csv", "999,99,1,,1,999999,0,0,happy", "there is no text 999999")]
+    [InlineData("missions.csv", "daily,Main_Stage_Clear,,GOLD:0:1,", "value: 0 is too little")]
+    [InlineData("bundles.csv", "*,", "bundle: it can't be empty")]
+    [InlineData("honours.csv", "Stage_Clear_ID,\"9", "a quotation mark stands alone")]
+    [InlineData("hidden.csv", ",종,Bell", "id: it can't be empty")]
+    [InlineData("monsters.csv", "98,slime,Slime,,2,90,100,100,p_def,squash,blob", "a text is needed in Korean and in English")]
     [InlineData("stories/a_days.txt", "== day 99 | 가 | a\n: 나", "\"Korean | English\" is needed here")]
     [InlineData("stories/a_days.txt", "== day 99 | 가 | a\n* bgm snd_bgm_mian", "there is no \"snd_bgm_mian\"; is it \"snd_bgm_main\"?")]
     [InlineData("stories/a_days.txt",
@@ -87,7 +95,11 @@ public sealed class BakerTests : IDisposable
     {
         var path = Path.Combine(Copied(), file);
         File.AppendAllText(path, slip);
-        var told = Assert.Throws<InvalidDataException>(() => TableRules.Write(Path.Combine(folder, "content"), folder)).Message;
+        var told = Assert.Throws<InvalidDataException>(() =>
+        {
+            _ = new Bundles(Path.Combine(folder, "content"));
+            TableRules.Write(Path.Combine(folder, "content"), folder);
+        }).Message;
         Assert.StartsWith($"{path}, line {File.ReadLines(path).Count()}: {what}", told);
     }
 

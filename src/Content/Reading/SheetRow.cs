@@ -21,19 +21,33 @@ sealed partial class SheetRow(Line line, string[] columns, string[] cells, Fault
         if (Line.Read(file) is not [var first, _, ..] lines) throw new InvalidDataException($"{file}: there are no rows");
         var columns = Split(first.Text);
         if (columns.Length == 1) throw first.Wrong("this is a single cell; save the sheet with commas between its cells");
+        if (Array.Exists(columns, name => int.TryParse(name, out _))) throw first.Wrong("the names of the columns belong here");
         var rows = new List<SheetRow>();
+        var before = new Dictionary<string, Line>();
         foreach (var line in lines[1..])
         {
             var cells = Split(line.Text);
             var used = Array.FindLastIndex(cells, cell => cell != "") + 1;
-            if (used > columns.Length)
-            {
-                faults.At = line;
-                faults.Add($"{used} cells under {columns.Length} names; a text writes \";\" for a comma");
-            }
-            else if (used > 0) rows.Add(new(line, columns, cells[..Math.Min(cells.Length, columns.Length)], faults));
+            if (used == 0) continue;
+            var row = new SheetRow(line, columns, cells[..Math.Min(cells.Length, columns.Length)], faults);
+            if (line.Text.Count(letter => letter == '"') % 2 > 0) row.Refuse("a quotation mark stands alone");
+            else if (used > columns.Length)
+                row.Refuse($"{used} cells under {columns.Length} names; a text writes \";\" for a comma");
+            else if (!before.TryAdd(line.Text, line)) row.Refuse($"the same stands in {before[line.Text]}");
+            else row.Check();
+            rows.Add(row);
         }
         return [.. rows];
+    }
+
+    /// <summary>Each row begins with what it is about, and says in both languages what it says in one.</summary>
+    void Check()
+    {
+        Needed(columns[0]);
+        for (var i = 1; i < columns.Length; i++)
+            if ((columns[i - 1].Replace("ko", "en") == columns[i] || columns[i - 1] == columns[i].Replace("ko", "en"))
+                && columns[i - 1] != columns[i] && this[i - 1] == "" != (this[i] == ""))
+                Refuse($"a text is needed in Korean and in English: {columns[i - 1]}, {columns[i]}");
     }
 
     /// <summary>Rows by what stands in a column, where each needs a word of its own.</summary>
@@ -41,7 +55,8 @@ sealed partial class SheetRow(Line line, string[] columns, string[] cells, Fault
     {
         var found = new Dictionary<string, SheetRow>();
         foreach (var row in rows)
-            if (!found.TryAdd(row[column], row)) row.Refuse($"{column}: {row[column]} is taken by {found[row[column]].Line}");
+            if (!found.TryAdd(row.Needed(column), row))
+                row.Refuse($"{column}: {row[column]} is taken by {found[row[column]].Line}");
         return found;
     }
 
@@ -58,13 +73,19 @@ sealed partial class SheetRow(Line line, string[] columns, string[] cells, Fault
         }
     }
 
+    /// <summary>Never empty.</summary>
+    public string Needed(string column) =>
+        Read(column, word => word is "" ? throw new FormatException("it can't be empty") : word, "?");
+
     /// <summary>Empty is 0.</summary>
     public int Int(string column, int least = 0, int most = int.MaxValue) =>
         Read(column, word => Word.Whole(word is "" ? "0" : word, least, most), least);
 
-    /// <summary>The cell as a member of an enumeration; empty is 0.</summary>
-    public T As<T>(string column) where T : struct, Enum =>
-        Read(column, word => word is "" ? default : Word.Member<T>(word), default);
+    /// <summary>The cell as a member of an enumeration.</summary>
+    public T As<T>(string column) where T : struct, Enum => Read(column, Word.Member<T>, default);
+
+    /// <summary>The same where empty is 0.</summary>
+    public T AsIfAny<T>(string column) where T : struct, Enum => this[column] is "" ? default : As<T>(column);
 
     /// <summary>What the cell names.</summary>
     public T In<T>(string column, IReadOnlyDictionary<string, T> known) => Read(column, known.In, known.Values.First());
@@ -81,6 +102,7 @@ sealed partial class SheetRow(Line line, string[] columns, string[] cells, Fault
     /// <summary>Rewards such as "RUBY:0:50 ITEM:100021:1", filled up to as many as the table has room for.</summary>
     public Reward[] Rewards(string column, int room)
     {
+        Needed(column);
         var rewards = Each(column, Content.Reward.Of);
         if (rewards.Length > room) Refuse($"{column}: there is room for {room}, and these are {rewards.Length}");
         Array.Resize(ref rewards, room);

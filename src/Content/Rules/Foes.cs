@@ -36,7 +36,7 @@ static class Foes
                     (object)(slot >= kinds.Length ? 0 : slot == 0 && kind >= Bosses ? skills.Great(id * 10 + 1, kind, kinds[0], element)
                         : skills.Common(id * 10 + slot + 1, kinds[slot], element))).ToArray();
                 Heroines.Card(tables, id, monster["en"], CARD_TYPE.MON, monster.Int("class", 1, 5), kind < Bosses ? 1 : 4, element,
-                    ids, monster.Int("attack"), monster.Int("defence"), monster.Int("hp"));
+                    ids, monster.Int("attack", 1), monster.Int("defence", 1), monster.Int("hp", 1));
                 tables.Add("table_char_skin", id * 10 + 1, monster["drawing"], id, Heroines.Names + id, Heroines.Names + id,
                     0, kind is >= Bosses and not Dummy ? Splendour + element : 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
                 var hover = monster.Int("hover");

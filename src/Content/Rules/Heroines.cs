@@ -35,7 +35,9 @@ static class Heroines
         tables.New("table_gift", "heroine,note,gift,note,gift,note,gift,note,gift");
 
         var named = tables.Sheet("skills/heroines", by: "heroine");
-        var costumes = tables.Sheet("costumes").ToLookup(r => r.In("heroine", tables.Sheet("cast", by: "id")));
+        var cast = tables.Sheet("cast", by: "id");
+        foreach (var words in named.Values) words.In("heroine", cast);
+        var costumes = tables.Sheet("costumes").ToLookup(costume => costume.In("heroine", cast));
         var everyday = tables.Text("table_char_string", CostumeNames, "늘 입는 옷", "Everyday outfit");
         var everydayText = tables.Text("table_char_string", CostumeTexts, "가장 그녀다운 모습이에요.", "The way everybody knows her.");
         foreach (var heroine in tables.Sheet("cast"))

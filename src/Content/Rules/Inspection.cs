@@ -13,14 +13,14 @@ sealed partial class Inspection(Tables tables) : ILogEventSink
     static readonly Dictionary<string, string> things = new()
     {
         ["table_item"] = "item", ["table_char_base"] = "card", ["table_aide"] = "aide", ["table_char_skin"] = "costume",
-        ["table_main_stage"] = "stage", ["table_default_data"] = "key",
+        ["table_main_stage"] = "stage", ["table_default_data"] = "key", ["table_event_main"] = "event",
     };
 
     /// <summary>What the cells of a column name, in whichever table it is.</summary>
     static readonly Dictionary<string, string> names = new()
     {
         ["heroine"] = "card", ["monster"] = "card", ["aide"] = "aide", ["stage"] = "stage", ["from stage"] = "stage",
-        ["ticket"] = "item", ["gift"] = "item", ["music"] = "sound", ["sound"] = "sound", ["mood"] = "mood",
+        ["event"] = "event", ["ticket"] = "item", ["gift"] = "item", ["music"] = "sound", ["sound"] = "sound", ["mood"] = "mood",
         ["name"] = "text", ["text"] = "text", ["label"] = "text", ["greeting"] = "text", ["speaker"] = "text",
     };
 
@@ -57,6 +57,7 @@ sealed partial class Inspection(Tables tables) : ILogEventSink
             if (cells.Length != table.Columns.Length)
                 Faults.Add($"{name} gets {cells.Length} cells of it, not {table.Columns.Length}");
             if (thing == "text") Faults.Of(() => Read(cells[^2], cells[^1]));
+            if (cells[0] != "") Faults.Of(() => Word.Whole(cells[0]));
             if (cells[0] != "" && !taken.TryAdd(cells[0], from) && taken[cells[0]] != from)
                 Faults.Add($"the number {cells[0]} is taken by {taken[cells[0]]}");
             known[$"{thing} {cells[0]}"] = from?.File;
@@ -75,26 +76,27 @@ sealed partial class Inspection(Tables tables) : ILogEventSink
     {
         for (var i = 0; i < cells.Length; i++)
         {
-            if (cells[i] is "" or "0") continue;
-            var thing = columns[i] == "item" ? Given((REWARD_ITEM_TYPE)int.Parse(cells[i - 1])) : names.GetValueOrDefault(columns[i]);
+            if (cells[i] is "" or "0" && columns[i] != "item") continue;
+            var thing = columns[i] switch
+            {
+                "item" => Enum.TryParse<REWARD_ITEM_TYPE>(cells[i - 1], out var kind) ? Reward.Thing(kind) : null,
+                "says" => cells[i - 1] == "1" ? "text" : null,
+                var column => names.GetValueOrDefault(column),
+            };
             if (columns[i] == "to" && cells[i].Length == Date && string.CompareOrdinal(cells[i], cells[i - 1]) < 0)
             {
                 Faults.At = from;
                 Faults.Add($"{cells[i]} is before {cells[i - 1]}");
             }
+            if (thing != null && cells[i] == "0")
+            {
+                Faults.At = from;
+                Faults.Add($"which {thing}?");
+            }
             // Some tables have a word for themselves where others have the number of a text.
-            if (thing != null && (thing != "text" || char.IsDigit(cells[i][0]))) Need(thing, cells[i], from);
+            else if (thing != null && (thing != "text" || char.IsDigit(cells[i][0]))) Need(thing, cells[i], from);
         }
     }
-
-    static string? Given(REWARD_ITEM_TYPE kind) => kind switch
-    {
-        REWARD_ITEM_TYPE.ITEM => "item",
-        REWARD_ITEM_TYPE.CARD => "card",
-        REWARD_ITEM_TYPE.AIDE => "aide",
-        REWARD_ITEM_TYPE.NIVRA_COSTUME => "costume",
-        _ => null,
-    };
 
     /// <summary>What is missing is told once, with a line that names it: a row may be put together from several.</summary>
     void Need(string thing, string what, Line? from)

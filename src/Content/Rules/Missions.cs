@@ -36,7 +36,7 @@ static class Missions
         foreach (var honour in tables.Sheet("honours"))
         {
             var order = 0;
-            foreach (var value in honour.Ints("values"))
+            foreach (var value in Steps(honour))
                 tables.Add("table_honor", Honours + tables.Next("table_honor"), Goal(honour), ++order, value, Title(Goal(honour)), "",
                     Reward.Ruby(30 + 20 * order));
         }
@@ -48,7 +48,7 @@ static class Missions
         void Points(string list, int from)
         {
             foreach (var mission in List(list))
-                tables.Add($"table_mission_{list}", from + tables.Next($"table_mission_{list}"), Goal(mission), mission.Int("value"),
+                tables.Add($"table_mission_{list}", from + tables.Next($"table_mission_{list}"), Goal(mission), mission.Int("value", 1),
                     Title(Goal(mission)), "", string.Join(',', mission.Rewards("rewards", 3)));
         }
 
@@ -58,15 +58,22 @@ static class Missions
             {
                 var rewards = mission.Rewards("rewards", 3);
                 // "3 of 3303": a goal that names a heroine or an aide
-                var value = mission["value"].Split(" of ");
+                var value = mission.Read(
+                    "value", words => words.Split(" of ").Select(word => Word.Whole(word, 1)).ToArray(), [1]);
                 tables.Add("table_event_mission", Events + tables.Next("table_event_mission"), group, "", daily, Goal(mission),
-                    value[0], value.ElementAtOrDefault(1) ?? "0", Title(Goal(mission)), "", "",
+                    value[0], value.ElementAtOrDefault(1), Title(Goal(mission)), "", "",
                         rewards[0], "", rewards[1], "", rewards[2]);
             }
         }
     }
 
     static MISSION_TYPE Goal(SheetRow row) => row.As<MISSION_TYPE>("type");
+
+    static int[] Steps(SheetRow series)
+    {
+        series.Needed("values");
+        return series.Ints("values");
+    }
 
     static int Title(MISSION_TYPE goal) => Titles + (int)goal;
 
@@ -84,7 +91,7 @@ static class Missions
             {
                 var closes = Goal(mission) == MISSION_TYPE.Guide_Mission_Clear_Level;
                 var rewards = mission.Rewards("rewards", 2);
-                tables.Add("table_mission_guide", ++id, page, Goal(mission), closes ? missions.Length - 1 : mission.Int("value"),
+                tables.Add("table_mission_guide", ++id, page, Goal(mission), closes ? missions.Length - 1 : mission.Int("value", 1),
                     closes && lists.ContainsKey($"guide {page + 1}") ? id + 1 : 0, Title(Goal(mission)), "",
                     rewards[0], rewards[1], mission.Int("claim", Guide + 1, Achievements - 1));
             }
@@ -95,7 +102,7 @@ static class Missions
         var id = Achievements;
         foreach (var chain in tables.Sheet("chains"))
         {
-            var values = chain.Ints("values");
+            var values = Steps(chain);
             for (var step = 0; step < values.Length; step++)
                 tables.Add("table_mission_achievement", ++id, Goal(chain), step + 1, step + 1 < values.Length ? id + 1 : 0, values[step],
                     Title(Goal(chain)), "", string.Join(',', chain.Rewards("rewards", 3)));

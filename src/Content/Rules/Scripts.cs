@@ -70,7 +70,8 @@ static partial class Scripts
         }
         var cast = SheetRow.By("en", tables.Sheet("cast").Concat(tables.Sheet("aides")))
             .ToDictionary(card => card.Key, card => card.Value.Int("id"));
-        var directions = tables.Rows("table_story_direction").ToDictionary(r => r[1], r => int.Parse(r[0]));
+        var directions = tables.Sheet("tables/table_story_direction", by: "name")
+            .ToDictionary(direction => direction.Key, direction => direction.Value.Int("id"));
         Dictionary<int, int> counts = [];
         foreach (var file in Directory.GetFiles(folder, "*.txt").Order(StringComparer.Ordinal))
             tables.Faults.Of(() => new Reader(tables, cast, directions, counts, Line.Read(file)).Read());

@@ -10,21 +10,23 @@ static class Shops
         tables.New("table_cash_shop_product", "id,type,link,name,note,limit,buy,won,code,note,kind,item,count,note,kind,item,count,note,kind,item,count,note,kind,item,count,note,kind,item,count,text,badge");
         foreach (var product in tables.Sheet("products"))
         {
-            var id = product.Int("id");
+            var (id, buy) = (product.Int("id"), product.As<CashShopBuyType>("buy"));
             tables.Text("table_ui_string", Names + id, product["ko"], product["en"]);
             var text = product["ko text"] == "" ? 0 : tables.Text("table_ui_string", Texts + id, product["ko text"], product["en text"]);
             tables.Add("table_cash_shop_product", id, product.As<CashShopType>("type"), product.Int("link"), Names + id, "",
-                product.Int("limit"), product.As<CashShopBuyType>("buy"), product.Int("won"), $"nivra_{id}", "", string.Join(",,", product.Rewards("rewards", 5)),
+                product.Int("limit", 1), buy, product.Int("won", buy == CashShopBuyType.Cash ? 1 : 0),
+                $"nivra_{id}", "", string.Join(",,", product.Rewards("rewards", 5)),
                 text, product.Int("badge"));
         }
 
         tables.New("table_trade_shop_list", "id,kind of shop,shop,kind,item,count,limit,note,price,item,count,discount,weight");
         // A shop that has grown still sells what it had before.
-        var shops = tables.Rows("table_trade_shop").ToDictionary(row => row[0], row => int.Parse(row[0]));
+        var shops = tables.Sheet("tables/table_trade_shop", by: "id")
+            .ToDictionary(shop => shop.Key, shop => shop.Value.Int("id"));
         foreach (var shop in shops.Values)
             foreach (var ware in tables.Sheet("wares")
                 .Where(ware => ware.In("shop", shops) / 100 == shop / 100 && ware.Int("shop") <= shop))
-                Trade(shop, ware.Int("number"), ware.Reward("ware"), ware.Int("limit"),
+                Trade(shop, ware.Int("number", 1), ware.Reward("ware"), ware.Int("limit"),
                     ware.Reward("price"), ware.Int("discount", most: 100));
         foreach (var (place, costume) in tables.Sheet("costumes").Index())
             Trade(Costumes, FirstCostume + place, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, costume.Int("id"), 1), 1,

@@ -92,9 +92,10 @@ sealed class Skills
             ? Ranges(own[0], 1)
             : Ranges(kind, type is SKILL_TYPE.ATTACK or SKILL_TYPE.HEAL ? ByGrade[grade] : 1);
         tables.Add("table_skill_list", id, key, "", "", name, KindTexts + at, element, kind.As<SKILL_TARGET_TYPE>("target"),
-            kind.As<SKILL_BUFF_TYPE>("mark"), kind.As<SKILL_STATS_IGNORE_TYPE>("ignore"), kind["count"], type, given[0], given[1], values,
+            kind.AsIfAny<SKILL_BUFF_TYPE>("mark"), kind.AsIfAny<SKILL_STATS_IGNORE_TYPE>("ignore"), kind["count"], type,
+            given[0], given[1], values,
             icon > 0 ? icon : at + 1, $"fx_{kind.Read("look", Look, "")}_{Elements[element]}",
-            kind.As<SKILL_TRIGGER_CONDITION_TYPE>("trigger"), kind["at"], kind["uses"], kind.As<SKILL_CUT_TYPE>("cut"));
+            kind.As<SKILL_TRIGGER_CONDITION_TYPE>("trigger"), kind["at"], kind["uses"], kind.AsIfAny<SKILL_CUT_TYPE>("cut"));
         tables.Faults.At = asking;
         return id;
     }

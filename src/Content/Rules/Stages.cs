@@ -35,10 +35,11 @@ static class Stages
         var given = tables.Sheet("gifts").ToLookup(gift => gift.Read("stage", Stage, 0));
         foreach (var gift in given.SelectMany(stage => stage.Skip(2))) gift.Refuse("a stage has room for two gifts");
         var gifts = given.SelectMany(stage => stage).ToLookup(gift => gift.Int("stage"),
-            gift => new Reward(gift.As<REWARD_ITEM_TYPE>("kind"), gift.Int("id"), gift.Int("count", 1)));
+            gift => gift.Read("id", id => Reward.Of($"{gift["kind"]}:{id}:{gift["count"]}"), default));
         // What makes a stage worth reaching is written on it: a mode that it opens, or someone who joins.
         var notes = gifts.Where(stage => stage.Any(gift => gift is { Type: REWARD_ITEM_TYPE.CARD, Count: >= 10 })).ToDictionary(stage => stage.Key, _ => Notes);
-        foreach (var row in tables.Rows("table_contents_open_stage")) notes[int.Parse(row[2])] = Notes + int.Parse(row[0]);
+        foreach (var mode in tables.Sheet("tables/table_contents_open_stage"))
+            notes[mode.Read("stage", Stage, 0)] = Notes + mode.Int("type");
         var homes = tables.Sheet("cast").ToLookup(h => h.Int("home"), h => h.Int("id"));
 
         foreach (var place in tables.Sheet("themes"))
@@ -89,7 +90,7 @@ static class Stages
         if (stage == PerTheme && behind == 0)
             return Foes.Set(tables, id, CARD_FORMATION_TYPE.Boss, [Foes.Id(place.Int("boss"), element)], level, Stars(n),
                 strength, theme, "snd_bgm_dungeon_01",
-                hp: place.Int("boss hp") * vigour / 100, attack: place.Int("boss attack") * 100 / vigour);
+                hp: place.Int("boss hp", 1) * vigour / 100, attack: place.Int("boss attack", 1) * 100 / vigour);
         var kinds = place.Each("kinds", kind => foes.In(kind).Int("kind"));
         var count = Math.Min(6, n + 1);
         int[] order = [2, 1, 3, 5, 4, 6]; // The front row fills first.
@@ -98,9 +99,9 @@ static class Stages
         for (var i = 0; i < count; i++)
             monsters[order[i] - 1] = Foes.Id(kinds[(mix + i * 2 + i / 3) % kinds.Length], (mix + i) % 4 == 3 ? other : element);
         if (stage == Halfway && n > PerTheme)
-            return Foes.Trio(tables, id, monsters, level, Stars(n), strength, theme, place["music"]);
-        return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, level, Stars(n), strength, theme, place["music"],
-            hp: vigour, attack: 10000 / vigour);
+            return Foes.Trio(tables, id, monsters, level, Stars(n), strength, theme, place.Needed("music"));
+        return Foes.Set(tables, id, CARD_FORMATION_TYPE.Default_6p, monsters, level, Stars(n), strength, theme,
+            place.Needed("music"), hp: vigour, attack: 10000 / vigour);
     }
 
     /// <summary>

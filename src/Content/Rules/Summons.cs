@@ -8,8 +8,8 @@ static class Summons
 
     public static void Write(Tables tables)
     {
-        Pool(tables, "table_summon_detail", "cast", "table_summon_grade");
-        Pool(tables, "table_summon_aide_detail", "aides", "table_summon_aide_grade");
+        Pool(tables, "table_summon_detail", "cast", "table_summon_grade", "heroine");
+        Pool(tables, "table_summon_aide_detail", "aides", "table_summon_aide_grade", "aide");
 
         tables.New("table_summon_character", "id,group,heroine,note,weight,note,note,note,note,stars");
         tables.New("table_select_pickup_group", "card,group");
@@ -22,9 +22,9 @@ static class Summons
             tables.Add("table_select_pickup_group", aide["id"], 12);
     }
 
-    static void Pool(Tables tables, string table, string sheet, string odds)
+    static void Pool(Tables tables, string table, string sheet, string odds, string guest)
     {
-        var guests = tables.Rows(odds).ToDictionary(r => int.Parse(r[0]), r => r[13]);
+        var guests = tables.Sheet($"tables/{odds}").ToLookup(row => row.Int("id"), row => row[guest]);
         tables.New(table, "note,card,name,grade,everybody,besides the guest,for a choice,legends,epics,besides the other guest");
         foreach (var card in tables.Sheet(sheet))
         {
@@ -32,7 +32,8 @@ static class Summons
             tables.Add(table, "", card["id"], card["en"], grade, 100, Besides(PickUp), 100,
                 grade == 4 ? 100 : 0, grade == 3 ? 100 : 0, Besides(OtherPickUp));
 
-            int Besides(int pool) => guests[pool] == card["id"] ? 0 : 100;
+            int Besides(int pool) => !guests.Contains(pool) ? throw new InvalidDataException($"{odds}.csv: {pool} is missing")
+                : guests[pool].First() == card["id"] ? 0 : 100;
         }
     }
 }

@@ -135,8 +135,18 @@ readonly record struct Reward(REWARD_ITEM_TYPE Type, int Id, int Count)
         if (text.Split(':') is not [var word, var id, var count])
             throw new FormatException($"\"{text}\" is no reward such as ITEM:100021:1");
         var kind = Word.Member<REWARD_ITEM_TYPE>(word);
-        return new(kind, Word.Whole(id), Word.Whole(count, kind == REWARD_ITEM_TYPE.NONE ? 0 : 1));
+        return new(kind, Word.Whole(id, Thing(kind) == null ? 0 : 1), Word.Whole(count, kind == REWARD_ITEM_TYPE.NONE ? 0 : 1));
     }
+
+    /// <summary>What its id is the number of.</summary>
+    public static string? Thing(REWARD_ITEM_TYPE kind) => kind switch
+    {
+        REWARD_ITEM_TYPE.ITEM => "item",
+        REWARD_ITEM_TYPE.CARD => "card",
+        REWARD_ITEM_TYPE.AIDE => "aide",
+        REWARD_ITEM_TYPE.NIVRA_COSTUME => "costume",
+        _ => null,
+    };
 
     /// <summary>Two leading digits: amounts that people like to read.</summary>
     static int Round(double count)
