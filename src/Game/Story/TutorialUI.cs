@@ -183,8 +183,8 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     /// <summary>The hole stays on its control, wherever that moves.</summary>
     public void LateUpdate()
     {
-        // A new level is celebrated first.
-        Node.Opacity = GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup) ? 0 : 1;
+        // A new level and what was just received are looked at first.
+        Node.Opacity = GlobalUI.IsShown(UI_TYPE.UserLevelUpPopup) || GlobalUI.IsShown(UI_TYPE.CommonRewardPopup) ? 0 : 1;
         if (lesson == null || isHeld) return;
         // What a slow line has yet to bring isn't missing.
         if (NetManager.IsBusy || SceneManager.IsLoading) since = Time.Now;
