@@ -28,7 +28,7 @@ public sealed class SimpleCardInfoPopup : baseUI
             worn = Group(Place.TopMiddle(0, 456, 560, 112), gear.At(Place.Left(400)),
                 Row(Place.Right(176), gap: 0, parts: [aides[0].At(Place.At(0, 0, 88, 112)),
                 aides[1].At(Place.At(0, 0, 88, 112))]))));
-        gear.Node.Scale = new(.84f);
+        gear.Scale = .74f;
     }
 
     public override void Sample() => Apply(InventoryManager.I.Invenlist.First(card => card.Star > 0), null);

@@ -6,10 +6,11 @@ public sealed class AffectionLevelUpPopup : baseUI
     readonly StateDetailListItem levelText = new();
     readonly StateDetailListItem[] stats = [new(), new(), new()];
     CardInfoUI cardInfo = null!;
+    Node box = null!;
     Label titleText = null!, openText = null!;
     (int Previous, int Current)? power;
 
-    protected override void Layout(Node root) => root.Add(Popup(Texts.Affection, 608, 648, null,
+    protected override void Layout(Node root) => root.Add(Popup(out box, Texts.Affection, 608, 648, null,
         Shine(Place.TopMiddle(0, -110, 400, 400), Colors.Read("ff8ac8")),
         cardInfo = new CardInfoUI().At(Place.TopMiddle(0, 0, 144, 180)),
         titleText = Strong("", Place.Top(64, down: 188)),
@@ -44,6 +45,7 @@ public sealed class AffectionLevelUpPopup : baseUI
         StateDetailListItem.Compare(stats, before, after);
         var story = StoryCharacterTBL.GetStoryList(after.BaseData.ReferenceID)?.Find(story =>
             story.OpenLv == after.affectData.level);
+        box.Resize(608, story == null ? 648 : 688);
         openText.Text = story == null ? "" : Say(Texts.NewStory, StringTBL.GetData(story.NameID));
         OnEnter();
     }

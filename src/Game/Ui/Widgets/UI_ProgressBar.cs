@@ -6,11 +6,13 @@ public sealed class UI_ProgressBar : Component
     readonly Image fill;
     readonly Label? text;
 
-    public UI_ProgressBar(string color, bool withText = true)
+    /// <param name="withGround">Without it, what lies behind shows beyond the filled part.</param>
+    public UI_ProgressBar(string color, bool withText = true, bool withGround = true)
     {
         fill = Kit.Picture("panels/bar_fill_" + color, Place.Fill(4, 4, 4, 4));
         Bar = new ProgressBar { Fill = fill, Least = 28 }.At(Place.Fill());
-        Bar.Node.Add(Kit.Picture("panels/bar_back", Place.Fill()), fill);
+        if (withGround) Bar.Node.Add(Kit.Picture("panels/bar_back", Place.Fill()));
+        Bar.Node.Add(fill);
         Node.Add(Bar);
         if (withText) Node.Add(text = Kit.Count(Place.Fill(), Style.Small, Align.Middle));
     }

@@ -12,7 +12,7 @@ public sealed partial class MainSceneUI
     IdleRewardButton idle = null!;
     HotDealButton hotDealBtn = null!;
     BannerController banners = null!;
-    Node strip = null!, ServerMaintenance = null!;
+    Node ways = null!, strip = null!, ServerMaintenance = null!;
     Label ServerMaintenanceMsg = null!;
 
     protected override void Layout(Node root)
@@ -21,19 +21,20 @@ public sealed partial class MainSceneUI
             .At(Place.Bottom(Foot + 160, up: Style.Menu));
         shade.Node.Touchable = false;
         root.Add(ground, shade, ground.Dialogue,
-            Column(Place.TopLeft(12, Style.TopBar + 16, UI_RoundButton.Width, 640), parts: [
-                new UI_RoundButton("menu/missions", Texts.Missions, onClickMissionUI).Marked(MissionWaits),
-                new UI_RoundButton("menu/mail", Texts.Mail, onClickMail).Marked(LetterWaits),
-                new UI_RoundButton("menu/attendance", Texts.Attendance, onClickAttendanceUI)
-                    .Marked(() => EventManager.I.isAttendanceIssue),
-                dailyTalkBtn = new UI_RoundButton("menu/chat", Texts.DailyTalk, StartDailyDailogue).Marked(TalkWaits)]),
-            Column(Place.TopRight(12, Style.TopBar + 16, UI_RoundButton.Width, 640), parts: [
-                new UI_RoundButton("menu/shop", Texts.Shop, OnClickCashShop).Marked(ParcelWaits),
-                new UI_RoundButton("menu/exchange", Texts.Exchange, onClickExchangeShop)
-                    .Marked(() => TradeShopManager.I.isIssue),
-                firstBuy = new UI_RoundButton("menu/gift", Texts.FirstGift, onClickFirstBuyBenefit)
-                    .Marked(PackageManager.I.HasPaid),
-                hotDealBtn = new HotDealButton(onClickHotdeal)]),
+            ways = Group(Place.Fill(top: Style.TopBar),
+                Column(Place.TopLeft(12, 16, UI_RoundButton.Width, 640), parts: [
+                    new UI_RoundButton("menu/missions", Texts.Missions, onClickMissionUI).Marked(MissionWaits),
+                    new UI_RoundButton("menu/mail", Texts.Mail, onClickMail).Marked(LetterWaits),
+                    new UI_RoundButton("menu/attendance", Texts.Attendance, onClickAttendanceUI)
+                        .Marked(() => EventManager.I.isAttendanceIssue),
+                    dailyTalkBtn = new UI_RoundButton("menu/chat", Texts.DailyTalk, StartDailyDailogue).Marked(TalkWaits)]),
+                Column(Place.TopRight(12, 16, UI_RoundButton.Width, 640), parts: [
+                    new UI_RoundButton("menu/shop", Texts.Shop, OnClickCashShop).Marked(ParcelWaits),
+                    new UI_RoundButton("menu/exchange", Texts.Exchange, onClickExchangeShop)
+                        .Marked(() => TradeShopManager.I.isIssue),
+                    firstBuy = new UI_RoundButton("menu/gift", Texts.FirstGift, onClickFirstBuyBenefit)
+                        .Marked(PackageManager.I.HasPaid),
+                    hotDealBtn = new HotDealButton(onClickHotdeal)])),
             strip = new BannerUI().At(Place.BottomRight(16, Style.Menu + Foot + Style.Unit, 240, 92)),
             Group(Place.Bottom(Foot, up: Style.Menu, side: 16),
                 banners = new BannerController().At(Place.TopLeft(0, 0, 244, 116)),

@@ -24,6 +24,7 @@ public sealed partial class MainSceneUI : baseUI
     public void SetServerMaintenance(string desc)
     {
         ServerMaintenance.Show();
+        ways.Place = Place.Fill(top: Style.TopBar + ServerMaintenance.Size.Y);
         ServerMaintenanceMsg.Text = desc;
     }
 

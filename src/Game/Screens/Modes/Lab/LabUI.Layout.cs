@@ -19,7 +19,6 @@ public sealed partial class LabUI
                 .Marked(eIssueMarkMenuType.LabEnchance, eIssueMarkMenuType.LabResource),
             Shine(Place.TopMiddle(0, 72, 480, 480), Style.Gold.Fade(.6f)),
             flask = Picture("", Place.TopMiddle(0, 108, 280, 360), Fit.Contain),
-            stars.At(Place.TopMiddle(0, 260, 120, 120)),
             level = Heading("", Place.Top(56, down: 512)),
             about = Text("", Place.Top(36, down: 568), color: Style.Ink),
             Column(Place.Top(264, down: 632, side: 56), gap: 12, parts: [.. stats.Select(stat => stat.At(Place.Top(80)).Node)]),
@@ -31,9 +30,9 @@ public sealed partial class LabUI
                         .Marked(eIssueMarkMenuType.LabLevelUp)))]),
             result = Popup(out var box, Texts.LevelUp, 600, 440, null,
                 Column(Place.Fill(), gap: 8, parts: [.. changes.Select(change => change.At(Place.Top(72)).Node)])));
-        result.Add(Pressable(Place.Fill(), () => result.Hide()), CloseHint(144));
+        result.Add(stars.At(Place.TopMiddle(0, 436, 120, 120)), Pressable(Place.Fill(), () => result.Hide()), CloseHint(104));
         // Below the band that tells of the gain in power.
-        box.Position = new(0, -120);
+        box.Position = new(0, -256);
         result.Hide();
         stars.Node.Hide();
     }

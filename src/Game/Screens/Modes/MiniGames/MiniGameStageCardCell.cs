@@ -31,9 +31,9 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
                 plays = Count(Place.Fill(8, 4, 8, 10), align: Align.Middle),
                 advert = Picture(Icons.Advert, Place.TopRight(-6, -12, 40, 40), Fit.Contain))),
             rewards.At(Place.BottomLeft(14, 6, 340, 112)));
-        // Half as large, at the same corner.
-        rewards.Node.Place = Place.BottomLeft(14, 14, 352, 112) with { Pivot = Vector2.Zero };
-        rewards.Scale = .54f;
+        // Small enough for three beside the button, at the same corner.
+        rewards.Node.Place = Place.BottomLeft(10, 16, 352, 112) with { Pivot = Vector2.Zero };
+        rewards.Scale = .44f;
     }
 
     public override void Show(MiniGameStageData page)

@@ -23,8 +23,8 @@ sealed class InstantBattleUI : Component
         word = new Label(StringTBL.GetData(text), 36) { Shrink = true }.At(Place.Fill()),
         ruby = Picture(Icons.Ruby, Place.TopMiddle(4, 10, 32, 32), Fit.Contain),
         dot = Badge(Place.TopRight(-4, -4, 32, 32)),
-        advert = Group(Place.TopRight(-8, -26, 156, 32), new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
-            Picture(Icons.Advert, Place.MiddleLeft(-8, 0, 44, 44), Fit.Contain),
+        advert = Group(default, new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
+            Picture(Icons.Advert, Place.MiddleLeft(-8, 0, 40, 40), Fit.Contain),
             Strong(Texts.WatchAd, Place.Fill(38, 0, 12, 0), Style.Small))),
         refusal = Pressable(Place.Fill(), Explain));
         SetInstantBattle("");
@@ -33,8 +33,17 @@ sealed class InstantBattleUI : Component
 
     public Button battleButton { get; }
 
-    /// <summary>An advert pays for it.</summary>
-    public bool Advert { set => advert.On = value; }
+    /// <summary>An advert pays for it. That stands in the place of the stage's name, or above a name that is there.</summary>
+    public bool Advert
+    {
+        set
+        {
+            var hasRoom = stageTitle.Text == "";
+            advert.On = value;
+            advert.Place = hasRoom ? Place.TopMiddle(34, 4, 156, 28) : Place.TopRight(-8, -24, 156, 28);
+            if (hasRoom) SetWord(isAlone: !value);
+        }
+    }
 
     /// <summary>The next battle costs nothing.</summary>
     public bool Waits { set => dot.On = value; }
@@ -45,11 +54,13 @@ sealed class InstantBattleUI : Component
         Node.On = stage != null;
         advert.On = ruby.On = dot.On = false;
         stageTitle.Text = stage ?? "";
-        word.Node.Place = Place.Fill(96, stage == "" ? 12 : 34, 28, 18);
+        SetWord(isAlone: stage == "");
         face.Sprite = hard ? "stage_btn_start_hard" : "stage_btn_start";
         stageTitle.On(hard ? Look.Danger : Look.Gold);
         word.On(hard ? Look.Danger : Look.Gold);
     }
+
+    void SetWord(bool isAlone) => word.Node.Place = Place.Fill(96, isAlone ? 12 : 34, 28, isAlone ? 18 : 14);
 
     /// <summary>A price in place of the stage's name.</summary>
     public void SetRubies(int price)

@@ -22,7 +22,7 @@ public sealed partial class StageInfoPopup
             Text(Texts.AboutStars, Place.Top(28, down: 60), Style.Small, color: Style.Faint),
             view = Glimpse(Place.Top(360, down: 104), "masks/stage", out place,
                 new Box { Color = Style.Night.Fade(.1f), Lower = Style.Night.Fade(.55f) }.At(Place.Fill()),
-                opponents.At(Place.Top(OpponentTeam.Height, down: 24)),
+                opponents.At(Place.Top(OpponentTeam.Height, down: 4)),
                 Group(Place.Bottom(56, up: 4),
                     new Box { Color = Style.Shade.Fade(.75f) }.At(Place.Fill()),
                     buff = Picture("", Place.MiddleRight(16, 0, 48, 48), Fit.Contain),
@@ -37,5 +37,7 @@ public sealed partial class StageInfoPopup
             ticket.At(Place.BottomRight(0, 44, 112, 40))));
         idle.Add(rates.At(Place.Bottom(64)));
         place.Part = new(0, .45f, 1, .4f);
+        // Both rows end above the strip with the power.
+        opponents.Node.Scale = new(.9f);
     }
 }

@@ -13,15 +13,15 @@ public sealed partial class PlayerInfoAffectionUI
 
     public PlayerInfoAffectionUI()
     {
+        var gauge = Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) };
         Node.Add(
             Pressable(Place.Top(72), onClickAffectionInfo,
                 Picture("marks/favourite", Place.MiddleLeft(0, 0, 64, 64), Fit.Contain),
                 levelCurrentText = Strong("", Place.TopLeft(76, 0, 200, 36), Style.Body, Align.Left),
                 expExpectText = Text("", Place.TopRight(4, 0, 200, 36), Style.Body, Align.Right, Style.Good),
-                expected = Bar("green", Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, text: false),
-                current = Bar("rose", Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, text: false),
-                currentExpText = Count(Place.Bottom(30, up: 2) with { Position = new(38, 2), Size = new(-76, 30) }, Style.Small,
-                    Align.Middle)),
+                expected = Bar("green", gauge, text: false),
+                current = new UI_ProgressBar("rose", withText: false, withGround: false).At(gauge),
+                currentExpText = Count(gauge, Style.Small, Align.Middle)),
             lobby = Group(Place.Fill(top: 88),
                 gift = new Entry("menu/gift", Texts.Gifts, () => Turn(AffectionUIType.GIFT)).At(Quarter(0, 1)),
                 date = new Entry("menu/world_map", Texts.Date, StartDateStory).At(Quarter(1, 1)),
