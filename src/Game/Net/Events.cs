@@ -74,13 +74,17 @@ public static partial class NetManager
     // Draws, attendance and boxes
 
     /// <param name="count">1 or 10.</param>
-    public static void EventGacha(int part, int count, Action<bool>? done = null) => Send(
+    /// <param name="first">Gets what was won, and what opens the chest with it.</param>
+    public static void EventGacha(int part, int count, Action<bool>? done = null,
+        Action<List<DropItem_Info>, Action>? first = null) => Send(
         NETCALL.EventGacha_Gacha, "EventGacha_Gacha", [("pEventID", part), ("pUseCount", count)], reply =>
         {
             var info = reply.First("oInfo");
             EventManager.I.AddEventGachaData(part, info.Int("cCount"), EventManager.I.GetEventGachaData(part)?.m_ReceiveId ?? 0);
             ItemInvenManager.I.UseItem(info.Int("cItemUidx"), info.Long("cLeftItemCount"));
-            OpenBox(reply.Rewards("oResultInfo"));
+            var won = reply.Rewards("oResultInfo");
+            if (first == null) OpenBox(won);
+            else first(won, () => OpenBox(won));
         }, done);
 
     /// <summary>The chest first, then what was in it.</summary>

@@ -218,6 +218,24 @@ public sealed class FestivalWalks : Walk
         Assert.Null(Events.GetEventDungeonClearData(Dungeon));
     }
 
+    [Theory]
+    [InlineData(1, 0, 1.5)]
+    [InlineData(1, 1, 0)]
+    [InlineData(10, 2, 0)]
+    public void TheWheelRestsAtTheLastPrizeBeforeTheChestOpens(int draws, int touches, double atLeast)
+    {
+        Open(Wheel);
+        var bag = ItemInvenManager.I.GetItemCount(Ticket);
+        Tap($"{Tickets}/{draws}");
+        Until(() => ItemInvenManager.I.GetItemCount(Ticket) < bag, "No ticket is taken");
+        var began = Time.Now;
+        for (var touch = 0; touch < touches; touch++) Pointer.Tap(Stage.Scene);
+        See(UI_TYPE.BoxOpenPopup);
+        Assert.InRange(Time.Now - began, atLeast, touches > 0 ? 1 : 4);
+        var under = Tour.Shown<WheelPrize>().MaxBy(field => field.Node.Center.Y)!.Prize;
+        Assert.Contains(TakeRewards(), reward => (reward.eType, reward.nID) == (under.eType, under.nID));
+    }
+
     [Fact]
     public void ALongNameStaysWholeAmongTheWheelsLeaders()
     {

@@ -35,9 +35,7 @@ public sealed partial class EventGachaUI : EventPartUI
         var state = Events.GetEventGachaData(Data.m_Index) ?? new();
         (titleText.Text, ground.Sprite) = (Title, $"event_gacha_bg_{Data.m_Index}");
         countText.Text = Say(Texts.Draws, state.m_TotalCount);
-        // The rarest lies in gold; the next ones are far apart.
-        foreach (var (place, prize) in Rewards.ChancesOf(Data.m_TypeValue2).OrderBy(prize => prize.DropRate).Take(Fields).Index())
-            prizes[(Golden + 3 * place) % Fields].Show(prize);
+        wheel.Show(Rewards.ChancesOf(Data.m_TypeValue2).OrderBy(prize => prize.DropRate));
         milestones.Show(Milestone.Along(EventGachaRewardTBL.GetEventGachaRewardRefDataList(Data.m_TypeValue1), state));
         var waits = milestones.Items.Any(step => step.IsDue);
         receiveBtn.SetButtonActive(waits);
@@ -58,8 +56,20 @@ public sealed partial class EventGachaUI : EventPartUI
     void Draw(int count)
     {
         if (Tickets < count) GlobalUI.ShowShortMessage(Say(Texts.NotEnough));
-        else NetManager.EventGacha(Data.m_Index, count, Changed);
+        else NetManager.EventGacha(Data.m_Index, count, Changed, Spin);
     }
+
+    void Spin(List<DropItem_Info> won, Action open)
+    {
+        spin.Node.Show();
+        wheel.Turn(won.LastOrDefault(), () =>
+        {
+            spin.Node.Hide();
+            open();
+        });
+    }
+
+    protected override bool CloseInnerPage() => wheel.Rest();
 
     void Receive()
     {
