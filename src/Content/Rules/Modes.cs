@@ -92,7 +92,7 @@ static class Modes
                 Reward.Item(Growth.StarSeed, 10 + 4 * level), Reward.Item(120001, 1 + level / 10),
                     level % 5 == 0 ? Reward.Item(100022) : Reward.Item(180001, 1 + level / 8));
         tables.Add("table_monster_set_stage", 400001, "", CARD_FORMATION_TYPE.Boss, $"{Foes.Id(Foes.Dummy, 4)},30,1", string.Join(',', new int[15]),
-            500000, 200, 45, 40, 0, Music);
+            500000, 120, 45, 40, 0, Music);
     }
 
     static void Strategy(Tables tables)

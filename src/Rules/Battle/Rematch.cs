@@ -26,8 +26,8 @@ public sealed class Rematch
     /// <summary>Whatever wins less often than this comes after a place where he can win now.</summary>
     const double Half = .5;
 
-    /// <summary>What letters bring can't be tried. They come before what hardly helps.</summary>
-    const double LettersGain = .05;
+    /// <summary>What letters bring can't be tried. Ten of them come before what hardly helps.</summary>
+    const double GainOfALetter = .005;
 
     readonly BattleSimulator simulator = new();
     readonly BattlePlan lost;
@@ -65,7 +65,7 @@ public sealed class Rematch
             if (grows || worth > before) tried.Add((help, worth));
             yield return help;
         }
-        if (Letters > 0) tried.Add((new(Remedy.WriteLetters), Math.Min(before, Half) + LettersGain));
+        if (Letters > 0) tried.Add((new(Remedy.WriteLetters), Math.Min(before, Half) + GainOfALetter * Math.Min(Letters, 10)));
         if (JourneyGoesOn()) tried.Add((new(Remedy.GoOn), Half));
         if (before > Half) tried.Add((new(Remedy.TryAgain), before));
         Helps = [.. tried.OrderByDescending(each => each.Worth).Select(each => each.Help).DistinctBy(help => help.Remedy)];
