@@ -20,10 +20,10 @@ public sealed partial class TutorialUI
 
     readonly TellingBox box = new();
     readonly Mesh shade = new();
-    Node talk = null!, bust = null!, wall = null!, ring = null!, finger = null!;
+    Node talk = null!, bust = null!, wall = null!, ring = null!;
     Image frame = null!;
     Puppet guide = null!;
-    Button hole = null!, pointer = null!;
+    Button hole = null!, finger = null!;
     TypeWriter writer = null!;
 
     /// <summary>Where the light was last, and from which side it is pointed at.</summary>
@@ -46,7 +46,7 @@ public sealed partial class TutorialUI
         root.Add(
             ring = Group(Place.At(0, 0, 0, 0), frame = Picture("panels/picture_rim", Place.Fill())),
             hole = new Button { Give = 1, Sound = "" }.OnClick(OnClickHighLightButton),
-            finger = pointer = Pressable(Place.At(0, 0, Finger, Finger), OnClickHighLightButton,
+            finger = Pressable(Place.At(0, 0, Finger, Finger), OnClickHighLightButton,
                 Picture("buttons/arrow_down", Place.Fill())),
             talk = Pressable(Place.Fill(), OnClickDialogueButton,
                 new Box { Color = dusk }.At(Place.Fill()),
@@ -54,9 +54,9 @@ public sealed partial class TutorialUI
                 bust = Group(Place.Fill(bottom: 330),
                     guide = new Puppet(character == null ? "" : Icons.Model(character.SkinID))
                         .At(Place.BottomMiddle(16, -466, 783, 1392))),
-                    box.At(Place.Bottom(216, up: 150, side: Style.Gap)),
+                box.At(Place.Bottom(216, up: 150, side: Style.Gap)),
                 Text(Texts.TouchToGoOn, Place.Bottom(28, up: 164, side: 88), Style.Small, Align.Right, color: Style.Faint)));
-        (ring.Touchable, bust.Clips, pointer.Sound) = (false, true, "");
+        (ring.Touchable, bust.Clips, finger.Sound) = (false, true, "");
         talk.Get<Button>()!.Give = 1; // it is the whole window
         ring.FadeTo(.55f, .6).Ease(Ease.InOutQuad).Loop();
     }
@@ -89,10 +89,10 @@ public sealed partial class TutorialUI
     void ShowHole(Node? control)
     {
         var shown = control != null;
-        shade.Node.On = hole.Node.On = ring.On = finger.On = shown;
+        shade.Node.On = hole.Node.On = ring.On = finger.Node.On = shown;
         wall.On = !waitsForPopup;
         if (control == null) return;
-        hole.Meaning = pointer.Meaning = control;
+        hole.Meaning = finger.Meaning = control;
 
         var (bounds, isRound) = (control.CanvasBounds, lesson is { IsRound: true });
         var size = bounds.Size;
@@ -108,8 +108,8 @@ public sealed partial class TutorialUI
             looks = 2;
         }
         if (looks-- > 0) way = FreeWay();
-        finger.Position = FingerAt(way) + way.Side * 10 * MathF.Sin((float)(Time.Real * 6));
-        finger.Rotation = MathF.Atan2(-way.Side.X, way.Side.Y) * 180 / MathF.PI;
+        finger.Node.Position = FingerAt(way) + way.Side * 10 * MathF.Sin((float)(Time.Real * 6));
+        finger.Node.Rotation = MathF.Atan2(-way.Side.X, way.Side.Y) * 180 / MathF.PI;
     }
 
     /// <summary>Shade from the rounded edge of the light outwards, to far beyond the window.</summary>
