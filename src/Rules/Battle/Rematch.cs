@@ -76,8 +76,8 @@ public sealed class Rematch
     {
         if (!teams.Any(team => team.Contains(null))) return null;
         if (AtHome(teams).Any()) return new(Remedy.FillTeam);
-        return InventoryManager.I.Invenlist.Find(card => card.IsHeroine && card.IsActiveCard() && card.IsOf(element)) is { } sleeper
-            ? new(Remedy.WakeHer, sleeper)
+        var sleeper = InventoryManager.I.Invenlist.Find(card => card.IsHeroine && card.IsActiveCard() && card.IsOf(element));
+        return sleeper != null ? new(Remedy.WakeHer, sleeper)
             : Letters > 0 ? new(Remedy.WriteLetters) : null;
     }
 
@@ -181,8 +181,7 @@ public sealed class Rematch
                 if (!card.isUpgradeEquip(slot + 1)) continue;
                 var best = ItemInvenManager.I.GetEquipItemList((Equip_Parts)(slot + 1), card.BaseData.Class)
                     .Find(item => taken.Count(key => key == item.ItemKey) < item.EQUIP_VALUE);
-                var worn = ItemInvenManager.I.GetItemByKey(card.GetEquipSlot(slot));
-                if (best == null || best.equipRefData!.Grade <= (worn?.equipRefData?.Grade ?? -1)) continue;
+                if (best == null || best.equipRefData!.Grade <= card.WornGrade(slot)) continue;
                 taken.Add(best.ItemKey);
                 card.SetEquipSlotIndex(slot, best.ItemKey);
             }
@@ -197,8 +196,9 @@ public sealed class Rematch
     }
 
     /// <summary>Cards as they could become, by the one that each stands for.</summary>
-    static Dictionary<CardData, CardData> Copies(CardData?[][] teams) => teams.SelectMany(team => team).OfType<CardData>().Distinct()
-        .ToDictionary(card => card, card => InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!);
+    static Dictionary<CardData, CardData> Copies(CardData?[][] teams) =>
+        teams.SelectMany(team => team).OfType<CardData>().Distinct()
+            .ToDictionary(card => card, card => InventoryManager.I.CopyCardData(card.BaseData.ReferenceID)!);
 
     static CardData?[][] Replaced(CardData?[][] teams, Dictionary<CardData, CardData> by) =>
         [.. teams.Select(team => team.Select(card => card == null ? null : by[card]).ToArray())];
@@ -226,7 +226,7 @@ public sealed class Rematch
     {
         if (lost.Mode == eGameMode.Stage && StageManager.I.m_DiffcultyType == STAGE_DIFFICULTY_TYPE.NORMAL) return false;
         var next = StageTBL.GetNextStageIndex(StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL));
-        if (StageTBL.GetData(next) is not { } stage || MonsterSetTBL.GetData(stage.MonsterSetID) is not { } monsters) return false;
+        if (MonsterSetTBL.GetData(StageTBL.GetData(next)?.MonsterSetID ?? 0) is not { } monsters) return false;
         var plan = new BattlePlan(eGameMode.Stage);
         plan.MyDecks.Add(LineUp.OfDeck(DeckManager.I.GetDeckCardList(DECK_INDEX.E_NORMAL_1), DECK_INDEX.E_NORMAL_1, true));
         plan.OpponentDecks.Add(LineUp.OfMonsters(eGameMode.Stage, monsters));

@@ -182,6 +182,9 @@ public sealed class CardData
         : equipKeys[slot] > 0 ? ItemInvenManager.I.GetItemByKey(equipKeys[slot])?.equipRefData
         : null;
 
+    /// <summary>-1 where she wears nothing.</summary>
+    public int WornGrade(int slot) => Equipment(slot)?.Grade ?? -1;
+
     // Which lists she belongs to
 
     public bool IsHeroine => BaseData.CardType == CARD_TYPE.NIVRA;
@@ -227,7 +230,7 @@ public sealed class CardData
     {
         if (Star == 0 || LEVEL < 2) return false;
         var best = ItemInvenManager.I.BestFreeGrade((Equip_Parts)part, BaseData.Class);
-        return best > (Equipment(part - 1)?.Grade ?? -1);
+        return best > WornGrade(part - 1);
     }
 
     public bool isUpgradeEquipAllParts() => isUpgradeEquip(1) || isUpgradeEquip(2) || isUpgradeEquip(3) || isUpgradeEquip(4);

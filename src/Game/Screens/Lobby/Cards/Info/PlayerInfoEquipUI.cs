@@ -90,8 +90,7 @@ public sealed class PlayerInfoEquipUI : Component
             if (card.GetAideSlotKey(slot) == 0 && free.MoveNext()) changes.Add((FirstAide + slot, free.Current.CardKey));
         for (var part = 0; part < Parts; part++)
             if (ItemInvenManager.I.GetEquipItemList((Equip_Parts)(part + 1), card.BaseData.Class) is [var best, ..]
-                && best.equipRefData!.Grade
-                    > (ItemInvenManager.I.GetItemByKey(card.GetEquipSlot(part))?.equipRefData?.Grade ?? -1))
+                && best.equipRefData!.Grade > card.WornGrade(part))
                 changes.Add((FirstPart + part, best.ItemKey));
         if (changes.Count == 0) GlobalUI.ShowShortMessage(Say(Texts.NothingBetter));
         Send(changes);
