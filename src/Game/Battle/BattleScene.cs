@@ -29,7 +29,8 @@ public sealed partial class BattleScene : SceneRoot
         var mode = SceneManager.m_GameMode;
         BattleSimulator.I.Start(mode);
         yield return .3f;
-        foreach (var _ in Advice.Prepare(mode)) yield return .3f;
+        // Four at a time fit into a frame, and a defeat doesn't load much longer than a victory.
+        foreach (var (i, _) in Advice.Prepare(mode).Index()) if (i % 4 == 3) yield return .3f;
 
         var cut = new SkillCut().At(Place.Fill());
         canvas.Add(
