@@ -44,8 +44,11 @@ sealed class FlashMeter
         }
         for (var top = 0; top <= Rows - Down; top++)
             for (var left = 0; left <= Columns - Across; left++)
-                if (Math.Max(white.Turns(left, top, now), red.Turns(left, top, now)) / 2.0 is var flashes && flashes > Worst.Flashes)
+            {
+                var flashes = Math.Max(white.Turns(left, top, now), red.Turns(left, top, now)) / 2.0;
+                if (flashes > Worst.Flashes)
                     Worst = (flashes, now / (double)Second, left * 720 / Columns, top * 1280 / Rows);
+            }
     }
 
     /// <param name="least">The smallest change that counts.</param>
@@ -57,7 +60,8 @@ sealed class FlashMeter
         readonly int[] turned = new int[Columns * Rows];
 
         /// <summary>For each block when its cells have changed together, and which of them.</summary>
-        readonly List<(int At, UInt128 Cells)>[] changes = [.. Enumerable.Range(0, Columns * Rows).Select(_ => new List<(int, UInt128)>())];
+        readonly List<(int At, UInt128 Cells)>[] changes =
+            [.. Enumerable.Range(0, Columns * Rows).Select(_ => new List<(int, UInt128)>())];
 
         public void See(int cell, float value, int now)
         {

@@ -6,8 +6,9 @@ using Nivra.Rules;
 namespace Nivra.Bench;
 
 /// <summary>
-/// <c>./bench flashes [fast] [calm] [taps X Y] [seconds N] [seed N] --screen …</c>: the most flashes within a second on a screen,
-/// which opens as in <c>./play</c>. <c>fast</c> and <c>calm</c> are a battle's options, <c>taps</c> are four a second at a place.
+/// <c>./bench flashes [fast] [calm] [taps X Y] [seconds N] [seed N] --screen …</c>: the most flashes within a second on a
+/// screen, which opens as in <c>./play</c>. <c>fast</c> and <c>calm</c> are a battle's options, <c>taps</c> are four a second at
+/// a place.
 /// </summary>
 static class Flashes
 {

@@ -1,8 +1,8 @@
 namespace Nivra.Server;
 
 /// <summary>
-/// Much is kept for one day, week or round at a time. What belonged to a later one when the clock was put back far waits here, and
-/// is taken up again when its time is back.
+/// Much is kept for one day, week or round at a time. What belonged to a later one when the clock was put back far waits here,
+/// and is taken up again when its time is back.
 /// </summary>
 public sealed class Later<T> : List<Waiting<T>>
 {

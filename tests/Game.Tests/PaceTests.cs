@@ -66,7 +66,8 @@ public sealed class PaceTests : IDisposable
         player.Change(MidGame.Fill);
         DeckManager.I.CURRENT_DECK_INDEX = DECK_INDEX.E_NORMAL_1;
         foreach (var card in InventoryManager.I.Invenlist) card.SetLevel(20);
-        var kinds = InventoryManager.I.GetBattleCardList().ToLookup(card => card.BaseData.Class is CLASS.DEFENDER or CLASS.HEALER);
+        var kinds = InventoryManager.I.GetBattleCardList()
+            .ToLookup(card => card.BaseData.Class is CLASS.DEFENDER or CLASS.HEALER);
         Assert.Equal(0, Fallen([.. kinds[true].DistinctBy(card => card.BaseData.Class), .. kinds[false].Take(4)]));
         Assert.InRange(Fallen(kinds[false].Take(6)), 10, 100);
 

@@ -15,6 +15,9 @@ public sealed class StoryTests
         GlobalUI.AddCanvases(Stage.Scene);
     }
 
+    static IEnumerable<Image> Answers =>
+        Tour.Shown<Image>(GlobalUI.Get<StoryDialoguePopup>()).Where(image => image.Sprite == "panels/list_row");
+
     /// <summary>
     /// Only answered, every story comes to its end by itself, whatever is shuffled, and says so once.
     /// Its words have room after either answer.
@@ -39,8 +42,7 @@ public sealed class StoryTests
             {
                 Stage.Frame(.3);
                 cramped.UnionWith(Tour.Shown<Label>().Where(label => label.Overruns).Select(label => label.Text));
-                var answers = Tour.Shown<Image>(GlobalUI.Get<StoryDialoguePopup>()).Where(image => image.Sprite == "panels/list_row");
-                if ((otherwise ? answers.MaxBy(Words) : answers.MinBy(Words)) is { } answer) Pointer.Tap(answer);
+                if ((otherwise ? Answers.MaxBy(Words) : Answers.MinBy(Words)) is { } answer) Pointer.Tap(answer);
             }
             Stage.Frame(.3);
             Assert.True(ends == 1 && !GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup), $"Story {story} ended {ends} times");
@@ -68,7 +70,7 @@ public sealed class StoryTests
         while (story.isActiveUI)
         {
             Stage.Frame(.1);
-            if (Tour.Shown<Image>(story).FirstOrDefault(image => image.Sprite == "panels/list_row") is { } answer) Pointer.Tap(answer);
+            if (Answers.FirstOrDefault() is { } answer) Pointer.Tap(answer);
             if (words.Text == line) continue;
             Assert.True(Time.Now - since >= line.Count(char.IsLetter) / pace, $"{Time.Now - since:0.0} seconds for “{line}”");
             (line, since, lines) = (words.Text, Time.Now, lines + 1);

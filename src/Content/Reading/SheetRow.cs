@@ -45,8 +45,8 @@ sealed partial class SheetRow(Line line, string[] columns, string[] cells, Fault
     {
         Needed(columns[0]);
         for (var i = 1; i < columns.Length; i++)
-            if ((columns[i - 1].Replace("ko", "en") == columns[i] || columns[i - 1] == columns[i].Replace("ko", "en"))
-                && columns[i - 1] != columns[i] && this[i - 1] == "" != (this[i] == ""))
+            if (columns[i - 1] != columns[i] && columns[i - 1].Replace("ko", "en") == columns[i].Replace("ko", "en")
+                && this[i - 1] == "" != (this[i] == ""))
                 Refuse($"a text is needed in Korean and in English: {columns[i - 1]}, {columns[i]}");
     }
 

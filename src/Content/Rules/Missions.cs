@@ -48,8 +48,8 @@ static class Missions
         void Points(string list, int from)
         {
             foreach (var mission in List(list))
-                tables.Add($"table_mission_{list}", from + tables.Next($"table_mission_{list}"), Goal(mission), mission.Int("value", 1),
-                    Title(Goal(mission)), "", string.Join(',', mission.Rewards("rewards", 3)));
+                tables.Add($"table_mission_{list}", from + tables.Next($"table_mission_{list}"), Goal(mission),
+                    mission.Int("value", 1), Title(Goal(mission)), "", string.Join(',', mission.Rewards("rewards", 3)));
         }
 
         void OfEvent(string list, int group, bool daily)
@@ -62,7 +62,7 @@ static class Missions
                     "value", words => words.Split(" of ").Select(word => Word.Whole(word, 1)).ToArray(), [1]);
                 tables.Add("table_event_mission", Events + tables.Next("table_event_mission"), group, "", daily, Goal(mission),
                     value[0], value.ElementAtOrDefault(1), Title(Goal(mission)), "", "",
-                        rewards[0], "", rewards[1], "", rewards[2]);
+                    rewards[0], "", rewards[1], "", rewards[2]);
             }
         }
     }
@@ -91,7 +91,8 @@ static class Missions
             {
                 var closes = Goal(mission) == MISSION_TYPE.Guide_Mission_Clear_Level;
                 var rewards = mission.Rewards("rewards", 2);
-                tables.Add("table_mission_guide", ++id, page, Goal(mission), closes ? missions.Length - 1 : mission.Int("value", 1),
+                tables.Add("table_mission_guide", ++id, page, Goal(mission),
+                    closes ? missions.Length - 1 : mission.Int("value", 1),
                     closes && lists.ContainsKey($"guide {page + 1}") ? id + 1 : 0, Title(Goal(mission)), "",
                     rewards[0], rewards[1], mission.Int("claim", Guide + 1, Achievements - 1));
             }

@@ -98,8 +98,8 @@ public sealed record Lesson(
     public static bool IsOfOneStage(TutorialRefData step) => step.GroupNum is 6 or 7;
 
     /// <summary>
-    /// The step of a stored number. Accounts keep where a lesson begins; one in the middle of <see cref="Calling"/> is of the time
-    /// when that came first, and has "Auto team" yet to learn.
+    /// The step of a stored number. Accounts keep where a lesson begins; one in the middle of <see cref="Calling"/> is of the
+    /// time when that came first, and has "Auto team" yet to learn.
     /// </summary>
     public static int StepOf(int stored) => TutorialTBL.GetData(stored) is { GroupNum: Calling, Num: > 1 }
         ? TutorialTBL.GetDataListByGroup(AutoTeam)[0].ReferenceID : stored;

@@ -55,7 +55,8 @@ static class MissionRules
         public bool IsOpen(Mission mission) => category switch
         {
             MissionCategory.Guide => mission.Page == 1 || IsTurned(mission.Page - 1),
-            MissionCategory.Achievement => Missions.Find(before => before.Next == mission.Id) is not { } before || IsTaken(before),
+            MissionCategory.Achievement =>
+                Missions.Find(before => before.Next == mission.Id) is not { } before || IsTaken(before),
             _ => true,
         };
 

@@ -71,7 +71,8 @@ public sealed class AdviceTests : IDisposable
         {
             account.Get<Campaign>().Normal.Clear(StageTBL.All.Last(row => row.ReferenceID < stage).ReferenceID, deadCount: 0);
             account.Get<Profile>().Gold = 10_000_000;
-            foreach (var (i, her) in heroines.Index()) account.Get<Cards>().Heroines[her] = new() { Star = 2, Level = i < 6 ? 15 : 1 };
+            foreach (var (i, her) in heroines.Index())
+                account.Get<Cards>().Heroines[her] = new() { Star = 2, Level = i < 6 ? 15 : 1 };
             account.Get<Decks>().Slots[0] = heroines[..6];
             account.Get<Bag>().Items.Clear();
             change(account);

@@ -143,7 +143,8 @@ public sealed class BeginnerWalks : Walk
                 // Where something was given, there may be more.
                 if (popup is CommonRewardPopup) touched.RemoveWhere(name => name.Split('/')[0] == last.Split('/')[0]);
                 var beside = StringTBL.GetData(Texts.TouchBeside);
-                if (Tour.Shown<Label>(popup.Node).FirstOrDefault(label => label.Text == beside) is { } hint) Pointer.Tap(hint.Node);
+                if (Tour.Shown<Label>(popup.Node).FirstOrDefault(label => label.Text == beside) is { } hint)
+                    Pointer.Tap(hint.Node);
                 else Keys.Press(Engine.Key.Back);
                 break;
         }

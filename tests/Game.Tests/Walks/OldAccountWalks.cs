@@ -112,7 +112,8 @@ public sealed class OldAccountWalks() : Walk(isNew: true)
     public void EachRewardOfTheGuideIsRememberedAsItWas()
     {
         const string Goals = "102 102 102 5 7 102 132 102 120 129 103 10 131 102 13 144 102 120 129 12 103 11 9 109 119 102 120 "
-            + "129 157 15 103 146 145 102 120 129 130 110 103 132 102 120 129 110 103 119 102 120 129 111 103 102 120 129 112 103 102 120";
+            + "129 157 15 103 146 145 102 120 129 130 110 103 132 102 120 129 110 103 119 102 120 129 111 103 102 120 129 112 "
+            + "103 102 120";
         var missions = GuideMissionTBL.All.OrderBy(mission => mission.Claim).Take(58).ToList();
         Assert.Equal(Goals, string.Join(' ', missions.Select(mission => $"{mission.type:D}")));
         Assert.Equal(Enumerable.Range(3001, 58), missions.Select(mission => mission.Claim));

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>What would most likely have turned a lost battle, in one sentence that can be followed to the letter.</summary>
 static class Advice
 {
-    const string chest = "items/chest_gold";
+    const string Chest = "items/chest_gold";
 
     static IReadOnlyList<Help> helps = [];
 
@@ -12,7 +12,8 @@ static class Advice
     {
         helps = [];
         // The arena and the training ground have other things to say.
-        if (mode is eGameMode.Pvp or eGameMode.TrainingCenter || BattleSimulator.I.BATTLE_RESULT != eBattleResult.Lose) yield break;
+        if (mode is eGameMode.Pvp or eGameMode.TrainingCenter) yield break;
+        if (BattleSimulator.I.BATTLE_RESULT != eBattleResult.Lose) yield break;
         var rematch = new Rematch(BattlePlan.Of(mode));
         foreach (var help in rematch.Play()) yield return help;
         helps = rematch.Helps;
@@ -21,7 +22,7 @@ static class Advice
     /// <param name="place">Who loses there again with nothing changed has heard the first advice, and reads the next.</param>
     public static Notice AfterDefeat(string place)
     {
-        if (helps.Count == 0) return new(Say(Texts.ChestGathers), chest, ResultWay.Lobby);
+        if (helps.Count == 0) return new(Say(Texts.ChestGathers), Chest, ResultWay.Lobby);
         var notices = helps.Select(Words).ToList();
         var state = $"{place}{DeckManager.I.GetCurrentDeckOverall()}";
         var heard = notices.FindIndex(notice => GameOption.LastAdvice == state + notice.Words);
@@ -47,8 +48,9 @@ static class Advice
             Remedy.WearBest => new(Say(Texts.WearBest, Say(Texts.AutoEquip)), "menu/bag", ResultWay.GrowStronger),
             Remedy.AddStar => new(Say(Texts.NewStar, who, Say(Texts.AddStar)), her, ResultWay.GrowStronger),
             Remedy.WakeHer => new(Say(Texts.WakeHer, who, Say(Texts.Activate)), her, ResultWay.GrowStronger),
-            Remedy.EmptyChest => new(Say(Texts.EmptyChest), chest, ResultWay.Lobby),
-            Remedy.WriteLetters => new(Say(Texts.WriteLetters, Rematch.Letters, Say(Texts.Summon)), Icons.Item(Rematch.Letter), ResultWay.Lobby),
+            Remedy.EmptyChest => new(Say(Texts.EmptyChest), Chest, ResultWay.Lobby),
+            Remedy.WriteLetters => new(
+                Say(Texts.WriteLetters, Rematch.Letters, Say(Texts.Summon)), Icons.Item(Rematch.Letter), ResultWay.Lobby),
         };
     }
 }

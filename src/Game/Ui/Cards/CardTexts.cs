@@ -25,8 +25,8 @@ public static partial class Texts
     public const int ElementNeedsStars = 902152, ChangeElement = 902153;
     public const int AutoEquip = 193022, TakeOff = 193023, NothingBetter = 193044;
     public const int Gifts = 193024, Date = 193025, Costumes = 193026, Stories = 193027, NoGifts = 193028, Give = 193029;
-    public const int DatesToday = 111033, WatchAdvert = 221014, AffectionHelps = 113304, ChooseAPresent = 192065, ClosestAlready = 113315,
-        Change = 111050, GetCostume = 100038;
+    public const int DatesToday = 111033, WatchAdvert = 221014, AffectionHelps = 113304, ChooseAPresent = 192065,
+        ClosestAlready = 113315, Change = 111050, GetCostume = 100038;
 
     // Aides
     public const int Aide = 191432, BondTitle = 111045, BondHelps = 111046, BondShines = 113407, BondWaits = 113408;

@@ -8,7 +8,7 @@ public readonly record struct Words(string Text)
 
     public override string ToString() => Text;
 
-    /// <summary>Seconds in which a child of ten notices these words and reads them: syllables of Hangul, or other letters.</summary>
+    /// <summary>Seconds in which a child of ten notices and reads these words: syllables of Hangul, or other letters.</summary>
     public double ReadingTime => 1 + Text.Sum(letter =>
         letter is >= '\uac00' and <= '\ud7a3' ? 1 / 4.5 : char.IsLetterOrDigit(letter) ? 1 / 12.0 : 0);
 }

@@ -23,7 +23,8 @@ public sealed class ItemData(int key, int itemId, long count)
     public string DESC => StringTBL.GetData(refData.DescID);
 
     /// <summary>Pieces that are enough to be put together.</summary>
-    public bool IsComplete => refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } && StackCount >= refData.SubCategory;
+    public bool IsComplete =>
+        refData is { MainCategory: ITEM_CATEGORY.CRAFT, SubCategory: > 0 } && StackCount >= refData.SubCategory;
 
     /// <summary>Free copies.</summary>
     public long EQUIP_VALUE => StackCount - equipCount;

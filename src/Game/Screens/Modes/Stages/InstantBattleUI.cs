@@ -16,17 +16,18 @@ sealed class InstantBattleUI : Component
 
     public InstantBattleUI(Action start, int text = Texts.SetOut, string icon = "menu/battle")
     {
-        Node.Add(battleButton = Pressable(Place.Fill(), start,
-        face = Picture("stage_btn_start", Place.Fill()),
-        Picture(icon, Place.MiddleLeft(20, 4, 76, 76), Fit.Contain),
-        stageTitle = new Label("", 20) { Shrink = true }.At(Place.Fill(96, 10, 28, 60)),
-        word = new Label(StringTBL.GetData(text), 36) { Shrink = true }.At(Place.Fill()),
-        ruby = Picture(Icons.Ruby, Place.TopMiddle(4, 10, 32, 32), Fit.Contain),
-        dot = Badge(Place.TopRight(-4, -4, 32, 32)),
-        advert = Group(default, new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
-            Picture(Icons.Advert, Place.MiddleLeft(-8, 0, 40, 40), Fit.Contain),
-            Strong(Texts.WatchAd, Place.Fill(38, 0, 12, 0), Style.Small))),
-        refusal = Pressable(Place.Fill(), Explain));
+        Node.Add(
+            battleButton = Pressable(Place.Fill(), start,
+                face = Picture("stage_btn_start", Place.Fill()),
+                Picture(icon, Place.MiddleLeft(20, 4, 76, 76), Fit.Contain),
+                stageTitle = new Label("", 20) { Shrink = true }.At(Place.Fill(96, 10, 28, 60)),
+                word = new Label(StringTBL.GetData(text), 36) { Shrink = true }.At(Place.Fill()),
+                ruby = Picture(Icons.Ruby, Place.TopMiddle(4, 10, 32, 32), Fit.Contain),
+                dot = Badge(Place.TopRight(-4, -4, 32, 32)),
+                advert = Group(default, new Box { Color = Style.Contour, Radius = 16 }.At(Place.Fill()),
+                    Picture(Icons.Advert, Place.MiddleLeft(-8, 0, 40, 40), Fit.Contain),
+                    Strong(Texts.WatchAd, Place.Fill(38, 0, 12, 0), Style.Small))),
+            refusal = Pressable(Place.Fill(), Explain));
         SetInstantBattle("");
         refusal.Hide();
     }

@@ -200,7 +200,7 @@ public sealed partial class MainStageUI : baseUI
         Progress.ApplyStage(difficulty, stage.ReferenceID);
         var reached = Progress.GetReachStageIndex(difficulty);
         var isOpen = stage.ReferenceID <= reached || stage.ReferenceID == NextStage?.ReferenceID;
-        GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: stage.ReferenceID <= reached, 
+        GlobalUI.Get<StageInfoPopup>().Apply(stage, isCleared: stage.ReferenceID <= reached,
             whyNot: !isOpen ? Texts.WinTheStageBefore : CanPay ? 0 : Texts.NoHardTicket,
             () => StageStart(stage.ReferenceID), NeedsAdvert);
     }
