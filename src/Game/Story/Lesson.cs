@@ -16,9 +16,10 @@ public enum LessonTap
 /// <param name="Target">Finds the control for the step's value; nothing while its screen isn't there.</param>
 /// <param name="IsOptional">Without the control the lesson goes on; else it ends.</param>
 /// <param name="Then">Right after the control has done its work.</param>
+/// <param name="IsDone">The player is already where the control would lead him.</param>
 public sealed record Lesson(
     Func<int, Node?> Target, LessonTap Tap = LessonTap.Before, bool IsRound = false, bool IsOptional = false,
-    UI_TYPE Popup = UI_TYPE.NONE, Action<int>? Then = null)
+    UI_TYPE Popup = UI_TYPE.NONE, Action<int>? Then = null, Func<bool>? IsDone = null)
 {
     /// <summary>
     /// Nobody has shards to spare in his first week. Their lesson is the last one, though its steps keep their place among the
@@ -126,7 +127,8 @@ public sealed record Lesson(
     /// <summary>A story that the battle has opened comes first: any other way passes it by.</summary>
     static Lesson Result(ResultWay way, LessonTap tap) =>
         new(_ => On<GameEndUI>() is { } end ? end.TutoStoryRect ?? end.ButtonOf(way) : null, tap);
-    static Lesson Menu(TopbarUI.botMenu button, LessonTap tap) => new(_ => On<TopbarUI>()?.ButtonOf(button), tap);
+    static Lesson Menu(TopbarUI.botMenu button, LessonTap tap) =>
+        new(_ => On<TopbarUI>()?.ButtonOf(button), tap, IsDone: () => On<TopbarUI>()?.Selected == button);
     static Lesson Mode(eContents mode, LessonTap tap = LessonTap.Before) => new(_ => On<ContentsListUI>()?.ButtonOf(mode), tap);
 
     /// <summary>The button of a guide mission, whose page opens for it.</summary>

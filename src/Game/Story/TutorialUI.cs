@@ -197,6 +197,11 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
             return;
         }
         if (target is not { Active: true }) target = lesson.Target(Step.TypeValue) is { Active: true } found ? found : null;
+        if (target != null && lesson.IsDone?.Invoke() == true)
+        {
+            NextStep();
+            return;
+        }
         // What a list has scrolled out of the window can't be touched.
         if (target != null && Node.Covers(target.Center)) since = Time.Now;
         else if (Time.Now - since > (lesson.IsOptional ? Absent : Missing))

@@ -221,6 +221,18 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Assert.Equal(goesOnWith, Group);
     }
 
+    /// <summary>"Power up" leads there after a defeat, before Serin could.</summary>
+    [Fact]
+    public void NobodyIsShownTheWayToWhereHeIs()
+    {
+        Resume(8, 105);
+        Assert.Equal(FirstOf(8), PlayerData.I.TutorialStep);
+        GlobalUI.Get<TopbarUI>().OnClick_BotMenu((int)TopbarUI.botMenu.Character);
+        Until(() => PlayerData.I.TutorialStep == FirstOf(8) + 1, "Serin still points at the button");
+        Do(Tour.Follow());
+        See(UI_TYPE.PlayerInfoUI);
+    }
+
     static void CallNerys(Account account) => account.Get<Cards>().Add(2201, 1, whole: true);
 
     /// <summary>Accounts keep a lesson by its number, and these two have changed places.</summary>

@@ -38,7 +38,7 @@ public sealed partial class TopbarUI
 
     void Mark(botMenu button)
     {
-        selected = button;
+        Selected = button;
         for (var i = 0; i < menu.Length; i++) menu[i].Select(i == (int)button);
     }
 

@@ -10,7 +10,8 @@ public sealed partial class TopbarUI : baseUI, IUpdate
 
     public enum botMenu { Character, Summon, Main, ItemInven, Contents, None }
 
-    botMenu selected = botMenu.None;
+    public botMenu Selected { get; private set; } = botMenu.None;
+
     (int, long, int) shown;
 
     /// <summary>Nothing while the lobby shows.</summary>
@@ -57,7 +58,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         else if (CurrentScene != null && mainscene.Alive()) mainscene.Close();
         if (CurrentScene == null && mainscene.Alive()) mainscene.Apply();
         CheckBotMenu();
-        Mark(ButtonOf(screen.eType) ?? selected);
+        Mark(ButtonOf(screen.eType) ?? Selected);
     }
 
     /// <summary>The way out of a full screen: to the one that led there, else home.</summary>
@@ -73,7 +74,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
         before.OnEnter();
         before.OnReturn();
         CheckBotMenu();
-        Mark(ButtonOf(before.eType) ?? selected);
+        Mark(ButtonOf(before.eType) ?? Selected);
     }
 
     public void OnHome()
@@ -111,16 +112,16 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     void Press(botMenu button)
     {
         GlobalUI.CloseAllPopup();
-        if (button != selected) GlobalUI.ClearSubScenes();
+        if (button != Selected) GlobalUI.ClearSubScenes();
         OnClick_BotMenu((int)button);
     }
 
     /// <summary>Opens a button's screen; the selected one stays as it is.</summary>
     public void OnClick_BotMenu(int index)
     {
-        if (index == (int)selected) return;
+        if (index == (int)Selected) return;
         Mark((botMenu)index);
-        switch (selected)
+        switch (Selected)
         {
             case botMenu.Character: GlobalUI.Get<InventoryUI>().Apply(); break;
             case botMenu.Summon:

@@ -24,11 +24,20 @@ sealed partial class SummonEntrance : Component
     /// <summary>The player has never met her.</summary>
     public bool IsNew => newObj.On;
 
+    /// <summary>Such as "Epic · Water · Supporter".</summary>
+    public static string NatureOf(int id)
+    {
+        var (heroine, aide) = (CharacterTBL.GetData(id), AideTBL.GetData(id));
+        return string.Join(" · ",
+            UIUtil.GetGradeText(heroine?.BoneStar ?? aide?.BoneStar ?? 1),
+            UIUtil.PropertyString(heroine?.Property ?? aide?.Property ?? 0),
+            UIUtil.ClassString(heroine?.Class ?? aide?.Class ?? 0));
+    }
+
     public void Show(int id, bool isNew)
     {
         Interrupt();
         var (heroine, other) = (CharacterTBL.GetData(id), AideTBL.GetData(id));
-        var (element, type) = (heroine?.Property ?? other?.Property ?? 0, heroine?.Class ?? other?.Class ?? 0);
         born = heroine?.BoneStar ?? other?.BoneStar ?? 1;
         skin = heroine == null ? null : SkinTBL.GetData(heroine.SkinID);
 
@@ -43,7 +52,7 @@ sealed partial class SummonEntrance : Component
         keepsake.SetUp(id, named: false);
         (rim.Sprite, rule.Sprite, medal.Sprite) = ($"cards/rim_{born}", $"summon/rule_{born}", Icons.Grade(born));
         name.Text = StringTBL.GetData(heroine?.NameIndex ?? other?.NameIndex ?? 0);
-        title.Text = $"{UIUtil.GetGradeText(born)} · {UIUtil.PropertyString(element)} · {UIUtil.ClassString(type)}";
+        title.Text = NatureOf(id);
         title.Color = Tints.Grade(born);
         line.Text = skin == null ? "" : StringTBL.GetData(skin.Main_Dialogue_ID);
         playing = Node.Run(TurnCard().Concat(StepOut()));

@@ -76,8 +76,10 @@ sealed class SummonResultCard : Component
 
     void Touch()
     {
+        var info = new DropItem_Info(drawn.Kind, drawn.Id);
         if (turn != null) Turn();
-        else ItemTips.Show(Node, new(drawn.Kind, drawn.Id), held: false);
+        else if (newIcon.On) GlobalUI.Get<ToolTipUI>().Apply(Node, pieceName.Text, SummonEntrance.NatureOf(drawn.Id), item: info);
+        else ItemTips.Show(Node, info, held: false);
     }
 
     void Turn()
