@@ -12,6 +12,8 @@ public sealed partial class OptionPopup : baseUI
 
     public override void Sample() => Apply();
 
+    static bool IsLinked => PlayerData.I.IsGetLoginType("google");
+
     public void Apply()
     {
         before = (GameOption.BGMVolume, GameOption.EffectVoluem, GameOption.VoiceVoluem);
@@ -24,9 +26,8 @@ public sealed partial class OptionPopup : baseUI
         frame.Selected = Array.IndexOf(frames, GameOption.Frame) is >= 0 and var known ? known : frames.Length - 1;
         language.Selected = (int)GameOption.Language;
         (user.Text, number.Text) = (PlayerData.I.UserID, Say(Texts.Player, PlayerData.I.UserIndex));
-        var linked = PlayerData.I.IsGetLoginType("google");
-        link.SetButtonActive(!linked);
-        link.Text = StringTBL.GetData(linked ? Texts.AccountLinked : Texts.LinkAccount);
+        link.SetButtonActive(!IsLinked);
+        link.Text = StringTBL.GetData(IsLinked ? Texts.AccountLinked : Texts.LinkAccount);
         Open();
     }
 
@@ -99,6 +100,9 @@ public sealed partial class OptionPopup : baseUI
         else Links.Open(Links.Terms);
     }
 
-    static void OnLogOut() => GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.LogOutQuestion), GameBaseManager.Logout);
+    /// <summary>Under the title's other button a new game begins, and he would believe his own lost.</summary>
+    static void OnLogOut() => GlobalUI.ShowOKCancelPupUp(
+        Say(Texts.LogOutQuestion, Say(IsLinked ? Texts.AsAccount : Texts.AsGuest)), GameBaseManager.Logout);
+
     static void OnDelete() => GlobalUI.ShowOKCancelPupUp(StringTBL.GetData(Texts.DeleteQuestion), GameBaseManager.Withdraw);
 }
