@@ -35,8 +35,10 @@ static partial class Blemishes
             .Select(screen => $"{screen.GetType().Name} shares the window with another full screen"),
     ];
 
-    static bool IsMakeBelieve(string text) => new[] { Texts.PlayMoney, Texts.NoMoneyMoves }
-        .Any(sign => text.Contains(StringTBL.GetData(sign), StringComparison.OrdinalIgnoreCase));
+    /// <summary>In either language: what is still open when the player changes it keeps its words.</summary>
+    static bool IsMakeBelieve(string text) => StringTBL.All
+        .Where(row => row.ReferenceID is Texts.PlayMoney or Texts.NoMoneyMoves)
+        .Any(sign => sign.text.Any(words => text.Contains(words, StringComparison.OrdinalIgnoreCase)));
 
     static IEnumerable<string> OnEachOther(IEnumerable<Label> together)
     {

@@ -186,6 +186,22 @@ public sealed class HomeWalks : Walk
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void EachLetterHasRoomForItsTitleBesideManyGifts(int language)
+    {
+        World.Language = language;
+        var gifts = Enumerable.Repeat(new DropItem_Info(REWARD_ITEM_TYPE.RUBY_FREE, 0, 60), 4);
+        Change(account =>
+        {
+            account.Get<Mailbox>().Mails.Clear();
+            foreach (var letter in Enum.GetValues<Nivra.Server.Letter>()) account.Get<Mailbox>().Send(letter, gifts);
+        });
+        Tap(Texts.Mail);
+        See(Texts.ClaimAll);
+    }
+
+    [Theory]
     [InlineData(4, 0, 5)]
     [InlineData(3, Texts.Send, 1)]
     [InlineData(1, Texts.NoComment, 3)]
