@@ -34,18 +34,16 @@ public sealed class TitlePicture : Component, IUpdate
     /// <summary>The place without her, at once: the rest takes a moment.</summary>
     public static void Greet()
     {
-        Assets.Prepare("title_sky", "title_land", "title_house", "title_cloud_near");
-        Stage.Scene.Add(Sky(), Land(), House(), Clouds(), Dusk());
+        Assets.Prepare("title_sky", "title_land", "title_house");
+        Stage.Scene.Add(Sky(), Land(), House());
     }
 
     static Image Sky() => Picture("title_sky", Place.At(0, 0, 800, 1280));
     static Image Land() => Picture("title_land", Place.BottomMiddle(0, -16, 800, 640));
     static Image House() => Picture("title_house", Place.BottomMiddle(-196, 128, 360, 640));
-    static Image Clouds() => Picture("title_cloud_near", Place.BottomMiddle(0, -20, 1000, 340));
-    static Box Dusk() => new Box { Color = Color.Transparent, Lower = Colors.Read("1f1650") }.At(Place.Bottom(420));
 
     public static void Prepare() => Assets.Prepare("title_ring_outer", "title_ring_inner", "title_cloud_far",
-        "title_letter", "title_twinkle", "title_mote", "title_rail", "title_star", "title_33031");
+        "title_letter", "title_cloud_near", "title_twinkle", "title_mote", "title_rail", "title_star", "title_33031");
 
     /// <summary>The one on show goes on into the next scene as it is; else there is a new one.</summary>
     public static Node Take()
@@ -60,7 +58,7 @@ public sealed class TitlePicture : Component, IUpdate
         Layer(.1f, Sky());
         Layer(.25f, Group(Place.At(0, -12, 760, 760),
             outer = Picture("title_ring_outer", Place.Fill()), inner = Picture("title_ring_inner", Place.Fill()))).Opacity = .8f;
-        Layer(.2f, Drift(Picture("title_cloud_far", Place.BottomMiddle(-60, 470, 900, 220)), 46));
+        Layer(.2f, Drift("title_cloud_far", Place.BottomMiddle(-60, 470, 900, 220), 46));
         Layer(.3f, Land());
         Layer(.6f, House());
         Layer(.15f, new Particles(twinkling).At(Place.Top(620)));
@@ -71,8 +69,8 @@ public sealed class TitlePicture : Component, IUpdate
                 .At(Place.TopMiddle(-24, 206, 620, 1102)),
             star = Picture("title_star", Place.At(168, 308, 150, 150)));
         Layer(1.1f, letters = [.. Enumerable.Range(0, 7).Select(_ => Picture("title_letter", Place.At(0, 0, 76, 57)).Node)]);
-        Layer(1.3f, Drift(Clouds(), 30));
-        Node.Add(Dusk());
+        Layer(1.3f, Drift("title_cloud_near", Place.BottomMiddle(0, -20, 1000, 340), 30));
+        Node.Add(new Box { Color = Color.Transparent, Lower = Colors.Read("1f1650") }.At(Place.Bottom(420)));
         var motto = Text(Texts.Motto, Place.TopMiddle(0, 240, 560, 40), 28, color: Colors.Read("ffeab8"));
         (motto.OutlineWidth, motto.Outline) = (4, Style.Night);
         name = Layer(.5f,
@@ -88,10 +86,11 @@ public sealed class TitlePicture : Component, IUpdate
         return layer;
     }
 
-    static Node Drift(Node cloud, float way)
+    static Node Drift(string cloud, Place at, float way)
     {
-        cloud.MoveBy(new(way, 0), 14).Ease(Ease.InOutQuad).Loop();
-        return cloud;
+        var picture = Picture(cloud, at).Node;
+        picture.MoveBy(new(way, 0), 14).Ease(Ease.InOutQuad).Loop();
+        return picture;
     }
 
     /// <summary>An overdue notice on its way.</summary>
