@@ -80,6 +80,8 @@ public sealed class BeginnerWalks : Walk
             if (Environment.GetEnvironmentVariable("BEGINNERS_DIARIES") is { } folder)
                 System.IO.File.WriteAllLines(Path.Combine(folder, $"{seed}.txt"), [.. diary, .. trail]);
         }
+        // Until the training ground is opened again, the last play's damage stands for the best.
+        Ask(NetManager.TrainingCenterInfo);
         Assert.True(Reached >= (plan[2] < 9 ? FirstGoal : LastGoal), string.Join('\n', diary));
     }
 
