@@ -6,8 +6,8 @@ namespace Nivra.Server;
 /// </summary>
 public sealed class Later<T> : List<Waiting<T>>
 {
-    /// <summary>More wait only for somebody who turns his clock back again and again.</summary>
-    const int Most = 4;
+    /// <summary>The seasons of ten weeks; more wait only for somebody who turns his clock back again and again.</summary>
+    const int Most = 12;
 
     /// <summary>To be asked when what is kept isn't for the period that runs.</summary>
     /// <param name="noted">Some moment of the period for which it is kept.</param>
@@ -20,17 +20,19 @@ public sealed class Later<T> : List<Waiting<T>>
         while (noted < start || noted > Day.Now)
         {
             if (noted < start) end?.Invoke(kept);
-            else
-            {
-                Add(new(of, noted, kept));
-                if (FindAll(other => other.Of == of) is { Count: > Most } all) Remove(all.MaxBy(other => other.Noted)!);
-            }
+            else Wait(noted, kept, of);
             if (FindAll(other => other.Of == of && other.Noted <= Day.Now).MinBy(other => other.Noted) is not { } next)
                 return begin(kept);
             Remove(next);
             (noted, kept) = (next.Noted, next.Kept);
         }
         return kept;
+    }
+
+    public void Wait(DateTime noted, T kept, int of = 0)
+    {
+        Add(new(of, noted, kept));
+        if (FindAll(other => other.Of == of) is { Count: > Most } all) Remove(all.MaxBy(other => other.Noted)!);
     }
 }
 

@@ -160,6 +160,42 @@ public sealed class CalendarTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EachSeasonPaysItsRankOnceWhereverTheClockHasBeen(bool isArena)
+    {
+        // Earlier releases kept a season of next year before the last one.
+        (account.Get<Arena>().Season, account.Get<Arena>().Past) =
+            (new() { Number = 61 }, [new() { Number = 112, Battles = 1 }, new() { Number = 60, Battles = 1 }]);
+        (account.Get<Modes>().Strategy, account.Get<Modes>().LastStrategy, account.Get<Modes>().EarlierStrategy) =
+            (new() { Number = 61 }, new() { Number = 112, Level = 1 }, [new() { Number = 60, Level = 1 }]);
+        foreach (var (day, isPaid) in ((string, bool)[])
+        [
+            ("2026-03-04", true), ("2027-03-03", true), ("2027-03-10", true), ("2027-03-17", true), // a year ahead
+            ("2026-03-11", true), ("2026-03-18", true), ("2026-03-25", true),
+            ("2025-06-04", false), ("2025-06-11", true), // a year behind
+            ("2026-04-01", true), ("2026-03-18", false), ("2026-04-08", true),
+            ("2027-03-10", false), ("2027-03-24", true), // these were paid before
+        ])
+        {
+            At(day);
+            store.Save(account.Id, account.Changes(), [0], "");
+            account = new(account.Id, store);
+            Assert.True(isPaid == Record.Exception(Claim) is not Refusal, day);
+            Assert.Throws<Refusal>(Claim);
+            Play();
+        }
+
+        void Claim() => (isArena ? (Rule)ArenaRules.TakeRankReward : StrategyRules.RankReward)(Asks(), new());
+
+        void Play()
+        {
+            if (isArena) ArenaRules.Result(Asks(("pOpponentIdx", Rival.All(40)[0].Index), ("pGameResult", 1)), new());
+            else StrategyRules.Clear(Asks(("pClearLevel", StrategyDayRewardTBL.GerDataList()[0].Level), ("pClearTurn", 9)), new());
+        }
+    }
+
     [Fact]
     public void AClockThatForgetsTheYearCostsNoCalendarAndAddsNoGiftsToAPass()
     {

@@ -1,7 +1,7 @@
 namespace Nivra.Server;
 
 /// <summary>The player's way through a season of the single arena.</summary>
-public sealed class ArenaSeason
+public sealed class ArenaSeason : IStanding
 {
     public int Number { get; set; }
     public int Points { get; set; }
@@ -15,6 +15,8 @@ public sealed class ArenaSeason
 
     /// <summary>The reward for the rank at the end is taken.</summary>
     public bool IsRewarded { get; set; }
+
+    bool IStanding.HasFought => Battles > 0;
 }
 
 public sealed class ArenaBattle

@@ -4,18 +4,13 @@ namespace Nivra.Server;
 static class ArenaRules
 {
     public const int Offered = 5, Leaders = 3, BattlesKept = 20;
-    const int SeasonsKept = 10, Token = 100006;
+    const int Token = 100006;
 
     static Arena Arena(Request request)
     {
         var arena = request.Get<Arena>();
-        arena.Season = arena.Later.Turn(arena.Season.Number, arena.Season,
-            _ => new() { Number = Season.Current, Points = DefaultDataTBL.GetData(DefaultData.pvp_start_score) },
-            over =>
-            {
-                if (over.Battles > 0)
-                    arena.Past = [.. arena.Past.Append(over).OrderByDescending(season => season.Number).Take(SeasonsKept)];
-            });
+        arena.Season = arena.Later.Turn(arena.Season, arena.Past,
+            () => new() { Number = Season.Current, Points = DefaultDataTBL.GetData(DefaultData.pvp_start_score) });
         return arena;
     }
 

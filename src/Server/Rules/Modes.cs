@@ -12,7 +12,7 @@ public sealed class Modes
     public int Training { get; set; }
 
     public StrategySeason Strategy { get; set; } = new();
-    public StrategySeason LastStrategy { get; set; } = new() { IsRewarded = true };
+    public StrategySeason LastStrategy { get; set; } = StrategySeason.None;
 
     /// <summary>Those before the last one in which the player fought, the latest first.</summary>
     public List<StrategySeason> EarlierStrategy { get; set; } = [];
@@ -30,10 +30,15 @@ public sealed class Modes
 }
 
 /// <summary>The player's best of a season: the level first, then as few turns as possible.</summary>
-public sealed class StrategySeason
+public sealed class StrategySeason : IStanding
 {
     public int Number { get; set; }
     public int Level { get; set; }
     public int Turns { get; set; }
     public bool IsRewarded { get; set; }
+
+    bool IStanding.HasFought => Level > 0;
+
+    /// <summary>Before the first one there is no reward to wait for.</summary>
+    public static StrategySeason None => new() { IsRewarded = true };
 }

@@ -9,15 +9,9 @@ static class StrategyRules
     static Modes Records(Request request)
     {
         var modes = request.Get<Modes>();
-        modes.Strategy = modes.LaterStrategy.Turn(
-            modes.Strategy.Number, modes.Strategy, _ => new() { Number = Season.Current },
-            over =>
-            {
-                if (over.Level == 0) return;
-                StrategySeason[] past = [.. modes.EarlierStrategy.Append(modes.LastStrategy).Append(over)
-                    .OrderByDescending(season => season.Number).Take(SeasonsShown)];
-                (modes.LastStrategy, modes.EarlierStrategy) = (past[0], [.. past[1..]]);
-            });
+        List<StrategySeason> past = [modes.LastStrategy, .. modes.EarlierStrategy];
+        modes.Strategy = modes.LaterStrategy.Turn(modes.Strategy, past, () => new() { Number = Season.Current });
+        (modes.LastStrategy, modes.EarlierStrategy) = (past.FirstOrDefault() ?? StrategySeason.None, [.. past.Skip(1)]);
         return modes;
     }
 
