@@ -98,6 +98,17 @@ public sealed class LoadingTests : IDisposable
         Assert.Empty(log);
     }
 
+    [Theory]
+    [InlineData("", 7)]
+    [InlineData(",3001", 3001)]
+    public void A_guide_without_numbers_for_its_rewards_has_all_its_missions(string rest, int claim)
+    {
+        files["table_mission_guide"] = "head\n7,1,102,101,0,5,,1,0,10,0,0,0" + rest;
+        GuideMissionTBL.Load();
+
+        Assert.Equal(claim, GuideMissionTBL.GetData(7)?.Claim);
+    }
+
     [Fact]
     public void A_repeated_index_takes_no_step()
     {
