@@ -213,6 +213,24 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Theory]
+    [InlineData("2001-01-01")]
+    [InlineData("2026-06-01")]
+    [InlineData("2027-03-05")]
+    public void AClockThatWasWrongForALookCostsNoPresentAndNoPass(string wrong)
+    {
+        PassRules.Renew(Asks(), CashShopProductTBL.GetData(20001)!);
+        Send();
+        At(wrong);
+        MailRules.List(Asks(), new());
+        Send();
+        At("2026-03-05");
+        Assert.Equal(2, Asks().Letters().Count(mail => mail.Title == (int)Letter.Review));
+        Assert.Equal(29, PassRules.DaysLeft(account.Get<Purchases>(), 20001));
+
+        void Send() => account.Get<Mailbox>().Send(Letter.Review, new DropItem_Info(REWARD_ITEM_TYPE.RUBY, 0, 100));
+    }
+
+    [Theory]
     [InlineData("2026-03-03 22:00")]
     [InlineData("2025-01-01")]
     public void WhereTheClockIsPutBackBothChestsFillOnAndNobodyWaitsLonger(string back)

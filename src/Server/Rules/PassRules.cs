@@ -29,7 +29,7 @@ static class PassRules
     public static List<Mail> Letters(this Request request)
     {
         var (passes, mailbox) = (request.Get<Purchases>().Passes, request.Get<Mailbox>());
-        foreach (var (id, pass) in passes.ToArray())
+        foreach (var (id, pass) in passes)
         {
             var end = pass.Until <= Day.Today ? pass.Until : Day.Today.AddDays(1);
             if ((end - pass.NextGift).Days is > 0 and var days
@@ -39,7 +39,6 @@ static class PassRules
                     product.itemInfo.Skip(1).Select(gift => new DropItem_Info(gift.eType, gift.nID, gift.nCount * days)));
                 pass.NextGift = end;
             }
-            if (pass.Until <= Day.Today) passes.Remove(id);
         }
         EventRules.MailPrizes(request);
         return mailbox.Open;
