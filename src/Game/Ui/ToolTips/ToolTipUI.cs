@@ -18,7 +18,8 @@ public sealed partial class ToolTipUI : Tip
     }
 
     /// <param name="item">What is explained, shown with its picture.</param>
-    public void Apply(Node target, string name, string text, string ownedLine = "", DropItem_Info? item = null)
+    /// <param name="whole">A card itself, and no piece of it.</param>
+    public void Apply(Node target, string name, string text, string ownedLine = "", DropItem_Info? item = null, bool whole = false)
     {
         OpenBeside(target);
         // A new level is announced above all scenes, and so above this canvas.
@@ -28,7 +29,7 @@ public sealed partial class ToolTipUI : Tip
         viewButton.Node.On = view != null;
         viewButton.Text = label;
         slot.Node.On = item != null;
-        if (item != null) slot.SetUp(item);
+        if (item != null) slot.SetUp(item, whole);
         Arrange(item != null);
         box.MoveToCanvas(Beside(target.Center, box.Size));
     }

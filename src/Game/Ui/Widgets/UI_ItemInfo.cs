@@ -61,10 +61,10 @@ public sealed class UI_ItemInfo : Component
     public void SeenAt(float scale) =>
         (count.Size, count.OutlineWidth) = (CountSize / MathF.Pow(scale, .6f), 2.5f / MathF.Sqrt(scale));
 
-    public void SetUp(DropItem_Info info)
+    /// <param name="whole">A card itself, and no piece of it.</param>
+    public void SetUp(DropItem_Info info, bool whole = false)
     {
         Info = info;
-        icon.Sprite = Icons.Of(info.eType, info.nID);
         element.Sprite = "";
         element.Color = Color.White;
         piece.Node.On = stars.Node.On = starGround.On = pieces.Node.On = craftIcon.Node.On = time.Node.On = false;
@@ -84,6 +84,8 @@ public sealed class UI_ItemInfo : Component
                 ShowItem(item);
                 break;
         }
+        piece.Node.On &= !whole;
+        icon.Sprite = whole ? Icons.Portrait(info.nID) : Icons.Of(info.eType, info.nID);
         frame.Sprite = info.eType == REWARD_ITEM_TYPE.NONE ? "panels/slot_empty" : Icons.Frame(grade);
         count.Node.Place = Place.Fill(10, 8, 11, pieces.Node.On ? 28 : stars.Node.On ? 22 : 4);
         count.Text = info.nCount > 0 ? UIUtil.GetValueToString(info.nCount) : "";
