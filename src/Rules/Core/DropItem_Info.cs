@@ -15,7 +15,6 @@ public sealed class DropItem_Info
     public int nID;
 
     public long nCount;
-    public bool bRecv;
 
     /// <summary>Chance in percent, shown when above 0.</summary>
     public float DropRate;
@@ -23,12 +22,13 @@ public sealed class DropItem_Info
     public int Level;
     public long nSelectCount;
     public long nSelectMaxCount;
-    public bool bFrameless;
-    public bool bConfirm;
     public bool bPrefer;
 
     /// <summary>Equipment whose class is still open.</summary>
     public bool bRandom;
+
+    /// <summary>Marks that belong to an entry, but that nothing here sets or shows: screens tick off the slots themselves.</summary>
+    public bool bRecv, bFrameless, bConfirm;
 
     public DropItem_Info() { }
 
