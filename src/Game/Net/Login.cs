@@ -23,7 +23,7 @@ public static partial class NetManager
             if (start == -1 || end < 0) return;
             if (start <= 0)
                 GlobalUI.ShowOKPupUp(Say(Texts.MaintenanceNow, end / 60 + 1), GlobalUI.GameEnd, final: true);
-            else if (NetReceive.InLobby)
+            else if (SceneManager.InLobby)
                 Closing?.Invoke(Say(Texts.MaintenanceAhead, start / 60 + 1));
         }, done, overlay: false);
 

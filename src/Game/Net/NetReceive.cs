@@ -197,8 +197,6 @@ public static partial class NetReceive
     /// <summary>The common popup, while the player can see it: in the lobby, or when his battle is over.</summary>
     public static void Show(List<DropItem_Info> rewards, int title = Texts.Rewards)
     {
-        if (InLobby || GlobalUI.IsShown(UI_TYPE.GameEndUI)) World.Screens.ShowRewards(rewards, title);
+        if (SceneManager.InLobby || GlobalUI.IsShown(UI_TYPE.GameEndUI)) World.Screens.ShowRewards(rewards, title);
     }
-
-    internal static bool InLobby => Stage.Scene.Name == "MainScene";
 }

@@ -58,7 +58,7 @@ public static partial class NetManager
     {
         List<BroadcastingData> news = [.. reply.Rows("oInfo").Select(row => new BroadcastingData(
             row.Long("cIdx"), row.Text("cUserName"), row.Byte("cType"), row.Int("cValue1"), row.Int("cValue2")))];
-        if (NetReceive.InLobby && BroadcastingUI.HasRoom) GlobalUI.Get<BroadcastingUI>().Apply(news);
+        if (SceneManager.InLobby && BroadcastingUI.HasRoom) GlobalUI.Get<BroadcastingUI>().Apply(news);
     }, overlay: false);
 
     /// <summary>The lobby's red dots.</summary>

@@ -255,9 +255,13 @@ public sealed class CardWalks : Walk
         for (var i = 0; i < 3; i++) Tap<DropItem_Info>(present => present.nID == loved);
         Tap("buttons/minus");
         PassMidnight();
-        Read($"{AffectionCardCell.Share(card.affectData.level, exp) * 100:0.0}%");
+        // The two bring her to another level, of which the bar and its number tell.
+        var then = exp + 4 * ItemTBL.GetData(loved)!.CategoryValue;
+        var level = AffectData.GetAffectionLevel(then);
+        Assert.True(level > card.affectData.level);
+        Read($"{AffectionCardCell.Share(level, then) * 100:0.0}%");
         Tap(Texts.Give);
-        Assert.Equal((held - 2, exp + 4 * ItemTBL.GetData(loved)!.CategoryValue), (Held(loved), card.affectData.exp));
+        Assert.Equal((held - 2, then), (Held(loved), card.affectData.exp));
         if (GlobalUI.IsShown(UI_TYPE.AffectionLevelUpPopup)) TouchAway(UI_TYPE.AffectionLevelUpPopup);
 
         var free = DefaultDataTBL.GetData(DefaultData.go_out_count);
@@ -329,6 +333,35 @@ public sealed class CardWalks : Walk
 
         static SkinReferenceData? Wanted(CardData card) =>
             SkinTBL.GetSkinList(card.BaseData.ReferenceID)?.Find(costume => !CostumeItem.IsOwned(costume));
+    }
+
+    [Fact]
+    public void ACostumeForSomebodyWhoIsStillToBeCalledIsHersAlone()
+    {
+        const int Ribbons = 100011;
+        Give(new DropItem_Info(REWARD_ITEM_TYPE.ITEM, Ribbons, 10_000));
+        var card = Heroines.First(card => card.IsActiveCard() && SkinTBL.GetSkinList(card.BaseData.ReferenceID)!.Count > 1);
+        var costume = SkinTBL.GetSkinList(card.BaseData.ReferenceID)!.Find(costume => !CostumeItem.IsOwned(costume))!.ReferenceID;
+        Tap(Texts.Exchange);
+        Tap<TradeShopType>(shop => shop == TradeShopType.CostumeShop);
+        Tap<TradeShopListRefData>(ware => ware.sale_item_id == costume, Icons.Item(Ribbons));
+        Tap(Texts.Buy);
+        Assert.False(CanRead(Texts.View)); // nobody is there who could put it on
+        Tap(Icons.Costume(costume));
+        Tap(Texts.View);
+
+        var figure = GlobalUI.Get<PlayerInfoUI>().Node.GetBelow<Live2DModel>()!.Puppet;
+        Assert.Equal(($"model_{costume}", true), (figure.Figure, figure.Grey));
+        Tap("buttons/arrow_right");
+        var next = Heroines[Heroines.IndexOf(card) + 1];
+        Assert.Equal(($"model_{next.SkinID}", next.Star == 0), (figure.Figure, figure.Grey));
+        Tap("buttons/arrow_left");
+        Assert.Equal(($"model_{card.SkinID}", true), (figure.Figure, figure.Grey));
+
+        GlobalUI.Get<PlayerInfoUI>().OnClickCostume(costume);
+        Tap(Texts.Activate);
+        TapThrough(UI_TYPE.SummonResultPopup);
+        Assert.Equal(($"model_{card.SkinID}", false), (figure.Figure, figure.Grey));
     }
 
     [Fact]

@@ -29,6 +29,9 @@ public static class SceneManager
     /// <summary>The scene on show, or on its way.</summary>
     public static SCENE scene { get; private set; }
 
+    /// <summary>The lobby's scene is on show, and not just on its way.</summary>
+    public static bool InLobby => Stage.Scene.Name == nameof(MainScene);
+
     /// <summary>What the next or the present battle is fought for.</summary>
     public static eGameMode m_GameMode { get; set; }
 

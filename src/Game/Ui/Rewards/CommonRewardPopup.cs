@@ -22,10 +22,8 @@ public sealed partial class CommonRewardPopup : baseUI
         information.Node.Hide();
         heading.Text = StringTBL.GetData(title);
         var list = Rewards.SetDropItemListSort(rewards);
-        if (Stage.Scene.Name == nameof(MainScene)
-            && list.Find(reward => reward.eType == REWARD_ITEM_TYPE.NIVRA_COSTUME) is { } gift
-            && SkinTBL.GetData(gift.nID) is { } costume && CharacterTBL.GetData(costume.BaseCharID) is { } wearer)
-            SetInformation(Say(Texts.DressHer, Say(wearer.NameIndex), Say(Texts.View)));
+        if (SceneManager.InLobby && list.Select(WearerOf).FirstOrDefault(wearer => wearer is { Star: > 0 }) is { } friend)
+            SetInformation(Say(Texts.DressHer, friend.NAME, Say(Texts.View)));
         var inRow = list.Count <= Fixed;
         row.On = inRow;
         grid.Node.On = !inRow;
@@ -45,6 +43,11 @@ public sealed partial class CommonRewardPopup : baseUI
         for (var i = 0; i < Shown.Count; i++) Shown[i].Arrive(i);
         arrived = this.Later(Arriving, EndArrival);
     }
+
+    static CardData? WearerOf(DropItem_Info reward) =>
+        reward.eType == REWARD_ITEM_TYPE.NIVRA_COSTUME && SkinTBL.GetData(reward.nID) is { } costume
+            ? InventoryManager.I.GetCardByIdx(costume.BaseCharID)
+            : null;
 
     /// <summary>For rewards that come under a finger which was still opening their chest.</summary>
     public void GiveTimeToRead() => shown.GiveTimeToRead();

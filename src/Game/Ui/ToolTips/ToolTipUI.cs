@@ -75,7 +75,7 @@ public sealed partial class ToolTipUI : Tip
 
         // Elsewhere there is no lobby to come back to.
         static (string, Action?) Lobby(int text, Action view) =>
-            Stage.Scene.Name == "MainScene" ? (StringTBL.GetData(text), view) : ("", null);
+            SceneManager.InLobby ? (StringTBL.GetData(text), view) : ("", null);
     }
 
     static void ShowCard(CardData card)

@@ -46,6 +46,8 @@ public sealed partial class PlayerInfoAffectionUI : Component
 
     public void Show(CardData shown, AffectionUIType page)
     {
+        // Who hasn't been called has no wardrobe, and tries on what the player has come to look at.
+        if (shown != card || page != AffectionUIType.COSTUME && shown.Star > 0) custumeId = 0;
         card = shown;
         lobby.On = page == AffectionUIType.LOBBY;
         giftObj.On = page == AffectionUIType.GIFT;
@@ -114,9 +116,10 @@ public sealed partial class PlayerInfoAffectionUI : Component
         expExpectText.Text = gain > 0 ? $"+{gain}" : "";
         expExpectText.Node.Scale = new(1.15f);
         expExpectText.Node.ScaleTo(1, .2).Ease(Ease.OutBack);
-        expected.Bar.Value = AffectionCardCell.Share(level, expectExp);
         var reached = AffectionCardCell.Share(card.affectData.level, card.affectData.exp);
-        (current.Node.On, current.Bar.Value, currentExpText.Text) = (!rises, reached, $"{reached * 100:0.0}%");
+        expected.Bar.Value = AffectionCardCell.Share(level, expectExp);
+        (current.Node.On, current.Bar.Value) = (!rises, reached);
+        currentExpText.Text = $"{(rises ? expected.Bar.Value : reached) * 100:0.0}%";
         giftButton.SetButtonActive(gain > 0);
         giftButton.SetButtonNotifyCation(giftItemList.Exists(present => present.nSelectCount > 0 && WouldLove(present)));
     }
