@@ -79,6 +79,50 @@ public sealed class StoryTests
         Assert.InRange(lines, 10, 256);
     }
 
+    /// <summary>Who has left comes back before she speaks again, and nobody comes who is there already.</summary>
+    [Fact]
+    public void WhoeverSpeaksStandsOnTheStage()
+    {
+        foreach (var story in StoryDialogueTBL.GetDialogueKeyList())
+        {
+            var lines = StoryDialogueTBL.GetDialogueList(story)!;
+            var (there, gone) = (new bool[lines.Count], new bool[lines.Count]);
+            for (var i = 0; i < lines.Count; i++)
+            {
+                var line = lines[i];
+                var comes = Moves(line.StartDirectionID1, away: false) || Moves(line.StartDirectionID2, away: false);
+                Assert.False(comes && there[i], $"Story {story}, line {i}: she is there already");
+                gone[i] &= !comes;
+                Assert.False(gone[i] && line is { CharNameStrID: > 0, MiniCharID: 0 }, $"Story {story}, line {i}: she has left");
+                gone[i] |= Moves(line.EndDirectionID, away: true);
+                foreach (var next in line.NextStep.Where(next => next > i && lines[next].MainCharID == line.MainCharID))
+                    (there[next], gone[next]) = (there[next] || line.MainCharID > 0 && !gone[i], gone[next] || gone[i]);
+            }
+        }
+
+        static bool Moves(int direction, bool away) => StoryDirectionTBL.GetData(direction) is
+            { eType: STORY_DIRECTION_TYPE.MoveCharacter or STORY_DIRECTION_TYPE.FadeCharacter } move && move.startValue != 0 == away;
+    }
+
+    /// <summary>In a lesson the fourth row says what a touch does.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void LessonsSpeakInThreeRows(int language)
+    {
+        World.Language = language;
+        var box = new TellingBox().At(Place.Bottom(TellingBox.Height, side: Style.Gap));
+        Stage.Scene.Add(box);
+        var words = box.Writer.Node.Get<Label>()!;
+        var said = TutorialTBL.All.Select(step => step.Type == 1 ? step.TypeValue : Lesson.GuideOf(step)).Where(text => text > 0);
+        Assert.All(said.Select(StringTBL.GetData), text =>
+        {
+            words.Text = text;
+            Assert.InRange(words.LineStarts.Count(), 1, 3);
+        });
+        World.Language = 0;
+    }
+
     [Fact]
     public void ALineGrowsAndIsWholeAtATouch()
     {
