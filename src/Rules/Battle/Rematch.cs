@@ -9,7 +9,8 @@ public enum Remedy
 
 /// <param name="Who">Whom it is about, if it is about somebody.</param>
 /// <param name="Other">Who makes room for her.</param>
-public sealed record Help(Remedy Remedy, CardData? Who = null, CardData? Other = null);
+/// <param name="Team">The number of the team that it is about.</param>
+public sealed record Help(Remedy Remedy, CardData? Who = null, CardData? Other = null, int Team = 1);
 
 /// <summary>
 /// Plays a lost battle again with each thing that the player could change now, to learn what helps. It has a simulator and
@@ -74,8 +75,9 @@ public sealed class Rematch
     /// <summary>Before anything else all places should be taken.</summary>
     Help? MissingInTeam(CardData?[][] teams)
     {
-        if (!teams.Any(team => team.Contains(null))) return null;
-        if (AtHome(teams).Any()) return new(Remedy.FillTeam);
+        var open = Array.FindIndex(teams, team => team.Contains(null));
+        if (open < 0) return null;
+        if (AtHome(teams).Any()) return new(Remedy.FillTeam, Team: DeckManager.NumberOf(group[open]));
         var sleeper = InventoryManager.I.Invenlist.Find(card => card.IsHeroine && card.IsActiveCard() && card.IsOf(element));
         return sleeper != null ? new(Remedy.WakeHer, sleeper)
             : Letters > 0 ? new(Remedy.WriteLetters) : null;

@@ -153,6 +153,33 @@ public sealed class ArenaWalks : Walk
         Assert.False(CanRead(Texts.Take));
     }
 
+    /// <summary>Else the same advice would come again after the next defeat.</summary>
+    [Fact]
+    public void ADuelOfWhichOnlyTheEndIsSeenUsesUpNoAdvice()
+    {
+        Change(account =>
+        {
+            foreach (var heroine in account.Get<Cards>().Heroines.Values.Where(card => card.Star > 0)) heroine.Level = 1;
+        });
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        var heard = GameOption.LastAdvice;
+        Assert.NotEmpty(heard);
+        Linger(4);
+        if (GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup)) Back();
+        Tap(Texts.Lobby);
+        Scene(nameof(MainScene));
+
+        Open(Texts.Arena);
+        Tap(Texts.Duel);
+        Tap(Texts.ClearAtOnce);
+        Tap(Texts.SetOut);
+        See(Texts.GrowStronger);
+        Assert.Equal(heard, GameOption.LastAdvice);
+    }
+
     void Fight(int opponent = 0)
     {
         Tap(Texts.Duel, opponent);

@@ -80,7 +80,7 @@ public sealed class BeginnerWalks : Walk
             if (Environment.GetEnvironmentVariable("BEGINNERS_DIARIES") is { } folder)
                 System.IO.File.WriteAllLines(Path.Combine(folder, $"{seed}.txt"), [.. diary, .. trail]);
         }
-        // Until the training ground is opened again, the last play's damage stands for the best.
+        // A training leaves its own damage here, where a new login finds that of the best.
         Ask(NetManager.TrainingCenterInfo);
         Assert.True(Reached >= (plan[2] < 9 ? FirstGoal : LastGoal), string.Join('\n', diary));
     }
@@ -254,6 +254,7 @@ public sealed class BeginnerWalks : Walk
     (int Words, Func<string, string, bool> Follow)[] Advice =>
     [
         (Texts.FillTeam, (button, _) => Prepare() || Once(button)),
+        (Texts.FillLaterTeam, (number, button) => Prepare() || GoTo(number) || Once(button)),
         (Texts.OtherTeam, (button, _) => Prepare() || Once(button)),
         (Texts.TakeAlong, Exchange),
         (Texts.RaiseAndTake, RaiseAndTake),
@@ -282,6 +283,10 @@ public sealed class BeginnerWalks : Walk
 
     /// <summary>To where he lines up his team. False when he is there.</summary>
     bool Prepare() => Bar!.CurrentScene is not BattleReadyUI && (Touch(Texts.SetOut) || Touch(Texts.Journey));
+
+    /// <summary>To one of his teams. False when he is there.</summary>
+    bool GoTo(string team) =>
+        $"{DeckManager.NumberOf(DeckManager.I.CURRENT_DECK_INDEX)}" != team && Touch("buttons/arrow_right");
 
     /// <summary>To her page, or that of the first in the list. False when he is there.</summary>
     bool Visit(string? her) => Bar!.CurrentScene is not PlayerInfoUI && (Bar.CurrentScene is InventoryUI

@@ -232,6 +232,55 @@ public sealed class DungeonWalks : ModeWalk
         Assert.Equal(2, hunt.m_LastIndex);
     }
 
+    /// <summary>The first team is full: "Auto team" would change nothing there.</summary>
+    [Theory]
+    [InlineData(Texts.Journey, Texts.TryAgain)]
+    [InlineData(Texts.Strategy, Texts.TryAgain)]
+    [InlineData(Texts.Hunt, Texts.GoBack)]
+    public void WhoLosesWithRoomInHisSecondTeamIsToldToFillThatOne(int mode, int again)
+    {
+        SetLevels(1);
+        if (mode == Texts.Journey)
+        {
+            Tap(mode);
+            Tap(Texts.DifficultyNormal);
+        }
+        else Enter(mode);
+        if (mode == Texts.Strategy) Tap("+10");
+        Tap(Texts.SetOut);
+        FillTeams(2);
+        Touch(Tour.Shown<TeamSlot>().First());
+        Lose();
+        var advice = Say(Texts.FillLaterTeam, 2, Say(Texts.AutoTeam));
+        Read(advice);
+
+        PrepareAgain();
+        NextTeam();
+        Tap(Texts.AutoTeam);
+        Lose();
+        Assert.False(CanRead(advice));
+
+        // Nothing has changed but the team that he looked at last: he reads something else.
+        var heard = GameOption.LastAdvice[^12..];
+        PrepareAgain();
+        Lose();
+        Assert.DoesNotContain(heard, GameOption.LastAdvice);
+
+        void Lose()
+        {
+            Tap(Texts.SetOut);
+            SkipBattle();
+        }
+
+        void PrepareAgain()
+        {
+            Linger(4);
+            if (GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup)) Back();
+            Leave(again);
+            if (mode == Texts.Hunt) Tap(Texts.SetOut);
+        }
+    }
+
     [Fact]
     public void TowersOpenOnTheirDaysTakeTheirElementAndEndAtTheTop()
     {

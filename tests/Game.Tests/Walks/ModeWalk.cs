@@ -57,9 +57,13 @@ public abstract class ModeWalk : Walk
         for (var team = 1; team <= count; team++)
         {
             Tap(Texts.AutoTeam);
-            if (team < count) Tap("buttons/arrow_right");
+            if (team < count) NextTeam();
         }
     }
+
+    /// <summary>The opponents above may have arrows too.</summary>
+    protected void NextTeam() =>
+        Touch(Tour.Shown<Button>().Last(button => button.Node.GetBelow<Image>()?.Sprite == "buttons/arrow_right"));
 
     protected static bool ShowsAdvert => Tour.Shown<Image>().Any(picture => picture.Sprite == Icons.Advert);
     protected static string Say(int text, params ReadOnlySpan<object?> values) => Kit.Say(text, values);

@@ -7,6 +7,9 @@ static class Advice
 
     static IReadOnlyList<Help> helps = [];
 
+    /// <summary>Of all his teams that have fought.</summary>
+    static int power;
+
     /// <summary>While a lost battle is made ready to be shown: tries what would help, one thing at each step.</summary>
     public static IEnumerable<Help> Prepare(eGameMode mode)
     {
@@ -14,7 +17,9 @@ static class Advice
         // The arena and the training ground have other things to say.
         if (mode is eGameMode.Pvp or eGameMode.TrainingCenter) yield break;
         if (BattleSimulator.I.BATTLE_RESULT != eBattleResult.Lose) yield break;
-        var rematch = new Rematch(BattlePlan.Of(mode));
+        var lost = BattlePlan.Of(mode);
+        power = lost.MyDecks.Sum(team => DeckManager.I.GetDeckPower(DeckManager.I.GetDeckCardList(team.Deck)).totalOverall);
+        var rematch = new Rematch(lost);
         foreach (var help in rematch.Play()) yield return help;
         helps = rematch.Helps;
     }
@@ -24,7 +29,7 @@ static class Advice
     {
         if (helps.Count == 0) return new(Say(Texts.ChestGathers), Chest, ResultWay.Lobby);
         var notices = helps.Select(Words).ToList();
-        var state = $"{place}{DeckManager.I.GetCurrentDeckOverall()}";
+        var state = $"{place}{power}";
         var heard = notices.FindIndex(notice => GameOption.LastAdvice == state + notice.Words);
         var next = notices[(heard + 1) % notices.Count];
         GameOption.LastAdvice = state + next.Words;
@@ -37,6 +42,8 @@ static class Advice
         var her = help.Who == null ? "" : Icons.Heroine(help.Who.BaseData.ReferenceID);
         return help.Remedy switch
         {
+            Remedy.FillTeam when help.Team > 1 => new(
+                Say(Texts.FillLaterTeam, help.Team, Say(Texts.AutoTeam)), "menu/cards", ResultWay.TryAgain),
             Remedy.FillTeam => new(Say(Texts.FillTeam, Say(Texts.AutoTeam)), "menu/cards", ResultWay.TryAgain),
             Remedy.OtherTeam => new(Say(Texts.OtherTeam, Say(Texts.AutoTeam)), "menu/cards", ResultWay.TryAgain),
             Remedy.TakeAlong => new(Say(Texts.TakeAlong, who, other), her, ResultWay.TryAgain),

@@ -17,7 +17,7 @@ public sealed class BattleResult(eGameMode mode, bool won)
     public bool Won => won;
 
     public (string Text, Color Color) Title { get; } = BattleTitle.Of(mode);
-    public Notice Notice { get; init; } = won ? "" : Advice.AfterDefeat(BattleTitle.Of(mode).Text);
+    public Notice Notice { get; init; } = "";
 
     /// <summary>Stars earned of three; null where there are none to earn.</summary>
     public int? Stars { get; init; }

@@ -24,15 +24,18 @@ static class BattleResults
         eGameMode.Subjugation => OfHunt(won),
     };
 
+    /// <summary>A defeat that is followed by advice, which counts as heard with it.</summary>
+    static BattleResult Lost(eGameMode mode, string note, params List<ResultWay> ways) => new(mode, false)
+    {
+        Notice = Advice.AfterDefeat(BattleTitle.Of(mode).Text), Ways = ways, Note = note,
+    };
+
     static BattleResult OfStage(bool won, bool again)
     {
         var (stages, row) = (StageManager.I, StageManager.I.ReferenceData!);
         if (!won)
-            return new(eGameMode.Stage, false)
-            {
-                Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby],
-                Note = $"STAGE_FAIL_{row.ReferenceID}",
-            };
+            return Lost(eGameMode.Stage, $"STAGE_FAIL_{row.ReferenceID}",
+                ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby);
 
         var stars = stages.GetStar(Normal, row.ReferenceID);
         var levelUp = stages.ClearResults[(int)Normal].LevelUp;
@@ -60,10 +63,7 @@ static class BattleResults
     {
         var (stages, row) = (StageManager.I, StageManager.I.HardReferenceData!);
         if (!won)
-            return new(eGameMode.Stage, false)
-            {
-                Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby],
-            };
+            return Lost(eGameMode.Stage, "", ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Map, ResultWay.Lobby);
 
         var goesOn = onField && stages.IsNextStage(Hard) && stages.CanPayHard;
         return new(eGameMode.Stage, true)
@@ -79,10 +79,8 @@ static class BattleResults
     {
         var floor = TowerManager.I.ReferenceData!;
         if (!won)
-            return new(eGameMode.Tower, false)
-            {
-                Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Lobby], Note = $"TOWER_FAIL_{floor.ReferenceID}",
-            };
+            return Lost(eGameMode.Tower, $"TOWER_FAIL_{floor.ReferenceID}",
+                ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Lobby);
         return new(eGameMode.Tower, true)
         {
             Notice = Say(Texts.RewardTaken),
@@ -101,11 +99,8 @@ static class BattleResults
         eGameMode mode, bool won, List<DropItem_Info> rewards, string note, int? id, bool canRetry = true)
     {
         if (!won)
-            return new(mode, false)
-            {
-                Ways = [canRetry ? ResultWay.TryAgain : ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby],
-                Note = $"{note}_FAIL_{id}",
-            };
+            return Lost(mode, $"{note}_FAIL_{id}",
+                canRetry ? ResultWay.TryAgain : ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby);
         return new(mode, true)
         {
             Notice = Say(Texts.RewardTaken), Rewards = rewards, Ways = [ResultWay.GoBack, ResultWay.Lobby],
@@ -132,11 +127,8 @@ static class BattleResults
     {
         var strategy = StrategyManager.I;
         if (!won)
-            return new(eGameMode.Strategy, false)
-            {
-                Ways = [ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.GoBack, ResultWay.Lobby],
-                Note = $"STRATEGY_FAIL_LEVEL{strategy.newLevel}",
-            };
+            return Lost(eGameMode.Strategy, $"STRATEGY_FAIL_LEVEL{strategy.newLevel}",
+                ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.GoBack, ResultWay.Lobby);
         var day = StrategyDayRewardTBL.GetDataByLevel(strategy.newLevel);
         return new(eGameMode.Strategy, true)
         {
@@ -150,7 +142,7 @@ static class BattleResults
     static BattleResult OfEventStage(bool won)
     {
         var row = EventManager.I.m_StageReferenceData!;
-        if (!won) return new(eGameMode.EventStage, false) { Ways = [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby] };
+        if (!won) return Lost(eGameMode.EventStage, "", ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby);
         var stage = EventManager.I.GetEventStageData(row.ReferenceID);
         var isFirst = stage is { m_FirstClear: true };
         return new(eGameMode.EventStage, true)
@@ -165,7 +157,7 @@ static class BattleResults
     static BattleResult OfHunt(bool won)
     {
         var (hunt, level) = (SubjugationManager.I, SubjugationManager.I.m_SubjugationReferenceData!.ReferenceID);
-        if (!won) return new(eGameMode.Subjugation, false) { Ways = [ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby] };
+        if (!won) return Lost(eGameMode.Subjugation, "", ResultWay.GoBack, ResultWay.GrowStronger, ResultWay.Lobby);
         return new(eGameMode.Subjugation, true)
         {
             Notice = Say(Texts.RewardTaken), Rewards = hunt.m_ClearRewardList,

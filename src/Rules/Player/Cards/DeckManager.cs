@@ -9,6 +9,13 @@ public sealed class DeckManager : Singleton<DeckManager>
     public const int Places = 6;
     const int DecksOfMode = 5;
 
+    static readonly DECK_INDEX[] firsts =
+    [
+        DECK_INDEX.E_NORMAL_1, DECK_INDEX.E_PVP_1VS1_1, DECK_INDEX.E_PVP_3VS3_1,
+        DECK_INDEX.E_FIRE, DECK_INDEX.E_WATER, DECK_INDEX.E_WIND, DECK_INDEX.E_LIGHT, DECK_INDEX.E_DARK,
+        DECK_INDEX.E_STRATEGY_1, DECK_INDEX.E_SUBJUGATION_1, DECK_INDEX.E_HARD_STAGE_1,
+    ];
+
     readonly CardData?[][] decks = [.. Enumerable.Range(0, (int)DECK_INDEX.E_MAX).Select(_ => new CardData?[Places])];
     DECK_INDEX current, stageDeck;
     DECK_USE_TYPE useType;
@@ -64,6 +71,9 @@ public sealed class DeckManager : Singleton<DeckManager>
         };
         return group is not { } g || (next ? current < g.last : current > g.first);
     }
+
+    /// <summary>As the player counts them: the teams of each mode begin with 1.</summary>
+    public static int NumberOf(DECK_INDEX deck) => deck - firsts.Last(first => first <= deck) + 1;
 
     // Contents
 
