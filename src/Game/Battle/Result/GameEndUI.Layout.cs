@@ -110,7 +110,7 @@ public sealed partial class GameEndUI
         foreach (var line in result.Lines) contents.Add(ResultText(line));
         if (result.Rewards.Count > 0) contents.Add(Rewards());
         if (result.Rates is { } row) contents.Add(Rates(row));
-        if (result.Mission != "") contents.Add(Line(new(result.Mission, "menu/missions"), Style.Gold));
+        if (result.Mission != "") contents.Add(Line(new(result.Mission, "marks/done"), Style.Gold));
         panel.On = contents.Children.Count > 0;
         panel.Place = Place.BottomMiddle(0, 212, 672, 48 + contents.Children.Sum(part => part.Place.Size.Y + 8));
         // The stars on a taller panel would hide her face and hands.

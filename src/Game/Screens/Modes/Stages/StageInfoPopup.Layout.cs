@@ -22,7 +22,7 @@ public sealed partial class StageInfoPopup
             Text(Texts.AboutStars, Place.Top(28, down: 60), Style.Small, color: Style.Faint),
             view = Glimpse(Place.Top(360, down: 104), "masks/stage", out place,
                 new Box { Color = Style.Night.Fade(.1f), Lower = Style.Night.Fade(.55f) }.At(Place.Fill()),
-                opponents.At(Place.Top(OpponentTeam.Height, down: 4)),
+                opponents.At(Place.Top(OpponentTeam.Height, down: 20)),
                 Group(Place.Bottom(56, up: 4),
                     new Box { Color = Style.Shade.Fade(.75f) }.At(Place.Fill()),
                     buff = Picture("", Place.MiddleRight(16, 0, 48, 48), Fit.Contain),
