@@ -26,7 +26,7 @@ public sealed class LineUp
     /// <summary>By slot.</summary>
     public Fighter?[] Fighters { get; }
 
-    /// <summary>The deck that it was made of; monsters have none.</summary>
+    /// <summary>The deck that it was made of. Means nothing for monsters.</summary>
     public DECK_INDEX Deck { get; private init; }
 
     public TeamBuffReferenceData? TeamBuffRef { get; }

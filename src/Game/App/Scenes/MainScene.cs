@@ -69,7 +69,7 @@ public sealed class MainScene : SceneRoot
     {
         switch (Starttype)
         {
-            case StartType.Dungeon or StartType.DungeonReady: OnField(); break;
+            case StartType.Dungeon or StartType.DungeonReady: OnField(ready: Starttype == StartType.DungeonReady); break;
             case StartType.Contents or StartType.ContentsReady:
                 GlobalUI.Get<ContentsListUI>().ApplyNext(ready: Starttype == StartType.ContentsReady);
                 break;
@@ -78,7 +78,7 @@ public sealed class MainScene : SceneRoot
     }
 
     /// <summary>The map, at the stage that was fought for.</summary>
-    static void OnField()
+    public static void OnField(bool ready = false)
     {
         var stages = StageManager.I;
         var type = stages.m_DiffcultyType;
@@ -87,7 +87,7 @@ public sealed class MainScene : SceneRoot
             stages.ApplyStage(type, fought);
             stages.SetBattleStageIndex(type, -1);
         }
-        GlobalUI.Get<MainStageUI>().Apply(stages.GetSelectStageIndex(type), ready: Starttype == StartType.DungeonReady);
+        GlobalUI.Get<MainStageUI>().Apply(stages.GetSelectStageIndex(type), ready);
     }
 
     static void OnEvent()

@@ -88,13 +88,8 @@ public sealed partial class MainSceneUI : baseUI
     public void onClickStage()
     {
         // The button names the next normal stage, whatever was fought last.
-        var type = Stages.m_DiffcultyType = STAGE_DIFFICULTY_TYPE.NORMAL;
-        if (Stages.GetBattleStageIndex(type) is not -1 and var fought)
-        {
-            Stages.ApplyStage(type, fought);
-            Stages.SetBattleStageIndex(type, -1);
-        }
-        GlobalUI.Get<MainStageUI>().Apply(Stages.GetSelectStageIndex(type));
+        Stages.m_DiffcultyType = STAGE_DIFFICULTY_TYPE.NORMAL;
+        MainScene.OnField();
     }
 
     void onClickMissionUI() => LoadMissionList(() =>

@@ -23,7 +23,7 @@ public sealed partial class BattleReadyUI : baseUI
     static DeckManager Decks => DeckManager.I;
     eGameMode gameMode => encounter.Mode;
     int Battles => encounter.Battles;
-    bool IsPaired => encounter.Lineup == Lineup.Paired;
+    bool IsPaired => encounter.Teamwork == Teamwork.Paired;
 
     public override void Sample() => Apply(StageTBL.GetData(StageManager.I.GetSelectStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL))!);
 
@@ -43,7 +43,10 @@ public sealed partial class BattleReadyUI : baseUI
     public void Apply(HardStageRefData stage)
     {
         Share(DECK_USE_TYPE.E_STAGE_HARD, DECK_INDEX.E_HARD_STAGE_1);
-        Prepare(new(eGameMode.Stage, GroundOf(stage), NameOf(stage), stage.MonsterSet) { Lineup = Lineup.Paired, IsHard = true });
+        Prepare(new(eGameMode.Stage, GroundOf(stage), NameOf(stage), stage.MonsterSet)
+        {
+            Teamwork = Teamwork.Paired, IsHard = true,
+        });
     }
 
     public void ApplyFromTower(TowerStageReferenceData floor, string scene, string name)
@@ -78,13 +81,13 @@ public sealed partial class BattleReadyUI : baseUI
     public void ApplyFromStrategy(StrategyReferenceData level, string scene, string name)
     {
         Share(DECK_USE_TYPE.E_STRATEGY, DECK_INDEX.E_STRATEGY_1);
-        Prepare(new(eGameMode.Strategy, scene, name, level.MonsterSet) { Lineup = Lineup.Relay });
+        Prepare(new(eGameMode.Strategy, scene, name, level.MonsterSet) { Teamwork = Teamwork.Relay });
     }
 
     public void ApplyFromSubjugation(SubjugationReferenceData level, string scene, string name)
     {
         Share(DECK_USE_TYPE.E_SUBJUGATION, DECK_INDEX.E_SUBJUGATION_1);
-        Prepare(new(eGameMode.Subjugation, scene, name, level.MonsterSet) { Lineup = Lineup.Paired });
+        Prepare(new(eGameMode.Subjugation, scene, name, level.MonsterSet) { Teamwork = Teamwork.Paired });
     }
 
     /// <param name="user">Number of the other player.</param>
@@ -97,7 +100,7 @@ public sealed partial class BattleReadyUI : baseUI
         (Decks.OpponentDeck, Decks.oppontIdx) = (theirs[0].arenaCardList, user);
         Prepare(new(eGameMode.Pvp, scene, name)
         {
-            Rivals = theirs, RivalName = userName, Lineup = isSingle ? Lineup.Single : Lineup.Paired,
+            Rivals = theirs, RivalName = userName, Teamwork = isSingle ? Teamwork.Single : Teamwork.Paired,
         });
     }
 
@@ -134,7 +137,7 @@ public sealed partial class BattleReadyUI : baseUI
     void Prepare(Encounter next)
     {
         (encounter, first, set) = (next, Decks.CURRENT_DECK_INDEX, 0);
-        var decks = next.Lineup switch { Lineup.Paired => Battles, Lineup.Relay => DecksOfMode, _ => 0 };
+        var decks = next.Teamwork switch { Teamwork.Paired => Battles, Teamwork.Relay => DecksOfMode, _ => 0 };
         group = Range(first, decks);
         team.Resting = IsPaired && gameMode != eGameMode.Pvp ? Range(first + decks, DecksOfMode - decks) : [];
         ground.Sprite = next.Scene;
@@ -162,7 +165,7 @@ public sealed partial class BattleReadyUI : baseUI
 
     void ShowMonsters()
     {
-        monsterSet.On = encounter.Lineup != Lineup.Single && gameMode != eGameMode.Pvp;
+        monsterSet.On = encounter.Teamwork != Teamwork.Single && gameMode != eGameMode.Pvp;
         monsterSetName.Text = $"{Say(Texts.TeamNumber)} {set + 1}";
         monsterMarks.Show(set, Battles);
         (previousSet.Node.On, nextSet.Node.On) = (!IsPaired && set > 0, !IsPaired && set + 1 < Battles);
@@ -176,7 +179,7 @@ public sealed partial class BattleReadyUI : baseUI
         list.Show(team.Others((PROPERTY)elements.Selected, group));
         nobody.On = list.Items.Count == 0;
         (previousDeck.Node.On, nextDeck.Node.On) = (CanStep(-1), CanStep(1));
-        var number = Decks.CURRENT_DECK_USE_TYPE == DECK_USE_TYPE.E_ELEMENT ? "" : $" {team.Deck - FirstOfKind + 1}";
+        var number = Decks.CURRENT_DECK_USE_TYPE == DECK_USE_TYPE.E_ELEMENT ? "" : $" {DeckManager.NumberOf(team.Deck)}";
         power.Show(Say(Texts.TeamNumber) + number, Decks.GetDeckPower(team.Cards),
             gameMode == eGameMode.Pvp ? encounter.RivalName : Say(Texts.OtherSide), opponents.Power);
     }
@@ -224,8 +227,6 @@ public sealed partial class BattleReadyUI : baseUI
     }
 
     // ---- other teams ----
-
-    DECK_INDEX FirstOfKind => Decks.CURRENT_DECK_USE_TYPE == DECK_USE_TYPE.E_STAGE ? DECK_INDEX.E_NORMAL_1 : first;
 
     bool CanStep(int by) => Decks.CURRENT_DECK_USE_TYPE != DECK_USE_TYPE.E_ELEMENT && Decks.IsChangeDeck(by > 0)
         && (!IsPaired || team.Deck - first + by is var to && to >= 0 && to < Battles);

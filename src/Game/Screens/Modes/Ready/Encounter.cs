@@ -11,7 +11,7 @@ sealed record Encounter(eGameMode Mode, string Scene, string Name, params int[] 
     public IReadOnlyList<ArenaDeck> Rivals { get; init; } = [];
     public string RivalName { get; init; } = "";
 
-    public Lineup Lineup { get; init; }
+    public Teamwork Teamwork { get; init; }
     public bool IsHard { get; init; }
 
     /// <summary>Won here before, where there are stars to win.</summary>
@@ -27,7 +27,7 @@ sealed record Encounter(eGameMode Mode, string Scene, string Name, params int[] 
 }
 
 /// <summary>How the teams of a mode belong together.</summary>
-enum Lineup
+enum Teamwork
 {
     /// <summary>The one on screen fights; a heroine may be in the others too.</summary>
     Single,
