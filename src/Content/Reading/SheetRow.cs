@@ -99,6 +99,13 @@ sealed partial class SheetRow(Line line, string[] columns, string[] cells, Fault
     /// <summary>A reward such as "ITEM:100021:1".</summary>
     public Reward Reward(string column) => Read(column, Content.Reward.Of, default);
 
+    /// <summary>The same with a column for each part.</summary>
+    public Reward Reward(string kind, string id, string count)
+    {
+        var type = As<REWARD_ITEM_TYPE>(kind);
+        return new(type, Int(id, Content.Reward.LeastId(type)), Int(count, Content.Reward.LeastCount(type)));
+    }
+
     /// <summary>Rewards such as "RUBY:0:50 ITEM:100021:1", filled up to as many as the table has room for.</summary>
     public Reward[] Rewards(string column, int room)
     {

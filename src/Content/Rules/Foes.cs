@@ -31,7 +31,7 @@ static class Foes
                 if (kind < Bosses) tables.Text("table_char_string", Heroines.Names + id,
                     $"{Elements[element].Korean} {monster["ko"]}", $"{Elements[element].English} {monster["en"]}");
                 else tables.Text("table_char_string", Heroines.Names + id, monster["ko"], monster["en"]);
-                string[] kinds = [monster["ultimate"], .. monster["skills"].Split(' ')];
+                SheetRow[] kinds = [monster.In("ultimate", skills.Kinds), .. monster.Each("skills", skills.Kinds.In)];
                 var ids = Enumerable.Range(0, 4).Select(slot =>
                     (object)(slot >= kinds.Length ? 0 : slot == 0 && kind >= Bosses ? skills.Great(id * 10 + 1, kind, kinds[0], element)
                         : skills.Common(id * 10 + slot + 1, kinds[slot], element))).ToArray();

@@ -46,8 +46,8 @@ static class Heroines
             tables.Text("table_char_string", Names + id, heroine["ko"], heroine["en"]);
             var words = named.GetValueOrDefault($"{id}")
                 ?? throw new FormatException("she has no skills in skills/heroines.csv");
-            var own = Enumerable.Range(0, 4).Select(slot => (object)skills.Own(id * 10 + slot + 1, words[1 + slot * 3],
-                element, grade, words[2 + slot * 3], words[3 + slot * 3])).ToArray();
+            var own = Enumerable.Range(0, 4).Select(slot => (object)skills.Own(id * 10 + slot + 1,
+                words.In(words.Columns[1 + slot * 3], skills.Kinds), element, grade, words[2 + slot * 3], words[3 + slot * 3])).ToArray();
             Card(tables, id, heroine["en"], CARD_TYPE.NIVRA, heroine.Int("class", 1, 5), grade, element, own,
                 ByGrade[grade], ByGrade[grade], ByGrade[grade]);
 

@@ -35,7 +35,7 @@ static class Stages
         var given = tables.Sheet("gifts").ToLookup(gift => gift.Read("stage", Stage, 0));
         foreach (var gift in given.SelectMany(stage => stage.Skip(2))) gift.Refuse("a stage has room for two gifts");
         var gifts = given.SelectMany(stage => stage).ToLookup(gift => gift.Int("stage"),
-            gift => gift.Read("id", id => Reward.Of($"{gift["kind"]}:{id}:{gift["count"]}"), default));
+            gift => gift.Reward("kind", "id", "count"));
         // What makes a stage worth reaching is written on it: a mode that it opens, or someone who joins.
         var notes = gifts.Where(stage => stage.Any(gift => gift is { Type: REWARD_ITEM_TYPE.CARD, Count: >= 10 })).ToDictionary(stage => stage.Key, _ => Notes);
         foreach (var mode in tables.Sheet("tables/table_contents_open_stage"))
@@ -91,6 +91,7 @@ static class Stages
             return Foes.Set(tables, id, CARD_FORMATION_TYPE.Boss, [Foes.Id(place.Int("boss"), element)], level, Stars(n),
                 strength, theme, "snd_bgm_dungeon_01",
                 hp: place.Int("boss hp", 1) * vigour / 100, attack: place.Int("boss attack", 1) * 100 / vigour);
+        place.Needed("kinds");
         var kinds = place.Each("kinds", kind => foes.In(kind).Int("kind"));
         var count = Math.Min(6, n + 1);
         int[] order = [2, 1, 3, 5, 4, 6]; // The front row fills first.

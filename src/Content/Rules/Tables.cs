@@ -135,8 +135,11 @@ readonly record struct Reward(REWARD_ITEM_TYPE Type, int Id, int Count)
         if (text.Split(':') is not [var word, var id, var count])
             throw new FormatException($"\"{text}\" is no reward such as ITEM:100021:1");
         var kind = Word.Member<REWARD_ITEM_TYPE>(word);
-        return new(kind, Word.Whole(id, Thing(kind) == null ? 0 : 1), Word.Whole(count, kind == REWARD_ITEM_TYPE.NONE ? 0 : 1));
+        return new(kind, Word.Whole(id, LeastId(kind)), Word.Whole(count, LeastCount(kind)));
     }
+
+    public static int LeastId(REWARD_ITEM_TYPE kind) => Thing(kind) == null ? 0 : 1;
+    public static int LeastCount(REWARD_ITEM_TYPE kind) => kind == REWARD_ITEM_TYPE.NONE ? 0 : 1;
 
     /// <summary>What its id is the number of.</summary>
     public static string? Thing(REWARD_ITEM_TYPE kind) => kind switch
