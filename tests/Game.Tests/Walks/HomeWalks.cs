@@ -143,7 +143,8 @@ public sealed class HomeWalks : Walk
         Tap("buttons/close");
         Assert.False(GlobalUI.IsShown(UI_TYPE.StoryDialoguePopup));
         Tap(Texts.WatchAd);
-        WatchAdvert();
+        Read(Texts.AdvertOver);
+        Tap(Texts.AdvertOver);
         Listen();
         Tap(Texts.DailyTalk);
         Read(Texts.NoMoreTalks);

@@ -12,14 +12,16 @@ public sealed class LocalAdverts : IAdverts
         var (back, left) = (GlobalUI.CanBackButton, (double)Seconds);
         var heroes = CharacterTBL.All.FindAll(row => row.InAlbum);
         var hero = heroes[World.Random.Next(heroes.Count)];
-        Label name = Heading(hero.NameIndex, Place.Bottom(64, up: 176));
-        Label count = Text("", Place.TopLeft(24, 24, 240, 56), align: Align.Left);
         var film = Group(Place.Fill());
+        Label name = Heading(hero.NameIndex, Place.Bottom(64, up: 176));
+        Label count = Text("", Place.Fill(), align: Align.Left);
+        var reward = Pressable(Place.TopLeft(24, 24, 240, 56), End, count);
+        reward.Enabled = false;
         film.Add(
             new Box { Color = Tints.Element(hero.Property), Lower = Style.Night }.At(Place.Fill()),
             new Puppet(Icons.Model(hero.SkinID)) { Watches = true }.At(Place.BottomMiddle(0, -40, 720, 1160)),
             new Box { Color = Color.Transparent, Lower = Style.Night }.At(Place.Bottom(420)),
-            name, Text(Texts.AdvertLine, Place.Bottom(72, up: 96, side: 48), wrap: true), count,
+            name, Text(Texts.AdvertLine, Place.Bottom(72, up: 96, side: 48), wrap: true), reward,
             IconButton("buttons/close", Place.TopRight(24, 24, 64, 64), End));
         film.Attach(new Blocker());
         GlobalUI.CanBackButton = false;
@@ -33,7 +35,7 @@ public sealed class LocalAdverts : IAdverts
                 count.Text = string.Format(StringTBL.GetData(Texts.AdvertLeft), left);
                 yield return Wait.Real(1);
             }
-            count.Text = StringTBL.GetData(Texts.AdvertOver);
+            (count.Text, reward.Enabled) = (StringTBL.GetData(Texts.AdvertOver), true);
         }
 
         void End()
