@@ -107,9 +107,7 @@ public static class Boot
     static void Listen()
     {
         LoadingUI.Chosen = () =>
-            GameOption.bIsLoadingview && GameOption.BackgroundIllustList is var sets && GameOption.SelectDeck < sets.Count
-                ? sets[GameOption.SelectDeck]
-                : [];
+            GameOption.bIsLoadingview ? GameOption.BackgroundIllustList[GameOption.SelectDeck] : [];
         if (listening) return;
         listening = true;
         NetManager.AccountLoaded += GameOption.CheckBackgroundIllusts;

@@ -102,6 +102,32 @@ public sealed class OptionWalks : Walk
             (GameOption.bSkillEffect, GameOption.bEnableContentsPush, GameOption.bEnableAdPush, GameOption.bEnableAdNightPush));
     }
 
+    /// <summary>Somebody has edited the file.</summary>
+    [Theory]
+    [InlineData("-7")]
+    [InlineData("2000000000")]
+    [InlineData("\"x\"")]
+    public void WhateverTheSettingsSayTheLobbyIsWhole(string value)
+    {
+        var file = Path.Combine(Boot.Data, "settings.json");
+        var settings = new Settings(file);
+        World.Settings = settings;
+        foreach (var deck in Enum.GetValues<DECK_INDEX>()) DeckManager.SaveContentsUseDeck(deck, []);
+        (GameOption.BackgroundCharList, GameOption.BackgroundIllustList, GameOption.SelectDeck) = ([1], [[1]], 0);
+        GameOption.bIsMainview = GameOption.bIsLoadingview = GameOption.bAuto2XPlay = false;
+        GameOption.SetPushSave(true, true, true);
+        GameOption.ResetTodayNotice();
+        GameOption.SaveOption();
+        System.IO.File.WriteAllText(file, $"{{{string.Join(',', settings.Keys.Select(key => $"\"{key}\":{value}"))}}}");
+        World.Settings = new Settings(file);
+        GameOption.LoadOption();
+        Restart();
+        Assert.NotEqual(GameOption.bIsMainview, Tour.Shown<Live2DModel>().Any());
+        GameOption.bIsMainview = true;
+        Restart();
+        Assert.Contains(Tour.Shown<Image>(Assert.Single(Tour.Shown<BackgroundPictures>())), picture => picture.Sprite != "");
+    }
+
     [Fact]
     public void PagesOutsideOpenWhereTheSettingsNameThem()
     {

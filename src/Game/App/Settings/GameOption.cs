@@ -81,8 +81,9 @@ public static partial class GameOption
         CutScenetype = (CutSceneType)Math.Clamp(Kept.Get("CutSceneType", 0), 0, 2);
         Frame = Math.Clamp(Kept.Get("Frame", 50), 30, 60);
         // A new player reads what his system reads.
-        if (!Kept.Has("Language")) Kept.Set("Language", Device.Language == "ko" ? 0 : 1);
-        Language = (LANGUAGE)Math.Clamp(Kept.Get("Language", 0), 0, 1);
+        var own = Device.Language == "ko" ? 0 : 1;
+        if (!Kept.Has("Language")) Kept.Set("Language", own);
+        Language = (LANGUAGE)Math.Clamp(Kept.Get("Language", own), 0, 1);
         LoadSpare();
         Apply();
     }
@@ -125,7 +126,7 @@ public static partial class GameOption
 
     // ---- the player who is logged in ----
 
-    /// <summary>Battles run at double speed.</summary>
+    /// <summary>Battles run at the higher speed.</summary>
     public static bool bAuto2XPlay
     {
         get => Flag(Mine("bAuto2XPlay"), false);
@@ -162,7 +163,7 @@ public static partial class GameOption
     /// <summary>Who stands in the lobby.</summary>
     public static IReadOnlyList<int> BackgroundCharList
     {
-        get => Numbers(Kept.Get(Mine("MainCard"), $"{AlwaysThere}"));
+        get => Numbers(Kept.Get(Mine("MainCard"), "")) is { Count: > 0 } chosen ? chosen : [AlwaysThere];
         set => Kept.Set(Mine("MainCard"), string.Join('|', value));
     }
 
@@ -194,7 +195,7 @@ public static partial class GameOption
 
     public static int SelectDeck
     {
-        get => Kept.Get(Mine("SelectBackgroundIllust"), 0);
+        get => Math.Clamp(Kept.Get(Mine("SelectBackgroundIllust"), 0), 0, BackgroundIllustList.Count - 1);
         set => Kept.Set(Mine("SelectBackgroundIllust"), value);
     }
 
