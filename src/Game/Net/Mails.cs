@@ -33,7 +33,7 @@ public static partial class NetManager
         {
             var (id, gifts) = (reply.Long("oMailID"), reply.Rewards("oInfo"));
             MailManager.I.SetReward(id);
-            NetReceive.Show(gifts);
+            Show(gifts);
         }, done);
 
     public static void ReceiveMailAll(Action<bool>? done = null) => Send(
@@ -41,8 +41,15 @@ public static partial class NetManager
         {
             var gifts = reply.Rewards("oInfo");
             MailManager.I.SetALLReward();
-            NetReceive.Show(gifts);
+            Show(gifts);
         }, done);
+
+    /// <summary>None, when the letters have run out since the mailbox was opened.</summary>
+    static void Show(List<DropItem_Info> gifts)
+    {
+        if (gifts.Count > 0) NetReceive.Show(gifts);
+        else GlobalUI.ShowShortMessage(Say(Texts.LettersRanOut));
+    }
 
     /// <summary>0: all that are read and hold no gifts any more.</summary>
     public static void DeleteMail(long mail, Action<bool>? done = null) => ChangeMail(1, mail, done);

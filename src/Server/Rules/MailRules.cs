@@ -14,11 +14,13 @@ static class MailRules
     /// <summary>Without the minute that is running, which the mailbox adds. Never 0: that reads as no limit.</summary>
     static int MinutesLeft(Mail mail) => Math.Max(1, (Day.SecondsUntil(mail.Until) - 1) / 60);
 
+    /// <summary>A letter that has run out holds nothing.</summary>
     public static void Take(Request request, Reply reply)
     {
-        var mail = request.Get<Mailbox>().Open.Find(mail => mail.Id == request.Long("pMailIdx"));
-        Unless(mail is { IsTaken: false }, Aleady_Get_Reward);
-        reply.Set("oMailID", mail!.Id).Rows("oInfo", request.Grant(Take([mail])));
+        var id = request.Long("pMailIdx");
+        var mails = request.Get<Mailbox>().Open.FindAll(mail => mail.Id == id);
+        Unless(!mails.Exists(mail => mail.IsTaken), Aleady_Get_Reward);
+        reply.Set("oMailID", id).Rows("oInfo", request.Grant(Take(mails)));
     }
 
     /// <summary>The client marks all its letters read and taken.</summary>

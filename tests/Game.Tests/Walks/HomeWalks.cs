@@ -192,14 +192,47 @@ public sealed class HomeWalks : Walk
     public void EachLetterHasRoomForItsTitleBesideManyGifts(int language)
     {
         World.Language = language;
-        var gifts = Enumerable.Repeat(new DropItem_Info(REWARD_ITEM_TYPE.RUBY_FREE, 0, 60), 4);
         Change(account =>
         {
             account.Get<Mailbox>().Mails.Clear();
-            foreach (var letter in Enum.GetValues<Nivra.Server.Letter>()) account.Get<Mailbox>().Send(letter, gifts);
+            foreach (var (i, letter) in Enum.GetValues<Nivra.Server.Letter>().Index())
+                account.Get<Mailbox>().Send(letter, Enumerable.Repeat(new DropItem_Info(REWARD_ITEM_TYPE.GOLD, 0, 60_000), 4 + i % 2));
         });
         Tap(Texts.Mail);
         See(Texts.ClaimAll);
+        Assert.All(Tour.Shown<MailItem>(), letter =>
+        {
+            var words = Tour.Shown<Label>(letter).Where(label => label.Node.GetAbove<UI_ItemInfo>() == null).Max(label => Blemishes.Letters(label).Right);
+            Assert.True(words < Tour.Shown<UI_ItemInfo>(letter).Min(gift => gift.Node.CanvasBounds.X));
+        });
+        Tap("60,000", place: 4);
+        See(UI_TYPE.ToolTipUI);
+    }
+
+    /// <summary>They are gone then, and nobody is told that he has claimed them.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void LettersMayRunOutWhileTheMailboxIsOpen(bool anotherStays, bool isRead)
+    {
+        Change(account =>
+        {
+            var mailbox = account.Get<Mailbox>();
+            mailbox.Mails.Clear();
+            mailbox.Send(Nivra.Server.Letter.Review, new DropItem_Info(REWARD_ITEM_TYPE.RUBY_FREE, 0, 60));
+            mailbox.Mails[0].Until = Clock.Now.AddMinutes(5);
+            if (anotherStays) mailbox.Send(Nivra.Server.Letter.Purchase, new DropItem_Info(REWARD_ITEM_TYPE.GOLD, 0, 7));
+        });
+        Tap(Texts.Mail);
+        if (isRead) Tap<MailData>(_ => true);
+        Pass(TimeSpan.FromMinutes(6));
+        Tap(isRead ? Texts.Claim : Texts.ClaimAll);
+        if (anotherStays) Assert.Equal(7, Assert.Single(TakeRewards()).nCount);
+        else Read(Texts.LettersRanOut);
+        Assert.Equal(anotherStays ? 1 : 0, MailManager.I.mailList.Count);
+        GoHome();
+        Assert.False(HasDot(Texts.Mail));
     }
 
     [Theory]

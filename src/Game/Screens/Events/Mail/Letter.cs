@@ -3,6 +3,9 @@ namespace Nivra.Game;
 /// <summary>An open letter, with what lay in its envelope, and the courier who brought it.</summary>
 sealed class Letter : Component
 {
+    /// <summary>Gifts that lie beside the words in full size.</summary>
+    public const int Room = 3;
+
     const string Courier = "model_33031";
 
     readonly Label titleText, sendText, descText;
@@ -26,9 +29,13 @@ sealed class Letter : Component
         descText.Text = StringTBL.GetData(mail.descId);
         descText.Leading = 1.35f;
         gifts.Show(mail.itemList);
+        gifts.Scale = Shrink(mail);
         gifts.Node.Opacity = mail.isReward ? .4f : 1;
         taken.On = mail.isReward && mail.itemList.Count > 0;
     }
+
+    /// <summary>More gifts are smaller, and take no more room.</summary>
+    public static float Shrink(MailData mail) => Math.Min(1, (float)Room / mail.itemList.Count);
 
     public static string Sent(MailData mail) =>
         $"{Say(Texts.FullDate, mail.sendTime.Year, mail.sendTime.Month, mail.sendTime.Day)} {mail.sendTime:HH:mm}";

@@ -5,7 +5,7 @@ sealed class MailItem : Cell<MailData>
 {
     readonly Image ground;
     readonly Label titleText, sendText, remainText;
-    readonly RewardRow gifts = new(4, align: 1);
+    readonly RewardRow gifts = new(5, align: 1);
     readonly Node issueObj, body;
 
     public MailItem()
@@ -20,7 +20,6 @@ sealed class MailItem : Cell<MailData>
                 remainText = Text("", Place.TopLeft(142, 80, 304, 26), 18, Align.Left, Style.Gold),
                 gifts.At(Place.MiddleRight(18, 0, 496, 112))),
             issueObj = Badge(Place.TopLeft(-4, -4, 32, 32))));
-        gifts.Scale = .78f;
     }
 
     public override void Show(MailData mail)
@@ -30,7 +29,8 @@ sealed class MailItem : Cell<MailData>
         sendText.Text = Letter.Sent(mail);
         remainText.Text = Letter.Left(mail);
         gifts.Show(mail.itemList);
-        titleText.Node.Place = Place.TopLeft(116, 16, Math.Max(240, 544 - mail.itemList.Count * 96), 40);
+        gifts.Scale = .78f * Letter.Shrink(mail);
+        titleText.Node.Place = Place.TopLeft(116, 16, 544 - Math.Min(mail.itemList.Count, Letter.Room) * 96, 40);
         foreach (var gift in gifts.Items) gift.Node.Grey = mail.isReward;
         ground.Sprite = done ? "panels/list_row_disabled" : mail.isGetItem ? "panels/list_row_selected" : "panels/list_row";
         body.Opacity = done ? Style.Spent : 1;

@@ -62,10 +62,16 @@ public sealed partial class MailUI : baseUI
 
     void onClick_ReceiveBtn()
     {
-        if (open is not { } mail) NetManager.ReceiveMailAll(Refresh);
-        else if (mail.isGetItem) NetManager.ReceiveMail(mail.UID, Refresh);
+        if (open is not { } mail) NetManager.ReceiveMailAll(LookAgain);
+        else if (mail.isGetItem) NetManager.ReceiveMail(mail.UID, LookAgain);
         else NetManager.DeleteMail(mail.UID, Refresh);
         CloseInnerPage();
+    }
+
+    /// <summary>Some letters may have run out while they lay here. They are gone, not claimed.</summary>
+    void LookAgain(bool worked)
+    {
+        if (isActiveUI) NetManager.GetMailList(Refresh);
     }
 
     void onClick_DeleteBtn()
