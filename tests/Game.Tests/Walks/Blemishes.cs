@@ -27,6 +27,9 @@ static partial class Blemishes
             .Select(prices => $"{prices.Key} asks for {prices.First().Text} as if it were real"),
         .. Tour.Shown<Image>().Where(image => image.Sprite != "" && !Assets.HasSprite(image.Sprite))
             .Select(image => $"{Where(image)} lacks the picture {image.Sprite}"),
+        .. Tour.Shown<UI_Button>().Where(button =>
+                !button.isActive && !button.Node.Children.Any(part => part is { On: true } && part.Get<Button>() is { Enabled: true }))
+            .Select(button => $"{Where(button)} doesn't say why \"{button.Text}\" is grey"),
         .. Tour.Shown<Component>().Where(IsCutOff)
             .Select(part => $"{Where(part)} has \"{Tour.Describe(part)}\" outside the window"),
         .. Tour.Shown<Image>().Where(image => image.Sprite == "marks/red_dot" && IsSliced(image.Node))
@@ -89,7 +92,7 @@ static partial class Blemishes
             || list.End.Y <= 0 && (own.Y < seen.Y - 1 || own.Top > seen.Top + 1);
     }
 
-    static Rect Letters(Label label)
+    public static Rect Letters(Label label)
     {
         var (own, free, to) = (label.Written, label.Size * Slack, label.Node.World);
         var one = Vector2.Transform(new(own.X, own.Y + free), to);

@@ -27,7 +27,8 @@ public sealed class StoryDialogueTest : baseUI
             () => Play(list.Items[list.Selected].stroyId)),
         number = Field("Number", Place.BottomLeft(16, SoundPanel.Height + 32, 472, Style.ButtonHeight), 9),
         quickStart = Button("Start", Look.Secondary,
-            Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight), QuickStart).Sends(number),
+            Place.BottomRight(16, SoundPanel.Height + 32, 200, Style.ButtonHeight), QuickStart).Sends(number)
+            .WhenGrey(() => GlobalUI.ShowShortMessage("Enter a story's number")),
         sound = new SoundPanel().At(Place.Bottom(SoundPanel.Height, up: 16, side: 16))]));
 
     protected override void Created()

@@ -26,7 +26,7 @@ public sealed partial class OptionPopup
                     user = Strong("", Place.Fill(Style.Inside, 12, 424, 40), align: Align.Left),
                     number = Text("", Place.Fill(Style.Inside, 48, 424, 12), Style.Small, Align.Left, Style.Faint),
                     link = Button(Texts.LinkAccount, Look.Secondary, Place.MiddleRight(184, 0, 232, Style.ButtonHeight),
-                        GameBaseManager.AddMappingWithCredential),
+                        GameBaseManager.AddMappingWithCredential).WhenGrey(Texts.AccountLinked),
                     Button(Texts.LogOut, Look.Plain, Place.MiddleRight(8, 0, 168, Style.ButtonHeight), OnLogOut))),
             etcObj = Group(Place.Fill(top: Line + 8, bottom: Style.ButtonHeight + Style.Gap),
                 Panel(Place.Top(2 * Line + 16),

@@ -14,7 +14,7 @@ public static partial class Texts
     // What grows
     public const int LevelUp = 193006, Affection = 193007, AffectionGained = 111057, GrewFonder = 111037, NewStory = 111038;
     public const int LevelReset = 193008, ResetsLevel = 111071, AllComesBack = 111072, FreeWithPass = 113365, FreeByPass = 113366;
-    public const int Ratings = 193009, Rate = 193010, OwnRating = 191431;
+    public const int Ratings = 193009, Rate = 193010, OwnRating = 191431, TouchTheStars = 193047;
 
     // A heroine's screen
     public const int Grow = 193013, Equipment = 193014, Rating = 193015, Reset = 193016, RaiseLevel = 193017, AddStar = 193018,
@@ -26,7 +26,7 @@ public static partial class Texts
     public const int AutoEquip = 193022, TakeOff = 193023, NothingBetter = 193044;
     public const int Gifts = 193024, Date = 193025, Costumes = 193026, Stories = 193027, NoGifts = 193028, Give = 193029;
     public const int DatesToday = 111033, WatchAdvert = 221014, AffectionHelps = 113304, ChooseAPresent = 192065,
-        ClosestAlready = 113315, Change = 111050, GetCostume = 100038;
+        ClosestAlready = 113315, WornNow = 193046, Change = 111050, GetCostume = 100038;
 
     // Aides
     public const int Aide = 191432, BondTitle = 111045, BondHelps = 111046, BondShines = 113407, BondWaits = 113408;

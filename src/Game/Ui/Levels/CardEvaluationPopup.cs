@@ -44,7 +44,7 @@ public sealed class CardEvaluationPopup : baseUI
             Panel(Place.Top(96, down: 56), Row(Place.Fill(), gap: 16, parts: [.. Enumerable.Range(0, Stars).Select(i =>
                 Pressable(Place.At(0, 0, 72, 72), () => OnSelectStar(i + 1), choice[i]).Node)])),
             evaluationBtn = Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight),
-                AddCardAssessment)));
+                AddCardAssessment).WhenGrey(Texts.TouchTheStars)));
         foreach (var star in average) star.FillWay = FillWay.Right;
     }
 

@@ -32,6 +32,12 @@ public sealed class UI_PriceButton : Component
     public string Text { set => button.Text = value; }
     public Look Look { set => button.Look = value; }
 
+    public UI_PriceButton WhenGrey(Action explain)
+    {
+        button.WhenGrey(explain);
+        return this;
+    }
+
     public UI_PriceButton WhenGrey(int text)
     {
         button.WhenGrey(text);

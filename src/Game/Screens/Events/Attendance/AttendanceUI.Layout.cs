@@ -24,7 +24,8 @@ public sealed partial class AttendanceUI
             }.At(Place.Top(112)),
             Group(Place.Fill(left: 16, top: 116, right: 16, bottom: 124), [.. pages.Select(page => page.At(Place.Fill()).Node)]),
             Picture("panels/bottom_bar", Place.Bottom(116)),
-            recevieBtn = Button("", Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), () => page.Receive())]));
+            recevieBtn = Button("", Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), () => page.Receive())
+                .WhenGrey(Texts.NothingToClaim)]));
         tabs.Show(pages);
     }
 }

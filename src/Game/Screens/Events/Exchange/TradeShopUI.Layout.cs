@@ -30,7 +30,8 @@ public sealed partial class TradeShopUI
                 classes = Filter.Classes(Place.Top(60), _ => OnReveal()),
                 goods = Grid<TradeShopListRefData, TradeShopItemCell>(Place.Fill(), 3, new(0, 276))),
             foot = Group(Place.Bottom(108), Picture("panels/bottom_bar", Place.Fill()),
-                reset = new UI_PriceButton(Texts.Restock, Look.Primary, OnClick_Reset).At(Place.BottomMiddle(0, 10, 320, 88)),
+                reset = new UI_PriceButton(Texts.Restock, Look.Primary, OnClick_Reset).WhenGrey(ExplainReset)
+                    .At(Place.BottomMiddle(0, 10, 320, 88)),
                 parcel = Button(Texts.GetRibbons, Look.Gold, Place.BottomMiddle(0, 14, 400, 76),
                     () => GlobalUI.Get<ShopPopup>().ShowCostumeParcel())),
             resetEffect.At(Place.Fill())]));

@@ -104,15 +104,19 @@ public sealed partial class TradeShopUI : baseUI
     int ResetCost(TradeShopRefData shop) =>
         Shops.GetResetCount(selectType) < shop.reset_FreeCount + MoreResets ? 0 : shop.reset_Cost;
 
+    int ResetsLeft(TradeShopRefData shop) => Math.Max(0, shop.reset_Count + MoreResets - Shops.GetResetCount(selectType));
+
     void ShowResets(TradeShopRefData shop)
     {
-        var (most, cost) = (shop.reset_Count + MoreResets, ResetCost(shop));
-        var left = Math.Max(0, most - Shops.GetResetCount(selectType));
-        resetCount.Text = $"{left}/{most}";
+        var (left, cost) = (ResetsLeft(shop), ResetCost(shop));
+        resetCount.Text = $"{left}/{shop.reset_Count + MoreResets}";
         if (cost == 0) reset.SetPrice("", StringTBL.GetData(Texts.Free));
         else reset.SetPrice(Icons.Ruby, $"{cost:N0}", tooMuch: cost > PlayerData.I.Cash);
         reset.SetButtonActive(left > 0 && cost <= PlayerData.I.Cash);
     }
+
+    void ExplainReset() => GlobalUI.ShowShortMessage(
+        Say(TradeShopTBL.OpenData(selectType) is { } shop && ResetsLeft(shop) > 0 ? Texts.NotEnough : Texts.OverForToday));
 
     void OnClick_Reset()
     {

@@ -15,7 +15,8 @@ public sealed class EventAttendanceAndLinkUI : EventPartUI
         Picture("panels/bottom_bar", Place.Bottom(116)),
         m_AttendanceGroup = Group(Place.Fill(),
             room = Group(Place.Fill(16, 0, 16, 124)),
-            recevieBtn = Button("", Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), () => calendar!.Receive())),
+            recevieBtn = Button("", Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), () => calendar!.Receive())
+                .WhenGrey(Texts.NothingToClaim)),
         m_LinkGroup = Group(Place.Fill(),
             Glimpse(Place.At(0, 56, 560, 504), "masks/card", out linkPicture),
             Button(Texts.Go, Verb.Go, Place.BottomMiddle(0, 14, 400, 80), OnClickLink)),

@@ -17,8 +17,10 @@ public sealed partial class MailUI
                 Text(Texts.NoLetters, Place.Bottom(40, up: 32, side: 24))),
             listView = List<MailData, MailItem>(room, 124),
             letter.At(room), Picture("panels/bottom_bar", Place.Bottom(116)),
-            deleteBtn = Button("", Look.Plain, Place.BottomLeft(24, 14, 320, 80), onClick_DeleteBtn),
-            recevieBtn = Button("", Verb.Claim, Place.BottomRight(24, 14, 320, 80), onClick_ReceiveBtn)]));
+            deleteBtn = Button("", Look.Plain, Place.BottomLeft(24, 14, 320, 80), onClick_DeleteBtn)
+                .WhenGrey(Texts.NothingToDelete),
+            recevieBtn = Button("", Verb.Claim, Place.BottomRight(24, 14, 320, 80), onClick_ReceiveBtn)
+                .WhenGrey(Texts.NothingToClaim)]));
         listView.Chosen = SetSelectMailInfo;
     }
 }

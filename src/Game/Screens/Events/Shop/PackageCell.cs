@@ -16,7 +16,8 @@ sealed class PackageCell : Cell<CashShopProductReferenceData>
             buyCountText = Text("", Place.TopLeft(24, 46, 420, 26), 18, Align.Left),
             itemInfos.At(Place.BottomLeft(20, 14, 600, 112)),
             efficiencyObj = ShopPopup.Tag(Place.TopRight(40, 40, 144, 32), out efficiencyText),
-            buyBtn = Button("", Verb.Buy, Place.BottomRight(20, 20, 184, 80), () => Grid.Choose(Item.ReferenceID)),
+            buyBtn = Button("", Verb.Buy, Place.BottomRight(20, 20, 184, 80), () => Grid.Choose(Item.ReferenceID))
+                .WhenGrey(Texts.BoughtAll),
             soldOutObj = ShopPopup.SoldOut(Place.BottomLeft(32, 20, 168, 84)));
         itemInfos.Scale = .84f;
     }

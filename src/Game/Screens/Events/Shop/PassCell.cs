@@ -18,7 +18,8 @@ sealed class PassCell : Cell<CashShopProductReferenceData>
                 remainText = Count(Place.BottomLeft(28, 14, 420, 32), Style.Body, Align.Left)),
             Gift(buyReward, Texts.AtOnce, 20), Gift(dailyReward, Texts.EveryDay, 228),
             efficiencyText = Text("", Place.BottomRight(20, 92, 216, 28), Style.Small, color: Style.Gold),
-            buyButton = Button("", Verb.Buy, Place.BottomRight(20, 14, 216, 76), () => Grid.Choose(Item.ReferenceID)));
+            buyButton = Button("", Verb.Buy, Place.BottomRight(20, 14, 216, 76), () => Grid.Choose(Item.ReferenceID))
+                .WhenGrey(Texts.PassIsYours));
         remainText.Color = Style.Good;
     }
 

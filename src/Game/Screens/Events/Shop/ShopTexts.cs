@@ -9,5 +9,5 @@ public static partial class Texts
         EveryDayAPresent = 113346, AtOnce = 113428, EveryDay = 113429;
 
     // Offers
-    public const int ToShop = 113282, ThankYou = 196603, WriteCoupon = 113395;
+    public const int ToShop = 113282, ThankYou = 196603, WriteCoupon = 113395, PassIsYours = 865226, BoughtAll = 113414;
 }

@@ -37,8 +37,9 @@ public sealed class EquipSynthesisUI : baseUI
                         Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
                         needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right))))),
             allSynthesisBtn = Button(Texts.ForgeAll, Look.Secondary, Place.BottomLeft(24, 16, 288, 80),
-                OnClickAllSynthesisButton),
-            useBtn = Button(Texts.Forge, Verb.Forge, Place.BottomRight(24, 16, 368, 80), OnClickSynthesisButton)]));
+                OnClickAllSynthesisButton).WhenGrey(Texts.NotEnough),
+            useBtn = Button(Texts.Forge, Verb.Forge, Place.BottomRight(24, 16, 368, 80), OnClickSynthesisButton)
+                .WhenGrey(Texts.NotEnough)]));
         itemGridView.Chosen = Choose;
     }
 

@@ -31,7 +31,9 @@ public sealed class ItemAllUsePopup : baseUI
             needObj = Group(Place.BottomMiddle(0, 88, 320, 48), Picture("panels/currency_pill", Place.Fill()),
                 Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
                 needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right)),
-            useBtn = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), StartEquipMix)));
+            useBtn = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), StartEquipMix)
+                .WhenGrey(() => GlobalUI.ShowShortMessage(
+                    Say(type == UsePage.Item ? Texts.NothingToCombine : Texts.NotEnough)))));
         itemGridView.Chosen = OnClickItem;
     }
 

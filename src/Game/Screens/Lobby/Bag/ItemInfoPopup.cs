@@ -37,7 +37,8 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
                 Group(Place.At(0, 0, 160, 160), result.At(Place.TopMiddle(0, 4, 112, 112)),
                     resultText = Strong("", Place.Bottom(40), Style.Large, color: Style.Gold))])),
         amount = new UI_Amount(SetCount).At(Place.BottomMiddle(0, 88, 544, 104)),
-        useButton = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)));
+        useButton = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)
+            .WhenGrey(() => GlobalUI.ShowShortMessage(Say(choice!.Node.On ? Texts.ChooseAPresent : Texts.NotEnough)))));
 
     public override void Sample() => Apply(ItemInvenManager.I.Invenlist.First(item =>
         item.refData.MainCategory == ITEM_CATEGORY.SELECT_BOX));

@@ -20,7 +20,7 @@ public sealed class PieceExchangePopup : baseUI
         Gain(ForHeroines, Place.BottomLeft(0, 96, 296, 96), out cardCountText),
         Gain(ForAides, Place.BottomRight(0, 96, 296, 96), out aideCountText),
         exchange = Button(Texts.ExchangeNow, Look.Gold, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClick_Exchange)
-            .Marked(eIssueMarkMenuType.ExchangePiece)));
+            .WhenGrey(Texts.NoSparePieces).Marked(eIssueMarkMenuType.ExchangePiece)));
 
     static Node Gain(int item, Place at, out Label count) => Panel(at,
         Picture(Icons.Item(item), Place.MiddleLeft(16, 0, 64, 64), Fit.Contain),

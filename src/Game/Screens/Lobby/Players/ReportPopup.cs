@@ -16,7 +16,7 @@ public sealed class ReportPopup : baseUI
             reason = new Choice(Texts.ReportProgram, Texts.ReportHacking, Texts.ReportOther).At(Place.Top(56, side: 8)),
             inputField = Field(Texts.WhatHappened, Place.Top(72, down: 84), Longest),
             sendBtn = Button(Texts.Send, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight), OnCliCkSendButton)
-                .Sends(inputField)));
+                .Sends(inputField).WhenGrey(Texts.WhatHappened)));
         inputField.Changed = _ => CheckSendBtn();
     }
 

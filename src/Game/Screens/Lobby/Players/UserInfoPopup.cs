@@ -23,7 +23,7 @@ public sealed class UserInfoPopup : baseUI
             Row(Place.Top(124, down: 252), gap: 4, parts: [.. deckCardInfo.Select((card, place) =>
                 deckPlaces[place] = Pressable(Place.At(0, 0, 97, 122), () => OnCliCkCardInfo(place), card.At(Place.Fill())))]),
             reportBtn = Button(Texts.Report, Look.Plain, Place.BottomMiddle(0, 0, 240, 64),
-                () => GlobalUI.Get<ReportPopup>().Apply(data.userID))));
+                () => GlobalUI.Get<ReportPopup>().Apply(data.userID)).WhenGrey(Texts.ItIsYou)));
     }
 
     public override void Sample() => NetManager.OtherUserInfo(ArenaManager.I.opponents[0].userIdx, 1);

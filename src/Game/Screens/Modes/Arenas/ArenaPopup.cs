@@ -13,7 +13,8 @@ public sealed class ArenaPopup : baseUI
         tabs = Tabs(Place.Top(64), ShowSeason, Texts.Ranking, Texts.PastSeasons),
         text_Notice = Text("", Place.Top(48), Style.Small, color: Style.Faint),
         lists,
-        recevieBtn = Button(Texts.Take, Verb.Claim, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClickRankingReward)));
+        recevieBtn = Button(Texts.Take, Verb.Claim, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClickRankingReward)
+            .WhenGrey(Texts.PaidAtTheEnd)));
 
     public override void Sample()
     {

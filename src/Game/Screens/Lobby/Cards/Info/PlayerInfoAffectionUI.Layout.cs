@@ -38,7 +38,8 @@ public sealed partial class PlayerInfoAffectionUI
                     { CellSize = new(148, 148), Gap = new(16), Before = 8, After = 8 }.At(Place.Top(156)),
                 skinText = Strong("", Place.TopLeft(12, 160, 392, 64), 28, Align.Left),
                 stateText = Text("", Place.TopRight(8, 160, 264, 64), Style.Small, Align.Middle, Style.Good),
-                changeButton = Button("", Verb.Equip, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onClickChangeCustume)),
+                changeButton = Button("", Verb.Equip, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), onClickChangeCustume)
+                    .WhenGrey(Texts.WornNow)),
             giftEffect.At(Place.At(0, 420, 420, 200)));
         giftListView.Made = cell => (cell.Counted, cell.Waits) = (onClickGiftCell, WouldLove);
         custumeItems.Chosen = onClickCustumePreview;

@@ -21,8 +21,10 @@ public sealed class LevelSyncCommonPopup : Component
             Row(Place.Bottom(96), gap: 24, parts: [
                 textNoButton = Button(Texts.Cancel, Look.Plain, plain, Node.Hide),
                 textOkButton = Button(Texts.Ok, Look.Primary, plain, () => Answer(okAction)),
-                iconOkButton = new UI_PriceButton(Texts.Open, Verb.Buy, () => Answer(okAction)).At(priced),
-                iconNoButton = new UI_PriceButton(Texts.Open, Verb.Buy, () => Answer(noAction)).At(priced)])).Asks());
+                iconOkButton = new UI_PriceButton(Texts.Open, Verb.Buy, () => Answer(okAction))
+                    .WhenGrey(Texts.NotEnough).At(priced),
+                iconNoButton = new UI_PriceButton(Texts.Open, Verb.Buy, () => Answer(noAction))
+                    .WhenGrey(Texts.NotEnough).At(priced)])).Asks());
         Node.Hide();
     }
 
