@@ -53,16 +53,4 @@ static class Day
 
     /// <summary>0 as long as a clock that was put back hasn't reached that moment again.</summary>
     public static int SecondsSince(DateTime moment) => (int)Math.Clamp((Now - moment).TotalSeconds, 0, int.MaxValue);
-
-    /// <summary>
-    /// A moment that can't lie further ahead than this. If it does, the clock was put back, and all goes on from here.
-    /// </summary>
-    /// <param name="later">A moment of another year, which counts again when its time is back.</param>
-    public static DateTime AtMost(TimeSpan ahead, DateTime noted, ref DateTime later)
-    {
-        var most = Now + ahead;
-        if (noted > most.AddDays(7)) later = noted > later ? noted : later;
-        else if (later > noted && later <= most) (noted, later) = (later, default);
-        return noted > most ? most : noted;
-    }
 }

@@ -1,3 +1,4 @@
+using System.Text;
 using Nivra.Rules;
 using Nivra.Rules.Tests;
 
@@ -253,6 +254,23 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal(360, Asks().Gather().Minutes);
         TeamArenaRules.TakeReward(Asks(), new());
         Assert.Equal(23 * 3600, Day.SecondsUntil(account.Get<SyncSlots>().Slots[0].LockedUntil));
+    }
+
+    [Theory]
+    [InlineData("""{"Ranking":[0],"Until":"2026-03-04T05:00:00","LaterUntil":"2027-03-04T12:00:00"}""")]
+    [InlineData("""{"LaterUntil":"2027-03-04T12:00:00","Until":"2026-03-04T05:00:00","Ranking":[0]}""")]
+    [InlineData("""{"Ranking":[0],"Until":"2027-03-04T12:00:00"}""")]
+    public void AMomentOfAnotherYearWaitsUntilItsTimeIsBack(string stored)
+    {
+        store.Save(account.Id, [("TeamArena", Encoding.UTF8.GetBytes(stored))], [0], "");
+        At("2026-03-04 06:00");
+        Assert.Equal(new(2027, 3, 4, 12, 0, 0), account.Get<TeamArena>().LaterUntil);
+        Assert.Equal(2026, account.Get<TeamArena>().Until.Year);
+        store.Save(account.Id, account.Changes(), [0], "");
+
+        account = new(account.Id, store);
+        At("2027-03-05");
+        Assert.Equal(new(2027, 3, 4, 12, 0, 0), account.Get<TeamArena>().Until);
     }
 
     /// <summary>As the device's own clock tells it, which has a zone.</summary>

@@ -53,11 +53,9 @@ public sealed class TeamArena
 
     /// <summary>The reward that has gathered, and up to when.</summary>
     public int Gathered { get; set; }
-    public DateTime Until { get => field = Day.AtMost(TimeSpan.Zero, field, ref later); set; }
-    DateTime later;
-
-    /// <summary>Stands below the moment that it belongs to, which is written first and may change it.</summary>
-    public DateTime LaterUntil { get => later; set => later = value; }
+    public DateTime Until { get => until.Noted; set => until.Noted = value; }
+    public DateTime LaterUntil { get => until.Later; set => until.Later = value; }
+    readonly Moment until = new(() => TimeSpan.Zero);
 
     public List<int> Opponents { get; set; } = [];
     public List<ArenaBattle> Battles { get; set; } = [];

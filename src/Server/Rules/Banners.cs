@@ -8,11 +8,9 @@ public sealed class Banner
 
     /// <summary>Whom the player chose to look for, and until when the choice holds.</summary>
     public int Target { get; set; }
-    public DateTime Until { get => field = Day.AtMost(Choosing, field, ref later); set; }
-    DateTime later;
-
-    /// <inheritdoc cref="TeamArena.LaterUntil"/>
-    public DateTime LaterUntil { get => later; set => later = value; }
+    public DateTime Until { get => until.Noted; set => until.Noted = value; }
+    public DateTime LaterUntil { get => until.Later; set => until.Later = value; }
+    readonly Moment until = new(() => Choosing);
 
     public static TimeSpan Choosing => TimeSpan.FromDays(DefaultDataTBL.GetData(DefaultData.select_pickup_summon_days));
 

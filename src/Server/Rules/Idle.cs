@@ -6,11 +6,11 @@ namespace Nivra.Server;
 public sealed class Idle
 {
     /// <summary>When it began to gather: at least as long ago as what lies here took.</summary>
-    public DateTime Since { get => field = Day.AtMost(TimeSpan.FromMinutes(-Minutes), field, ref later); set; } = Day.Now;
-    DateTime later;
+    public DateTime Since { get => since.Noted; set => since.Noted = value; }
+    public DateTime LaterSince { get => since.Later; set => since.Later = value; }
+    readonly Moment since;
 
-    /// <inheritdoc cref="TeamArena.LaterUntil"/>
-    public DateTime LaterSince { get => later; set => later = value; }
+    public Idle() => since = new(() => TimeSpan.FromMinutes(-Minutes)) { Noted = Day.Now };
 
     /// <summary>Whole minutes whose yield lies in <see cref="Piles"/>.</summary>
     public int Minutes { get; set; }

@@ -7,11 +7,9 @@ public sealed class SyncSlot
     public int Heroine { get; set; }
 
     /// <summary>After a heroine was taken out the slot rests until then.</summary>
-    public DateTime LockedUntil { get => field = Day.AtMost(Rest, field, ref later); set; }
-    DateTime later;
-
-    /// <inheritdoc cref="TeamArena.LaterUntil"/>
-    public DateTime LaterLockedUntil { get => later; set => later = value; }
+    public DateTime LockedUntil { get => until.Noted; set => until.Noted = value; }
+    public DateTime LaterLockedUntil { get => until.Later; set => until.Later = value; }
+    readonly Moment until = new(() => Rest);
 
     public static TimeSpan Rest => TimeSpan.FromSeconds(DefaultDataTBL.GetData(DefaultData.synchronization_lock_time));
 }
