@@ -215,9 +215,9 @@ public sealed class CalendarTests : IDisposable
 
     [Theory]
     [InlineData("2001-01-01")]
-    [InlineData("2026-06-01")]
+    [InlineData("2025-03-05")]
     [InlineData("2027-03-05")]
-    public void AClockThatWasWrongForALookCostsNoPresentAndNoPass(string wrong)
+    public void AYearThatWasWrongForALookCostsNoPresentAndNoPass(string wrong)
     {
         PassRules.Renew(Asks(), CashShopProductTBL.GetData(20001)!);
         Send();

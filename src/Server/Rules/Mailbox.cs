@@ -23,9 +23,11 @@ public sealed class Mail
     [JsonIgnore]
     public bool IsDone => IsTaken || Gifts.Count == 0;
 
-    /// <summary>What was paid for waits for ever.</summary>
+    /// <summary>
+    /// What was paid for waits for ever. So does what ran out most of a year ago: its year was wrong when it was sent, or is now.
+    /// </summary>
     [JsonIgnore]
-    public bool Expires => (Letter)Title is not (Letter.Purchase or Letter.Pass);
+    public bool Expires => (Letter)Title is not (Letter.Purchase or Letter.Pass) && Until > Day.Now.AddDays(-300);
 }
 
 /// <summary>The player's letters, oldest first.</summary>
@@ -39,27 +41,18 @@ public sealed class Mailbox
     /// <summary>Coupons that were redeemed.</summary>
     public HashSet<string> Coupons { get; set; } = [];
 
-    /// <summary>The day on which the player last had a look.</summary>
-    public DateTime Looked { get; set; } = Day.Today;
-
-    /// <summary>
-    /// All that the player can still read; the others are thrown away. Nothing runs out unseen: letters wait for who was away for
-    /// longer than they are kept, or whose clock was wrong.
-    /// </summary>
+    /// <summary>All that the player can still read; the others are thrown away.</summary>
     [JsonIgnore]
     public List<Mail> Open
     {
         get
         {
-            var away = Day.Today - Looked;
-            if (away.Duration().Days > DaysKept) Mails.ForEach(mail => mail.Until += away);
-            Looked = Day.Today;
             Mails.RemoveAll(mail => mail.Expires && mail.Until <= Day.Now);
             return Mails;
         }
     }
 
-    public void Send(Letter letter, params IEnumerable<DropItem_Info> gifts) => Open.Add(new()
+    public void Send(Letter letter, params IEnumerable<DropItem_Info> gifts) => Mails.Add(new()
     {
         Id = ++LastId, Title = (int)letter, Words = (int)letter + 1, Sent = Day.Now, Until = Day.Now.AddDays(DaysKept),
         Gifts = [.. gifts
