@@ -91,6 +91,7 @@ public sealed class BakerTests : IDisposable
     [InlineData("monsters.csv", "98,slime,Slime,,2,90,100,100,p_def,squash,blob", "a text is needed in Korean and in English")]
     [InlineData("stories/a_days.txt", "== day 99 | 가 | a\n: 나", "\"Korean | English\" is needed here")]
     [InlineData("stories/a_days.txt", "== day 99 | 가 | a\n* bgm snd_bgm_mian", "there is no \"snd_bgm_mian\"; is it \"snd_bgm_main\"?")]
+    [InlineData("stories/a_days.txt", "== day 99 | 가 | a\n? shufled", "there is no \"shufled\"; is it \"shuffled\"?")]
     [InlineData("stories/a_days.txt",
         "== day 99 | 가 | a\n?\n> 1 | 1\n: 1 | 1\n> 2 | 2\n: 2 | 2\n> 3 | 3\n: 3 | 3\n> 4 | 4\n: 4 | 4\n> 5 | 5",
         "a question has no more than 4 choices")]

@@ -49,7 +49,7 @@ static partial class Scripts
         public Mood Mood;
         public bool Held, Shuffled, Picture;
         public Line? From;
-        public readonly List<(int Next, (string Korean, string English) Label)> Choices = [];
+        public readonly List<(int Next, (string Korean, string English) Label, Line? From)> Choices = [];
     }
 
     [GeneratedRegex(@"^(?<who>[^:(]*?)( \((?<mood>[^)]*)\))?:\s*(?<text>.+)$")]
@@ -197,10 +197,13 @@ static partial class Scripts
             {
                 var (row, line) = (rows[step], id * 1000 + step);
                 var texts = $"table_story_string_{kind}";
+                var choices = row.Choices.ConvertAll(choice =>
+                {
+                    Faults.At = choice.From;
+                    return tables.Text(texts, id * 1000 + 300 + labels++, choice.Label.Korean, choice.Label.English);
+                });
                 Faults.At = row.From;
                 if (row.Text is var (korean, english)) tables.Text(texts, line, korean, english);
-                var choices = row.Choices.ConvertAll(choice =>
-                    tables.Text(texts, id * 1000 + 300 + labels++, choice.Label.Korean, choice.Label.English));
                 int Next(int i) => row.Choices.Count == 0 ? i == 0 ? row.Next : 0 : i < row.Choices.Count ? row.Choices[i].Next : 0;
                 int Label(int i) => i < choices.Count ? choices[i] : 0;
                 var (illustration, aidePicture) = !row.Picture ? (0, 0) : kind == "aide" ? (0, id) : (id, 0);
@@ -218,7 +221,6 @@ static partial class Scripts
             List<Row> open = [];       // go on with the next line
             List<Row> ends = [];       // ends of choices, waiting for the "."
             Row? choice = null;
-            Line? answer = null;
             var (next, background, figure, earned) = (new Row(), 0, 0, 0);
             dress = 1;
 
@@ -239,7 +241,7 @@ static partial class Scripts
             void Answered()
             {
                 if (choice is not { Choices: [.., var last] } || last.Next < rows.Count) return;
-                Faults.At = answer;
+                Faults.At = last.From;
                 throw Wrong("nothing follows from this choice");
             }
 
@@ -250,7 +252,12 @@ static partial class Scripts
                 if (line[0] == '?')
                 {
                     choice = Put(3, 0);
-                    choice.Shuffled = line.EndsWith("shuffled");
+                    choice.Shuffled = line[1..].Trim() switch
+                    {
+                        "" => false,
+                        "shuffled" => true,
+                        var word => throw Word.Unknown(word, ["shuffled"]),
+                    };
                     continue;
                 }
                 if (line[0] == '>')
@@ -258,13 +265,12 @@ static partial class Scripts
                     if (choice == null) throw Wrong("a choice without \"?\"");
                     if (choice.Choices.Count == MostChoices) throw Wrong($"a question has no more than {MostChoices} choices");
                     Answered();
-                    answer = Faults.At;
                     ends.AddRange(open);
                     open.Clear();
                     var label = line[1..].Trim();
                     if (label.Split(' ')[0] is ['+', ..] points)
                         (earned, label) = (Word.Whole(points), label[points.Length..].Trim());
-                    choice.Choices.Add((rows.Count, Both(label)));
+                    choice.Choices.Add((rows.Count, Both(label), Faults.At));
                     continue;
                 }
                 if (line == ".") { Answered(); open.AddRange(ends); ends.Clear(); choice = null; continue; }
