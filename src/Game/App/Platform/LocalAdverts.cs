@@ -14,8 +14,9 @@ public sealed class LocalAdverts : IAdverts
         var hero = heroes[World.Random.Next(heroes.Count)];
         var film = Group(Place.Fill());
         Label name = Heading(hero.NameIndex, Place.Bottom(64, up: 176));
-        Label count = Text("", Place.Fill(), align: Align.Left);
-        var reward = Pressable(Place.TopLeft(24, 24, 240, 56), End, count);
+        Label count = Text("", Place.Fill(left: 24, right: 24));
+        var reward = Pressable(Place.TopLeft(24, 28, 320, 56), End,
+            new Box { Color = Style.Shade, Radius = 28 }.At(Place.Fill()), count);
         reward.Enabled = false;
         film.Add(
             new Box { Color = Tints.Element(hero.Property), Lower = Style.Night }.At(Place.Fill()),
