@@ -72,7 +72,7 @@ public sealed partial class SkillCut : Component, IUpdate
         sign.Node.Scale = new(1 + .12f * time);
         rays.Node.Rotation = 24 * time;
         rune.Node.Rotation = -40 * time;
-        plate.Position = plate.Position with { X = -side * (Rush(.1f, 800) - 10 * time - 900 * leaving * leaving) };
+        plate.Position = plate.Position with { X = -side * (Rush(.1f, 1000) - 10 * time - 900 * leaving * leaving) };
     }
 
     /// <summary>What is left of a way.</summary>
