@@ -6,9 +6,9 @@ using Nivra.Rules;
 namespace Nivra.Bench;
 
 /// <summary>
-/// <c>./bench flashes [fast] [calm] [taps X Y] [seconds N] [seed N] --screen …</c>: the most flashes within a second on a
-/// screen, which opens as in <c>./play</c>. <c>fast</c> and <c>calm</c> are a battle's options, <c>taps</c> are four a second at
-/// a place.
+/// <c>./bench flashes [fast] [calm] [plain] [taps X Y] [pace N] [seconds N] [seed N] --screen …</c>: the most flashes within a
+/// second on a screen, which opens as in <c>./play</c>. A battle's options are <c>fast</c>, <c>calm</c> (no effects) and
+/// <c>plain</c> (no pictures of skills). <c>taps</c> touch a place, from the middle of the window, <c>pace</c> times a second.
 /// </summary>
 static class Flashes
 {
@@ -19,11 +19,12 @@ static class Flashes
         string[] wishes = [.. args.TakeWhile(word => !word.StartsWith("--"))];
         Preview.Open([.. args.Skip(wishes.Length), "--date", "2026-03-04"]);
         (World.Random, Time.Random) = (new(Number("seed")), new(Number("seed")));
-        (GameOption.bAuto2XPlay, GameOption.bProjectile) = (wishes.Contains("fast"), !wishes.Contains("calm"));
+        (GameOption.bAuto2XPlay, GameOption.bProjectile, GameOption.bSkillEffect) =
+            (wishes.Contains("fast"), !wishes.Contains("calm"), !wishes.Contains("plain"));
         var (meter, pixels) = (new FlashMeter(), new byte[4 * FlashMeter.Width * FlashMeter.Height]);
         for (var frame = 0; frame < Second * Number("seconds", usual: 30) && !Device.HasQuit; frame++)
         {
-            if (wishes.Contains("taps")) Touch(frame % (Second / 4));
+            if (wishes.Contains("taps")) Touch(frame, every: Second / Number("pace", usual: 4));
             Sequences.AwaitTasks();
             Stage.Frame(1.0 / Second);
             GameWindow.Look(pixels, FlashMeter.Width, FlashMeter.Height);
@@ -37,11 +38,11 @@ static class Flashes
         int Number(string name, int usual = 0, int place = 1) =>
             Array.IndexOf(wishes, name) is >= 0 and var at ? int.Parse(wishes[at + place], CultureInfo.InvariantCulture) : usual;
 
-        void Touch(int moment)
+        void Touch(int frame, int every)
         {
             Pointer.Move(new(Number("taps"), Number("taps", place: 2)));
-            if (moment == 0) Pointer.Press();
-            else if (moment == Second / 8) Pointer.Release();
+            if (frame % every == 0) Pointer.Press();
+            else if (frame % every == every / 2) Pointer.Release();
         }
     });
 }

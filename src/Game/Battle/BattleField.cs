@@ -30,17 +30,11 @@ public sealed class BattleField : Component
 
     public PlayCard? Find(SimulationCard? card) => card == null ? null : (card.bMyDeck ? mine : theirs).Find(card);
 
-    /// <summary>Frames say whose turn it is, and who has already acted.</summary>
-    public void Mark(PlayCard owner)
+    /// <summary>One card steps forward; the marks say whose turn it is, and who has already acted.</summary>
+    public void Focus(PlayCard owner, Effect effect, IReadOnlyList<PlayCard> targets, bool isGreat)
     {
         foreach (var card in mine.Cards) card?.SetMyTurn(card == owner);
         foreach (var card in theirs.Cards) card?.SetMyTurn(card == owner);
-    }
-
-    /// <summary>One card steps forward.</summary>
-    public void Focus(PlayCard owner, Effect effect, IReadOnlyList<PlayCard> targets, bool isGreat)
-    {
-        Mark(owner);
         LookOn(true);
         light.On(owner, targets);
         owner.Act(targets[0], effect, effect.CastOf(isGreat));

@@ -138,8 +138,7 @@ public sealed class BattleManager : Component
         var isGreat = IsGreat(action[0]);
         if (!GameOption.bProjectile)
         {
-            // Every frame brings an action: cards that stepped forward and back for it would flicker.
-            if (focus) field.Mark(owner);
+            // Every frame brings an action: cards that stepped forward and back, or showed whose turn it is, would flicker.
             for (var i = 0; i < action.Count; i++) Land(action[i], effect);
             if (isGreat && GameOption.bSkillEffect) next = Time.Now + Glance;
             return;

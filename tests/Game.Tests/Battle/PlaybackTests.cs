@@ -154,7 +154,10 @@ public sealed class PlaybackTests : IDisposable
         }
     }
 
-    /// <summary>Cards that stepped forward and back for every action would flicker, for just those who want it quiet.</summary>
+    /// <summary>
+    /// Cards that stepped forward and back for every action, or showed whose turn it is, would flicker, for just those who want it
+    /// quiet.
+    /// </summary>
     [Fact]
     public void WithoutEffectsEachFrameBringsAnActionAndCardsKeepTheirPlaces()
     {
@@ -164,12 +167,33 @@ public sealed class PlaybackTests : IDisposable
         var (start, cards, stirred) = (Time.Frame, All<PlayCard>(Stage.Scene).ToArray(), false);
         Until(() =>
         {
-            stirred |= cards.Any(card => card.LooksOn || Vector2.Distance(card.Position, card.Home) > 100);
+            stirred |= cards.Any(card => card.LooksOn || Vector2.Distance(card.Position, card.Home) > 100)
+                || All<Image>(Stage.Scene).Any(image => image is { Sprite: "cards/turn", Node.Active: true } && image.Color == Style.Good);
             return !IsPlaying;
         });
         Assert.InRange(Time.Frame - start, 1, 1 + BattleSimulator.I.RoundRecordList[0].battleRecordList.Count(record =>
             record.m_RecordType == eBattleRecordType.Attack || record.Skill is { m_Type: not SKILL_TYPE.PASSIVE_BUFF }));
         Assert.False(stirred);
+    }
+
+    /// <summary>It is so large that coming and going more often would flash.</summary>
+    [Fact]
+    public void AGiantLeapsOnceASecondAtMost()
+    {
+        Begin("510", play: false);
+        GameOption.bAuto2XPlay = true;
+        Until(() => IsPlaying);
+        var giant = All<PlayCard>(Stage.Scene).Single(card => !card.Card.bMyDeck);
+        var (leaps, away) = (new List<double>(), false);
+        Until(() =>
+        {
+            var was = away;
+            away = Vector2.Distance(giant.Position, giant.Home) > 100;
+            if (away && !was) leaps.Add(Time.Real);
+            return !IsPlaying;
+        });
+        Assert.True(leaps.Count > 5);
+        Assert.All(leaps.Zip(leaps.Skip(1)), two => Assert.True(two.Second - two.First > .8));
     }
 
     [Theory]

@@ -6,6 +6,9 @@ public sealed class InGameLive2DModel : Component, IUpdate
     /// <summary>Seconds in which it dissolves or comes back, and in which a tint fades.</summary>
     const float Dissolving = 1.3f, Tinted = .75f;
 
+    /// <summary>How quickly frost covers it: without effects it may come and go several times a second.</summary>
+    const float Freezing = 3;
+
     /// <summary>
     /// Her face can still be read in a flash. Whoever is hit several times a second only brightens a little: a giant, since it
     /// meets everybody alone, and without effects all of them.
@@ -18,8 +21,8 @@ public sealed class InGameLive2DModel : Component, IUpdate
     readonly ModelController controller;
     readonly Glide whole = new(1);
     readonly bool isHeroine, isGiant;
-    float tint, mood;
-    Color tintColor, usualColor = Color.White;
+    float tint, mood, cold;
+    Color tintColor;
 
     /// <param name="isGiant">It stands alone on the field, and has room for larger movements.</param>
     public InGameLive2DModel(CardData card, bool isGiant)
@@ -30,7 +33,7 @@ public sealed class InGameLive2DModel : Component, IUpdate
         controller.SetInGameLocalPosition();
     }
 
-    public bool IsFrozen { set => (figure.Life, usualColor) = value ? (0, Frost) : (1, Color.White); }
+    public bool IsFrozen { set => figure.Life = value ? 0 : 1; }
 
     /// <summary>Seconds after its fall until its card begins to fade.</summary>
     public float GetDeathAnimDuration() => isHeroine ? 1 : isGiant ? Motion.Collapse.Seconds() : Motion.Death.Seconds();
@@ -85,8 +88,10 @@ public sealed class InGameLive2DModel : Component, IUpdate
         var step = Time.Delta;
         whole.Step(step);
         tint = Math.Max(0, tint - step / Tinted);
-        (figure.Whole, figure.Color) = (whole.Value, Color.Lerp(usualColor, tintColor, tint));
+        cold += (1 - figure.Life - cold) * Math.Min(1, Freezing * step);
+        figure.Whole = whole.Value;
         figure.Flash = tint * (isGiant || !GameOption.bProjectile ? Faint : Brightest);
+        figure.Color = Color.Lerp(Color.Lerp(Color.White, Frost, cold), tintColor, GameOption.bProjectile ? tint : tint * Faint);
         if (mood > 0 && (mood -= step) <= 0) figure.Expression = "";
     }
 }

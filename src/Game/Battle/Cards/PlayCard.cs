@@ -12,6 +12,9 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     /// <summary>How far a boss comes towards its target, which is too close for a leap.</summary>
     const float Lunge = 170;
 
+    /// <summary>Seconds between two leaps of a giant, which would flash if it came and went more often.</summary>
+    const double Breath = .9;
+
     static readonly Color Hurt = new(255, 96, 96);
 
     /// <summary>Seconds in which the card of a fallen figure fades, or comes back.</summary>
@@ -29,6 +32,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     float? absence, rising;
     Vector2 blow;
     float blowWeight;
+    double nextLeap;
 
     public SimulationCard Card { get; }
 
@@ -62,7 +66,9 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     public void Act(PlayCard target, Effect effect, float cast)
     {
         var way = target.Home - Home;
-        motion.Act(way, isBoss ? way.Length() - Lunge : Reach(target, way), cast, effect.Leaps);
+        var leaps = effect.Leaps && (!StandsAlone || Time.Real >= nextLeap);
+        if (leaps) nextLeap = Time.Real + Breath;
+        motion.Act(way, isBoss ? way.Length() - Lunge : Reach(target, way), cast, leaps);
         model.Attack(cast, cast + effect.Flight + .5f);
     }
 
@@ -107,7 +113,7 @@ public sealed partial class PlayCard : Component, ICardWatcher, IUpdate
     void ICardWatcher.Damaged(int amount, int lost, bool critical)
     {
         field.Numbers.ApplyDamage(this, amount, critical);
-        flash = critical ? 1 : .8f;
+        if (GameOption.bProjectile) flash = critical ? 1 : .8f;
         motion.Push(blow, (critical ? 900 : 620) * Math.Max(.5f, blowWeight) / Bulk);
         Suffer(lost > 0, critical);
     }

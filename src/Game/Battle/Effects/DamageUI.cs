@@ -79,7 +79,9 @@ public sealed class DamageUI : Component, IUpdate
         (number.Owner, number.Age, number.Height, number.Swing) = (card, 0, Rise * .6f, Time.Random.NextSingle() * 2 - 1);
         (label.Size, label.Weight, label.Color, label.Lower, label.Outline) =
             (kind.Size, kind.Size / 28, kind.Top, kind.Foot, kind.Rim);
-        number.Burst.Visible = kind.Bursts;
+        // Without effects there are so many blows a second that the dark and the red behind them would flash.
+        number.Shadow.Visible = GameOption.bProjectile;
+        number.Burst.Visible = kind.Bursts && GameOption.bProjectile;
         number.Node.Rotation = 4 - 3 * number.Swing;
         number.Node.Show();
         number.Node.ToFront();
