@@ -256,16 +256,27 @@ public sealed class FrameTests
             .Select(slot => Below(slot).Select(node => node.Get<Image>()?.Sprite).First(name => name?.StartsWith("item") == true)));
     }
 
+    /// <summary>It takes the last one's place at once, since quick touches would make it flash; after a closed one it comes anew.</summary>
     [Fact]
     public void TheNextLineStaysForItsFullTime()
     {
         GlobalUI.ShowShortMessage("one");
+        var band = GlobalUI.Get<ShortMessageUI>().Node.Children[0];
+        Assert.Equal(0, band.Opacity);
         Pass(2.5);
         GlobalUI.ShowShortMessage("two");
+        Assert.Equal(1, band.Opacity);
         Pass(2.5);
         Assert.True(GlobalUI.IsShown(UI_TYPE.ShortMessageUI));
         Pass(.7);
         Assert.False(GlobalUI.IsShown(UI_TYPE.ShortMessageUI));
+        GlobalUI.ShowShortMessage("three");
+        Pass(1);
+        GlobalUI.Get<ShortMessageUI>().Close();
+        GlobalUI.ShowShortMessage("four");
+        Assert.Equal(0, band.Opacity);
+        Pass(1);
+        Assert.Equal(1, band.Opacity);
 
         static void Pass(double seconds)
         {

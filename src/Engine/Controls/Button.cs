@@ -3,6 +3,9 @@ namespace Nivra.Engine;
 /// <summary>Answers a touch with a small give and calls its listeners in order.</summary>
 public sealed class Button : Control
 {
+    /// <summary>Pixels by which even the widest gives way: a large picture that leapt under quick touches would flash.</summary>
+    const float MostGiven = 12;
+
     readonly List<Action> listeners = [];
     Vector2? rest;
 
@@ -38,7 +41,7 @@ public sealed class Button : Control
     protected internal override void Pressed()
     {
         rest ??= Node.Scale;
-        Node.ScaleTo(rest.Value * Give, .06).RealTime();
+        Node.ScaleTo(rest.Value * Math.Max(Give, 1 - MostGiven / Node.Size.X), .06).RealTime();
         OnPressed?.Invoke();
     }
 

@@ -37,9 +37,13 @@ public sealed class CharacterTouchDialogue : Component
         // Whoever speaks stands in the middle: the tail sits on that side and leans towards her.
         tail.FlipX = position.X < 0;
         tail.Node.Place = Place.TopMiddle(position.X == 0 ? 32 : -76 * Math.Sign(position.X), Tail - 64, 80, 72);
+        // A balloon that leapt up anew at each of several quick touches would flash.
+        if (!Node.On)
+        {
+            Node.Scale = new(.8f);
+            Node.ScaleTo(1, .2).Ease(Ease.OutBack);
+        }
         Node.Show();
-        Node.Scale = new(.8f);
-        Node.ScaleTo(1, .2).Ease(Ease.OutBack);
         speaking = Node.Run(Speak($"char_voice_{line}"));
     }
 

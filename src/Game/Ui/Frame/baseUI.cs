@@ -137,17 +137,27 @@ public abstract class baseUI : Component
     bool StaysOffBackList => eType is UI_TYPE.ToolTipUI or UI_TYPE.ShortMessageUI or UI_TYPE.ArenaItemTipPopUp
         or UI_TYPE.OverallResultUI or UI_TYPE.DateResultUI or UI_TYPE.BroadcastingUI;
 
-    /// <summary>What comes, is read and goes by itself.</summary>
-    protected IEnumerable<Wait> PassBy(Node band, double seconds)
+    /// <summary>
+    /// Shows what comes, is read and goes by itself. The next one takes its place for its full time, and only stirs: if it came
+    /// anew at each of several quick touches, that would flash.
+    /// </summary>
+    protected void PassBy(Node band, double seconds)
     {
-        band.Scale = new(1, .6f);
-        band.Opacity = 0;
+        if (!isActiveUI) band.Opacity = 0;
+        band.Scale = new(1, isActiveUI ? .9f : .6f);
+        Node.Hide();
+        OnEnter();
         band.ScaleTo(1, .18).Ease(Ease.OutBack);
         band.FadeTo(1, .12);
-        yield return Wait.For(seconds - .2);
-        band.FadeTo(0, .2);
-        yield return Wait.For(.2);
-        Close();
+        this.Run(Pass());
+
+        IEnumerable<Wait> Pass()
+        {
+            yield return Wait.For(seconds - .2);
+            band.FadeTo(0, .2);
+            yield return Wait.For(.2);
+            Close();
+        }
     }
 
     /// <summary>

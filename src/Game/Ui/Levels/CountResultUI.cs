@@ -19,10 +19,8 @@ public abstract class CountResultUI : baseUI
 
     protected void Count(int from, int to, Action<int> show)
     {
-        Node.Hide();
         show(from);
-        OnEnter();
+        PassBy(band, ViewTime);
         band.Number(from, to, Counting, value => show((int)MathF.Round(value)), "count");
-        this.Run(PassBy(band, ViewTime));
     }
 }

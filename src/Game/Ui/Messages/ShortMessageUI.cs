@@ -21,10 +21,8 @@ public sealed class ShortMessageUI : baseUI
 
     public void Apply(string message)
     {
-        Node.Hide();
         text.Text = message;
         band.Resize(720, Math.Max(96, text.PreferredHeight + 48));
-        OnEnter();
-        this.Run(PassBy(band, Math.Max(ViewTime, new Words(message).ReadingTime)));
+        PassBy(band, Math.Max(ViewTime, new Words(message).ReadingTime));
     }
 }

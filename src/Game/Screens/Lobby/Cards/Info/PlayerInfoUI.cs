@@ -157,7 +157,7 @@ public sealed partial class PlayerInfoUI : baseUI
         (levels > 1 ? addLevelupObjPool : levelupObjPool).Burst();
         fxLevelup.Style = levels switch { <= 1 => oneLevel, 10 => tenLevels, _ => someLevels };
         fxLevelup.PlayOnce();
-        model.Puppet.Play(Motion.Hop);
+        model.OnCharacterTouchAni();
         if (card is { LEVEL: > 1 } grown)
             for (var slot = 0; slot < 4; slot++) TellOfSkill(grown, slot);
         OnReveal();
