@@ -106,7 +106,7 @@ public sealed partial class PlayerInfoAffectionUI : Component
         SetExpectUI();
     }
 
-    /// <summary>Where she is, and where the chosen presents would bring her.</summary>
+    /// <summary>Where she is, and in words where the chosen presents would bring her.</summary>
     void SetExpectUI()
     {
         var (level, gain) = (AffectData.GetAffectionLevel(expectExp), expectExp - card.affectData.exp);
@@ -116,10 +116,9 @@ public sealed partial class PlayerInfoAffectionUI : Component
         expExpectText.Text = gain > 0 ? $"+{gain}" : "";
         expExpectText.Node.Scale = new(1.15f);
         expExpectText.Node.ScaleTo(1, .2).Ease(Ease.OutBack);
-        var reached = AffectionCardCell.Share(card.affectData.level, card.affectData.exp);
+        (current.Node.On, current.Bar.Value) = (!rises, AffectionCardCell.Share(card.affectData.level, card.affectData.exp));
         expected.Bar.Value = AffectionCardCell.Share(level, expectExp);
-        (current.Node.On, current.Bar.Value) = (!rises, reached);
-        currentExpText.Text = $"{(rises ? expected.Bar.Value : reached) * 100:0.0}%";
+        currentExpText.Text = $"{expected.Bar.Value * 100:0.0}%";
         giftButton.SetButtonActive(gain > 0);
         giftButton.SetButtonNotifyCation(giftItemList.Exists(present => present.nSelectCount > 0 && WouldLove(present)));
     }
