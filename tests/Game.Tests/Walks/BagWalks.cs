@@ -81,6 +81,13 @@ public sealed class BagWalks : Walk
         Assert.Equal(0, Held(HourOfGold));
         Assert.InRange(Held(SilverBox), silver, long.MaxValue);
 
+        Tap(Texts.OpenAll);
+        var others = Tour.Shown<UseItemCell>().Count();
+        for (var i = 0; i < others; i++) Tap<UseItemData>(entry => entry.isSelect);
+        AskWhy(Texts.OpenAll);
+        Read(Texts.ChooseThings);
+        Back();
+
         // Boxes may hold boxes.
         for (var round = 0; round < 5 && ItemAllUsePopup.Usable().Any(); round++)
         {
@@ -114,6 +121,9 @@ public sealed class BagWalks : Walk
         Tap(Texts.FirstPart + (int)Equip_Parts.Ring);
         Tap(Texts.Least);
         Assert.False(CanTap(Texts.Forge));
+        AskWhy(Texts.Forge);
+        See(UI_TYPE.ShortMessageUI);
+        Assert.False(CanRead(Texts.NotEnough));
         Tap(Texts.Most);
         Hold("buttons/minus", 2);
         Assert.StartsWith("1", Amount);

@@ -246,6 +246,12 @@ public sealed class ShopWalks : Walk
         Tap<TradeShopListRefData>(IsLetters, "30");
         Read(Texts.NotEnough);
 
+        Tap<TradeShopType>(shop => shop == TradeShopType.RandomShop);
+        Tap(Texts.Restock); // free once a day
+        AskWhy(Texts.Restock);
+        Read(Texts.GoForRubies);
+        Tap(Texts.Cancel);
+        Tap<TradeShopType>(shop => shop == TradeShopType.ExchangeShop);
         Tap<TradeShopListRefData>(ware => ware.cost_item_type == REWARD_ITEM_TYPE.RUBY, Icons.Ruby);
         Tap(Texts.Ok);
         Read(Texts.FirstTime);

@@ -53,6 +53,13 @@ public abstract class Walk : Player
     /// <summary>Scrolls a list to the first such item and taps its cell, or what says this in it.</summary>
     protected void Tap<TItem>(Func<TItem, bool> which, Words? what = null) => Do(Tour.Tap(which, what));
 
+    /// <summary>Touches a grey button, which says what is missing.</summary>
+    protected void AskWhy(int button)
+    {
+        Linger(1);
+        Pointer.Tap(Tour.Shown<UI_Button>().Last(each => each.Text == Kit.Say(button)).Node);
+    }
+
     protected void Hold(Words what, double seconds) => Do(Tour.Hold(what, seconds));
     protected void Write(string text) => Do(Tour.Write(text));
     protected void Back() => Do(Tour.Back());

@@ -38,7 +38,7 @@ public static partial class Texts
     // The bag
     public const int Things = 193034, EmptyBag = 193035, OpenAll = 113220, Combine = 113004, UseItem = 113005, Forge = 113227,
         ForgeAll = 113223;
-    public const int CombineTitle = 113222, NothingToCombine = 113221, ChooseGrade = 191430;
+    public const int CombineTitle = 113222, NothingToCombine = 113221, ChooseThings = 193048, ChooseGrade = 191430;
 
     // Stories
     public const int HerStories = 111036, StoryPictures = 193037, OpensByAffection = 111035, OpensByStars = 113305,

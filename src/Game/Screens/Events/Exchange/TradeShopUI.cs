@@ -115,8 +115,11 @@ public sealed partial class TradeShopUI : baseUI
         reset.SetButtonActive(left > 0 && cost <= PlayerData.I.Cash);
     }
 
-    void ExplainReset() => GlobalUI.ShowShortMessage(
-        Say(TradeShopTBL.OpenData(selectType) is { } shop && ResetsLeft(shop) > 0 ? Texts.NotEnough : Texts.OverForToday));
+    void ExplainReset()
+    {
+        if (TradeShopTBL.OpenData(selectType) is { } shop && ResetsLeft(shop) > 0) TopbarUI.CheckCost(ResetCost(shop));
+        else GlobalUI.ShowShortMessage(Say(Texts.OverForToday));
+    }
 
     void OnClick_Reset()
     {
