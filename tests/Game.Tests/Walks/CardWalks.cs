@@ -232,12 +232,18 @@ public sealed class CardWalks : Walk
         Change(account =>
         {
             account.Get<Bag>().Take(seed, account.Get<Bag>().Items[seed].Count);
-            foreach (var heroine in account.Get<Cards>().Heroines.Values) heroine.Level = Math.Min(heroine.Level, 10);
+            foreach (var heroine in account.Get<Cards>().Heroines.Values)
+                (heroine.Level, heroine.Affection) = (Math.Min(heroine.Level, 10), 10_000_000);
         });
         Visit(card => card is { LEVEL: 10, isLevelSync: false });
         Assert.False(CanTap(Texts.RaiseLevel));
         Pointer.Tap(Pointer.At(Tour.Shown<LevelRaiser>().Single().Node.Center)!);
         Read(ItemTBL.GetData(seed)!.NameID);
+
+        Tap(Texts.Affection);
+        Tap(Texts.Gifts);
+        AskWhy(Texts.Give);
+        Read(Texts.ClosestAlready);
     }
 
     [Fact]

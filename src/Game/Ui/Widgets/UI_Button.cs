@@ -90,7 +90,8 @@ public sealed class UI_Button : Component
         return this;
     }
 
-    public UI_Button WhenGrey(int text) => WhenGrey(() => GlobalUI.ShowShortMessage(Say(text)));
+    public UI_Button WhenGrey(Func<int> text) => WhenGrey(() => GlobalUI.ShowShortMessage(Say(text())));
+    public UI_Button WhenGrey(int text) => WhenGrey(() => text);
 
     public void SetButtonActive(bool active)
     {

@@ -39,8 +39,7 @@ public sealed class EquipSynthesisUI : baseUI
             allSynthesisBtn = Button(Texts.ForgeAll, Look.Secondary, Place.BottomLeft(24, 16, 288, 80),
                 OnClickAllSynthesisButton).WhenGrey(Texts.NotEnough),
             useBtn = Button(Texts.Forge, Verb.Forge, Place.BottomRight(24, 16, 368, 80), OnClickSynthesisButton)
-                .WhenGrey(() => GlobalUI.ShowShortMessage(
-                    Say(amount.Value == 0 && CanForge(Material!) ? Texts.HowManyToForge : Texts.NotEnough)))]));
+                .WhenGrey(() => amount.Value == 0 && CanForge(Material!) ? Texts.HowManyToForge : Texts.NotEnough)]));
         itemGridView.Chosen = Choose;
     }
 

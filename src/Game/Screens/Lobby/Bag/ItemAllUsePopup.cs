@@ -32,8 +32,8 @@ public sealed class ItemAllUsePopup : baseUI
                 Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
                 needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right)),
             useBtn = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), StartEquipMix)
-                .WhenGrey(() => GlobalUI.ShowShortMessage(Say(type == UsePage.Equip ? Texts.NotEnough
-                    : itemList.Count > 0 ? Texts.ChooseThings : Texts.NothingToCombine)))));
+                .WhenGrey(() => type == UsePage.Equip ? Texts.NotEnough
+                    : itemList.Count > 0 ? Texts.ChooseThings : Texts.NothingToCombine)));
         itemGridView.Chosen = OnClickItem;
     }
 

@@ -38,7 +38,7 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
                     resultText = Strong("", Place.Bottom(40), Style.Large, color: Style.Gold))])),
         amount = new UI_Amount(SetCount).At(Place.BottomMiddle(0, 88, 544, 104)),
         useButton = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)
-            .WhenGrey(() => GlobalUI.ShowShortMessage(Say(choice!.Node.On ? Texts.ChooseAPresent : Texts.NotEnough)))));
+            .WhenGrey(() => choice!.Node.On ? Texts.ChooseAPresent : Texts.NotEnough)));
 
     public override void Sample() => Apply(ItemInvenManager.I.Invenlist.First(item =>
         item.refData.MainCategory == ITEM_CATEGORY.SELECT_BOX));

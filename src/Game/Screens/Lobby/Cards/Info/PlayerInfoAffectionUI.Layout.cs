@@ -31,8 +31,8 @@ public sealed partial class PlayerInfoAffectionUI
                 giftListView = Grid<DropItem_Info, GiftItemCell>(Place.Fill(bottom: 84), 5, new(112, 112), 16),
                 noGifts = Text(Texts.NoGifts, Place.Fill(bottom: 84), color: Style.Faint),
                 giftButton = Button(Texts.Give, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight),
-                    onSendGiftButton).WhenGrey(() => GlobalUI.ShowShortMessage(
-                        Say(noGifts!.Node.On ? Texts.NoGifts : Texts.ChooseAPresent)))),
+                    onSendGiftButton).WhenGrey(() =>
+                        IsClosest ? Texts.ClosestAlready : noGifts!.Node.On ? Texts.NoGifts : Texts.ChooseAPresent)),
             custumeObj = Group(Place.Fill(top: 84),
                 custumeItems = new Grid<SkinReferenceData, CostumeItem>(Axes.Horizontal)
                     { CellSize = new(148, 148), Gap = new(16), Before = 8, After = 8 }.At(Place.Top(156)),

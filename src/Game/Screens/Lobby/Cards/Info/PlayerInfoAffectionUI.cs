@@ -33,6 +33,9 @@ public sealed partial class PlayerInfoAffectionUI : Component
     /// <summary>Where the chosen presents would bring her.</summary>
     int expectExp => card.affectData.exp + giftItemList.Sum(present => (int)present.nSelectCount * WorthOf(present));
 
+    /// <summary>No present would bring her closer.</summary>
+    bool IsClosest => AffectData.GetAffectionLevel(expectExp) >= ExpAffectionTBL.GetMaxLevel();
+
     static int WorthOf(DropItem_Info present) =>
         (ItemTBL.GetData(present.nID)?.CategoryValue ?? 0) * (present.bPrefer ? Loved : 1);
 
@@ -94,7 +97,7 @@ public sealed partial class PlayerInfoAffectionUI : Component
 
     void onClickGiftCell(DropItem_Info chosen, int more)
     {
-        if (more > 0 && AffectData.GetAffectionLevel(expectExp) >= ExpAffectionTBL.GetMaxLevel())
+        if (more > 0 && IsClosest)
         {
             // A long touch asks again and again.
             if (!GlobalUI.IsShown(UI_TYPE.ShortMessageUI)) GlobalUI.ShowShortMessage(Say(Texts.ClosestAlready));
