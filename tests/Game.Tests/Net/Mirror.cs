@@ -120,6 +120,7 @@ static class Mirror
             case string or Enum or DateTime or bool: lines.Add($"{path} = {value}"); break;
             case IFormattable or ValueType: if (Convert.ToDouble(value, CultureInfo.InvariantCulture) != 0) lines.Add($"{path} = {value}"); break;
             case CustomTimer timer: if (timer is { IsActive: true, REMAIN_TIME: > 0 }) lines.Add($"{path} = {(timer.REMAIN_TIME > 1_000_000_000 ? "years" : timer.REMAIN_TIME)} left"); break;
+            case ShopInfoData { endTimer.REMAIN_TIME: <= 0 }: break; // over since the login
             case DropItem_Info item: lines.Add($"{path} = {item.eType} {item.nID} x {item.nCount}"); break;
             case IDictionary pairs: foreach (DictionaryEntry pair in pairs) Write(lines, $"{path}[{pair.Key}]", pair.Value); break;
             case IEnumerable things:
@@ -153,6 +154,7 @@ static class Mirror
         MissionData mission => mission.index,
         summon_Info banner => banner.nID,
         ShopProductData bought => bought.nUID,
+        ShopInfoData offer => offer.nId,
         null => null,
         _ => thing.GetType().GetField("ReferenceID")?.GetValue(thing) ?? thing.GetType().GetField("m_Index")?.GetValue(thing),
     };
