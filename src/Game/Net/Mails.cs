@@ -33,7 +33,7 @@ public static partial class NetManager
         {
             var (id, gifts) = (reply.Long("oMailID"), reply.Rewards("oInfo"));
             MailManager.I.SetReward(id);
-            Show(gifts);
+            ShowGifts(gifts);
         }, done);
 
     public static void ReceiveMailAll(Action<bool>? done = null) => Send(
@@ -41,11 +41,11 @@ public static partial class NetManager
         {
             var gifts = reply.Rewards("oInfo");
             MailManager.I.SetALLReward();
-            Show(gifts);
+            ShowGifts(gifts);
         }, done);
 
     /// <summary>None, when the letters have run out since the mailbox was opened.</summary>
-    static void Show(List<DropItem_Info> gifts)
+    static void ShowGifts(List<DropItem_Info> gifts)
     {
         if (gifts.Count > 0) NetReceive.Show(gifts);
         else GlobalUI.ShowShortMessage(Say(Texts.LettersRanOut));

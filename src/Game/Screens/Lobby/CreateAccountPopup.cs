@@ -48,7 +48,7 @@ public sealed class CreateAccountPopup : baseUI
         (price.Text, price.Color) = ($"{cost}", PlayerData.I.Cash < cost ? Style.Bad : Color.White);
         (title.Text, guide.Text, current.Text) = kind switch
         {
-            CreateAccountType.Introduce => (Say(Texts.Introduction), Say(Texts.AboutIntroduction), ""),
+            CreateAccountType.Introduce => (Say(Texts.Introduction), Say(Texts.AboutIntroduction, LongestIntroduction), ""),
             CreateAccountType.Change => (Say(Texts.NewName), Say(Texts.NameRules), PlayerData.I.UserID),
             _ => (Say(Texts.YourName), Say(Texts.NameRules), Say(Texts.NameHint)),
         };
