@@ -6,8 +6,11 @@ namespace Nivra.Game.Tests;
 /// <summary>What a player must never see.</summary>
 static partial class Blemishes
 {
-    /// <summary>A text without its values shows a brace, a missing one its number; and nobody speaks with underscores.</summary>
-    [GeneratedRegex(@"\{\d|(?<![,.])\b\d{6}\b|[A-Za-z]_[A-Za-z]|NaN|∞|System\.|Nivra\.[A-Z]")]
+    /// <summary>
+    /// A text without its values shows a brace, a missing one its number, which isn't how many there are of those needed; and
+    /// nobody speaks with underscores.
+    /// </summary>
+    [GeneratedRegex(@"\{\d|(?<![,.])\b\d{6}\b(?!/\d)|[A-Za-z]_[A-Za-z]|NaN|∞|System\.|Nivra\.[A-Z]")]
     private static partial Regex Code { get; }
 
     /// <summary>A line has room of this share of its size above and below its letters.</summary>
