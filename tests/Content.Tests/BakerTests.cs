@@ -77,7 +77,8 @@ public sealed class BakerTests : IDisposable
     [InlineData("gifts.csv", "911,GOLD,0,1,", "stage: there is no stage 911")]
     [InlineData("gifts.csv", "105,GLOD,0,1,", "kind: there is no \"GLOD\"")]
     [InlineData("gifts.csv", "105,ITEM,100021,l,", "count: \"l\" is no whole number")]
-    [InlineData("missions.csv", "guide 9,NIVRA_Summon,1,GOLD:0:1,3999", "type: the last mission of a page, and no other, is Guide")]
+    [InlineData("missions.csv", "guide 9,NIVRA_Summon,1,GOLD:0:1,3999",
+        "type: the last mission of a page, and no other, is Guide")]
     [InlineData("hidden.csv", "99,종,Bell, large", "4 cells under 3 names")]
     [InlineData("hidden.csv", "99,종,", "a text is needed in Korean and in English")]
     [InlineData("tables/table_trade_shop.csv", "999,9,118101,,0,l2,1,101,118111,0,0,0", "shown can't be \"l2\"")]

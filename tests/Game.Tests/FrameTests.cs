@@ -256,7 +256,9 @@ public sealed class FrameTests
             .Select(slot => Below(slot).Select(node => node.Get<Image>()?.Sprite).First(name => name?.StartsWith("item") == true)));
     }
 
-    /// <summary>It takes the last one's place at once, since quick touches would make it flash; after a closed one it comes anew.</summary>
+    /// <summary>
+    /// It takes the last one's place at once, since quick touches would make it flash; after a closed one it comes anew.
+    /// </summary>
     [Fact]
     public void TheNextLineStaysForItsFullTime()
     {

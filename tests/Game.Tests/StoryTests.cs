@@ -101,7 +101,8 @@ public sealed class StoryTests
         }
 
         static bool Moves(int direction, bool away) => StoryDirectionTBL.GetData(direction) is
-            { eType: STORY_DIRECTION_TYPE.MoveCharacter or STORY_DIRECTION_TYPE.FadeCharacter } move && move.startValue != 0 == away;
+            { eType: STORY_DIRECTION_TYPE.MoveCharacter or STORY_DIRECTION_TYPE.FadeCharacter } move
+            && move.startValue != 0 == away;
     }
 
     /// <summary>In a lesson the fourth row says what a touch does.</summary>

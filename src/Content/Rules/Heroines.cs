@@ -47,7 +47,8 @@ static class Heroines
             var words = named.GetValueOrDefault($"{id}")
                 ?? throw new FormatException("she has no skills in skills/heroines.csv");
             var own = Enumerable.Range(0, 4).Select(slot => (object)skills.Own(id * 10 + slot + 1,
-                words.In(words.Columns[1 + slot * 3], skills.Kinds), element, grade, words[2 + slot * 3], words[3 + slot * 3])).ToArray();
+                words.In(words.Columns[1 + slot * 3], skills.Kinds), element, grade,
+                words[2 + slot * 3], words[3 + slot * 3])).ToArray();
             Card(tables, id, heroine["en"], CARD_TYPE.NIVRA, heroine.Int("class", 1, 5), grade, element, own,
                 ByGrade[grade], ByGrade[grade], ByGrade[grade]);
 

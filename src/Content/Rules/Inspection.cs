@@ -83,7 +83,8 @@ sealed partial class Inspection(Tables tables) : ILogEventSink
                 "says" => cells[i - 1] == "1" ? "text" : null,
                 var column => names.GetValueOrDefault(column),
             };
-            if (columns[i] == "to" && cells[i].Length == Date && cells[i - 1].Length == Date && string.CompareOrdinal(cells[i], cells[i - 1]) < 0)
+            if (columns[i] == "to" && cells[i].Length == Date && cells[i - 1].Length == Date
+                && string.CompareOrdinal(cells[i], cells[i - 1]) < 0)
             {
                 Faults.At = from;
                 Faults.Add($"{cells[i]} is before {cells[i - 1]}");

@@ -22,7 +22,8 @@ static class Items
         tables.New("table_item", "id,name,note,description,note,grade,category,kind,value,order");
         foreach (var row in tables.Sheet("items"))
             Add(tables, row.Int("id"), (row["ko"], row["en"]), (row["ko text"], row["en text"]), row.Int("grade"),
-                row.As<ITEM_CATEGORY>("category"), row.Int("sub", most: byte.MaxValue), row.Int("value"), row.Int("order"), row["drawing"]);
+                row.As<ITEM_CATEGORY>("category"), row.Int("sub", most: byte.MaxValue), row.Int("value"), row.Int("order"),
+                row["drawing"]);
 
         tables.New("table_item_box", "id,group,weight,kind,item,count,note");
         foreach (var box in tables.Sheet("boxes")) Box(tables, box.Int("group"), box.Int("weight", least: 1), box.Reward("what"));

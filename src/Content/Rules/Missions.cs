@@ -91,7 +91,8 @@ static class Missions
             {
                 var closes = Goal(mission) == MISSION_TYPE.Guide_Mission_Clear_Level;
                 if (closes != (mission == missions[^1]))
-                    mission.Refuse($"type: the last mission of a page, and no other, is {MISSION_TYPE.Guide_Mission_Clear_Level}");
+                    mission.Refuse(
+                        $"type: the last mission of a page, and no other, is {MISSION_TYPE.Guide_Mission_Clear_Level}");
                 var rewards = mission.Rewards("rewards", 2);
                 tables.Add("table_mission_guide", ++id, page, Goal(mission),
                     closes ? missions.Length - 1 : mission.Int("value", 1),

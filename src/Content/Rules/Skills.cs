@@ -45,7 +45,8 @@ sealed class Skills
             tables.Text("table_skill_string", BuffNames + id, buff["ko"], buff["en"]);
             tables.Text("table_skill_string", BuffTexts + id, buff["ko text"], buff["en text"]);
             tables.Add("table_skill_buff", id, buff["key"], "", BuffNames + id, BuffTexts + id, buff.As<SKILL_BUFF_TYPE>("type"),
-                buff.Int("stack", 1), buff.Int("turns", 1), buff.Int("removable", 0, 1), Ranges(buff, 1), id, buff["aura"] is "" ? "0" : buff["aura"]);
+                buff.Int("stack", 1), buff.Int("turns", 1), buff.Int("removable", 0, 1), Ranges(buff, 1),
+                id, buff["aura"] is "" ? "0" : buff["aura"]);
             tables.Name($"buff_icon_{id}", $"skills/{buff["drawing"]}");
         }
 
@@ -99,7 +100,8 @@ sealed class Skills
             kind.AsIfAny<SKILL_BUFF_TYPE>("mark"), kind.AsIfAny<SKILL_STATS_IGNORE_TYPE>("ignore"), kind.Int("count", 1), type,
             given[0], given[1], values,
             icon > 0 ? icon : at + 1, $"fx_{kind.Read("look", Look, "")}_{Elements[element]}",
-            kind.As<SKILL_TRIGGER_CONDITION_TYPE>("trigger"), kind.Int("at"), kind.Int("uses"), kind.AsIfAny<SKILL_CUT_TYPE>("cut"));
+            kind.As<SKILL_TRIGGER_CONDITION_TYPE>("trigger"), kind.Int("at"), kind.Int("uses"),
+            kind.AsIfAny<SKILL_CUT_TYPE>("cut"));
         tables.Faults.At = asking;
         return id;
     }

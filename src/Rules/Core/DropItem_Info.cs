@@ -27,7 +27,7 @@ public sealed class DropItem_Info
     /// <summary>Equipment whose class is still open.</summary>
     public bool bRandom;
 
-    /// <summary>Marks that belong to an entry, but that nothing here sets or shows: screens tick off the slots themselves.</summary>
+    /// <summary>Marks of an entry that nothing here sets or shows: screens tick off the slots themselves.</summary>
     public bool bRecv, bFrameless, bConfirm;
 
     public DropItem_Info() { }

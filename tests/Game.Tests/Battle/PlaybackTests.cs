@@ -155,8 +155,8 @@ public sealed class PlaybackTests : IDisposable
     }
 
     /// <summary>
-    /// Cards that stepped forward and back for every action, or showed whose turn it is, would flicker, for just those who want it
-    /// quiet.
+    /// Cards that stepped forward and back for every action, or showed whose turn it is, would flicker, for just those who want
+    /// it quiet.
     /// </summary>
     [Fact]
     public void WithoutEffectsEachFrameBringsAnActionAndCardsKeepTheirPlaces()
@@ -168,7 +168,8 @@ public sealed class PlaybackTests : IDisposable
         Until(() =>
         {
             stirred |= cards.Any(card => card.LooksOn || Vector2.Distance(card.Position, card.Home) > 100)
-                || All<Image>(Stage.Scene).Any(image => image is { Sprite: "cards/turn", Node.Active: true } && image.Color == Style.Good);
+                || All<Image>(Stage.Scene).Any(image =>
+                    image is { Sprite: "cards/turn", Node.Active: true } && image.Color == Style.Good);
             return !IsPlaying;
         });
         Assert.InRange(Time.Frame - start, 1, 1 + BattleSimulator.I.RoundRecordList[0].battleRecordList.Count(record =>

@@ -30,9 +30,11 @@ static partial class Blemishes
             .Select(prices => $"{prices.Key} asks for {prices.First().Text} as if it were real"),
         .. Tour.Shown<Image>().Where(image => image.Sprite != "" && !Assets.HasSprite(image.Sprite))
             .Select(image => $"{Where(image)} lacks the picture {image.Sprite}"),
-        .. Tour.Shown<CommonRewardPopup>().Where(popup => !Tour.Shown<UI_ItemInfo>(popup).Any()).Select(_ => "A window of rewards is empty"),
+        .. Tour.Shown<CommonRewardPopup>().Where(popup => !Tour.Shown<UI_ItemInfo>(popup).Any())
+            .Select(_ => "A window of rewards is empty"),
         .. Tour.Shown<UI_Button>().Where(button =>
-                !button.isActive && !button.Node.Children.Any(part => part is { On: true } && part.Get<Button>() is { Enabled: true }))
+                !button.isActive
+                && !button.Node.Children.Any(part => part is { On: true } && part.Get<Button>() is { Enabled: true }))
             .Select(button => $"{Where(button)} doesn't say why \"{button.Text}\" is grey"),
         .. Tour.Shown<Component>().Where(IsCutOff)
             .Select(part => $"{Where(part)} has \"{Tour.Describe(part)}\" outside the window"),

@@ -196,13 +196,15 @@ public sealed class HomeWalks : Walk
         {
             account.Get<Mailbox>().Mails.Clear();
             foreach (var (i, letter) in Enum.GetValues<Nivra.Server.Letter>().Index())
-                account.Get<Mailbox>().Send(letter, Enumerable.Repeat(new DropItem_Info(REWARD_ITEM_TYPE.GOLD, 0, 60_000), 4 + i % 2));
+                account.Get<Mailbox>().Send(letter,
+                    Enumerable.Repeat(new DropItem_Info(REWARD_ITEM_TYPE.GOLD, 0, 60_000), 4 + i % 2));
         });
         Tap(Texts.Mail);
         See(Texts.ClaimAll);
         Assert.All(Tour.Shown<MailItem>(), letter =>
         {
-            var words = Tour.Shown<Label>(letter).Where(label => label.Node.GetAbove<UI_ItemInfo>() == null).Max(label => Blemishes.Letters(label).Right);
+            var words = Tour.Shown<Label>(letter).Where(label => label.Node.GetAbove<UI_ItemInfo>() == null)
+                .Max(label => Blemishes.Letters(label).Right);
             Assert.True(words < Tour.Shown<UI_ItemInfo>(letter).Min(gift => gift.Node.CanvasBounds.X));
         });
         Tap("60,000", place: 4);

@@ -19,7 +19,8 @@ public sealed partial class ToolTipUI : Tip
 
     /// <param name="item">What is explained, shown with its picture.</param>
     /// <param name="whole">A card itself, and no piece of it.</param>
-    public void Apply(Node target, string name, string text, string ownedLine = "", DropItem_Info? item = null, bool whole = false)
+    public void Apply(
+        Node target, string name, string text, string ownedLine = "", DropItem_Info? item = null, bool whole = false)
     {
         OpenBeside(target);
         // A new level is announced above all scenes, and so above this canvas.

@@ -27,6 +27,6 @@ public sealed class GuideMissionReferenceData(TableRow row)
     public readonly int[] RewardID = row.Ints(8, 2, step: 3);
     public readonly int[] RewardCount = row.Ints(9, 2, step: 3);
 
-    /// <summary>Accounts remember its reward by this number, wherever the mission stands by now; without one, by its id.</summary>
+    /// <summary>Accounts remember its reward by this number, wherever the mission stands; without one, by its id.</summary>
     public readonly int Claim = row.Optional(13, row.Int(0));
 }
