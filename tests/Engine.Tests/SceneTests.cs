@@ -226,6 +226,36 @@ public sealed class SceneTests
         }
     }
 
+    /// <summary>It opens half a second after the first tap. Who taps elsewhere, or has rested, is heard at once.</summary>
+    [Theory]
+    [InlineData(.2, 0, 1.6, 1.8)]
+    [InlineData(.7, 0, 1.7, 2.2)]
+    [InlineData(1.1, 0, 1.1, 1.1)]
+    [InlineData(.6, 40, .6, .6)]
+    public void ADecisionIsNotTakenByAFingerThatTapsOn(double pause, float aside, double earliest, double latest)
+    {
+        var (opener, decision) = (new Button(), new Button());
+        opener.Node.Place = decision.Node.Place = Place.At(0, 0, 200, 200);
+        decision.Node.Attach(new Decision());
+        decision.Node.Hide();
+        Stage.Scene.Add(opener, decision);
+        double? taken = null;
+        decision.OnClick(() => taken ??= Time.Real);
+        opener.Node.Later(.5, () => decision.Node.Show());
+        var start = Time.Real;
+        Pointer.Tap(opener);
+        for (var next = start + pause; taken == null && Time.Real < start + 5;)
+        {
+            Stage.Frame(.05);
+            if (Time.Real < next - .01) continue;
+            next += pause;
+            Pointer.Move(new(aside, 0));
+            Pointer.Press();
+            Pointer.Release();
+        }
+        Assert.InRange(taken!.Value - start, earliest - .01, latest + .01);
+    }
+
     [Fact]
     public void ScenesChangeWhenTheNewOneIsReady()
     {

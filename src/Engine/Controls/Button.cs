@@ -47,7 +47,8 @@ public sealed class Button : Control
 
     protected internal override void Released()
     {
-        if (rest is { } scale) Node.ScaleTo(scale, .2).Ease(Ease.OutBack).RealTime().Then(() => rest = null);
+        if (rest is not { } scale) return;
+        Node.ScaleTo(scale, .2).Ease(Ease.OutBack).RealTime().Then(() => rest = null);
         OnReleased?.Invoke();
     }
 

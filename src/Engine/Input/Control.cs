@@ -60,5 +60,11 @@ public abstract class Control : Component
     }
 }
 
+/// <summary>
+/// On or around controls with which one touch pays, deletes or leaves for good: a finger that has been tapping in their place
+/// since before they came doesn't mean them.
+/// </summary>
+public class Decision : Component;
+
 /// <summary>Lets no touch through to what lies behind it.</summary>
 public sealed class Blocker : Control;

@@ -3,7 +3,8 @@ namespace Nivra.Engine;
 /// <summary>
 /// The mouse as one finger. The front-most control under it gets it and keeps it until release, also outside the window.
 /// The second click of a double click only goes where the first one went, and only if it means the same there: what has opened
-/// meanwhile isn't touched. The window reports what happens; tests and the tour do the same.
+/// meanwhile isn't touched. A <see cref="Decision"/> isn't until the finger has rested, or has had time to see it.
+/// The window reports what happens; tests and the tour do the same.
 /// </summary>
 public static class Pointer
 {
@@ -13,13 +14,16 @@ public static class Pointer
     /// <summary>Seconds after a press in which another one at the same place can only mean the same.</summary>
     const float DoubleClick = .5f;
 
+    /// <summary>Seconds without a press after which a finger no longer goes on tapping, and in which it notices a decision.</summary>
+    const float Notice = 1;
+
     /// <summary>What a click opens may take a long frame to appear, and the second click waits as long.</summary>
     const float LongestStep = .1f;
 
     static Control? target, dragged, under;
     static Vector2 pressedAt;
-    static object? meant;
-    static float meantFor;
+    static object? meant, surprise;
+    static double now, pressedWhen, meantUntil, surprisedWhen;
     static bool wandered, done;
 
     /// <summary>Place on the canvas.</summary>
@@ -87,8 +91,9 @@ public static class Pointer
         if (IsDown) return;
         under = At(Position);
         target = Meant();
-        if (target != null) (meant, meantFor) = (target.Meaning, target is Blocker ? 0 : DoubleClick);
-        (IsDown, pressedSince, wandered, done, pressedAt, dragged) = (true, true, false, false, Position, null);
+        if (target != null) (meant, meantUntil, surprise) = (target.Meaning, target is Blocker ? now : now + DoubleClick, null);
+        else if (under != null && !under.Meaning.Equals(surprise)) (surprise, surprisedWhen) = (under.Meaning, now);
+        (IsDown, pressedSince, wandered, done, pressedAt, pressedWhen, dragged) = (true, true, false, false, Position, now, null);
         if (target is { Enabled: true } control) Guarded(control, control.Pressed);
     }
 
@@ -96,10 +101,15 @@ public static class Pointer
     public static void Answered() => done = true;
 
     /// <summary>Whom a press here would reach.</summary>
-    static Control? Meant()
+    static Control? Meant() => At(Position) is { } hit && !Surprises(hit) ? hit : null;
+
+    /// <summary>It has come beneath a finger that goes on tapping where it has meant something else.</summary>
+    static bool Surprises(Control hit)
     {
-        var isSecond = meantFor > 0 && !wandered && Vector2.Distance(Position, pressedAt) < DragThreshold;
-        return At(Position) is { } hit && (!isSecond || hit.Meaning.Equals(meant)) ? hit : null;
+        if (wandered || Vector2.Distance(Position, pressedAt) >= DragThreshold || hit.Meaning.Equals(meant)) return false;
+        if (now < meantUntil) return true;
+        var isNoticed = now >= pressedWhen + Notice || hit.Meaning.Equals(surprise) && now >= surprisedWhen + Notice;
+        return !isNoticed && hit.Node.GetAbove<Decision>() != null;
     }
 
     public static void Release()
@@ -109,8 +119,8 @@ public static class Pointer
         var (pressed, drag) = (target, dragged);
         (target, dragged) = (null, null);
         if (drag != null) { Guarded(drag, drag.DragEnded); return; }
-        if (pressed is not { Enabled: true, Node.Active: true }) return;
-        done |= !pressed.Meaning.Equals(meant); // a list may have moved on beneath the finger
+        if (pressed is not { Node.Active: true }) return;
+        done |= !pressed.Enabled || !pressed.Meaning.Equals(meant); // a list may have moved on beneath the finger
         Guarded(pressed, pressed.Released);
         if (!wandered && !done && pressed.Node.Active && At(Position) == pressed) Guarded(pressed, pressed.Clicked);
     }
@@ -164,7 +174,7 @@ public static class Pointer
     internal static void Step()
     {
         (JustPressed, pressedSince) = (pressedSince, false);
-        meantFor -= Math.Min(Time.RealDelta, LongestStep);
+        now += Math.Min(Time.RealDelta, LongestStep);
         if (!IsDown || dragged != null || wandered || target is not { Enabled: true } held) return;
         try { held.Held(); }
         catch (Exception error) { Node.Report(held.Node, error); }
@@ -179,7 +189,8 @@ public static class Pointer
     }
 
     internal static void Reset() =>
-        (target, dragged, meant, meantFor, IsDown, JustPressed, pressedSince) = (null, null, null, 0, false, false, false);
+        (target, dragged, meant, surprise, meantUntil, pressedWhen, IsDown, JustPressed, pressedSince) =
+        (null, null, null, null, now, now - Notice, false, false, false);
 
     static void Guarded(Control control, Action call) => Node.Guard(control.Node, call);
 }

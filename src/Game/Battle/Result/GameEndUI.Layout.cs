@@ -4,6 +4,9 @@ public sealed partial class GameEndUI
 {
     const float Star = 104, Cell = 112;
 
+    /// <summary>Below the ways on there is room for the finger that has skipped the battle and goes on tapping.</summary>
+    const float Foot = 76;
+
     /// <summary>Heights of what the panel can hold.</summary>
     const float NoticeLine = 36, AdviceLines = 80, ResultLine = 56, RateLine = 48;
 
@@ -49,8 +52,8 @@ public sealed partial class GameEndUI
                 champion = Picture("", Place.TopMiddle(0, 0, 832, 1010)),
                 mourner = new Puppet { Bow = Live2DModel.Bow }.At(Place.TopMiddle(0, 208, 828, 1472))),
             sorrow = new Particles(rain).At(Place.Fill()),
-            new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(320, up: 180)),
-            new Box { Color = Style.Night }.At(Place.Bottom(180)),
+            new Box { Color = Style.Night.Fade(0), Lower = Style.Night }.At(Place.Bottom(320, up: Foot + 156)),
+            new Box { Color = Style.Night }.At(Place.Bottom(Foot + 156)),
             new Box { Color = Style.Shade.Fade(.7f), Lower = Color.Transparent }.At(Place.Top(140)),
             stage = Heading("", Place.TopMiddle(0, 20, 384, 44)),
             burst = new Particles(glitter).At(Place.At(0, 440, 0, 0)),
@@ -64,7 +67,7 @@ public sealed partial class GameEndUI
                 record = Group(Place.TopMiddle(0, -40, 280, 64),
                     Picture("panels/title_plate", Place.Fill()),
                     Text(Texts.NewRecord, Place.Fill(64, 4, 64, 8)))),
-            ways = Group(Place.BottomMiddle(0, 24, 672, 172)),
+            ways = Group(Place.BottomMiddle(0, Foot, 672, 172)),
             statistics = Button(Texts.BattleRecord, Look.Plain, Place.TopRight(16, 16, 144, 56), OnClickBattleResultStatUI));
         for (var i = 0; i < stars.Length; i++)
         {
@@ -72,6 +75,7 @@ public sealed partial class GameEndUI
             starRow.Add(Picture("cards/star_off", place), stars[i] = Picture("cards/star_gold", place));
         }
         shade.Node.Attach(new Blocker());
+        ways.Attach(new Decision());
         (outcome.Size, outcome.Weight, outcome.OutlineWidth, stage.Weight) = (80, 2.5f, 5, .5f);
         (mourner.Face, mourner.Color) = (Faces.Of(Mood.Sad), new(190, 195, 235));
         hero.Touchable = false;
@@ -112,7 +116,7 @@ public sealed partial class GameEndUI
         if (result.Rates is { } row) contents.Add(Rates(row));
         if (result.Mission != "") contents.Add(Line(new(result.Mission, "marks/done"), Style.Gold));
         panel.On = contents.Children.Count > 0;
-        panel.Place = Place.BottomMiddle(0, 212, 672, 48 + contents.Children.Sum(part => part.Place.Size.Y + 8));
+        panel.Place = Place.BottomMiddle(0, Foot + 188, 672, 48 + contents.Children.Sum(part => part.Place.Size.Y + 8));
         // The stars on a taller panel would hide her face and hands.
         champion.Node.Position = new(-48, .4f * panel.Place.Size.Y - 144);
     }

@@ -379,8 +379,8 @@ sealed class Arrival : Component
     }
 }
 
-/// <summary>Gives time to read each time it appears.</summary>
-sealed class Asking : Component
+/// <summary>A decision that may come by itself: it gives time to read each time it appears.</summary>
+sealed class Asking : Decision
 {
     protected override void Activated() => Node.GiveTimeToRead();
 }

@@ -21,6 +21,7 @@ public sealed partial class MailUI
                 .WhenGrey(Texts.NothingToDelete),
             recevieBtn = Button("", Verb.Claim, Place.BottomRight(24, 14, 320, 80), onClick_ReceiveBtn)
                 .WhenGrey(Texts.NothingToClaim)]));
+        deleteBtn.Node.Attach(new Decision());
         listView.Chosen = SetSelectMailInfo;
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class SummonResultPopup
                 Row(Place.Fill(16, 0, 16, 40), gap: 20, parts: [
                     Button(Texts.Close, Look.Plain, Place.At(0, 0, 280, 96), OnClick_Exit),
                     RetryBtn = new UI_PriceButton(Texts.Again, Look.Gold, OnClickRetryBtn).At(Place.At(0, 0, 340, 96))])));
+        buttons.Attach(new Decision());
         startGroup.Node.Touchable = false;
         ResultGroup.Clips = true;
         ResultGroup.Attach(new Blocker());

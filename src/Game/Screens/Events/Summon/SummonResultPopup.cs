@@ -85,7 +85,8 @@ public sealed partial class SummonResultPopup : baseUI
             slot.TurnLater(moment);
             moment += slot.Whole ? .16 : .06;
         }
-        yield return Wait.For(.5);
+        // Pieces are shown nowhere else.
+        yield return Wait.For(moment);
         buttons.Show();
     }
 

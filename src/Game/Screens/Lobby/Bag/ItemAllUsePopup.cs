@@ -33,7 +33,7 @@ public sealed class ItemAllUsePopup : baseUI
                 needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right)),
             useBtn = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), StartEquipMix)
                 .WhenGrey(() => type == UsePage.Equip ? Texts.NotEnough
-                    : itemList.Count > 0 ? Texts.ChooseThings : Texts.NothingToCombine)));
+                    : itemList.Count > 0 ? Texts.ChooseThings : Texts.NothingToCombine)).Asks());
         itemGridView.Chosen = OnClickItem;
     }
 

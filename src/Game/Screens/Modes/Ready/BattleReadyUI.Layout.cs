@@ -77,6 +77,7 @@ public sealed partial class BattleReadyUI
                 start = new InstantBattleUI(OnStartGameReady).At(InstantBattleUI.Right)));
         list.Chosen = OnClick_InvenCard;
         start.battleButton.Sound = "snd_ui_battle_start";
+        start.Node.Attach(new Decision());
         ground.Node.Attach(new Blocker());
     }
 
