@@ -11,7 +11,7 @@ static class Title
     public static void Write(Folder folder)
     {
         folder.Draw("land", 800, 640, Lowland);
-        folder.Draw("house", 360, 640, House);
+        folder.Draw("house", 360, 640, s => s.Fading(480, 632, () => House(s)));
         folder.Draw("rail", 800, 330, Rail);
         folder.Draw("star", 160, 160, s =>
         {

@@ -108,6 +108,15 @@ sealed partial class Sketch(double width = Land.Width, double height = Land.Heig
         return Enclose($"clip-path=\"url(#{clip})\"", draw);
     }
 
+    /// <summary>Whole down to one height of the picture, and gone at the other.</summary>
+    public Sketch Fading(double from, double to, Action draw)
+    {
+        var paint = Down(from, to, "#ffffff", "#000000");
+        var mask = Define("mask" + paint, id => $"<mask id=\"{id}\" maskUnits=\"userSpaceOnUse\" x=\"0\" y=\"0\" " +
+            $"{Size}><rect {Size} fill=\"{paint}\"/></mask>");
+        return Enclose($"mask=\"url(#{mask})\"", draw);
+    }
+
     public Sketch Faint(double opacity, Action draw) => Enclose($"opacity=\"{Text(opacity)}\"", draw);
 
     public void Patterned(Pattern pattern, Action draw)
@@ -153,9 +162,11 @@ sealed partial class Sketch(double width = Land.Width, double height = Land.Heig
         $"cx=\"{Text(x)}\" cy=\"{Text(y)}\" r=\"{Text(radius)}\"", stops);
 
     public string Svg() =>
-        $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{Text(width)}\" height=\"{Text(height)}\" " +
+        $"<svg xmlns=\"http://www.w3.org/2000/svg\" {Size} " +
         $"viewBox=\"0 0 {Text(width)} {Text(height)}\">\n<defs>\n{defs}</defs>\n" +
         $"{(layer == 0 ? body : $"{Layers.Open(0)}\n{body}</g>\n")}</svg>\n";
+
+    string Size => $"width=\"{Text(width)}\" height=\"{Text(height)}\"";
 
     Sketch Add(string element)
     {
