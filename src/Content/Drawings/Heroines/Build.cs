@@ -19,7 +19,7 @@ sealed record Build(float Head, float Shoulders, float Waist, float Hips, float 
     {
         if (this == All["slender"]) return lines;
         var (brow, chin) = (lines["head"][1], lines["head"][2]);
-        var (x, y) = (float.Lerp(brow.X, chin.X, 0.38f), float.Lerp(brow.Y, chin.Y, 0.38f)); // between the eyes
+        var (x, y) = (brow.X + (chin.X - brow.X) * 0.38f, brow.Y + (chin.Y - brow.Y) * 0.38f); // between the eyes
         Joint Sized(Joint joint) => joint with { X = x + (joint.X - x) * Head, Y = y + (joint.Y - y) * Head, Wide = Head };
         float[] wide = [Shoulders, Shoulders, Waist, Hips, Hips, Hips];
         Joint[] Wider(Joint[] line) => [.. line.Zip(wide, (joint, by) => joint with { Wide = joint.Wide * by })];

@@ -12,7 +12,8 @@ static class Colours
     public static string Mix(string from, string to, double share)
     {
         var (a, b) = (Channels(from), Channels(to));
-        double Channel(int i) => double.Lerp(a[i], b[i], Math.Clamp(share, 0, 1));
+        // double.Lerp takes each processor's quickest way, and a half is then rounded up on one and down on another.
+        double Channel(int i) => a[i] + (b[i] - a[i]) * Math.Clamp(share, 0, 1);
         return Hex(Channel(0), Channel(1), Channel(2));
     }
 
