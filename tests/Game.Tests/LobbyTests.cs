@@ -71,7 +71,7 @@ public sealed class LobbyTests
         {
             PlayerData.I.AddSummonInfo(row.ReferenceID, 1000, 0);
             var banner = PlayerData.I.GetSummonData(row.ReferenceID)!;
-            if (banner.isSelectPickUp) banner.targetId = row.OfHeroines() ? 1103 : 20017;
+            if (banner.isSelectPickUp) banner.targetId = row.OfHeroines ? 1103 : 20017;
             var rows = SummonRatePopup.Rows(banner);
             Assert.Equal(100, rows.Where(line => line.cardId == 0).Sum(line => line.charRate), 2);
             Assert.Equal(100, rows.Where(line => line.cardId != 0).Sum(line => line.charRate + line.pieceRate), 2);

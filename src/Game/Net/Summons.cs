@@ -70,9 +70,7 @@ public static partial class NetManager
         {
             var info = reply.First("oSummonInfo");
             PlayerData.I.UpdateSummonInfo(banner, info.Int("cSummonCount"));
-            var kind = SummonListTBL.GetData(banner)?.eSummonType == SummonType.Nivra
-                ? REWARD_ITEM_TYPE.CARD
-                : REWARD_ITEM_TYPE.AIDE;
+            var kind = SummonListTBL.GetData(banner) is { OfHeroines: true } ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE;
             var (key, id, count) = (info.Int("cRewardCardUidx"), info.Int("cRewardCardID"), info.Int("cRewardCardCount"));
             AddCard(kind, key, id, count, isWhole: true);
             NetReceive.Show([new(kind, id, count) { nUidx = key }]);

@@ -10,9 +10,7 @@ public sealed class Banner
     public int Target { get; set; }
     public DateTime Until { get => until.Noted; set => until.Noted = value; }
     public DateTime LaterUntil { get => until.Later; set => until.Later = value; }
-    readonly Moment until = new(() => Choosing);
-
-    public static TimeSpan Choosing => TimeSpan.FromDays(DefaultDataTBL.GetData(DefaultData.select_pickup_summon_days));
+    readonly Moment until = new(() => SummonListTBL.Choosing);
 
     /// <summary>Among whom he can choose.</summary>
     public List<int> Choice { get; set; } = [];

@@ -66,7 +66,7 @@ static class SummonRules
     /// </summary>
     static (int Id, int Count) Draw(SummonListRefData banner, Banner state)
     {
-        var grades = GradesOf(banner);
+        var grades = banner.Odds ?? throw new Refusal(DBError);
         state.Count++;
         if (banner.nCeiling_group > 0 && state.Count >= banner.nCount_mileage)
         {
@@ -80,23 +80,11 @@ static class SummonRules
 
         (int, int) Card(SUMMON_GRADE_TYPE grade)
         {
-            var id = grade >= SUMMON_GRADE_TYPE.PICKUP ? Guest(banner, state)
-                : Rewards.Draw(PoolOf(banner, (int)grade / 2), card => card.nRatio)?.nCardID ?? throw new Refusal(DBError);
+            var id = grade >= SUMMON_GRADE_TYPE.PICKUP ? banner.Guest(state.Target)
+                : Rewards.Draw(banner.Pool((int)grade / 2), card => card.nRatio)?.nCardID ?? throw new Refusal(DBError);
             return (id, (int)grade % 2 == 0 ? DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count) : SomePieces());
         }
     }
-
-    static SummonGradeRefData GradesOf(SummonListRefData banner) =>
-        (banner.eSummonType == SummonType.Nivra
-            ? SummonGradeTBL.GetData(banner.nSummonGradeID)
-            : AideSummonGradeTBL.GetData(banner.nSummonGradeID))
-        ?? throw new Refusal(DBError);
-
-    static IReadOnlyList<SummonDetailItem> PoolOf(SummonListRefData banner, int grade) => (banner.eSummonType == SummonType.Nivra
-        ? SummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)
-        : AideSummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)) ?? [];
-
-    static int Guest(SummonListRefData banner, Banner state) => state.Target != 0 ? state.Target : GradesOf(banner).nPickupCardID;
 
     static int SomePieces()
     {
@@ -111,10 +99,10 @@ static class SummonRules
     {
         var (row, state) = Open(request);
         Unless(row.nCeiling_group == 0 && state.Count >= row.nCount_mileage, NotEnough_MissionCount);
-        var (guest, count) = (Guest(row, state), DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count));
+        var (guest, count) = (row.Guest(state.Target), DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count));
         Unless(guest != 0, Stale);
         state.Count -= row.nCount_mileage;
-        if (row.eSummonType == SummonType.Nivra) request.Get<Cards>().Add(guest, count, whole: true);
+        if (row.OfHeroines) request.Get<Cards>().Add(guest, count, whole: true);
         else request.Get<Cards>().AddAide(guest, count, whole: true);
         reply.Row("oSummonInfo", ("summonID", row.ReferenceID), ("cSummonCount", state.Count),
             ("cRewardCardUidx", Key.Of(guest)), ("cRewardCardID", guest), ("cRewardCardCount", count));
@@ -139,13 +127,12 @@ static class SummonRules
 
     static void Renew(SummonListRefData row, Banner state)
     {
-        var isHeroine = row.eSummonType == SummonType.Nivra;
-        var choices = SummonSelectTBL.GetGroupData(isHeroine ? HeroinesToChoose : AidesToChoose) ?? [];
+        var choices = SummonSelectTBL.GetGroupData(row.OfHeroines ? HeroinesToChoose : AidesToChoose) ?? [];
         int[] all = [.. choices.Select(choice => choice.cardId)];
         World.Random.Shuffle(all);
         var count = DefaultDataTBL.GetData(
-            isHeroine ? DefaultData.select_pickup_summon_nivra_count : DefaultData.select_pickup_summon_aide_count);
-        (state.Target, state.Until, state.Choice) = (0, Day.Now + Banner.Choosing, [.. all.Take(count)]);
+            row.OfHeroines ? DefaultData.select_pickup_summon_nivra_count : DefaultData.select_pickup_summon_aide_count);
+        (state.Target, state.Until, state.Choice) = (0, Day.Now + SummonListTBL.Choosing, [.. all.Take(count)]);
     }
 
     public static void Choose(Request request, Reply reply)
@@ -155,7 +142,7 @@ static class SummonRules
         var target = request.Int("pTargetCardID");
         // A choice that ran out while the player looked at it still counts.
         Unless(state.Target == 0 && state.Choice.Contains(target), Stale);
-        (state.Target, state.Until) = (target, Day.Now + Banner.Choosing);
+        (state.Target, state.Until) = (target, Day.Now + SummonListTBL.Choosing);
         reply.Row("oInfo", ("cSummonID", row.ReferenceID), ("cTargetCardID", target),
             ("cRemainTimeSec", Day.SecondsUntil(state.Until)));
     }

@@ -191,7 +191,7 @@ public sealed class FestivalWalks : Walk
 
         Pass(TimeSpan.FromHours(36));
         Tap<EventSubData>(card => card.m_RefData.m_Index == Announced);
-        Read(AideTBL.GetData(SummonListTBL.GetData(HerBanner)!.Odds()!.nPickupCardID)!.NameIndex);
+        Read(AideTBL.GetData(SummonListTBL.GetData(HerBanner)!.Odds!.nPickupCardID)!.NameIndex);
         Read($"{Kit.Say(Texts.FullDate, 2026, 3, 6)} ~ {Kit.Say(Texts.FullDate, 2026, 3, 12)}");
         Assert.Null(PlayerData.I.GetSummonData(7));
 
@@ -311,7 +311,7 @@ public sealed class FestivalWalks : Walk
         Back();
         Read("8d 11h");
         Tap<EventSubData>(card => card.m_RefData.m_Index == 9160);
-        Read(CharacterTBL.GetData(SummonListTBL.GetData(2)!.Odds()!.nPickupCardID)!.NameIndex);
+        Read(CharacterTBL.GetData(SummonListTBL.GetData(2)!.Odds!.nPickupCardID)!.NameIndex);
         Open(Missions);
         Tap<MissionData>(mission => mission.missionType == MISSION_TYPE.NIVRA_Summon, Texts.Go);
         GoHome();

@@ -34,7 +34,7 @@ public sealed class SummonPopup : baseUI
         if (bFreeSummon) one.SetPrice("", Say(Texts.FreeSummon));
         else one.SetPrice(Icons.Ruby, $"{summonInfo.nCost1:n0}", summonInfo.nCost1 > PlayerData.I.Cash);
         ten.SetPrice(Icons.Ruby, $"{summonInfo.nCost10:n0}", summonInfo.nCost10 > PlayerData.I.Cash);
-        text_CardCount.Text = Say(Texts.Owned, summonInfo.OfHeroines() ? InventoryManager.I.Invenlist.Count(card => card.Star > 0)
+        text_CardCount.Text = Say(Texts.Owned, summonInfo.OfHeroines ? InventoryManager.I.Invenlist.Count(card => card.Star > 0)
             : AideInventoryManager.I.Invenlist.Count(aide => aide.Star > 0));
         (ScrollLock[0].On, ScrollLock[1].On) = (!GameOption.bSummonListAutoScroll, GameOption.bSummonListAutoScroll);
     }

@@ -1,7 +1,11 @@
 namespace Nivra.Rules;
 
 /// <summary>The summons on offer.</summary>
-public sealed class SummonListTBL() : AbstactReferenceContainer<SummonListTBL, SummonListRefData>(row => new(row));
+public sealed class SummonListTBL() : AbstactReferenceContainer<SummonListTBL, SummonListRefData>(row => new(row))
+{
+    /// <summary>How long a player's choice holds, and how long the same stand to choose.</summary>
+    public static TimeSpan Choosing => TimeSpan.FromDays(DefaultDataTBL.GetData(DefaultData.select_pickup_summon_days));
+}
 
 public sealed class SummonListRefData(TableRow row)
 {
@@ -35,4 +39,17 @@ public sealed class SummonListRefData(TableRow row)
 
     public readonly DateTime startTime = row.Time(14);
     public readonly DateTime endTime = row.Time(15);
+
+    public bool OfHeroines => eSummonType == SummonType.Nivra;
+
+    public SummonGradeRefData? Odds =>
+        OfHeroines ? SummonGradeTBL.GetData(nSummonGradeID) : AideSummonGradeTBL.GetData(nSummonGradeID);
+
+    /// <summary>Everybody of a grade, counted from 0, who may answer.</summary>
+    public IReadOnlyList<SummonDetailItem> Pool(int grade) => (OfHeroines
+        ? SummonDetailTBL.GetSummonDetailGrade(nSummonGradeID, grade)
+        : AideSummonDetailTBL.GetSummonDetailGrade(nSummonGradeID, grade)) ?? [];
+
+    /// <summary>Whom the banner is about: whoever the player chose, or its guest. 0 for a banner for everybody.</summary>
+    public int Guest(int chosen) => chosen != 0 ? chosen : Odds?.nPickupCardID ?? 0;
 }

@@ -24,7 +24,7 @@ sealed class SummonBackdrop : Component
         shown = banner.nID + 1000 * banner.Guest();
         ground.Sprite = $"ui_bg_summon_{banner.nID}";
         turns?.Stop();
-        var stories = banner.SummonData.OfHeroines() || banner.ForEverybody() ? null : StoryAideTBL.GetStoryList(banner.Guest());
+        var stories = banner.SummonData.OfHeroines || banner.ForEverybody() ? null : StoryAideTBL.GetStoryList(banner.Guest());
         ground.Node.On = stories == null;
         story.Node.On = earlier.Node.On = stories != null;
         turns = Node.Run(stories == null ? Turns(banner) : Tell([.. stories.Take(Stories).Select(row => row.ReferenceID)]));
@@ -48,7 +48,7 @@ sealed class SummonBackdrop : Component
 
     IEnumerable<Wait> Turns(summon_Info banner)
     {
-        var (row, heroines) = (banner.SummonData, banner.SummonData.OfHeroines());
+        var (row, heroines) = (banner.SummonData, banner.SummonData.OfHeroines);
         int[] all = !banner.ForEverybody() ? [banner.Guest()] : [.. row.Pool(3).Select(card => card.nCardID)];
         World.Random.Shuffle(all.AsSpan());
         for (var i = 0; all.Length > 0; i = (i + 1) % all.Length)

@@ -3,19 +3,7 @@ namespace Nivra.Game;
 /// <summary>What the summon screens ask of a banner.</summary>
 static class SummonBanners
 {
-    public static bool OfHeroines(this SummonListRefData banner) => banner.eSummonType == SummonType.Nivra;
-
-    public static SummonGradeRefData? Odds(this SummonListRefData banner) =>
-        banner.OfHeroines() ? SummonGradeTBL.GetData(banner.nSummonGradeID) : AideSummonGradeTBL.GetData(banner.nSummonGradeID);
-
-    /// <summary>Everybody of a grade, counted from 0, who may answer.</summary>
-    public static IReadOnlyList<SummonDetailItem> Pool(this SummonListRefData banner, int grade) =>
-        (banner.OfHeroines() ? SummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)
-            : AideSummonDetailTBL.GetSummonDetailGrade(banner.nSummonGradeID, grade)) ?? [];
-
-    /// <summary>Whom the banner is about: whoever the player chose, or its guest. 0 for a banner for everybody.</summary>
-    public static int Guest(this summon_Info banner) =>
-        banner.targetId > 0 ? banner.targetId : banner.SummonData.Odds()?.nPickupCardID ?? 0;
+    public static int Guest(this summon_Info banner) => banner.SummonData.Guest(banner.targetId);
 
     /// <summary>It calls everybody alike, and promises somebody legendary after enough calls.</summary>
     public static bool ForEverybody(this summon_Info banner) => banner.SummonData.nCeiling_group != 0 && banner.targetId == 0;
@@ -33,7 +21,7 @@ static class SummonBanners
 
     public static void Call(this SummonListRefData banner, int count, bool forAdvert, Action<bool> done)
     {
-        if (banner.OfHeroines()) NetManager.SummonByEvent(banner.ReferenceID, count, forAdvert, done);
+        if (banner.OfHeroines) NetManager.SummonByEvent(banner.ReferenceID, count, forAdvert, done);
         else NetManager.AideSummonByEvent(banner.ReferenceID, count, forAdvert, done);
     }
 

@@ -23,8 +23,8 @@ sealed partial class SummonInfo : Component, IUpdate
             (everybody, !everybody, !everybody, !everybody, everybody);
         title.Text = StringTBL.GetData(Row.nNameID);
         pityText.Text = Say(Texts.UntilSure, Row.nCount_mileage - info.nStackCount);
-        one.Text = Say(Row.OfHeroines() ? Texts.Once : Texts.WhistleOnce);
-        ten.Text = Say(Row.OfHeroines() ? Texts.TenTimes : Texts.WhistleTenTimes);
+        one.Text = Say(Row.OfHeroines ? Texts.Once : Texts.WhistleOnce);
+        ten.Text = Say(Row.OfHeroines ? Texts.TenTimes : Texts.WhistleTenTimes);
         one.SetPrice(Row.Price(1));
         ten.SetPrice(Row.Price(10));
         if (!everybody) SetMileage();
@@ -63,7 +63,7 @@ sealed partial class SummonInfo : Component, IUpdate
         // The row has the dates of the banner's first time; it may have come again since.
         var later = Math.Round((end - Row.endTime).TotalDays);
         (var start, end) = banner.isSelectPickUp
-            ? (end.AddDays(-7), end)
+            ? (end - SummonListTBL.Choosing, end)
             : (Row.startTime.AddDays(later), Row.endTime.AddDays(later));
         remainText.Text = shown <= 0 ? StringTBL.GetData(Texts.EventEnded)
             : $"{StringTBL.GetData(Texts.Period)}\n{Date(start)} ~ {Date(end)}";
@@ -108,7 +108,7 @@ sealed partial class SummonInfo : Component, IUpdate
         if (worked) Screen.OnReveal();
     });
 
-    bool AdvertUsed => Row.OfHeroines() ? PlayerData.I.isAdNivraSummon : PlayerData.I.isAdAideSummon;
+    bool AdvertUsed => Row.OfHeroines ? PlayerData.I.isAdNivraSummon : PlayerData.I.isAdAideSummon;
 
     void OnClickAdSummon()
     {
@@ -126,7 +126,7 @@ sealed partial class SummonInfo : Component, IUpdate
     void OnClickCharInfo()
     {
         GlobalUI.AddSubSceneBack(Screen);
-        if (Row.OfHeroines() && InventoryManager.I.GetCardByIdx(banner.Guest()) is { } card)
+        if (Row.OfHeroines && InventoryManager.I.GetCardByIdx(banner.Guest()) is { } card)
             GlobalUI.Get<PlayerInfoUI>().Apply(card);
         else if (AideInventoryManager.I.GetCardByIdx(banner.Guest()) is { } aide) GlobalUI.Get<AideInfoUI>().Apply(aide);
         else GlobalUI.DeleteSubSceneBack(Screen);
@@ -137,7 +137,7 @@ sealed partial class SummonInfo : Component, IUpdate
     {
         if (!banner.isPickUpReward)
         {
-            var (name, kind) = (nameText.Text, Row.OfHeroines() ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE);
+            var (name, kind) = (nameText.Text, Row.OfHeroines ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE);
             GlobalUI.Get<ToolTipUI>()
                 .Apply(reward, Say(Texts.PieceOf, name), Say(Texts.AboutPiece, name), item: new(kind, banner.Guest(), 20));
             return;

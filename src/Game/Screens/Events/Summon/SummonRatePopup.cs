@@ -27,7 +27,7 @@ public sealed class SummonRatePopup : baseUI
     public static List<ProbabilityData> Rows(summon_Info banner)
     {
         List<ProbabilityData> rows = [];
-        if (banner.SummonData.Odds() is not { nGradeRatio: var odds }) return rows;
+        if (banner.SummonData.Odds is not { nGradeRatio: var odds }) return rows;
         var (whole, pieces) = (odds[(int)SUMMON_GRADE_TYPE.PICKUP], odds[(int)SUMMON_GRADE_TYPE.PICKUP_P]);
         if (whole + pieces > 0)
         {

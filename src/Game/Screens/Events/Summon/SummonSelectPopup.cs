@@ -25,7 +25,7 @@ public sealed class SummonSelectPopup : baseUI
     public void Apply(summon_Info banner, Action<summon_Info, int> chosen)
     {
         name.Text = StringTBL.GetData(banner.SummonData.nNameID);
-        question.Text = StringTBL.GetData(banner.SummonData.OfHeroines() ? Texts.WhichNivra : Texts.WhichAide);
+        question.Text = StringTBL.GetData(banner.SummonData.OfHeroines ? Texts.WhichNivra : Texts.WhichAide);
         cardList = [.. banner.selectCardList.Select(card => new CardCellInfo(card))];
         choose = () => chosen(banner, cardList.Find(card => card.isSelect)?.cardIndex ?? 0);
         cardListView.Show(cardList);

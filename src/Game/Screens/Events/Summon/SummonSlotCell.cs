@@ -37,9 +37,9 @@ sealed class SummonSlotCell : Cell<summon_Info>, IUpdate
             : row.nCeiling_group > 0 ? (StringTBL.GetData(Texts.ForEverybody), Colors.Read("3f6fd1"))
             : (StringTBL.GetData(Texts.PickUp), Colors.Read("d98328"));
         lockObj.On = banner.isSelectPickUp && !ContentsManager.CheckUnLockContent(eContents.SelectSummon);
-        thumbnailImage.Sprite = banner.Undecided() ? row.OfHeroines() ? "ui_summon_select_Nivra" : "ui_summon_select_Aide"
+        thumbnailImage.Sprite = banner.Undecided() ? row.OfHeroines ? "ui_summon_select_Nivra" : "ui_summon_select_Aide"
             : $"ui_summon_button_{(row.nCeiling_group > 0 ? banner.nID : banner.Guest())}";
-        summonSelectText.Text = banner.Undecided() ? $"[{Say(row.OfHeroines() ? Texts.ChooseNivra : Texts.ChooseAide)}]" : "";
+        summonSelectText.Text = banner.Undecided() ? $"[{Say(row.OfHeroines ? Texts.ChooseNivra : Texts.ChooseAide)}]" : "";
         selectObj.On = Selected;
         thumbnailImage.Color = Selected ? Color.White : aside;
         issueObj.On = IssueManager.SummonIssueCheck(banner);
