@@ -10,7 +10,7 @@ public interface IClock
     DateTime Now { get; }
 }
 
-/// <summary>Text, whole numbers and fractions kept on this device under a name; on disk when the call returns.</summary>
+/// <summary>Text, whole numbers and fractions that this device keeps under a name.</summary>
 public interface ISettings
 {
     bool Has(string key);

@@ -116,9 +116,7 @@ static class CardRules
 
     // Aides go to the heroines of their class
 
-    /// <summary>
-    /// The first side gets what the second one wears, and the other way round; a second side of 0 only takes off.
-    /// </summary>
+    /// <summary>Two heroines exchange their aides. Without a second one, the first takes one whom nobody wears, or none.</summary>
     public static void SwapAides(Request request, Reply reply)
     {
         var cards = request.Get<Cards>();

@@ -10,7 +10,7 @@ public sealed class PurchaseTests : IDisposable, ITransport
 
     public PurchaseTests()
     {
-        _ = new OptionTests();
+        World.Settings = new MemorySettings();
         Rules.Tests.GameData.Load();
         Stage.Reset();
         GlobalUI.Init();
@@ -42,7 +42,7 @@ public sealed class PurchaseTests : IDisposable, ITransport
         code = "7007"; // the server refuses the order, and the next one counts
         ServiceManager.Pay(10002, () => paid++);
         Play(Texts.Ok);
-        (code, _) = ("200", 0);
+        code = "200";
         asked.Clear();
 
         ServiceManager.Pay(10002, () => paid++);
@@ -56,7 +56,7 @@ public sealed class PurchaseTests : IDisposable, ITransport
         Play(Texts.Pay);
         Assert.Equal(0, paid);
 
-        (code, _) = ("200", 0);
+        code = "200";
         asked.Clear();
         ServiceManager.HandOver();
         Play();
