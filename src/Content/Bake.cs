@@ -74,7 +74,8 @@ sealed class Bake(string content, string output)
         yield return new("interface", [buttons, Drawn], () => Atlas.Bake("interface", buttons, "", output));
         // Atlases of their own take memory only while they are seen.
         foreach (var name in (string[])["effects", "summon"])
-            yield return new(name, [Path.Combine(art, name), Drawn], () => Atlas.Bake(name, Path.Combine(art, name), name + "/", output));
+            yield return new(name, [Path.Combine(art, name), Drawn],
+                () => Atlas.Bake(name, Path.Combine(art, name), name + "/", output));
         foreach (var file in Files(Path.Combine(art, "title"), "*.svg")) yield return Whole("title_", file);
         foreach (var file in Files(Path.Combine(art, "places"), "*.svg")) yield return Whole("places/", file);
         foreach (var row in Rows(Path.Combine(content, "monsters.csv")))
@@ -95,10 +96,12 @@ sealed class Bake(string content, string output)
     {
         var instruments = Path.Combine(sounds, "instruments.csv");
         return Files(sounds, "*.txt").Select(score => new Step("sounds_" + Path.GetFileNameWithoutExtension(score),
-            [score, instruments, Path.Combine(code, "Sounds")], () => Orchestra.Record(score, instruments, Path.Combine(output, "sounds"))));
+            [score, instruments, Path.Combine(code, "Sounds")],
+            () => Orchestra.Record(score, instruments, Path.Combine(output, "sounds"))));
     }
 
-    Step Hums() => new("voices", [tables, Path.Combine(code, "Sounds")], () => Voices.Bake(tables, Path.Combine(output, "sounds")));
+    Step Hums() => new("voices", [tables, Path.Combine(code, "Sounds")],
+        () => Voices.Bake(tables, Path.Combine(output, "sounds")));
 
     Step Names()
     {
@@ -107,7 +110,8 @@ sealed class Bake(string content, string output)
             row[1] != "" ? $"name {row[0]} {row[1]}" : throw row.Line.Wrong("which drawing?")));
     }
 
-    static IEnumerable<string> Files(string folder, string which) => Directory.GetFiles(folder, which).Order(StringComparer.Ordinal);
+    static IEnumerable<string> Files(string folder, string which) =>
+        Directory.GetFiles(folder, which).Order(StringComparer.Ordinal);
 
     static SheetRow[] Rows(string file)
     {

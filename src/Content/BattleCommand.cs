@@ -15,7 +15,8 @@ static class BattleCommand
 
     public static int Run(string baked, string deck, string enemy, string count)
     {
-        World.Table = file => Path.Combine(baked, "tables", file + ".csv") is var path && File.Exists(path) ? File.ReadAllBytes(path) : null;
+        World.Table = file =>
+            Path.Combine(baked, "tables", file + ".csv") is var path && File.Exists(path) ? File.ReadAllBytes(path) : null;
         World.Language = 1;
         TBLManager.I.Init();
         try
@@ -34,7 +35,8 @@ static class BattleCommand
 
     static BattlePlan? Plan(string deck, string enemy)
     {
-        var (kind, id) = enemy.Split(':') is ["stage" or "set", var number] ? (enemy[..^(number.Length + 1)], Number(number)) : ("deck", 0);
+        var (kind, id) = enemy.Split(':') is ["stage" or "set", var number]
+            ? (enemy[..^(number.Length + 1)], Number(number)) : ("deck", 0);
         var hard = kind == "stage" ? HardStageTBL.GetData(id) : null;
         var plan = new BattlePlan(eGameMode.Stage) { NewDecksEachRound = hard != null, MustWinAll = hard != null };
         foreach (var mine in deck.Split('/')) plan.MyDecks.Add(Deck(mine, true));
@@ -44,7 +46,8 @@ static class BattleCommand
                 if (MonsterSetTBL.GetData(set) is { } row) plan.OpponentDecks.Add(LineUp.OfMonsters(plan.Mode, row));
 
         if (plan.OpponentDecks.Count > 0 && plan.MyDecks.Count >= plan.OpponentDecks.Count) return plan;
-        Console.Error.WriteLine(plan.OpponentDecks.Count == 0 ? $"Nobody to fight in {enemy}." : $"{enemy} takes {plan.OpponentDecks.Count} decks.");
+        Console.Error.WriteLine(plan.OpponentDecks.Count == 0
+            ? $"Nobody to fight in {enemy}." : $"{enemy} takes {plan.OpponentDecks.Count} decks.");
         return null;
     }
 
@@ -71,7 +74,8 @@ static class BattleCommand
     }
 
     static int Number(string text) =>
-        int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"\"{text}\" should be a number.");
+        int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number
+            : throw new FormatException($"\"{text}\" should be a number.");
 
     static void Count(BattlePlan plan, int count)
     {
@@ -83,7 +87,8 @@ static class BattleCommand
             turns += BattleSimulator.I.RoundRecordList.Sum(round => round.battleRecordList[^1].m_Turn);
             dead += BattleSimulator.I.MyDeckData!.GetDeadPlayerCount();
         }
-        Console.WriteLine($"{100.0 * wins / count:F1} % won, {(double)turns / count:F1} turns, {(double)dead / count:F1} heroines fallen");
+        Console.WriteLine($"{100.0 * wins / count:F1} % won, {(double)turns / count:F1} turns, " +
+            $"{(double)dead / count:F1} heroines fallen");
     }
 
     static void Tell(BattlePlan plan)
@@ -95,9 +100,12 @@ static class BattleCommand
             foreach (var record in round.battleRecordList)
             {
                 if (turn != record.m_Turn) Console.WriteLine($"Turn {turn = record.m_Turn}");
-                if (record.m_TargetIdentifier > 0) Console.WriteLine($"  {Name(round, record.m_OwnerIdentifier)}{What(record)} > {Name(round, record.m_TargetIdentifier)}{Effects(record)}");
+                if (record.m_TargetIdentifier > 0)
+                    Console.WriteLine($"  {Name(round, record.m_OwnerIdentifier)}{What(record)} > " +
+                        $"{Name(round, record.m_TargetIdentifier)}{Effects(record)}");
             }
-            Console.WriteLine($"{round.roundResult}{(round.bTurnOver ? ", out of turns" : "")}. HP left: {string.Join(" ", round.m_MyDeckHPs)} against {string.Join(" ", round.m_OpponentHPs)}");
+            Console.WriteLine($"{round.roundResult}{(round.bTurnOver ? ", out of turns" : "")}. HP left: " +
+                $"{string.Join(" ", round.m_MyDeckHPs)} against {string.Join(" ", round.m_OpponentHPs)}");
         }
     }
 

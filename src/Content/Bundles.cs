@@ -6,8 +6,8 @@ namespace Nivra.Content;
 
 /// <summary>
 /// Divides what is baked: "start" is open at once, the rest lies in bundles that an update may replace. A bundle is an
-/// index of its own, with a line for each file in it, an empty line, and then the files one after the other. Here only the indexes
-/// are written; the files stay where they are.
+/// index of its own, with a line for each file in it, an empty line, and then the files one after the other. Here only the
+/// indexes are written; the files stay where they are.
 /// </summary>
 sealed class Bundles
 {
@@ -53,7 +53,8 @@ sealed class Bundles
         File.WriteAllText(Path.Combine(folder, "BuildInfo"),
             $$"""{"year":{{now.Year}},"month":{{now.Month}},"day":{{now.Day}},"hour":{{now.Hour}},"min":{{now.Minute}}}""");
         File.Copy(config, Path.Combine(folder, "patch_config.json"), overwrite: true);
-        File.WriteAllBytes(Path.Combine(folder, "live_patch.json"), List(output, [.. bundles.Where(b => b.Key != Start && b.Value.Count > 0)]));
+        File.WriteAllBytes(Path.Combine(folder, "live_patch.json"),
+            List(output, [.. bundles.Where(b => b.Key != Start && b.Value.Count > 0)]));
     }
 
     static byte[] List(string output, KeyValuePair<string, List<string>>[] bundles)
@@ -70,7 +71,8 @@ sealed class Bundles
                 hash.AppendData(bytes = File.ReadAllBytes(Path.Combine(output, file)));
                 size += bytes.Length;
             }
-            return (Name: bundle.Key, Files: files, Size: size, Hash: Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 16)));
+            return (Name: bundle.Key, Files: files, Size: size,
+                Hash: Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, 16)));
         }).ToArray();
 
         using var list = new MemoryStream();

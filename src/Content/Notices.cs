@@ -46,7 +46,8 @@ static partial class Notices
         if (!File.Exists(files[0]))
             throw new InvalidDataException($"{id} is published under \"{licence?.Value}\", of which there is no text in {texts}");
         if (Path.Combine(texts, id + ".txt") is var more && File.Exists(more)) files.Add(more);
-        var page = Word("projectUrl") is not "" and var home ? home : (string?)says["repository"].FirstOrDefault()?.Attribute("url");
+        var page = Word("projectUrl") is not "" and var home ? home
+            : (string?)says["repository"].FirstOrDefault()?.Attribute("url");
         string[] name = [$"{id} {Word("version")}", Word("authors"), Word("copyright"), page ?? ""];
         return (string.Join(", ", name.Where(word => word != "").Select(word => word.TrimEnd('.'))),
             files.ConvertAll(file => File.ReadAllText(file).ReplaceLineEndings("\n").Trim('\n')));

@@ -40,7 +40,8 @@ int Run()
             Hearing.Draw(Path.Combine(baked, "sounds", sound + ".wav"), picture);
             return 0;
         case ["heard", var recording, var pictures]:
-            return Hearing.Judge(recording, pictures) ? 0 : Fail("The tour was silent where there is music, or cut off at full scale.");
+            return Hearing.Judge(recording, pictures) ? 0
+                : Fail("The tour was silent where there is music, or cut off at full scale.");
         case ["draw"]:
             Drawings.Write(root.FullName);
             return 0;

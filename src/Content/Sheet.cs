@@ -29,7 +29,9 @@ static class Sheet
         OfCostumes(baked, Path.Combine(folder, "costumes.png"), 440);
     }
 
-    /// <summary>As she stands in the lobby. Only for a costume is the head a sprite of its own, and not that of her card.</summary>
+    /// <summary>
+    /// As she stands in the lobby. Only for a costume is the head a sprite of its own, and not that of her card.
+    /// </summary>
     static void OfCostumes(string baked, string output, int size)
     {
         const string head = "sprite skin_smaill_";

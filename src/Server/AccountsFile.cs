@@ -66,7 +66,8 @@ public sealed class AccountsFile
     bool IsAsKept()
     {
         const int Header = 100;
-        if (!File.Exists(file) || !File.Exists(copy) || new FileInfo(file + "-wal") is { Exists: true, Length: > 0 }) return false;
+        if (!File.Exists(file) || !File.Exists(copy)) return false;
+        if (new FileInfo(file + "-wal") is { Exists: true, Length: > 0 }) return false;
         var (mine, kept) = (BytesOf(file), BytesOf(copy));
         if (mine.Length <= Header || mine.Length != kept.Length) return false;
         foreach (var counter in (int[])[24, 40, 92]) mine.AsSpan(counter, sizeof(int)).CopyTo(kept.AsSpan(counter));

@@ -78,7 +78,9 @@ public sealed class Store : IDisposable
         transaction.Commit();
     }
 
-    /// <summary>Whether the file holds accounts of which every page and section can be read. Throws when it is out of reach.</summary>
+    /// <summary>
+    /// Whether the file holds accounts of which every page and section can be read. Throws when it is out of reach.
+    /// </summary>
     /// <param name="strictly">Names and a version that only a newer release could know count as damage.</param>
     public static bool IsSound(string file, bool strictly = true)
     {

@@ -19,7 +19,8 @@ static class Atlas
             .AsParallel().AsOrdered().Select(file =>
             {
                 using var drawing = Drawing.Read(file);
-                return (Name: prefix + Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'), Picture: drawing.Render());
+                return (Name: prefix + Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'),
+                    Picture: drawing.Render());
             }).ToArray();
         if (slices.Keys.Except(all.Select(p => p.Name)).FirstOrDefault() is { } unknown)
             throw new InvalidDataException($"{sheet}: {Word.Unknown(unknown, all.Select(p => p.Name)).Message}");
@@ -28,7 +29,9 @@ static class Atlas
             .. pictures[false].SelectMany(p => Write(p.Name.Replace('/', '_'), [p], slices, output))];
     }
 
-    /// <returns>Lines of the index: "picture FILE WIDTH HEIGHT", then "sprite NAME X Y WIDTH HEIGHT [LEFT TOP RIGHT BOTTOM]" on it.</returns>
+    /// <returns>
+    /// Lines of the index: "picture FILE WIDTH HEIGHT", then "sprite NAME X Y WIDTH HEIGHT [LEFT TOP RIGHT BOTTOM]" on it.
+    /// </returns>
     public static IEnumerable<string> Write(string name, IReadOnlyList<(string Name, SKBitmap Picture)> pictures,
         Dictionary<string, int[]> slices, string output)
     {

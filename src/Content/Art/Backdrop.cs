@@ -12,7 +12,9 @@ static class Backdrop
     /// <summary>Pieces are made of cells, and begin anew in each band of rows.</summary>
     const int Cell = 16, Band = 8 * Cell;
 
-    /// <summary>Each piece keeps this much of its neighbours around it, so that no seam shows down to a quarter of its size.</summary>
+    /// <summary>
+    /// Each piece keeps this much of its neighbours around it, so that no seam shows down to a quarter of its size.
+    /// </summary>
     const int Hem = 4;
 
     /// <summary>Further than the game ever moves the far layer against the middle.</summary>
@@ -28,7 +30,8 @@ static class Backdrop
         XElement[] groups = [.. layered[true]];
         if (groups.Length > 0 && layered[false].FirstOrDefault() is { } stray)
             throw Drawing.Stray(stray, string.Join(", ", Layers.Names));
-        SKBitmap[] layers = groups.Length == 0 ? [Render(Drawing.Read(file))] : [.. groups.Select(group => Render(Drawing.Alone(group)))];
+        SKBitmap[] layers =
+            groups.Length == 0 ? [Render(Drawing.Read(file))] : [.. groups.Select(group => Render(Drawing.Alone(group)))];
         using var whole = Drawing.Blank(layers[0].Width, layers[0].Height);
         using var canvas = new SKCanvas(whole);
         foreach (var layer in layers) canvas.DrawBitmap(layer, 0, 0, SKSamplingOptions.Default);
@@ -80,11 +83,13 @@ static class Backdrop
             var piece = SKRectI.Empty;
             for (var x = 0; x < all.Right + Cell; x += Cell)
             {
-                SKRectI[] column = [.. Enumerable.Range(0, Band / Cell).Select(row => Within(SKRectI.Create(x, top + row * Cell, Cell, Cell), 0))
+                SKRectI[] column = [.. Enumerable.Range(0, Band / Cell)
+                    .Select(row => Within(SKRectI.Create(x, top + row * Cell, Cell, Cell), 0))
                     .Where(cell => cell is { Width: > 0, Height: > 0 } && Seen(cell))];
                 foreach (var cell in column) piece = piece.IsEmpty ? cell : SKRectI.Union(piece, cell);
                 if (column.Length > 0 || piece.IsEmpty) continue;
-                var above = pieces.FindIndex(other => (other.Left, other.Right, other.Bottom) == (piece.Left, piece.Right, piece.Top));
+                var above = pieces.FindIndex(other =>
+                    (other.Left, other.Right, other.Bottom) == (piece.Left, piece.Right, piece.Top));
                 if (above < 0) pieces.Add(piece);
                 else pieces[above] = SKRectI.Union(pieces[above], piece);
                 piece = SKRectI.Empty;
@@ -95,7 +100,8 @@ static class Backdrop
         SKRectI Within(SKRectI box, int more) => SKRectI.Intersect(SKRectI.Inflate(box, more, more), all);
 
         // A smoothed pixel reaches into the next cell.
-        bool Seen(SKRectI cell) => !Easel.Trim(layer, Within(cell, 1)).IsEmpty && !(cover != null && Opaque(cover, Within(cell, Play)));
+        bool Seen(SKRectI cell) =>
+            !Easel.Trim(layer, Within(cell, 1)).IsEmpty && !(cover != null && Opaque(cover, Within(cell, Play)));
     }
 
     static bool Opaque(SKBitmap picture, SKRectI box)

@@ -55,8 +55,8 @@ public sealed partial class Drawing : IDisposable
         void Use(XElement element)
         {
             foreach (var value in element.DescendantsAndSelf().Attributes().Select(a => a.Value))
-                if (value.IndexOf('#') is >= 0 and var at && definitions.TryGetValue(value[(at + 1)..].TrimEnd(')'), out var found)
-                    && used.Add(found)) Use(found);
+                if (value.IndexOf('#') is >= 0 and var at
+                    && definitions.TryGetValue(value[(at + 1)..].TrimEnd(')'), out var found) && used.Add(found)) Use(found);
         }
     }
 

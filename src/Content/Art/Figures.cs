@@ -114,7 +114,8 @@ sealed class Figures(string folder, string kind, string output)
                 using var drawing = Drawing.Read(file, figure.Palette.Select(p => (p.Key, p.Value)));
                 var state = Path.GetFileNameWithoutExtension(file)[figure.Parts[place.Name].Length..].TrimStart('-');
                 var (cutout, pivot) = Posed(easel, drawing, figure, place);
-                layers.Add(new(place.Name, state, place.Parent, cutout, pivot * Detail, place.Breath, place.Sway, place.Glance, place.Grain));
+                layers.Add(new(place.Name, state, place.Parent, cutout, pivot * Detail,
+                    place.Breath, place.Sway, place.Glance, place.Grain));
             }
         if (Lines(figure) is not null) ThrowShadows(layers, easel.Size);
         return layers;
@@ -128,7 +129,8 @@ sealed class Figures(string folder, string kind, string output)
         canvas.Scale(1 / Detail);
         foreach (var layer in layers.Where(l => l.State == "" || l.State == (l.Name == "mouth" ? "closed" : "open")))
             layer.Cutout.Draw(canvas, new(SKCubicResampler.Mitchell));
-        List<string> lines = [Puppet.Write($"model_{figure.Costume}", Canvas(figure), layers, output), .. Pictures(figure, whole)];
+        List<string> lines =
+            [Puppet.Write($"model_{figure.Costume}", Canvas(figure), layers, output), .. Pictures(figure, whole)];
         layers.ForEach(layer => layer.Cutout.Dispose());
         return lines;
     }
@@ -158,11 +160,13 @@ sealed class Figures(string folder, string kind, string output)
             drawing.Draw(canvas, Detail);
         });
         if (place.Line is null || Lines(figure) is not { } lines) return (upright, pivot);
-        if ((lines.GetValueOrDefault(place.Name) ?? lines.GetValueOrDefault(place.Line)) is not { } joints) return (upright, pivot);
+        if ((lines.GetValueOrDefault(place.Name) ?? lines.GetValueOrDefault(place.Line)) is not { } joints)
+            return (upright, pivot);
         var line = new Bend(joints);
         var move = place.Stiff ? line.Carry(pivot) : line.Move;
         using (upright)
-            return (easel.Paint(canvas => Bend.Draw(canvas, upright, Detail, point => move(point - margin) + margin)), line.Move(pivot));
+            return (easel.Paint(canvas => Bend.Draw(canvas, upright, Detail, point => move(point - margin) + margin)),
+                line.Move(pivot));
     }
 
     /// <summary>

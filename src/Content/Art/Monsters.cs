@@ -11,7 +11,9 @@ static class Monsters
 {
     const string Body = "body";
 
-    /// <summary>The blues of the drawings from dark to light, and what they become for fire, water, wind, light and dark.</summary>
+    /// <summary>
+    /// The blues of the drawings from dark to light, and what they become for fire, water, wind, light and dark.
+    /// </summary>
     static readonly string[] Blues = ["#404691", "#6470c1", "#9ba3e1", "#dfe0f1"];
     static readonly string[][] Elements =
     [

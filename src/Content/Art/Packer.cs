@@ -14,7 +14,8 @@ static class Packer
     {
         var places = new (int, SKPointI)[sizes.Count];
         var pages = new List<Page>();
-        foreach (var i in Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
+        foreach (var i in Enumerable.Range(0, sizes.Count)
+            .OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
         {
             var size = sizes[i] + new SKSizeI(Gap, Gap);
             if (!pages.Exists(page => page.Holds(size)))
@@ -57,7 +58,10 @@ static class Packer
 
         IEnumerable<SKRectI> Rooms(SKSizeI size) => free.Where(room => room.Width >= size.Width && room.Height >= size.Height);
 
-        static SKRectI[] Around(SKRectI taken, SKRectI room) => [room with { Right = taken.Left }, room with { Left = taken.Right },
-            room with { Bottom = taken.Top }, room with { Top = taken.Bottom }];
+        static SKRectI[] Around(SKRectI taken, SKRectI room) =>
+        [
+            room with { Right = taken.Left }, room with { Left = taken.Right },
+            room with { Bottom = taken.Top }, room with { Top = taken.Bottom },
+        ];
     }
 }

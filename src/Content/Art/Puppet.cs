@@ -4,8 +4,8 @@ namespace Nivra.Content;
 
 /// <summary>One layer of a figure. Parent names the layer that it hangs on.</summary>
 /// <param name="Grain">Pixels of the canvas for one of the texture: more than 1 for soft light or what is far behind.</param>
-sealed record Layer(string Name, string State, string Parent, Cutout Cutout, SKPoint Pivot, float Breath, float Sway, float Glance,
-    float Grain = 1);
+sealed record Layer(string Name, string State, string Parent, Cutout Cutout, SKPoint Pivot,
+    float Breath, float Sway, float Glance, float Grain = 1);
 
 /// <summary>Writes figures in layers: one texture with the trimmed parts, one text that says where each belongs.</summary>
 static class Puppet
@@ -27,7 +27,8 @@ static class Puppet
         // Ears, horns or a hat at the upper edge: lists and battles set such a figure lower.
         var isTall = parts.Any(part => part.Layer.Name is "ears" or "crown"
             && part.Layer.Cutout.At.Y + part.Box.Top < canvas.Height * .04f);
-        var lines = new List<string> { $"{name} {page.Width} {page.Height} {canvas.Width} {canvas.Height}{(isTall ? " tall" : "")}" };
+        var lines = new List<string>
+            { $"{name} {page.Width} {page.Height} {canvas.Width} {canvas.Height}{(isTall ? " tall" : "")}" };
         foreach (var ((layer, box, size), at) in parts.Zip(places))
         {
             using var part = Drawing.Section(layer.Cutout.Picture, box);

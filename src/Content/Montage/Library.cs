@@ -63,7 +63,8 @@ sealed class Library
         if (IsFigure(name)) return Posed(name.Split(':', '/'));
         if (IsScene(name)) return Layer(name.Split('/'));
         if (!Find(name, out var sprite)) throw new FormatException($"there is no picture \"{name}\"");
-        using var page = PictureFile.Read(Path.Combine(output, "pictures", sprite.Page[1]), int.Parse(sprite.Page[2]), int.Parse(sprite.Page[3]));
+        using var page = PictureFile.Read(
+            Path.Combine(output, "pictures", sprite.Page[1]), int.Parse(sprite.Page[2]), int.Parse(sprite.Page[3]));
         return Drawing.Section(page, sprite.Box);
     }
 
@@ -71,7 +72,8 @@ sealed class Library
     {
         var file = Path.Combine(scenes, words[1] + ".svg");
         using var drawing = words is [_, _, var layer]
-            ? Drawing.Alone(XElement.Load(file).Elements().First(group => (string?)group.Attribute("id") == layer)) : Drawing.Read(file);
+            ? Drawing.Alone(XElement.Load(file).Elements().First(group => (string?)group.Attribute("id") == layer))
+            : Drawing.Read(file);
         return drawing.Render();
     }
 
@@ -107,7 +109,8 @@ sealed class Library
     bool Find(string name, out (string Step, string[] Page, SKRectI Box) sprite)
     {
         // A name may stand for another name, which stands for a drawing.
-        for (var steps = 0; steps < 4 && !sprites.ContainsKey(name) && names.TryGetValue(name, out var next); steps++) name = next;
+        for (var steps = 0; steps < 4 && !sprites.ContainsKey(name) && names.TryGetValue(name, out var next); steps++)
+            name = next;
         return sprites.TryGetValue(name, out sprite);
     }
 }

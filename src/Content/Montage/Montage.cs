@@ -17,7 +17,8 @@ sealed partial class Montage
     sealed record Plan(Line From, string Name, SKSizeI Size, (string Picture, float[] At)[] Layers)
     {
         /// <summary>The same for plans that come out alike.</summary>
-        public string Look => $"{Size} {string.Join(' ', Layers.Select(layer => $"{layer.Picture}@{string.Join(',', layer.At)}"))}";
+        public string Look =>
+            $"{Size} {string.Join(' ', Layers.Select(layer => $"{layer.Picture}@{string.Join(',', layer.At)}"))}";
     }
 
     readonly string content, output;
@@ -53,7 +54,8 @@ sealed partial class Montage
         {
             var plan = alike.First();
             string[] names = [.. alike.Skip(1).Select(other => $"name {other.Name} {plan.Name}")];
-            return new Step("montage_" + plan.Name, [.. code, plan.Look, .. names, .. plan.Layers.SelectMany(l => library.Origins(l.Picture))],
+            return new Step("montage_" + plan.Name,
+                [.. code, plan.Look, .. names, .. plan.Layers.SelectMany(l => library.Origins(l.Picture))],
                 () => plan.From.Do(() => (Stack(plan, library) ?? Scene(plan, library) ?? Figure(plan, library)
                     ?? [.. Atlas.Write(plan.Name, [(plan.Name, Draw(plan, library))], [], output)]).Concat(names)));
         });
@@ -77,7 +79,8 @@ sealed partial class Montage
         if (!plan.Layers.Any(layer => Library.IsFigure(layer.Picture))) return null;
         if (Stack(plan with { Layers = plan.Layers[..1] }, library) is not { } place) return null;
         // What lies over the whole place, such as the night, is in the light, too.
-        using var ground = Draw(plan with { Layers = [.. plan.Layers.TakeWhile(layer => !Library.IsFigure(layer.Picture))] }, library);
+        using var ground = Draw(
+            plan with { Layers = [.. plan.Layers.TakeWhile(layer => !Library.IsFigure(layer.Picture))] }, library);
         using var figures = Draw(plan with { Layers = plan.Layers[1..] }, library, Light.In(ground));
         Thin(figures);
         return [PictureFile.Write($"{plan.Name}_figures", figures, output), $"{place.Single()} {plan.Name}_figures 0"];
@@ -129,7 +132,8 @@ sealed partial class Montage
                 var (column, field) = (match.Groups["column"].Value, match.Groups["field"].Value);
                 if (column == "n") return Rows(match.Groups["other"].Value) is var all ? all[n * 7 % all.Length][field] : "";
                 var value = row.In(column);
-                if (match.Groups["other"] is { Success: true } other) value = Rows(other.Value).FirstOrDefault(r => r["id"] == value)?[field] ?? "0";
+                if (match.Groups["other"] is { Success: true } other)
+                    value = Rows(other.Value).FirstOrDefault(r => r["id"] == value)?[field] ?? "0";
                 return match.Groups["digits"].Success ? value.PadLeft(int.Parse(match.Groups["digits"].Value), '0') : value;
             });
             var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

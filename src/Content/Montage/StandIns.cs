@@ -2,8 +2,10 @@ using SkiaSharp;
 
 namespace Nivra.Content;
 
-/// <summary>Pictures for names that the game knows and nobody has drawn yet: another place, or a tile whose colour and mark follow
-/// from the name.</summary>
+/// <summary>
+/// Pictures for names that the game knows and nobody has drawn yet: another place, or a tile whose colour and mark follow
+/// from the name.
+/// </summary>
 sealed class StandIns
 {
     readonly string[] places;

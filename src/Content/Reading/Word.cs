@@ -32,7 +32,8 @@ static class Word
         const int Few = 25;
         int Way(string other) => Slips(word.ToLowerInvariant(), other.ToLowerInvariant());
         string[] all = [.. known.OrderBy(Way)];
-        return new($"there is no \"{word}\"" + (all is [var nearest, ..] && Way(nearest) * 2 <= word.Length ? $"; is it \"{nearest}\"?"
+        return new($"there is no \"{word}\"" +
+            (all is [var nearest, ..] && Way(nearest) * 2 <= word.Length ? $"; is it \"{nearest}\"?"
             : all.Length <= Few ? $"; there are {string.Join(", ", all)}" : ""));
     }
 

@@ -17,7 +17,8 @@ static class Aides
 
     public static void Write(Tables tables)
     {
-        tables.New("table_aide", "id,name,key,open,class,grade,element,rarity,attack,defence,hp,attack per level,defence per level,hp per level,bonus,value,bonus,value,picture,hidden");
+        tables.New("table_aide", "id,name,key,open,class,grade,element,rarity,attack,defence,hp," +
+            "attack per level,defence per level,hp per level,bonus,value,bonus,value,picture,hidden");
         tables.New("table_aide_skin", "id,aide");
         foreach (var aide in tables.Sheet("aides"))
         {
@@ -25,7 +26,8 @@ static class Aides
             tables.Text("table_char_string", Heroines.Names + id, aide["ko"], aide["en"]);
             int stat = 200 + 60 * grade, growth = 4 + grade;
             tables.Add("table_aide", id, Heroines.Names + id, aide["en"], 1, type, grade, aide.Int("element", 1, 5), grade,
-                stat, stat, stat, growth, growth, growth, Bonus[type][0], Share(Bonus[type][0], grade), Bonus[type][1], Share(Bonus[type][1], grade), id, 0);
+                stat, stat, stat, growth, growth, growth,
+                Bonus[type][0], Share(Bonus[type][0], grade), Bonus[type][1], Share(Bonus[type][1], grade), id, 0);
             tables.Add("table_aide_skin", id, id);
         }
     }

@@ -15,10 +15,11 @@ static class Events
     {
         tables.New("table_attendance", "id,calendar,note,day,note,kind,item,count,for an ad,item,count");
         // Two thousand letters are a dream; two hundred in the first fortnight will do.
-        Reward[] week = [Reward.Gold(5000), Reward.Item(Growth.Stardust, 300), Reward.Item(120001, 3), Reward.Ruby(50), Reward.Item(100022,
-            2), Reward.Item(160001, 3), Reward.Item(100021, 3)];
+        Reward[] week = [Reward.Gold(5000), Reward.Item(Growth.Stardust, 300), Reward.Item(120001, 3), Reward.Ruby(50),
+            Reward.Item(100022, 2), Reward.Item(160001, 3), Reward.Item(100021, 3)];
         for (var day = 1; day <= 14; day++)
-            Add(1, day, day == 7 ? Reward.Item(100032) : day == 14 ? Reward.Item(100031) : Reward.Item(100021, 5), Reward.Gold(3000));
+            Add(1, day, day == 7 ? Reward.Item(100032) : day == 14 ? Reward.Item(100031) : Reward.Item(100021, 5),
+                Reward.Gold(3000));
         for (var day = 1; day <= 28; day++)
             Add(2, day, week[(day - 1) % 7] with { Count = week[(day - 1) % 7].Count * ((day + 6) / 7) }, Reward.Gold(2000));
         for (var day = 1; day <= 7; day++) Add(3, day, Reward.Item(150001, 5 + day), Reward.None);
@@ -29,7 +30,8 @@ static class Events
 
     static void Festival(Tables tables)
     {
-        tables.New("table_event_dungoen", "id,group,level,monsters,note,kind,item,count,note,kind,item,count,note,kind,item,count,box");
+        tables.New("table_event_dungoen",
+            "id,group,level,monsters,note,kind,item,count,note,kind,item,count,note,kind,item,count,box");
         int[] rogues = [9, 11, 21, 18, 14, 13];
         for (var level = 1; level <= 20; level++)
         {
@@ -64,19 +66,23 @@ static class Events
         int[] ranks = [1, 2, 3, 4, 11, 51, 100];
         int[] rubies = [1000, 500, 350, 250, 200, 150, 100];
         for (var i = 0; i < ranks.Length; i++)
-            tables.Add("table_event_gacha_rank_reward", i + 1, "", ranks[i], Reward.Ruby(rubies[i]), Reward.Item(100021, 20 - 2 * i),
-                i < 3 ? Reward.Item(100031) : Reward.None);
+            tables.Add("table_event_gacha_rank_reward", i + 1, "", ranks[i],
+                Reward.Ruby(rubies[i]), Reward.Item(100021, 20 - 2 * i), i < 3 ? Reward.Item(100031) : Reward.None);
 
         tables.New("table_event_theme", "id,kind,item,count,kind,item,count,kind,item,count,name");
         tables.Add("table_event_theme", Theme, Reward.Ruby(100), Reward.Item(100021, 5), Reward.Item(120010), 117007);
-        tables.New("table_event_stage", "id,theme,number,next,story,note,monsters,kind,item,count,kind,item,count,kind,item,count,kind,item,count");
+        tables.New("table_event_stage",
+            "id,theme,number,next,story,note,monsters,kind,item,count,kind,item,count,kind,item,count,kind,item,count");
         for (var stage = 1; stage <= 10; stage++)
         {
             int id = Theme * 100 + stage, n = 2 + stage * 2;
-            int[] monsters = [.. rogues.Take(Math.Min(6, 2 + stage)).Select((kind, place) => Foes.Id(kind, 1 + (stage + place) % 5))];
-            Foes.Set(tables, 440000 + stage, CARD_FORMATION_TYPE.Default_6p, monsters, Stages.Level(n), 1, Stages.Strength(n), 51, "snd_bgm_stage_03b");
-            tables.Add("table_event_stage", id, Theme, stage, stage < 10 ? id + 1 : 0, 0, "", 440000 + stage, Reward.Item(150001, 5 + stage),
-                Reward.Gold(3000 + 500 * stage), Reward.Item(Growth.Stardust, 150 + 50 * stage), stage % 5 == 0 ? Reward.Item(100021, 2) : Reward.None);
+            int[] monsters =
+                [.. rogues.Take(Math.Min(6, 2 + stage)).Select((kind, place) => Foes.Id(kind, 1 + (stage + place) % 5))];
+            Foes.Set(tables, 440000 + stage, CARD_FORMATION_TYPE.Default_6p, monsters, Stages.Level(n), 1,
+                Stages.Strength(n), 51, "snd_bgm_stage_03b");
+            tables.Add("table_event_stage", id, Theme, stage, stage < 10 ? id + 1 : 0, 0, "", 440000 + stage,
+                Reward.Item(150001, 5 + stage), Reward.Gold(3000 + 500 * stage), Reward.Item(Growth.Stardust, 150 + 50 * stage),
+                stage % 5 == 0 ? Reward.Item(100021, 2) : Reward.None);
         }
     }
 }

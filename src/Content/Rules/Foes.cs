@@ -18,7 +18,9 @@ static class Foes
 
     public static void Write(Tables tables, Skills skills)
     {
-        tables.New("table_monster_set_stage", "id,note,formation,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,monster,level,stars,hp percent,attack percent,defence percent,ground,effect,music");
+        tables.New("table_monster_set_stage", "id,note,formation,monster,level,stars,monster,level,stars,monster,level,stars," +
+            "monster,level,stars,monster,level,stars,monster,level,stars," +
+            "hp percent,attack percent,defence percent,ground,effect,music");
         const string Idle = "_idle";
         string[] voices = [.. tables.Media.Keys.Where(sound => sound.EndsWith(Idle)).Select(sound => sound[..^Idle.Length])];
         foreach (var monster in tables.Sheet("monsters"))
@@ -33,10 +35,11 @@ static class Foes
                 else tables.Text("table_char_string", Heroines.Names + id, monster["ko"], monster["en"]);
                 SheetRow[] kinds = [monster.In("ultimate", skills.Kinds), .. monster.Each("skills", skills.Kinds.In)];
                 var ids = Enumerable.Range(0, 4).Select(slot =>
-                    (object)(slot >= kinds.Length ? 0 : slot == 0 && kind >= Bosses ? skills.Great(id * 10 + 1, kind, kinds[0], element)
+                    (object)(slot >= kinds.Length ? 0
+                        : slot == 0 && kind >= Bosses ? skills.Great(id * 10 + 1, kind, kinds[0], element)
                         : skills.Common(id * 10 + slot + 1, kinds[slot], element))).ToArray();
-                Heroines.Card(tables, id, monster["en"], CARD_TYPE.MON, monster.Int("class", 1, 5), kind < Bosses ? 1 : 4, element,
-                    ids, monster.Int("attack", 1), monster.Int("defence", 1), monster.Int("hp", 1));
+                Heroines.Card(tables, id, monster["en"], CARD_TYPE.MON, monster.Int("class", 1, 5), kind < Bosses ? 1 : 4,
+                    element, ids, monster.Int("attack", 1), monster.Int("defence", 1), monster.Int("hp", 1));
                 tables.Add("table_char_skin", id * 10 + 1, monster["drawing"], id, Heroines.Names + id, Heroines.Names + id,
                     0, kind is >= Bosses and not Dummy ? Splendour + element : 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
                 var hover = monster.Int("hover");
@@ -80,11 +83,15 @@ static class Foes
         Set(tables, id, CARD_FORMATION_TYPE.Default_1p, [monster], level, stars, strength, ground, music, hp: 650, attack: 220);
 
     /// <summary>A group: who stands in which place, and how strong they are beside heroines of the same level.</summary>
-    /// <param name="strength">Percent for HP, attack and defence alike; <paramref name="hp"/> and <paramref name="attack"/> come on top for who stands alone.</param>
+    /// <param name="strength">
+    /// Percent for HP, attack and defence alike; <paramref name="hp"/> and <paramref name="attack"/> come on top for who stands
+    /// alone.
+    /// </param>
     public static int Set(Tables tables, int id, CARD_FORMATION_TYPE formation, IReadOnlyList<int> monsters, int level, int stars,
         int strength, int ground, string music, int hp = 100, int attack = 100)
     {
-        var places = string.Join(',', Enumerable.Range(0, 6).Select(i => i < monsters.Count && monsters[i] > 0 ? $"{monsters[i]},{level},{stars}" : "0,0,0"));
+        var places = string.Join(',', Enumerable.Range(0, 6).Select(i =>
+            i < monsters.Count && monsters[i] > 0 ? $"{monsters[i]},{level},{stars}" : "0,0,0"));
         tables.Add("table_monster_set_stage", id, "", formation, places, strength * hp / 100, strength * attack / 100, strength,
             Ground(ground), ground, music);
         return id;

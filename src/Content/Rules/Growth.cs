@@ -66,7 +66,8 @@ static class Growth
     {
         tables.New(table, "level,kind,item,count,bonus,bonus,bonus");
         for (var level = 1; level <= 100; level++)
-            tables.Add(table, level, Reward.Item(item, cost * Math.Pow(level, 1.6)), (level - 1) * step, (level - 1) * step, (level - 1) * step);
+            tables.Add(table, level, Reward.Item(item, cost * Math.Pow(level, 1.6)),
+                (level - 1) * step, (level - 1) * step, (level - 1) * step);
     }
 
     /// <summary>Four pairs of digits; the second of each is the level of one skill.</summary>

@@ -28,9 +28,11 @@ static class Heroines
 
     public static void Write(Tables tables, Skills skills)
     {
-        tables.New("table_char_base", "id,name,key,kind,skin,class,grade,element,rarity,attack,defence,hp,critical,critical damage,speed,evasion,accuracy,growth,skill,skill,skill,skill,hidden");
+        tables.New("table_char_base", "id,name,key,kind,skin,class,grade,element,rarity,attack,defence,hp," +
+            "critical,critical damage,speed,evasion,accuracy,growth,skill,skill,skill,skill,hidden");
         tables.New("table_char_stat", "id,note,attack,defence,hp,critical,evasion,accuracy");
-        tables.New("table_char_skin", "id,note,heroine,name,text,ground,effect,greeting,line,line,line,line,thanks,thanks,thanks,thanks,bonus,value,bonus,value");
+        tables.New("table_char_skin", "id,note,heroine,name,text,ground,effect,greeting,line,line,line,line," +
+            "thanks,thanks,thanks,thanks,bonus,value,bonus,value");
         tables.New("table_model", "id,note,battle x,battle y,menu x,menu y,idle,attack,damage,death,death delay");
         tables.New("table_gift", "heroine,note,gift,note,gift,note,gift,note,gift");
 
@@ -84,7 +86,8 @@ static class Heroines
         var m = ByClass[type];
         float a = Attack * m.Attack * attack / 10000f, d = Defence * m.Defence * defence / 10000f, h = Hp * m.Hp * hp / 10000f;
         tables.Add("table_char_base", id, Names + id, key, kind, id * 10 + 1, type, grade, element, grade, a, d, h,
-            m.Critical * 100, 15000, m.Speed + id % 7, m.Evasion * 100, m.Accuracy * 100, id, skills[0], skills[1], skills[2], skills[3], 0);
+            m.Critical * 100, 15000, m.Speed + id % 7, m.Evasion * 100, m.Accuracy * 100, id,
+            skills[0], skills[1], skills[2], skills[3], 0);
         tables.Add("table_char_stat", id, key, a * PerLevel, d * PerLevel, h * PerLevel, 0, 0, 0);
     }
 }

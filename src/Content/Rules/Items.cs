@@ -32,7 +32,8 @@ static class Items
         Cards(tables, GoldenWhistle, "aides", 3, Reward.Aide);
         var filled = tables.Rows("table_item_box").Select(box => box[1]).ToHashSet();
         foreach (var item in tables.Sheet("items"))
-            if (item.As<ITEM_CATEGORY>("category") is ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX && !filled.Contains(item["value"]))
+            if (item.As<ITEM_CATEGORY>("category") is ITEM_CATEGORY.SELECT_BOX or ITEM_CATEGORY.RANDOM_BOX
+                && !filled.Contains(item["value"]))
                 item.Refuse($"nothing in boxes.csv has the group {item["value"]}");
         tables.New("table_item_equip", "id,note,grade,part,class,attack,defence,hp,result is,result,needed,gold");
         foreach (var gear in tables.Sheet("equipment"))

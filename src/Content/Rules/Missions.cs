@@ -3,7 +3,8 @@ namespace Nivra.Content;
 /// <summary>Daily and weekly missions, the guide's pages, chains of achievements, honours and passes.</summary>
 static class Missions
 {
-    const int Titles = 116000, Daily = 1000, Weekly = 2000, Guide = 3000, Achievements = 4000, Events = 5000, Honours = 6000, Passes = 7000;
+    const int Titles = 116000,
+        Daily = 1000, Weekly = 2000, Guide = 3000, Achievements = 4000, Events = 5000, Honours = 6000, Passes = 7000;
 
     public const int Patrons = 7302, Festival = 7301;
 
@@ -12,8 +13,10 @@ static class Missions
         tables.New("table_mission_daily", "id,goal,value,name,note,kind,item,count,kind,item,count,kind,item,count");
         tables.New("table_mission_weekly", "id,goal,value,name,note,kind,item,count,kind,item,count,kind,item,count");
         tables.New("table_mission_guide", "id,page,goal,value,next,name,note,kind,item,count,kind,item,count,claim");
-        tables.New("table_mission_achievement", "id,goal,step,next,value,name,note,kind,item,count,kind,item,count,kind,item,count");
-        tables.New("table_event_mission", "id,group,note,daily,goal,value,value,name,note,note,kind,item,count,note,kind,item,count,note,kind,item,count");
+        tables.New("table_mission_achievement",
+            "id,goal,step,next,value,name,note,kind,item,count,kind,item,count,kind,item,count");
+        tables.New("table_event_mission", "id,group,note,daily,goal,value,value,name,note," +
+            "note,kind,item,count,note,kind,item,count,note,kind,item,count");
         tables.New("table_honor", "id,kind,order,value,name,note,reward,item,count");
         tables.New("table_mission_pass", "id,group,kind,value,note,free,item,count,note,pass,item,count,note,pass,item,count");
 
@@ -37,8 +40,8 @@ static class Missions
         {
             var order = 0;
             foreach (var value in Steps(honour))
-                tables.Add("table_honor", Honours + tables.Next("table_honor"), Goal(honour), ++order, value, Title(Goal(honour)), "",
-                    Reward.Ruby(30 + 20 * order));
+                tables.Add("table_honor", Honours + tables.Next("table_honor"), Goal(honour), ++order, value,
+                    Title(Goal(honour)), "", Reward.Ruby(30 + 20 * order));
         }
         Pass(tables);
         foreach (var (list, missions) in lists) missions[0].Refuse($"no screen has a list \"{list}\"");
@@ -108,8 +111,8 @@ static class Missions
         {
             var values = Steps(chain);
             for (var step = 0; step < values.Length; step++)
-                tables.Add("table_mission_achievement", ++id, Goal(chain), step + 1, step + 1 < values.Length ? id + 1 : 0, values[step],
-                    Title(Goal(chain)), "", string.Join(',', chain.Rewards("rewards", 3)));
+                tables.Add("table_mission_achievement", ++id, Goal(chain), step + 1, step + 1 < values.Length ? id + 1 : 0,
+                    values[step], Title(Goal(chain)), "", string.Join(',', chain.Rewards("rewards", 3)));
         }
     }
 
@@ -125,7 +128,8 @@ static class Missions
             for (var step = 1; step <= 20; step++)
             {
                 var n = part * 40 + step * 2;
-                Add(2 + part * 2, MissionPassType.STAGE, (n - 1) / Stages.PerTheme * 100 + 100 + (n - 1) % Stages.PerTheme + 1, step, part);
+                Add(2 + part * 2, MissionPassType.STAGE,
+                    (n - 1) / Stages.PerTheme * 100 + 100 + (n - 1) % Stages.PerTheme + 1, step, part);
             }
 
         void Add(int group, MissionPassType type, int value, int step, int part) => tables.Add("table_mission_pass",

@@ -7,7 +7,8 @@ namespace Nivra.Content;
 /// <code>
 /// # 3303 Serin                       from here on her own lines
 /// hello: Korean | English            also touch: and gift:, four of each
-/// == stage 103 | Title | Title       a story: first, stage STAGE, heroine LEVEL, date FROM TO, aide AIDE STARS, day DAY, event STAGE
+/// == stage 103 | Title | Title       a story: first, stage STAGE, heroine LEVEL, date FROM TO, aide AIDE STARS, day DAY,
+///                                    event STAGE
 /// * bg 3 bgm snd_bgm_main fade_in    sets the stage for the next line: place, music, sounds, directions by name
 /// * picture                          the next line shows the story's picture (art/montages.txt); else the last one does
 /// * dress 2                          from here on she wears her second costume
@@ -66,7 +67,9 @@ static partial class Scripts
         foreach (var kind in (string[])["aide", "char", "date", "stage", "dailytalk", "event"])
         {
             tables.New($"table_story_string_{kind}", "id,note,note,ko,en");
-            tables.New($"table_story_dialogue_{kind}", "id,story,step,note,kind,next,next,next,next,choice,choice,choice,choice,held,points,speaker,note,text,note,background,picture,video,aide picture,portrait,figure,before,before,after,note,note,note,sound,music,shuffled,mood");
+            tables.New($"table_story_dialogue_{kind}", "id,story,step,note,kind,next,next,next,next," +
+                "choice,choice,choice,choice,held,points,speaker,note,text,note,background,picture,video,aide picture," +
+                "portrait,figure,before,before,after,note,note,note,sound,music,shuffled,mood");
         }
         var cast = SheetRow.By("en", tables.Sheet("cast").Concat(tables.Sheet("aides")))
             .ToDictionary(card => card.Key, card => card.Value.Int("id"));
@@ -82,7 +85,8 @@ static partial class Scripts
 
     /// <param name="counts">How many stories of a kind each heroine, companion or place has so far, over all files.</param>
     sealed class Reader(
-        Tables tables, Dictionary<string, int> cast, Dictionary<string, int> directions, Dictionary<int, int> counts, Line[] lines)
+        Tables tables, Dictionary<string, int> cast, Dictionary<string, int> directions, Dictionary<int, int> counts,
+        Line[] lines)
     {
         readonly Dictionary<string, int> speakers =
             cast.Select(card => KeyValuePair.Create(card.Key, Heroines.Names + card.Value)).Concat(Voices).ToDictionary();
@@ -159,7 +163,8 @@ static partial class Scripts
             switch (words[0])
             {
                 case "stage":
-                    tables.Add("table_story_stage", id, Number(1) / 100, Count(Number(1) / 100), name, place, Number(1), Reward.Ruby(30));
+                    tables.Add("table_story_stage", id, Number(1) / 100, Count(Number(1) / 100), name, place, Number(1),
+                        Reward.Ruby(30));
                     tables.Name($"story_stage_list_{id}", $"story_illust_{id}");
                     Picture(4);
                     break;
@@ -180,7 +185,8 @@ static partial class Scripts
                     tables.Add("table_story_dailytalk", id, Number(1), name, "", "2025-01-01 00:00:00", 1, 2, 3, 4);
                     break;
                 case "event":
-                    tables.Add("table_story_event", id, Number(1) / 100, Count(Number(1) / 100), name, place, Number(1), Reward.Ruby(30));
+                    tables.Add("table_story_event", id, Number(1) / 100, Count(Number(1) / 100), name, place, Number(1),
+                        Reward.Ruby(30));
                     Picture(4);
                     break;
             }
@@ -204,12 +210,13 @@ static partial class Scripts
                 });
                 Faults.At = row.From;
                 if (row.Text is var (korean, english)) tables.Text(texts, line, korean, english);
-                int Next(int i) => row.Choices.Count == 0 ? i == 0 ? row.Next : 0 : i < row.Choices.Count ? row.Choices[i].Next : 0;
+                int Next(int i) => row.Choices.Count == 0 ? i == 0 ? row.Next : 0
+                    : i < row.Choices.Count ? row.Choices[i].Next : 0;
                 int Label(int i) => i < choices.Count ? choices[i] : 0;
                 var (illustration, aidePicture) = !row.Picture ? (0, 0) : kind == "aide" ? (0, id) : (id, 0);
                 tables.Add($"table_story_dialogue_{kind}", line, id, step, "", row.Kind, Next(0), Next(1), Next(2), Next(3),
-                    Label(0), Label(1), Label(2), Label(3), row.Held, row.Points, row.Speaker, "", row.Text == null ? 0 : line, "",
-                    row.Background, illustration, 0, aidePicture, row.Portrait, row.Figure,
+                    Label(0), Label(1), Label(2), Label(3), row.Held, row.Points, row.Speaker, "",
+                    row.Text == null ? 0 : line, "", row.Background, illustration, 0, aidePicture, row.Portrait, row.Figure,
                     row.Before, row.BeforeToo, row.After, "", "", "", row.Sound, row.Music, row.Shuffled, row.Mood);
             }
         }
@@ -287,7 +294,8 @@ static partial class Scripts
                 var speaker = who == "" ? 0 : Faults.Of(() => speakers.In(who));
                 // Who has a figure stands on the stage while speaking; others are only voices.
                 if (line[0] == '+')
-                    next.Portrait = speaker - Heroines.Names is > 0 and < Aides and var id ? id : throw Wrong($"{who} is no heroine");
+                    next.Portrait = speaker - Heroines.Names is > 0 and < Aides and var id ? id
+                        : throw Wrong($"{who} is no heroine");
                 else if (who != "") figure = Figure(who) ?? 0;
                 if (spoken.Groups["mood"].Value is not "" and var mood) next.Mood = Faults.Of(() => Word.Member<Mood>(mood));
                 open.Add(Put(who == "" ? 2 : 1, speaker, spoken.Groups["text"].Value));

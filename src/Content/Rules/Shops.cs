@@ -7,12 +7,14 @@ static class Shops
 
     public static void Write(Tables tables)
     {
-        tables.New("table_cash_shop_product", "id,type,link,name,note,limit,buy,won,code,note,kind,item,count,note,kind,item,count,note,kind,item,count,note,kind,item,count,note,kind,item,count,text,badge");
+        tables.New("table_cash_shop_product", "id,type,link,name,note,limit,buy,won,code,note,kind,item,count," +
+            "note,kind,item,count,note,kind,item,count,note,kind,item,count,note,kind,item,count,text,badge");
         foreach (var product in tables.Sheet("products"))
         {
             var (id, buy) = (product.Int("id"), product.As<CashShopBuyType>("buy"));
             tables.Text("table_ui_string", Names + id, product["ko"], product["en"]);
-            var text = product["ko text"] == "" ? 0 : tables.Text("table_ui_string", Texts + id, product["ko text"], product["en text"]);
+            var text = product["ko text"] == "" ? 0
+                : tables.Text("table_ui_string", Texts + id, product["ko text"], product["en text"]);
             tables.Add("table_cash_shop_product", id, product.As<CashShopType>("type"), product.Int("link"), Names + id, "",
                 product.Int("limit", 1), buy, product.Int("won", buy == CashShopBuyType.Cash ? 1 : 0),
                 $"nivra_{id}", "", string.Join(",,", product.Rewards("rewards", 5)),

@@ -38,7 +38,8 @@ sealed class Skills
         order = [.. Kinds.Keys];
 
         tables.New("table_skill_string", "id,note,note,ko,en");
-        tables.New("table_skill_buff", "id,key,note,name,text,type,stacks,turns,removable,value,to,value,to,value,to,value,to,value,to,icon,effect");
+        tables.New("table_skill_buff", "id,key,note,name,text,type,stacks,turns,removable," +
+            "value,to,value,to,value,to,value,to,value,to,icon,effect");
         foreach (var buff in buffs.Values)
         {
             var id = buff.Int("id");
@@ -50,13 +51,15 @@ sealed class Skills
             tables.Name($"buff_icon_{id}", $"skills/{buff["drawing"]}");
         }
 
-        tables.New("table_skill_list", "id,kind,note,note,name,text,element,target,mark,ignores,targets,type,buff,buff,value,to,value,to,value,to,value,to,value,to,icon,effect,trigger,at,uses,cut");
+        tables.New("table_skill_list", "id,kind,note,note,name,text,element,target,mark,ignores,targets,type,buff,buff," +
+            "value,to,value,to,value,to,value,to,value,to,icon,effect,trigger,at,uses,cut");
         for (var i = 0; i < order.Length; i++)
         {
             var kind = Kinds[order[i]];
             tables.Text("table_skill_string", KindNames + i, kind["ko"], kind["en"]);
             var turns = kind.Each("buffs", buffs.In) is [var first, ..] ? first["turns"] : "";
-            tables.Text("table_skill_string", KindTexts + i, kind["ko text"].Replace("{turns}", turns), kind["en text"].Replace("{turns}", turns));
+            tables.Text("table_skill_string", KindTexts + i,
+                kind["ko text"].Replace("{turns}", turns), kind["en text"].Replace("{turns}", turns));
             tables.Name($"skill_icon_{i + 1}", $"skills/{kind["drawing"]}");
         }
     }
@@ -108,7 +111,9 @@ sealed class Skills
 
     static string Look(string word) => Looks.Contains(word) ? word : throw Word.Unknown(word, Looks);
 
-    /// <summary>Five ranges such as "300-420" as ten cells; only the first, the damage, grows with <paramref name="factor"/>.</summary>
+    /// <summary>
+    /// Five ranges such as "300-420" as ten cells; only the first, the damage, grows with <paramref name="factor"/>.
+    /// </summary>
     static string Ranges(SheetRow row, float factor) => string.Join(',', Values.Select((column, i) =>
     {
         var by = i == 0 ? factor : 1;

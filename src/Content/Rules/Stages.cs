@@ -17,7 +17,9 @@ static class Stages
     /// <summary>The level that a team needs for the n-th stage. All other modes lean on it.</summary>
     public static int Level(int n) => (int)(1 + 1.15 * (n - 1) + 0.0035 * (n - 1) * (n - 1));
 
-    /// <summary>Strength of enemies beside heroines of that level: gentle at first, later with equipment, aides and the lab in mind.</summary>
+    /// <summary>
+    /// Strength of enemies beside heroines of that level: gentle at first, later with equipment, aides and the lab in mind.
+    /// </summary>
     public static int Strength(int n) => n <= 30 ? 68 + n * 3 / 2 : 113 + (n - 30);
 
     /// <summary>Percent of HP of the first enemies. They strike harder by as much: the first battles are short.</summary>
@@ -28,16 +30,20 @@ static class Stages
     public static void Write(Tables tables)
     {
         tables.New("table_main_theme", "id,number,kind,item,count,kind,item,count,kind,item,count");
-        tables.New("table_main_stage", "id,theme,number,next,monsters,note text,kind,item,count,kind,item,count,kind,item,count,kind,item,count,experience a minute,gold a minute,kind,item,count a minute,kind,item,count a minute,drops,drops,drops");
+        tables.New("table_main_stage", "id,theme,number,next,monsters,note text," +
+            "kind,item,count,kind,item,count,kind,item,count,kind,item,count," +
+            "experience a minute,gold a minute,kind,item,count a minute,kind,item,count a minute,drops,drops,drops");
         tables.New("table_hard_theme", "id,number,kind,item,count,kind,item,count,kind,item,count");
-        tables.New("table_hard_stage", "id,theme,number,next,note,monsters,monsters,monsters,monsters,monsters,first kind,item,count,kind,item,count,kind,item,count,kind,item,count,box");
+        tables.New("table_hard_stage", "id,theme,number,next,note,monsters,monsters,monsters,monsters,monsters," +
+            "first kind,item,count,kind,item,count,kind,item,count,kind,item,count,box");
         tables.New("table_drop_stage", "id,group,weight,kind,item,count");
         var given = tables.Sheet("gifts").ToLookup(gift => gift.Read("stage", Stage, 0));
         foreach (var gift in given.SelectMany(stage => stage.Skip(2))) gift.Refuse("a stage has room for two gifts");
         var gifts = given.SelectMany(stage => stage).ToLookup(gift => gift.Int("stage"),
             gift => gift.Reward("kind", "id", "count"));
         // What makes a stage worth reaching is written on it: a mode that it opens, or someone who joins.
-        var notes = gifts.Where(stage => stage.Any(gift => gift is { Type: REWARD_ITEM_TYPE.CARD, Count: >= 10 })).ToDictionary(stage => stage.Key, _ => Notes);
+        var notes = gifts.Where(stage => stage.Any(gift => gift is { Type: REWARD_ITEM_TYPE.CARD, Count: >= 10 }))
+            .ToDictionary(stage => stage.Key, _ => Notes);
         foreach (var mode in tables.Sheet("tables/table_contents_open_stage"))
             notes[mode.Read("stage", Stage, 0)] = Notes + mode.Int("type");
         var homes = tables.Sheet("cast").ToLookup(h => h.Int("home"), h => h.Int("id"));
@@ -47,7 +53,8 @@ static class Stages
             var theme = place.Int("theme");
             var joining = homes[theme].First();
             tables.Add("table_main_theme", theme, theme, Reward.Ruby(100), Reward.Item(100021, 2), Reward.Card(joining, 10));
-            tables.Add("table_hard_theme", HardThemes + theme, theme, Reward.Ruby(150), Reward.Item(100022, 3), Reward.Item(100032));
+            tables.Add("table_hard_theme", HardThemes + theme, theme,
+                Reward.Ruby(150), Reward.Item(100022, 3), Reward.Item(100032));
             Drops(tables, theme, [.. homes[theme]]);
             for (var stage = 1; stage <= PerTheme; stage++)
             {
@@ -119,11 +126,13 @@ static class Stages
         }
 
         Group(1, [.. homes.Select(heroine => (850 / homes.Length, Reward.Card(heroine, 1)))]);
-        Group(2, [.. Enumerable.Range(1, 4).Select(part => (125, Reward.Item(Items.EquipmentId(part, Math.Min(3, 1 + theme / 3), 0))))]);
+        Group(2, [.. Enumerable.Range(1, 4).Select(part =>
+            (125, Reward.Item(Items.EquipmentId(part, Math.Min(3, 1 + theme / 3), 0))))]);
         Group(3, (800, Reward.Item(180001)), (250, Reward.Item(120001)), (200, Reward.Item(130001)));
 
         // The clear box of the hard stages of this place.
-        for (var part = 1; part <= 4; part++) Items.Box(tables, 2000 + theme, 20, Reward.Item(Items.EquipmentId(part, Math.Min(4, 1 + theme / 2), 0)));
+        for (var part = 1; part <= 4; part++)
+            Items.Box(tables, 2000 + theme, 20, Reward.Item(Items.EquipmentId(part, Math.Min(4, 1 + theme / 2), 0)));
         Items.Box(tables, 2000 + theme, 15, Reward.Item(100022));
         Items.Box(tables, 2000 + theme, 5, Reward.Item(100021));
     }

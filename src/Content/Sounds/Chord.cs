@@ -45,7 +45,9 @@ sealed class Chord
 
     /// <summary>All tones within one octave: neighbouring chords lie close to each other. Where two would rub, the root is left
     /// to the bass beside a major seventh, and the ninth gives way to a minor third.</summary>
-    public IEnumerable<int> All(int from) => tones.Where(tone => !(tone == 0 && tones.Contains(11) || tone == 14 && tones.Contains(3))).Select(tone => Above((root + tone) % 12, from)).Distinct().Order();
+    public IEnumerable<int> All(int from) => tones
+        .Where(tone => !(tone == 0 && tones.Contains(11) || tone == 14 && tones.Contains(3)))
+        .Select(tone => Above((root + tone) % 12, from)).Distinct().Order();
 
     static int Above(int pitchClass, int from) => from + ((pitchClass - from) % 12 + 12) % 12;
 }

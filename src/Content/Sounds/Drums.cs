@@ -6,7 +6,8 @@ static class Drums
     /// <summary>A falling tone under noise: what nearly every drum consists of.</summary>
     /// <param name="Hertz">The tone's end; it begins <paramref name="Fall"/> times as high.</param>
     /// <param name="High">How much of the noise's depth is taken away, 0 to 1.</param>
-    readonly record struct Drum(float Hertz, float Fall, float ToneTime, float Tone, float NoiseTime, float Hiss, float High, float Length);
+    readonly record struct Drum(
+        float Hertz, float Fall, float ToneTime, float Tone, float NoiseTime, float Hiss, float High, float Length);
 
     static readonly Dictionary<char, Drum> kit = new()
     {

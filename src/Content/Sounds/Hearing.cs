@@ -40,19 +40,23 @@ static class Hearing
         return fine;
     }
 
-    /// <summary>Shows a baked sound to the eye: which notes are heard when, how loud it is, whether it begins where it ends.</summary>
+    /// <summary>
+    /// Shows a baked sound to the eye: which notes are heard when, how loud it is, whether it begins where it ends.
+    /// </summary>
     public static void Draw(string wave, string output)
     {
         var bytes = File.ReadAllBytes(wave);
         var (channels, rate) = (BitConverter.ToInt16(bytes, 22), BitConverter.ToInt32(bytes, 24));
         var samples = new float[(bytes.Length - 44) / 2 / channels];
         for (var i = 0; i < samples.Length; i++)
-            for (var c = 0; c < channels; c++) samples[i] += BitConverter.ToInt16(bytes, 44 + (i * channels + c) * 2) / 32768f / channels;
+            for (var c = 0; c < channels; c++)
+                samples[i] += BitConverter.ToInt16(bytes, 44 + (i * channels + c) * 2) / 32768f / channels;
         var seconds = samples.Length / (float)rate;
         var loudness = MathF.Sqrt(samples.Average(s => s * s));
         var (steepest, steepAt) = samples.Zip(samples.Skip(1), (a, b) => MathF.Abs(a - b)).Select((step, at) => (step, at)).Max();
-        Console.WriteLine($"{Path.GetFileNameWithoutExtension(wave)}: {seconds:F1} s, peak {samples.Max(MathF.Abs):F2}, average {20 * MathF.Log10(loudness):F1} dB, "
-            + $"step at the seam {MathF.Abs(samples[0] - samples[^1]):F3} (steepest inside {steepest:F3} at {steepAt / (float)rate:F2} s)");
+        Console.WriteLine($"{Path.GetFileNameWithoutExtension(wave)}: {seconds:F1} s, peak {samples.Max(MathF.Abs):F2}, " +
+            $"average {20 * MathF.Log10(loudness):F1} dB, step at the seam {MathF.Abs(samples[0] - samples[^1]):F3} " +
+            $"(steepest inside {steepest:F3} at {steepAt / (float)rate:F2} s)");
 
         var columns = Math.Clamp((int)(seconds * 12), 200, 1900);
         using var picture = new SKBitmap(columns, (High - Low) * Row);

@@ -19,7 +19,9 @@ enum Tone
 }
 
 /// <summary>A row of instruments.csv. Times in seconds.</summary>
-/// <param name="Shape">Wave: 0 saw to 1 pulse to 2 triangle. Bell: ratio of the two sines. String: brightness. Voice: vowel.</param>
+/// <param name="Shape">
+/// Wave: 0 saw to 1 pulse to 2 triangle. Bell: ratio of the two sines. String: brightness. Voice: vowel.
+/// </param>
 /// <param name="Bright">Filter or bending when the tone begins, in harmonics.</param>
 /// <param name="Dull">The same when it has settled.</param>
 /// <param name="Settle">How long that takes.</param>

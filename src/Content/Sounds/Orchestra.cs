@@ -26,7 +26,8 @@ static class Orchestra
         var level = MathF.Pow(10, score.Volume / 20) * (score.Loops
             ? MusicLevel / MathF.Sqrt((left.Sum(s => s * s) + right.Sum(s => s * s)) / left.Length / 2)
             : Peak / loudest);
-        WaveFile.Write(Path.Combine(folder, score.Name + ".wav"), rate, level, score.Loops ? [left, right] : [Middle(left, right)]);
+        WaveFile.Write(Path.Combine(folder, score.Name + ".wav"), rate, level,
+            score.Loops ? [left, right] : [Middle(left, right)]);
     }
 
     static float[] Middle(float[] left, float[] right) => [.. left.Zip(right, (l, r) => (l + r) / 2)];
@@ -57,7 +58,8 @@ static class Orchestra
         {
             if (part.Notes.Count == 0) return;
             var instrument = part.Instrument;
-            var volume = MathF.Pow(10, part.Volume / 20) * (instrument.Tone == Tone.Drum ? 1 : Even(instrument, (float)part.Notes.Average(n => n.Pitch), synth));
+            var volume = MathF.Pow(10, part.Volume / 20) * (instrument.Tone == Tone.Drum ? 1
+                : Even(instrument, (float)part.Notes.Average(n => n.Pitch), synth));
             var (toLeft, toRight) = (volume * MathF.Sqrt((1 - part.Place) / 2), volume * MathF.Sqrt((1 + part.Place) / 2));
             // People never play a note twice alike; three ways of it are enough.
             var played = new Dictionary<(int, int, int, uint), float[]>();
@@ -74,7 +76,8 @@ static class Orchestra
                 {
                     var key = (note.Pitch, (int)(note.Length * 96), (int)(loudness * 12), seed);
                     if (!played.TryGetValue(key, out var samples))
-                        played[key] = samples = synth.Play(instrument, note.Pitch, note.Length * beat * .96f, (int)(loudness * 12) / 12f, seed);
+                        played[key] = samples = synth.Play(
+                            instrument, note.Pitch, note.Length * beat * .96f, (int)(loudness * 12) / 12f, seed);
                     return samples;
                 }
                 var one = Take(way);

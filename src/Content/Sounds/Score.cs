@@ -96,7 +96,8 @@ sealed class Score(Line from, IReadOnlyDictionary<string, Instrument> instrument
     {
         var section = sections.GetValueOrDefault(current) ?? new(0, [], []);
         if (who == "chords")
-            section = section with { Chords = Array.ConvertAll(bars, bar => Array.ConvertAll(Words(bar), word => new Chord(word))) };
+            section = section with
+                { Chords = Array.ConvertAll(bars, bar => Array.ConvertAll(Words(bar), word => new Chord(word))) };
         else
         {
             var part = Parts.ToDictionary(part => part.Name).In(who);
@@ -137,11 +138,13 @@ sealed class Score(Line from, IReadOnlyDictionary<string, Instrument> instrument
             if (words[i] == "-") continue;
             if (words[i] == "~")
             {
-                for (var n = part.Notes.Count - 1; n >= 0 && MathF.Abs(part.Notes[n].At + part.Notes[n].Length - Length - i * step) < .01f; n--)
+                for (var n = part.Notes.Count - 1;
+                    n >= 0 && MathF.Abs(part.Notes[n].At + part.Notes[n].Length - Length - i * step) < .01f; n--)
                     part.Notes[n] = part.Notes[n] with { Length = part.Notes[n].Length + step };
                 continue;
             }
-            var loudness = words[i][^1] switch { '!' => 1f, '?' => .45f, _ => i == 0 ? .8f : i * 2 == words.Length ? .75f : .68f };
+            var loudness = words[i][^1] switch
+                { '!' => 1f, '?' => .45f, _ => i == 0 ? .8f : i * 2 == words.Length ? .75f : .68f };
             var word = words[i].TrimEnd('!', '?');
             var chord = chords.Length == 0 ? null : chords[i * chords.Length / words.Length];
             foreach (var pitch in Pitches(part, word, chord)) part.Notes.Add(new(Length + i * step, step, pitch, loudness));
@@ -151,11 +154,13 @@ sealed class Score(Line from, IReadOnlyDictionary<string, Instrument> instrument
     static IEnumerable<int> Pitches(Part part, string word, Chord? chord)
     {
         if (part.Instrument.Tone == Tone.Drum)
-            return word.Select(letter => Drums.Has(letter) ? (int)letter : throw new FormatException($"there is no drum \"{letter}\""));
+            return word.Select(letter =>
+                Drums.Has(letter) ? (int)letter : throw new FormatException($"there is no drum \"{letter}\""));
         return word.Split('+').SelectMany(one =>
             one == "*" ? (chord ?? throw new FormatException("there is no chord for \"*\"")).All(part.From)
             : char.IsDigit(one[0])
-                ? [(chord ?? throw new FormatException($"there is no chord for \"{one}\"")).Degree(Word.Whole(one, 1, 28), part.From)]
+                ? [(chord ?? throw new FormatException($"there is no chord for \"{one}\""))
+                    .Degree(Word.Whole(one, 1, 28), part.From)]
             : new[] { Pitch.Of(one) });
     }
 }

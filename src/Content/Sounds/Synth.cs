@@ -37,7 +37,9 @@ sealed class Synth(int rate)
     static float Vibrato(Instrument of, float speed, float t) =>
         of.Vibrato / 100 * MathF.Sin(Tau * speed * t) * Math.Clamp((t - .15f) * 4, 0, 1);
 
-    /// <summary>The factor with which a filter follows its input. Beyond a third of what the rate can carry it would break loose.</summary>
+    /// <summary>
+    /// The factor with which a filter follows its input. Beyond a third of what the rate can carry it would break loose.
+    /// </summary>
     float Filter(float hertz) => 2 * MathF.Sin(MathF.PI * MathF.Min(hertz, rate * .17f) / rate);
 
     static float Hertz(float pitch) => 440 * MathF.Pow(2, (pitch - 69) / 12);
@@ -199,7 +201,8 @@ sealed class Synth(int rate)
         var (from, to) = (Vowels[(int)of.Shape % 6], Vowels[((int)of.Shape + 1) % 6]);
         var count = of.Wide > 0 ? 3 : 1;
         Span<float> phases = stackalloc float[3], cents = [0, of.Wide, -of.Wide], steps = stackalloc float[3];
-        Span<float> low = stackalloc float[3], band = stackalloc float[3], open = stackalloc float[3], strong = stackalloc float[3];
+        Span<float> low = stackalloc float[3], band = stackalloc float[3],
+            open = stackalloc float[3], strong = stackalloc float[3];
         for (var v = 0; v < count; v++) phases[v] = noise.Next() * .5f + .5f;
         for (var i = 0; i < samples.Length; i++)
         {

@@ -8,7 +8,9 @@ static class Voices
 {
     const int Rate = 22050;
 
-    /// <summary>Pitch, size of the mouth, speed and how far the melody wanders, from the deepest voice to the brightest.</summary>
+    /// <summary>
+    /// Pitch, size of the mouth, speed and how far the melody wanders, from the deepest voice to the brightest.
+    /// </summary>
     static readonly (int Pitch, float Mouth, float Speed, int Range)[] voices =
     [
         (55, 1.02f, .9f, 3), (57, 1.05f, 1, 4), (58, 1.1f, .85f, 3), (60, 1.08f, 1.1f, 4), (61, 1.14f, 1, 5),
@@ -20,7 +22,9 @@ static class Voices
 
     const int Shouts = 2;
 
-    /// <summary>Average of a line, which is to be heard above the music; and peak of a shout, which is one sound of many.</summary>
+    /// <summary>
+    /// Average of a line, which is to be heard above the music; and peak of a shout, which is one sound of many.
+    /// </summary>
     const float LineLevel = .24f, ShoutPeak = .5f;
 
     /// <summary>A balloon goes with its voice, so the melodies from this one on last as long as it takes to read one.</summary>
@@ -55,8 +59,10 @@ static class Voices
             // A line wanders about and comes home; every third one ends as a question.
             step = last ? melody % 3 == 0 ? 4 : 0 : Math.Clamp(step + random.Next(-1, 2) * (1 + random.Next(2)), 0, voice.Range);
             var vowel = random.Next(5) + random.NextSingle() * .5f;
-            var syllable = new Instrument("", Tone.Voice, vowel, .018f, .2f, .7f, .09f, voice.Mouth, .25f, .05f, 0, 12, shout ? -4 : random.Next(-2, 3));
-            var note = synth.Play(syllable, voice.Pitch + scale[step] + (shout ? 3 : 0), seconds, shout ? .9f : .6f + random.NextSingle() * .15f, (uint)(i + 1));
+            var syllable = new Instrument("", Tone.Voice, vowel, .018f, .2f, .7f, .09f, voice.Mouth, .25f, .05f, 0, 12,
+                shout ? -4 : random.Next(-2, 3));
+            var note = synth.Play(syllable, voice.Pitch + scale[step] + (shout ? 3 : 0), seconds,
+                shout ? .9f : .6f + random.NextSingle() * .15f, (uint)(i + 1));
             var at = (int)(start * Rate);
             while (samples.Count < at + note.Length) samples.Add(0);
             for (var k = 0; k < note.Length; k++) samples[at + k] += note[k];
@@ -70,7 +76,8 @@ static class Voices
     // Which hum is heard with which line of the tables.
     static IEnumerable<string> Lines(string folder)
     {
-        string[][] Rows(string table) => [.. File.ReadLines(Path.Combine(folder, table + ".csv")).Skip(1).Select(l => l.Split(','))];
+        string[][] Rows(string table) =>
+            [.. File.ReadLines(Path.Combine(folder, table + ".csv")).Skip(1).Select(l => l.Split(','))];
         var lengths = new Dictionary<string, int>();
         foreach (var strings in Directory.GetFiles(folder, "table_*_string*.csv"))
             foreach (var row in Rows(Path.GetFileNameWithoutExtension(strings)).Where(r => r.Length > 3))
@@ -89,7 +96,8 @@ static class Voices
         {
             var id = int.Parse(heroine[0]);
             yield return $"name char_voice_etc_{id}_31 {Voice(id)}_1";
-            foreach (var skill in heroine[18..22].Where(s => s != "0").Distinct()) yield return $"name char_voice_skill_{skill} {Voice(id)}_{int.Parse(skill) % 2}";
+            foreach (var skill in heroine[18..22].Where(s => s != "0").Distinct())
+                yield return $"name char_voice_skill_{skill} {Voice(id)}_{int.Parse(skill) % 2}";
         }
 
         string Line(int who, string text) => $"{Voice(who)}_{Math.Clamp(2 + Letters(text) / 5, 2, Balloons - 1)}";

@@ -28,5 +28,6 @@ static class WaveFile
     }
 
     /// <summary>Lets the highest peaks bend instead of breaking.</summary>
-    static float Soft(float sample) => MathF.Abs(sample) < .6f ? sample : MathF.Sign(sample) * (.6f + .39f * MathF.Tanh((MathF.Abs(sample) - .6f) / .39f));
+    static float Soft(float sample) => MathF.Abs(sample) < .6f ? sample
+        : MathF.Sign(sample) * (.6f + .39f * MathF.Tanh((MathF.Abs(sample) - .6f) / .39f));
 }

@@ -15,7 +15,8 @@ public sealed class Picture(string name, int width, int height)
     public int Height { get; } = Side(height);
 
     /// <summary>Nobody draws larger ones; whoever claims one would have the memory for it.</summary>
-    static int Side(int pixels) => pixels is > 0 and <= 8192 ? pixels : throw new FormatException($"No picture has {pixels} pixels");
+    static int Side(int pixels) =>
+        pixels is > 0 and <= 8192 ? pixels : throw new FormatException($"No picture has {pixels} pixels");
 
     /// <summary>A file of the picture's own size, moved down by so many rows.</summary>
     internal sealed record Layer(string File, int Top);

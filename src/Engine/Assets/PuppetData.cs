@@ -4,7 +4,8 @@ namespace Nivra.Engine;
 
 /// <summary>A figure in layers, back to front, on a canvas with y down.</summary>
 /// <param name="IsTall">What it wears or carries on its head reaches the upper edge of the canvas.</param>
-public sealed record PuppetData(string Name, Picture Picture, int Width, int Height, bool IsTall, IReadOnlyList<PuppetPart> Parts);
+public sealed record PuppetData(
+    string Name, Picture Picture, int Width, int Height, bool IsTall, IReadOnlyList<PuppetPart> Parts);
 
 /// <param name="Name">The layer: "face", "eyes", "mouth" …</param>
 /// <param name="State">Empty: always shown. Otherwise one part of a name shows at a time: "open", "closed", "happy" …</param>

@@ -109,7 +109,8 @@ public sealed class Player
     internal void Adjust()
     {
         if (Instance is null) return;
-        var volume = Math.Clamp(Volume * Sounds.Volume(Channel) * fade * (Channel == Channel.Music ? Sounds.MusicShare : 1), 0, 1);
+        var share = Channel == Channel.Music ? Sounds.MusicShare : 1;
+        var volume = Math.Clamp(Volume * Sounds.Volume(Channel) * fade * share, 0, 1);
         if (Instance.Volume != volume) Instance.Volume = volume;
     }
 }

@@ -11,7 +11,9 @@ namespace Nivra.Engine;
 /// </summary>
 static class SoundDevice
 {
-    /// <summary>Seconds between two looks at the device; and for one where there is none, which takes the system longer.</summary>
+    /// <summary>
+    /// Seconds between two looks at the device; and for one where there is none, which takes the system longer.
+    /// </summary>
     const double Look = 1, Search = 10;
 
     const int Connected = 0x313, SoundsEndWithDevice = 0x19AB;

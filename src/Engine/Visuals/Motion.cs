@@ -67,7 +67,8 @@ public static class Motions
         [
             (.14f, new(Y: .04f, Tilt: -6, Tall: 1.05f)), (.38f, new(Tilt: 5, Wide: 1.06f, Tall: .84f)),
             (.66f, new(X: .06f, Y: -.02f, Tilt: 30, Wide: 1.05f, Tall: .78f)),
-            (.75f, new(X: .06f, Tilt: 27, Wide: 1.03f, Tall: .8f)), (1.2f, new(X: .06f, Y: -.02f, Tilt: 30, Wide: 1.05f, Tall: .76f)),
+            (.75f, new(X: .06f, Tilt: 27, Wide: 1.03f, Tall: .8f)),
+            (1.2f, new(X: .06f, Y: -.02f, Tilt: 30, Wide: 1.05f, Tall: .76f)),
         ];
 
     static (float Time, Pose)[] Keys(Motion motion) => motion switch

@@ -10,7 +10,8 @@ public static class BattleTitle
 
     static string Name(eGameMode mode) => mode switch
     {
-        eGameMode.Stage => StageManager.I.ReferenceData is { } stage ? Say(Texts.StageTitle, stage.ThemaIndex, stage.SubIndex) : "",
+        eGameMode.Stage =>
+            StageManager.I.ReferenceData is { } stage ? Say(Texts.StageTitle, stage.ThemaIndex, stage.SubIndex) : "",
         eGameMode.Pvp => Say(ArenaManager.I.arenaType == eArenaType.single ? Texts.Arena : Texts.TeamArena),
         eGameMode.Tower => TowerManager.I.GetStageStepName(),
         eGameMode.AttributeDungeon => AttributeDungeonManager.I.TitleName,

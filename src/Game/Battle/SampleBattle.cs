@@ -33,7 +33,8 @@ public static class SampleBattle
     public static bool Start(string name, int level = 0, params int[] team)
     {
         if ((int.TryParse(name, out var stage) ? Campaign(stage) : kinds.GetValueOrDefault(name)) is not { } kind) return false;
-        if (level > 0 || stage > MidGame.Stage || team.Length > 0) Preview.Change(account => Advance(account, level, stage, team));
+        if (level > 0 || stage > MidGame.Stage || team.Length > 0)
+            Preview.Change(account => Advance(account, level, stage, team));
         SceneManager.m_GameMode = kind.Mode;
         // Only his teams for the team arena share nobody.
         for (var deck = 0; deck < kind.Decks; deck++)

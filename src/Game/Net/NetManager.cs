@@ -100,7 +100,8 @@ public static partial class NetManager
                     continue;
                 }
                 Uncover();
-                GlobalUI.ShowOKPupUp($"{StringTBL.GetData(Texts.NoAnswer)}\nErrorCode = {Label.Literal(reason)}", ToTitle, final: true);
+                GlobalUI.ShowOKPupUp(
+                    $"{StringTBL.GetData(Texts.NoAnswer)}\nErrorCode = {Label.Literal(reason)}", ToTitle, final: true);
                 yield break;
             }
 

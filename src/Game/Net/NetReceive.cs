@@ -100,7 +100,8 @@ public static partial class NetReceive
         if (lastWords.TryGetValue(code, out var text)) GlobalUI.ShowOKPupUp(StringTBL.GetData(text), Exit, final: true);
         else if (messages.TryGetValue(code, out text))
         {
-            var words = text != 0 ? StringTBL.GetData(text) : reply.Text("oMessage") is not "" and var reason ? reason : $"{code}";
+            var words = text != 0 ? StringTBL.GetData(text)
+                : reply.Text("oMessage") is not "" and var reason ? reason : $"{code}";
             // Without an account the start scene could only wait: back to the title, where one can try again.
             GlobalUI.ShowOKPupUp(words, IsLogin(call) ? NetManager.ToTitle : null);
         }

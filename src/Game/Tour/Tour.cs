@@ -125,7 +125,8 @@ public sealed class Tour(string pictures = "") : ILogEventSink
             if (guide.Target is not { } target) seen = double.PositiveInfinity;
             else if (Time.Real - (seen = Math.Min(seen, Time.Real)) >= Glance)
             {
-                if (Pointer.At(target.Center) is { } light && light.Node.GetAbove<TutorialUI>() == guide) return Pointer.Tap(light);
+                if (Pointer.At(target.Center) is { } light && light.Node.GetAbove<TutorialUI>() == guide)
+                    return Pointer.Tap(light);
                 // A new level is celebrated in front of everything.
                 if (Reachable().FirstOrDefault() is { } before) Pointer.Tap(before);
             }

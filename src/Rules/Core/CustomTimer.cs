@@ -1,6 +1,8 @@
 namespace Nivra.Rules;
 
-/// <summary>A countdown by the clock on the wall, however fast the game runs. It never calls anybody: its owner asks it.</summary>
+/// <summary>
+/// A countdown by the clock on the wall, however fast the game runs. It never calls anybody: its owner asks it.
+/// </summary>
 public sealed class CustomTimer
 {
     double start, length, lastTick;

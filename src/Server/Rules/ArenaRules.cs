@@ -42,9 +42,10 @@ static class ArenaRules
         var (arena, uses) = (Arena(request), request.Get<Uses>());
         var (season, last) = (arena.Season, arena.Past.FirstOrDefault());
         reply.Row("oMyInfo",
-            ("cRank", RankOf(request, season)), ("cPrevRank", last == null ? 0 : RankOf(request, last)), ("cPoint", season.Points),
-            ("cRecvPlayRewardStep", season.Rewarded), ("cTotalPlayCount", season.Battles), ("cPlayCount", uses[Use.Arena]),
-            ("cSeasonNo", season.Number), ("cRemainTimeSec", Season.SecondsLeft), ("cIsRankReward", last?.IsRewarded ?? true));
+            ("cRank", RankOf(request, season)), ("cPrevRank", last == null ? 0 : RankOf(request, last)),
+            ("cPoint", season.Points), ("cRecvPlayRewardStep", season.Rewarded), ("cTotalPlayCount", season.Battles),
+            ("cPlayCount", uses[Use.Arena]), ("cSeasonNo", season.Number), ("cRemainTimeSec", Season.SecondsLeft),
+            ("cIsRankReward", last?.IsRewarded ?? true));
         reply.Rows("oRankerInfo", Ranking(request, season).Take(Leaders), place => Row(request, place));
         if (arena.Opponents.Count == 0) Offer(request, arena);
         Tell(request, reply, arena);
@@ -150,13 +151,14 @@ static class ArenaRules
     public static void Battles(Request request, Reply reply) => Tell(request, reply, request.Get<Arena>().Battles);
 
     /// <summary>Columns that only the other arena has do no harm.</summary>
-    public static void Tell(Request request, Reply reply, List<ArenaBattle> battles) => reply.Rows("oBattleRecord", battles, battle =>
-    [
-        ("cResult", battle.IsWon ? eBattleResult.Win : eBattleResult.Lose), ("cPoint", battle.Points),
-        ("cPrevRank", battle.RankBefore), ("cRank", battle.Rank),
-        ("cBattleTimeSec", Day.SecondsSince(battle.Date)), ("cOpponentIdx", battle.Opponent),
-        .. request.RivalOf(battle.Opponent)?.Columns ?? [],
-    ]);
+    public static void Tell(Request request, Reply reply, List<ArenaBattle> battles) =>
+        reply.Rows("oBattleRecord", battles, battle =>
+        [
+            ("cResult", battle.IsWon ? eBattleResult.Win : eBattleResult.Lose), ("cPoint", battle.Points),
+            ("cPrevRank", battle.RankBefore), ("cRank", battle.Rank),
+            ("cBattleTimeSec", Day.SecondsSince(battle.Date)), ("cOpponentIdx", battle.Opponent),
+            .. request.RivalOf(battle.Opponent)?.Columns ?? [],
+        ]);
 
     // Rewards
 

@@ -116,7 +116,9 @@ static class CardRules
 
     // Aides go to the heroines of their class
 
-    /// <summary>Two heroines exchange their aides. Without a second one, the first takes one whom nobody wears, or none.</summary>
+    /// <summary>
+    /// Two heroines exchange their aides. Without a second one, the first takes one whom nobody wears, or none.
+    /// </summary>
     public static void SwapAides(Request request, Reply reply)
     {
         var cards = request.Get<Cards>();

@@ -33,7 +33,9 @@ static class HonourRules
     public static int RankOf(Request request, HOF_Type type) =>
         Ranking(request, type).Find(place => place.Rival == null)?.Rank ?? 0;
 
-    /// <summary>Cards can't be worth more than all of them are together. That takes a while to add up, and never changes.</summary>
+    /// <summary>
+    /// Cards can't be worth more than all of them are together. That takes a while to add up, and never changes.
+    /// </summary>
     static readonly Lazy<Dictionary<HOF_Type, long>> most = new(() =>
     {
         var all = Everybody();

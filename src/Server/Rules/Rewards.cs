@@ -24,7 +24,8 @@ static class Rewards
     public static (string, object)[] Grant(this Request request, DropItem_Info reward)
     {
         if (reward.eType == REWARD_ITEM_TYPE.NIVRA_COSTUME && request.Get<Cards>().Skins.Contains(reward.nID)
-            && TradeShopListTBL.All.Find(ware => ware.sale_item_type == reward.eType && ware.sale_item_id == reward.nID) is { } ware)
+            && TradeShopListTBL.All.Find(ware =>
+                ware.sale_item_type == reward.eType && ware.sale_item_id == reward.nID) is { } ware)
             reward = new(ware.cost_item_type, ware.cost_item_id, ware.Price);
         return Row(reward, request.Give(reward));
     }

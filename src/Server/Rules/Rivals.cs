@@ -42,7 +42,8 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
         var might = (int)(pace * (.65 + .6 * strength));
         return new(FirstIndex + number, moods[mood] + things[thing], might * 2 / 3,
             faces.Count > 0 ? faces[luck.Next(faces.Count)].ReferenceID : 0,
-            ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).FirstOrDefault()?.ReferenceID ?? 0) { Strength = strength, Might = might };
+            ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).FirstOrDefault()?.ReferenceID ?? 0)
+            { Strength = strength, Might = might };
     }
 
     /// <summary>Among the rivals, from 0 to 1.</summary>
@@ -85,7 +86,9 @@ static class RivalryOfPlayer
 
     const int SeasonsKept = 10;
 
-    /// <summary>In percent, what is left of a pace at least on the next morning: heroines may be reset just for a night.</summary>
+    /// <summary>
+    /// In percent, what is left of a pace at least on the next morning: heroines may be reset just for a night.
+    /// </summary>
     const int Kept = 95;
 
     /// <param name="season">The running one if left out.</param>

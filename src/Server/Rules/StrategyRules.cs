@@ -43,8 +43,8 @@ static class StrategyRules
         var modes = Records(request);
         var rows = StrategyTBL.All;
         reply.Row("oInfo",
-            ("cRank", RankOf(request, modes.Strategy)), ("cClearLevel", modes.Strategy.Level), ("cClearTurn", modes.Strategy.Turns),
-            ("cIsReward", IsRewarded(request)), ("cRewardRemainTimeSec", Day.SecondsLeft),
+            ("cRank", RankOf(request, modes.Strategy)), ("cClearLevel", modes.Strategy.Level),
+            ("cClearTurn", modes.Strategy.Turns), ("cIsReward", IsRewarded(request)), ("cRewardRemainTimeSec", Day.SecondsLeft),
             ("cSeasonRemainTimeSec", Day.WeekSecondsLeft), ("cIsRankReward", modes.LastStrategy.IsRewarded),
             ("cSeasonNo", rows.Count > 0 ? rows[Season.Current % rows.Count].ReferenceID : 1));
     }

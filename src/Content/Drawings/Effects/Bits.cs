@@ -141,12 +141,13 @@ static class Bits
             s.Group("translate(-142 -22) rotate(-30) scale(0.24)", () => Leaf(s));
         });
 
-        static string Gust(double from, double to, double width) => Curve.Strand(string.Join(' ', Enumerable.Range(0, 11).Select(i =>
-        {
-            var (reach, angle) = (double.Lerp(from, to, i / 10.0), Math.PI * 1.1 * i / 10);
-            var wide = width * Math.Sin(Math.PI * Math.Pow(i / 10.0, 1.7)) * 0.8;
-            return $"{N(reach * Math.Sin(angle))},{N(-reach * Math.Cos(angle))},{N(wide)}";
-        })));
+        static string Gust(double from, double to, double width) =>
+            Curve.Strand(string.Join(' ', Enumerable.Range(0, 11).Select(i =>
+            {
+                var (reach, angle) = (double.Lerp(from, to, i / 10.0), Math.PI * 1.1 * i / 10);
+                var wide = width * Math.Sin(Math.PI * Math.Pow(i / 10.0, 1.7)) * 0.8;
+                return $"{N(reach * Math.Sin(angle))},{N(-reach * Math.Cos(angle))},{N(wide)}";
+            })));
     });
 
     /// <summary>The edge leads to the right; the air that it has cut trails behind.</summary>

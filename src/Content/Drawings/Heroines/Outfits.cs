@@ -336,11 +336,13 @@ static class Outfits
     /// <summary>Its flap thrown back, and more mail in it than it holds.</summary>
     static void OpenSatchel(Sketch s) => s.At(112, 582, 1.35, -6, () =>
     {
-        new Pieces(leather).Shape("-38,-26! -44,-62 -30,-78 30,-78 44,-62 38,-26!", 5).Border("-36,-60 0,-72 36,-60", 1.4, leather).Draw(s);
+        new Pieces(leather).Shape("-38,-26! -44,-62 -30,-78 30,-78 44,-62 38,-26!", 5)
+            .Border("-36,-60 0,-72 36,-60", 1.4, leather).Draw(s);
         foreach (var (x, y, turn) in ((int, int, int)[])[(-22, -40, -24), (20, -44, 22), (-2, -56, -4), (8, -32, 9)])
             s.At(x, y, 1, turn, () => new Pieces(paper).Shape("-20,-14! 20,-14! 20,22! -20,22!", 2)
                 .Folds("-20,-14,1 0,4,1.6 20,-14,1").Draw(s, 4));
-        new Pieces(leather).Shape("-38,-26! 0,-16 38,-26! 42,34! 30,41 -30,41 -42,34!", 6).Border("-38,-18 0,-8 38,-18", 1.4, leather).Draw(s);
+        new Pieces(leather).Shape("-38,-26! 0,-16 38,-26! 42,34! 30,41 -30,41 -42,34!", 6)
+            .Border("-38,-18 0,-8 38,-18", 1.4, leather).Draw(s);
         Cloth.Star(s, 0, 14, 9, Palette.Metal);
     });
 

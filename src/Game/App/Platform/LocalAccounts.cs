@@ -92,7 +92,8 @@ public sealed class LocalAccounts(Func<GameServer> server, Task<AccountsFile>? f
     /// counts: a server may change its port, and begin to speak https.
     /// </summary>
     string UserId => NetURL.ServerAddress == "" || !user.StartsWith(Secret, StringComparison.Ordinal) ? user
-        : Convert.ToHexString(HMACSHA256.HashData(Encoding.ASCII.GetBytes(user), Encoding.UTF8.GetBytes(NetURL.ServerHost)))[..20];
+        : Convert.ToHexString(
+            HMACSHA256.HashData(Encoding.ASCII.GetBytes(user), Encoding.UTF8.GetBytes(NetURL.ServerHost)))[..20];
 
     /// <summary>An account to which no login leads: its key was lost while it lay among the options, or a letter of it.</summary>
     string? Forgotten() => server().Store.Links().Where(link => link.EndsWith(Domain, StringComparison.Ordinal))

@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Serin on a rail of the Observatory at dusk: the picture behind the title, and behind the start that follows it.</summary>
+/// <summary>
+/// Serin on a rail of the Observatory at dusk: the picture behind the title, and behind the start that follows it.
+/// </summary>
 public sealed class TitlePicture : Component, IUpdate
 {
     /// <summary>Pixels that the nearest layer moves as the pointer crosses the window.</summary>

@@ -10,7 +10,9 @@ public sealed class BattleEffects : Component, IUpdate
     /// <summary>Seconds for which nobody stirs after a great skill.</summary>
     const float Awe = .15f;
 
-    /// <summary>Seconds in which two blows light up the field. One more would flash too quickly, and only strikes sparks.</summary>
+    /// <summary>
+    /// Seconds in which two blows light up the field. One more would flash too quickly, and only strikes sparks.
+    /// </summary>
     const double Calm = 1;
 
     static readonly Color Foe = Colors.Read("ff4a5e");

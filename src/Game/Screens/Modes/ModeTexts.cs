@@ -31,7 +31,8 @@ public static partial class Texts
     public const int WinTheStageBefore = 192062, HuntIsWon = 192063;
     public const int BestResult = 192039, BestLevel = 192040, YourRank = 192041, RewardsOfLevel = 113109;
     public const int Growth = 192043, Seeds = 192044, DailyReward = 192045, Take = 100021, WinALevelFirst = 113302;
-    public const int RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501, NextFloorFrom = 192058, DamageOver = 192059;
+    public const int RewardGuide = 100023, LevelReached = 113253, QuickTraining = 191501, NextFloorFrom = 192058,
+        DamageOver = 192059;
     public const int TowerClimbed = 191502, ModeLocked = 113250, ClearOption = 113033;
 
     // On which three days something is open

@@ -141,7 +141,8 @@ public static class Screens
     [
         Loose<UserTermsPopup>(on: "GlobalUI"), Loose<PlayerInfoDetail>(), Loose<AffectionResultPopup>(), Loose<SummonPopup>(),
         Loose<MonsterInfoPopup>(), Loose<DetailStarPopup>(), Loose<CardRewardInfoPopup>(),
-        Loose<Inven_CardGrouUI>(on: "SubCanvas"), Loose<Inven_ItemGroupUI>(on: "SubCanvas"), Loose<PlayerLimitUI>(on: "SubCanvas"),
+        Loose<Inven_CardGrouUI>(on: "SubCanvas"), Loose<Inven_ItemGroupUI>(on: "SubCanvas"),
+        Loose<PlayerLimitUI>(on: "SubCanvas"),
         Loose<LimitCompletePopup>(), Loose<PromotionCompletePopup>(), Loose<CommunionLevelUpPopup>(),
     ];
 

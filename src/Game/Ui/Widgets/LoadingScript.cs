@@ -1,6 +1,8 @@
 namespace Nivra.Game;
 
-/// <summary>Turns a picture in steps, like a wheel of spokes. A long frame is one step, so the wheel never seems to jump.</summary>
+/// <summary>
+/// Turns a picture in steps, like a wheel of spokes. A long frame is one step, so the wheel never seems to jump.
+/// </summary>
 public sealed class LoadingScript(Node image, double timeStep, float oneStepAngle) : Component, IUpdate
 {
     double startTime;

@@ -181,7 +181,8 @@ public sealed class DeckManager : Singleton<DeckManager>
     public static void SaveContentsUseDeck(DECK_INDEX deck, IEnumerable<int> keys)
     {
         var last = World.Settings.Get(deck.ToString(), "");
-        if (last != "" && !last.StartsWith($"{PlayerData.I.UserIndex}|")) World.Settings.Set($"{last.Split('|')[0]}|{deck}", last);
+        if (last != "" && !last.StartsWith($"{PlayerData.I.UserIndex}|"))
+            World.Settings.Set($"{last.Split('|')[0]}|{deck}", last);
         World.Settings.Set(deck.ToString(), string.Concat(keys.Prepend(PlayerData.I.UserIndex).Select(field => $"{field}|")));
     }
 

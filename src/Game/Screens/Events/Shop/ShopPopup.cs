@@ -13,7 +13,9 @@ public sealed partial class ShopPopup : baseUI, IUpdate
 
     int selectIndex = Usual, shownTime;
 
-    /// <summary>The parcels as they lie on a page: what is bought stays where the finger is until a page is opened anew.</summary>
+    /// <summary>
+    /// The parcels as they lie on a page: what is bought stays where the finger is until a page is opened anew.
+    /// </summary>
     List<CashShopProductReferenceData> laid = [];
     (int Shop, int Period) laidFor;
 

@@ -85,7 +85,8 @@ sealed partial class SummonEntrance : Component
         var (grand, isFirst) = (born >= Grand, !figure.On);
         foreach (var part in (Node[])[ground, halo, figure, plate, burst, sparks, feathers, face]) part.Hide();
         foreach (var part in (Node[])[night, card, light, reverse, rim]) part.Show();
-        (night.Node.Opacity, flash.Opacity, glare.Opacity, aurora.Node.On) = (isFirst ? 1 : 0, isFirst ? 1 : 0, 0, born == Legend);
+        night.Node.Opacity = flash.Opacity = isFirst ? 1 : 0;
+        (glare.Opacity, aurora.Node.On) = (0, born == Legend);
         night.Node.FadeTo(1, .35);
         flash.FadeTo(0, .35);
         light.Show(born, withHeart: false);

@@ -13,8 +13,8 @@ public sealed partial class SummonResultPopup : baseUI
     ];
 
     /// <summary>
-    /// Seconds after a touch in which no other is heard. Most touches bring white light, and quick ones would make a strobe of it,
-    /// which can bring on a seizure.
+    /// Seconds after a touch in which no other is heard. Most touches bring white light, and quick ones would make a strobe of
+    /// it, which can bring on a seizure.
     /// </summary>
     const double Breath = .5;
 

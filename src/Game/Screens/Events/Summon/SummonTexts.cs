@@ -11,6 +11,7 @@ public static partial class Texts
     public const int Rates = 196104, Once = 196105, TenTimes = 196106,
         SummonNow = 113388, Skip = 196107, Close = 196108, Again = 196109;
     public const int WhistleOnce = 191920, WhistleTenTimes = 191921;
-    public const int Answers = 196110, RubiesForSummon = 100011, NoRoomForCards = 902189, AdvertSummonUsed = 113436, NotOnSale = 113411;
+    public const int Answers = 196110, RubiesForSummon = 100011, NoRoomForCards = 902189, AdvertSummonUsed = 113436,
+        NotOnSale = 113411;
     public const int AdvertSummon = 113435, FreeSummon = 710007, ListScrolls = 191644, ListStands = 191645;
 }

@@ -47,7 +47,8 @@ sealed class MiniGameStageCardCell : Cell<MiniGameStageData>
         foreach (var reward in rewards.Items) reward.Taken = page.m_StarCount > 0;
         var (free, all) = (games.GetMaxPlayCount(game) - games.GetPlayCount(game), games.GetMaxPlayCount(game));
         // The first book is on show before it opens.
-        var opener = StageTBL.GetData(games.GetThemes(game).Find(book => book.m_Index == games.GetCurrTheme(game))?.m_OpenStage ?? 0);
+        var opener = StageTBL.GetData(
+            games.GetThemes(game).Find(book => book.m_Index == games.GetCurrTheme(game))?.m_OpenStage ?? 0);
         locked.On = picture.Grey = StageManager.I.GetReachStageIndex(STAGE_DIFFICULTY_TYPE.NORMAL) < opener?.ReferenceID;
         button.Sprite = locked.On ? "buttons/disabled" : "buttons/primary";
         plays.Text = locked.On ? StageManager.CovertTitle(opener!)

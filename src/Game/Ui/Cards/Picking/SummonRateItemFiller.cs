@@ -15,7 +15,8 @@ public sealed class SummonRateItemFiller : Component
 
     /// <summary>Shows what has been added since the last time.</summary>
     public void RefreshItems() =>
-        listScrollRect.Show([.. m_ItemList.Where(row => row.char_id > 0).Select(row => new SummonRate(row.char_id, row.star, row.Rate))]);
+        listScrollRect.Show(
+            [.. m_ItemList.Where(row => row.char_id > 0).Select(row => new SummonRate(row.char_id, row.star, row.Rate))]);
 
     /// <summary>Rows of five.</summary>
     public int GetItemCount() => (m_ItemList.Count + SummonRateCard.InARow - 1) / SummonRateCard.InARow;

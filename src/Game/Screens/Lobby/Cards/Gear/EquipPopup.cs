@@ -61,7 +61,8 @@ public sealed class EquipPopup : baseUI
             if (item.equipRefData!.EquipClass is not CLASS.NONE and var only && only != card.BaseData.Class) continue;
             foreach (var key in item.equipCount > 0 ? InventoryManager.I.GetEquipCardList(item.ItemKey) : [])
                 if (key != card.CardKey && InventoryManager.I.GetCardByKey(key) is { } wearer
-                    && (worn?.equipRefData is not { EquipClass: not CLASS.NONE } bound || wearer.BaseData.Class == bound.EquipClass))
+                    && (worn?.equipRefData is not { EquipClass: not CLASS.NONE } bound
+                        || wearer.BaseData.Class == bound.EquipClass))
                     yield return new(item, wearer);
             if (item.EQUIP_VALUE > 0 && !card.isEquipKey(item.ItemKey)) yield return new(item, null);
         }
