@@ -3,8 +3,6 @@ namespace Nivra.Server;
 /// <summary>Dungeons and stages of events.</summary>
 static class EventBattleRules
 {
-    const int Steps = 3;
-
     /// <summary>The stages and themes, for the events' common reply.</summary>
     public static void Tell(Request request, Reply reply)
     {
@@ -12,7 +10,7 @@ static class EventBattleRules
             .Select(part => (part.m_Index, Theme: part.m_TypeValue1, Progress: request.Get<Events>().Of(part.m_Index))).ToArray();
         reply.Rows("oThemeInfo", parts, part =>
         [
-            ("cEventID", part.m_Index), .. part.Progress.Stages.Columns(part.Theme, Steps),
+            ("cEventID", part.m_Index), .. part.Progress.Stages.Columns(part.Theme, StarRewards.Count),
             ("cTodayPlayCount", part.Progress.Plays), ("cAdsViewCount", part.Progress.Adverts),
         ]);
         reply.Rows("oStageInfo", parts.SelectMany(part => part.Progress.Stages.Stars, (part, stage) => (part, stage)), entry =>
@@ -58,18 +56,18 @@ static class EventBattleRules
             request.Grant(isFirst ? Rewards.Of(stage.RewardItemType, stage.RewardItemID, stage.RewardItemCount) : []));
     }
 
-    /// <summary>All steps that are due: with a third, two thirds and all of the stars.</summary>
+    /// <summary>All steps that are due.</summary>
     public static void TakeTheme(Request request, Reply reply)
     {
         var (part, progress) = request.Part(EVENT_TYPE.STAGE);
         var (way, theme) = (progress.Stages, EventStageThemeTBL.GetData(part.m_TypeValue1));
         var (stages, stars) = (EventStageTBL.GetStageList(part.m_TypeValue1), way.Stars.Values.Sum());
         Unless(theme != null && stages.Count > 0, DBError);
-        int[] due = [.. Enumerable.Range(0, Steps)
-            .Where(step => stars >= (step + 1) * stages.Count && !way.IsTaken(theme!.ReferenceID, step))];
+        int[] due = [.. Enumerable.Range(0, StarRewards.Count).Where(step =>
+            StarRewards.IsEarned(step + 1, stages.Count, stars) && !way.IsTaken(theme!.ReferenceID, step))];
         Unless(due.Length > 0, NotEnough_MissionCount);
         way.Take(theme!.ReferenceID, due);
-        reply.Row("oInfo", way.Columns(theme.ReferenceID, Steps))
+        reply.Row("oInfo", way.Columns(theme.ReferenceID, StarRewards.Count))
             .Rows("oRewardInfo", request.Grant(due.Select(step => theme.DropItemInfos[step])));
     }
 }

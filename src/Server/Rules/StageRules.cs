@@ -3,8 +3,6 @@ namespace Nivra.Server;
 /// <summary>The campaign: battles won, stars, and the rewards of themes.</summary>
 static class StageRules
 {
-    const int Steps = 3;
-
     public static void GetStage(Request request, Reply reply)
     {
         var campaign = request.Get<Campaign>();
@@ -71,20 +69,20 @@ static class StageRules
         reply.Rows("oRewardInfo", request.Grant(isFirst ? rewards.Prepend(stage.InitialDropItem) : rewards));
     }
 
-    // Themes: as many stars as it has stages for the first reward, twice and three times as many for the others
+    // Themes
 
     public static void Theme(Request request, Reply reply) =>
         Tell(reply, request.Get<Campaign>().Normal, request.Int("pThemeIdx"));
     public static void HardTheme(Request request, Reply reply) =>
         Tell(reply, request.Get<Campaign>().Hard, request.Int("pThemeIdx"));
 
-    static void Tell(Reply reply, Way way, int theme) => reply.Row("oInfo", way.Columns(theme, Steps));
+    static void Tell(Reply reply, Way way, int theme) => reply.Row("oInfo", way.Columns(theme, StarRewards.Count));
 
     public static void TakeTheme(Request request, Reply reply)
     {
         var row = ThemaTBL.GetData(request.Int("pThemeIdx"));
         Take(request, reply, request.Get<Campaign>().Normal, row, StageTBL.GetSubStageList(row?.ThemaNo ?? 0),
-            [request.Count("pRewardNo", Steps)]);
+            [request.Count("pRewardNo", StarRewards.Count)]);
     }
 
     /// <summary>Names no step: all that are due.</summary>
@@ -100,7 +98,7 @@ static class StageRules
         Unless(row != null && stages.Count > 0, DBError);
         var theme = row!.ReferenceID;
         var stars = stages.Sum(stage => way.Stars.GetValueOrDefault(stage.ReferenceID));
-        steps = [.. steps.Where(step => stars >= step * stages.Count)];
+        steps = [.. steps.Where(step => StarRewards.IsEarned(step, stages.Count, stars))];
         Unless(steps.Length > 0, NotEnough_MissionCount);
         steps = [.. steps.Where(step => !way.IsTaken(theme, step - 1))];
         Unless(steps.Length > 0, Aleady_Get_Reward);

@@ -139,7 +139,7 @@ public sealed partial class EventManager
     bool ThemeRewardWaits(int theme)
     {
         var stages = EventStageTBL.GetStageList(theme);
-        return ThemeRewardInfo.IsDue(
+        return StarRewards.IsAnyDue(
             stages.Count, stages.Sum(stage => GetStageStar(stage.ReferenceID)), GetEventStageThemeData(theme)?.m_IsRewards);
     }
 }

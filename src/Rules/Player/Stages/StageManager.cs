@@ -169,7 +169,7 @@ public sealed class StageManager : Singleton<StageManager>
     /// <summary>The numbers of the themes whose stars have earned a reward that wasn't taken yet.</summary>
     public IEnumerable<int> GetRewardThemas(STAGE_DIFFICULTY_TYPE type) =>
         (type == STAGE_DIFFICULTY_TYPE.HARD ? HardStageThemeTBL.GetList() : ThemaTBL.GetList())
-        .Where(theme => ThemeRewardInfo.IsDue(StagesOf(type, theme.ThemaNo).Count, GetThemaStar(type, theme.ThemaNo),
+        .Where(theme => StarRewards.IsAnyDue(StagesOf(type, theme.ThemaNo).Count, GetThemaStar(type, theme.ThemaNo),
             GetThemaRewardInfo(type, theme.ReferenceID)?.IsReward))
         .Select(theme => theme.ThemaNo);
 

@@ -8,12 +8,7 @@ public sealed class StarInfo
 }
 
 /// <summary>Which of a theme's three star rewards are taken.</summary>
-public sealed record ThemeRewardInfo(int nThemeNo, bool[] IsReward)
-{
-    /// <summary>The three rewards of a theme open with a third, two thirds and all of its stars.</summary>
-    public static bool IsDue(int stages, int stars, bool[]? taken) =>
-        stages > 0 && Enumerable.Range(0, 3).Any(reward => stars >= (reward + 1) * stages && taken?[reward] != true);
-}
+public sealed record ThemeRewardInfo(int nThemeNo, bool[] IsReward);
 
 /// <summary>Stars before and after a clear, still to be shown on the stage map.</summary>
 public sealed record FxStarInfo(int referenceID, int fxStartCnt, int fxEndCnt);

@@ -1,6 +1,6 @@
 namespace Nivra.Game;
 
-/// <summary>The stars that can be won in a place, and what a third, two thirds and all of them earn.</summary>
+/// <summary>The stars that can be won in a place, and what they earn.</summary>
 /// <param name="Stars">Won so far.</param>
 /// <param name="IsTaken">Whether a reward, counted from 0, is the player's already.</param>
 /// <param name="Claim">Asks for a reward, counted from 1.</param>

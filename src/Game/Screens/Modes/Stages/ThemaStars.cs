@@ -3,8 +3,6 @@ namespace Nivra.Game;
 /// <summary>The stars won in a place, and the three rewards on the way to all of them.</summary>
 sealed class ThemaStars : Component
 {
-    const int Steps = 3, StarsOfStage = 3;
-
     /// <summary>How long a new star flies, and how long after the one before it.</summary>
     const double Flight = .5, Delay = .15;
 
@@ -12,7 +10,7 @@ sealed class ThemaStars : Component
     readonly Node icon;
     readonly UI_ProgressBar bar;
     readonly Node flying = Group(Place.Fill());
-    readonly RewardStep[] steps = new RewardStep[Steps];
+    readonly RewardStep[] steps = new RewardStep[StarRewards.Count];
     StarGoals? goals;
     int stars;
     Sequence? flight;
@@ -24,11 +22,11 @@ sealed class ThemaStars : Component
             icon = Picture("cards/star_gold", Place.TopLeft(8, 12, 72, 72), Fit.Contain),
             count = Count(Place.TopLeft(0, 76, 88, 32), Style.Body, Align.Middle));
         bar.Node.Place = Place.Fill(56, 36, 40, 60);
-        for (var i = 0; i < Steps; i++)
+        for (var i = 0; i < steps.Length; i++)
         {
             var step = i + 1;
-            bar.Node.Add((steps[i] = new(() => OnReward(step)))
-                .At(new(new(step / 3f, .5f), new(step / 3f, .5f), new(.5f, .5f), default, new(84, 84))));
+            var end = new Vector2(step / (float)steps.Length, .5f);
+            bar.Node.Add((steps[i] = new(() => OnReward(step))).At(new(end, end, new(.5f, .5f), default, new(84, 84))));
         }
         Node.Add(flying);
     }
@@ -42,15 +40,17 @@ sealed class ThemaStars : Component
     void SetStars(int now)
     {
         stars = now;
-        var (stages, all) = (goals?.Stages ?? 0, (goals?.Stages ?? 0) * StarsOfStage);
+        var stages = goals?.Stages ?? 0;
+        var all = StarRewards.StarsFor(steps.Length, stages);
         count.Text = $"{now}/{all}";
         bar.Bar.Value = all > 0 ? now / (float)all : 0;
-        for (var step = 1; step <= Steps; step++)
-            steps[step - 1].Show(goals?.Rewards[step - 1] ?? new(), step * stages, IsTaken(step), IsDue(step));
+        for (var step = 1; step <= steps.Length; step++)
+            steps[step - 1].Show(
+                goals?.Rewards[step - 1] ?? new(), StarRewards.StarsFor(step, stages), IsTaken(step), IsDue(step));
     }
 
     bool IsTaken(int step) => goals != null && goals.IsTaken(step - 1);
-    bool IsDue(int step) => goals is { Stages: > 0 } && stars >= step * goals.Stages && !IsTaken(step);
+    bool IsDue(int step) => goals != null && StarRewards.IsEarned(step, goals.Stages, stars) && !IsTaken(step);
 
     /// <summary>Where a new player is led.</summary>
     public Node? GetTutoRewardRect(int step) => IsDue(step + 1) ? steps[step].Due : null;
