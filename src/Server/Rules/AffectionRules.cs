@@ -15,12 +15,10 @@ static class AffectionRules
         foreach (var pair in request.List("pUseItemKeyList").Chunk(2))
         {
             var item = Key.Id(pair[0]);
-            var row = ItemTBL.GetData(item);
-            Unless(pair is [_, > 0] && row?.MainCategory == ITEM_CATEGORY.PRESENT, DBError);
+            Unless(pair is [_, > 0] && ItemTBL.GetData(item)?.MainCategory == ITEM_CATEGORY.PRESENT, DBError);
             bag.Take(item, pair[1]);
             given.Add(item);
-            var isFavourite = GiftTBL.GetData(id)?.prefer_ID.Contains(item) == true;
-            Warm(card, (int)Math.Min(row!.CategoryValue * pair[1] * (isFavourite ? 2 : 1), int.MaxValue));
+            Warm(card, (int)Math.Min(GiftTBL.WorthOf(item, id) * pair[1], int.MaxValue));
             request.Did(MISSION_TYPE.NIVRA_Gift, pair[1]);
         }
         Unless(given.Count > 0, NotEnough_Material);

@@ -5,9 +5,6 @@ public enum AffectionUIType { LOBBY, GIFT, COSTUME }
 /// <summary>The page of a heroine's affection: presents, dates, costumes and her stories.</summary>
 public sealed partial class PlayerInfoAffectionUI : Component
 {
-    /// <summary>A present she loves counts twice.</summary>
-    const int Loved = 2;
-
     CardData card = null!;
     List<DropItem_Info> giftItemList = [];
     int storyId;
@@ -31,13 +28,11 @@ public sealed partial class PlayerInfoAffectionUI : Component
     public int Costume => custumeId > 0 ? custumeId : card.SkinID;
 
     /// <summary>Where the chosen presents would bring her.</summary>
-    int expectExp => card.affectData.exp + giftItemList.Sum(present => (int)present.nSelectCount * WorthOf(present));
+    int expectExp => card.affectData.exp + giftItemList.Sum(present =>
+        (int)present.nSelectCount * GiftTBL.WorthOf(present.nID, card.BaseData.ReferenceID));
 
     /// <summary>No present would bring her closer.</summary>
     bool IsClosest => AffectData.GetAffectionLevel(expectExp) >= ExpAffectionTBL.GetMaxLevel();
-
-    static int WorthOf(DropItem_Info present) =>
-        (ItemTBL.GetData(present.nID)?.CategoryValue ?? 0) * (present.bPrefer ? Loved : 1);
 
     /// <summary>Begins anew, with nothing chosen.</summary>
     public void Rewind()
