@@ -30,7 +30,7 @@ static class EventBattleRules
         Unless(place >= 0 && place <= last + 1, Stale);
         Unless(progress.Plays < DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num_max), Not_Enough_Count);
         if (progress.Plays - DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num) is >= 0 and var paid)
-            profile.PayRuby(DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + Math.Min(paid, 4)));
+            profile.PayRuby(DefaultDataTBL.PriceOfMore(DefaultData.event_dungeon_add_play_ruby_1, paid));
 
         progress.Plays++;
         progress.Step = steps[Math.Max(place, last)].m_Index;

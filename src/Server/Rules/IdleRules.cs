@@ -66,7 +66,7 @@ static class IdleRules
             + request.Monthly(MonthlyType.Accumulated_Fast_Count);
         Unless(used < most, Not_Enough_Count);
         var paid = used - 1 - request.Monthly(MonthlyType.Accumulated_Fast_Free);
-        if (paid >= 0) profile.PayRuby(DefaultDataTBL.GetData(DefaultData.fast_reward_add_play_ruby_1 + Math.Min(paid, 4)));
+        if (paid >= 0) profile.PayRuby(DefaultDataTBL.PriceOfMore(DefaultData.fast_reward_add_play_ruby_1, paid));
 
         var yield = new Idle();
         Yield(request, yield, FastMinutes);

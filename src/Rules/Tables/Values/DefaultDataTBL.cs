@@ -12,6 +12,10 @@ public sealed class DefaultDataTBL() : AbstactReferenceContainer<DefaultDataTBL,
         return 0;
     }
 
+    /// <summary>What one more costs where five prices follow each other: from the fifth on it is always the same.</summary>
+    /// <param name="bought">How many were paid for before.</param>
+    public static int PriceOfMore(DefaultData first, int bought) => GetData(first + Math.Min(bought, 4));
+
     /// <summary>As a factor where the table holds percent.</summary>
     public static float GetValue(DefaultData key) => key switch
     {

@@ -24,7 +24,7 @@ public sealed partial class EventDungeonUI : EventPartUI
 
     /// <summary>Rubies for the next visit.</summary>
     int Price => Played < Free || Played >= Most ? 0
-        : DefaultDataTBL.GetData(DefaultData.event_dungeon_add_play_ruby_1 + Played - Free);
+        : DefaultDataTBL.PriceOfMore(DefaultData.event_dungeon_add_play_ruby_1, Played - Free);
 
     protected override int Interval => 1;
 

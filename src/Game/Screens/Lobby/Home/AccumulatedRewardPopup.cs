@@ -76,7 +76,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
         else if (FreeLeft) btn_FR_Recv.SetPrice("", Say(Texts.Free));
         else
         {
-            var cost = DefaultDataTBL.GetData(DefaultData.fast_reward_add_play_ruby_1 + Math.Min(Player.FAR_RecvCount - Free, 4));
+            var cost = DefaultDataTBL.PriceOfMore(DefaultData.fast_reward_add_play_ruby_1, Player.FAR_RecvCount - Free);
             btn_FR_Recv.SetPrice(Icons.Ruby, $"{cost:N0}", cost > Player.Cash);
         }
     }
