@@ -3,8 +3,6 @@ namespace Nivra.Server;
 /// <summary>Heroines and aides wake up, grow, and stand in decks.</summary>
 static class CardRules
 {
-    static int WholeCard => DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
-
     // Waking up
 
     public static void Activate(Request request, Reply reply) => Activate(request, reply, request.Get<Cards>().Heroines);
@@ -14,8 +12,8 @@ static class CardRules
     {
         var id = request.Id("pUidx");
         Unless(cards.TryGetValue(id, out var card) && card.Star == 0, Stale);
-        Unless(card!.Pieces >= WholeCard, NotEnough_Material);
-        (card.Star, card.Level, card.Pieces) = (1, 1, card.Pieces - WholeCard);
+        Unless(card!.Pieces >= Pieces.OfACard, NotEnough_Material);
+        (card.Star, card.Level, card.Pieces) = (1, 1, card.Pieces - Pieces.OfACard);
         reply.Row("oInfo", ("cUidx", Key.Of(id)), ("cCardIdx", id), ("cStar", 1), ("cLevel", 1), ("cStackCount", card.Pieces));
     }
 
@@ -181,7 +179,7 @@ static class CardRules
         reply.Rows("oAideInfo", aides, spent => [("cCardUidx", Key.Of(spent.Id)), ("cMinusCount", spent.Pieces)]);
     }
 
-    /// <summary>Takes all pieces of those who have all their stars. Heroines' and aides' are worth the same.</summary>
+    /// <summary>Takes all pieces of those who have all their stars.</summary>
     static List<(int Id, int Pieces, long Worth)> Spend<T>(
         List<long> keys, Dictionary<int, T> cards, Func<int, int> bornStar, Func<int, int> mostStars) where T : Growing
     {
@@ -191,9 +189,7 @@ static class CardRules
             var born = bornStar(id);
             Unless(cards.TryGetValue(id, out var card) && card.Star >= mostStars(born), Stale);
             if (card!.Pieces == 0) continue;
-            var price = DefaultDataTBL.GetData(
-                DefaultData.character_summon_mileage_normal_piece_value + Math.Clamp(born - 1, 0, 3));
-            spent.Add((id, card.Pieces, (long)card.Pieces * price));
+            spent.Add((id, card.Pieces, card.Pieces * Pieces.WorthOf(born)));
             card.Pieces = 0;
         }
         return spent;

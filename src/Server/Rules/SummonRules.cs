@@ -82,7 +82,7 @@ static class SummonRules
         {
             var id = grade >= SUMMON_GRADE_TYPE.PICKUP ? banner.Guest(state.Target)
                 : Rewards.Draw(banner.Pool((int)grade / 2), card => card.nRatio)?.nCardID ?? throw new Refusal(DBError);
-            return (id, (int)grade % 2 == 0 ? DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count) : SomePieces());
+            return (id, (int)grade % 2 == 0 ? Pieces.OfACard : SomePieces());
         }
     }
 
@@ -99,7 +99,7 @@ static class SummonRules
     {
         var (row, state) = Open(request);
         Unless(row.nCeiling_group == 0 && state.Count >= row.nCount_mileage, NotEnough_MissionCount);
-        var (guest, count) = (row.Guest(state.Target), DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count));
+        var (guest, count) = (row.Guest(state.Target), Pieces.OfACard);
         Unless(guest != 0, Stale);
         state.Count -= row.nCount_mileage;
         if (row.OfHeroines) request.Get<Cards>().Add(guest, count, whole: true);

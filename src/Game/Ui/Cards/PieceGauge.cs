@@ -26,7 +26,7 @@ public sealed class PieceGauge : Component
 
     void Show(int held, int star, bool top, bool enough, int cost)
     {
-        var needed = star > 0 ? cost : DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
+        var needed = star > 0 ? cost : Pieces.OfACard;
         var full = star > 0 && (top || needed <= 0);
         ready.On = enough && !full;
         bar.Sprite = full ? "piece_gauge_2" : enough ? "piece_gauge_1" : "piece_gauge_0";

@@ -57,7 +57,7 @@ public sealed class AideData(int aideId, int key)
     }
 
     public bool IsMaxLevel() => Level == MAX_LEVEL;
-    public bool IsActiveCard() => Star == 0 && StackCount >= DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
+    public bool IsActiveCard() => Star == 0 && StackCount >= Pieces.OfACard;
 
     public bool IsUpgrade() => StackCount >= AideGradeDataTBL.PiecesForNextStar(BaseData.BoneStar, Star);
 

@@ -202,7 +202,7 @@ public sealed class CardData
 
     public bool IsMaxLevel() => Level == MAX_LEVEL;
 
-    public bool IsActiveCard() => Star == 0 && StackCount >= DefaultDataTBL.GetData(DefaultData.summon_perpect_piece_count);
+    public bool IsActiveCard() => Star == 0 && StackCount >= Pieces.OfACard;
 
     /// <summary>A further limit break is possible and paid for.</summary>
     public bool IsUpgrade() => StackCount >= GradeDataTBL.PiecesForNextStar(BaseData.BoneStar, Star);

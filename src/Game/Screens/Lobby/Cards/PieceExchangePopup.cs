@@ -46,12 +46,9 @@ public sealed class PieceExchangePopup : baseUI
         exchange.SetButtonActive(!empty.On);
         cardGoodsInfo.Setup(REWARD_ITEM_TYPE.ITEM, ForHeroines);
         aideGoodsInfo.Setup(REWARD_ITEM_TYPE.ITEM, ForAides);
-        cardCountText.Text = UIUtil.GetValueToString(cards.Sum(card => Worth(card.BaseData.BoneStar) * card.StackCount));
-        aideCountText.Text = UIUtil.GetValueToString(aides.Sum(aide => Worth(aide.BaseData.BoneStar) * aide.StackCount));
+        cardCountText.Text = UIUtil.GetValueToString(cards.Sum(card => Pieces.WorthOf(card.BaseData.BoneStar) * card.StackCount));
+        aideCountText.Text = UIUtil.GetValueToString(aides.Sum(aide => Pieces.WorthOf(aide.BaseData.BoneStar) * aide.StackCount));
     }
-
-    /// <summary>Of one piece, by the grade with which somebody was born.</summary>
-    static long Worth(int grade) => DefaultDataTBL.GetData(DefaultData.character_summon_mileage_normal_piece_value + grade - 1);
 
     void OnClick_Exchange()
     {
