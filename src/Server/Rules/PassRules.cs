@@ -4,12 +4,8 @@ namespace Nivra.Server;
 static class PassRules
 {
     /// <summary>What the player's monthly passes grant of one kind, all together.</summary>
-    public static int Monthly(this Request request, MonthlyType type) => request.Get<Purchases>().Passes
-        .Where(pass => pass.Value.Until > Day.Now)
-        .Select(pass => CashShopProductTBL.GetData(CashShopType.Monthly, pass.Key)?.shopTypeVale ?? 0).Distinct()
-        .Sum(option => CashShopMonthlyTBL.GetData(option) is { } row && Array.IndexOf(row.type, type) is >= 0 and var place
-            ? row.value[place]
-            : 0);
+    public static int Monthly(this Request request, MonthlyType type) => MonthlyPass.Sum(
+        request.Get<Purchases>().Passes.Where(pass => pass.Value.Until > Day.Now).Select(pass => pass.Key), type);
 
     public static int DaysLeft(Purchases purchases, int product) =>
         purchases.Passes.TryGetValue(product, out var pass) ? Math.Max(0, (pass.Until - Day.Today).Days) : 0;

@@ -81,13 +81,8 @@ public sealed class PackageManager : Singleton<PackageManager>
         deal.endTimer.REMAIN_TIME > 0 && GetPackageList(CashShopType.Stage_Hot_deal, deal.nId).Count == 0);
 
     /// <summary>What the monthly passes grant of one kind, all together.</summary>
-    public int AddMonthlyTypeValue(MonthlyType type) => GetPackageList(CashShopType.Monthly)
-        .Select(pass => CashShopProductTBL.GetData(pass.pType, pass.nUID)?.shopTypeVale)
-        .Distinct()
-        .Sum(option => option is { } id && CashShopMonthlyTBL.GetData(id) is { } row
-            && Array.IndexOf(row.type, type) is >= 0 and var slot
-            ? row.value[slot]
-            : 0);
+    public int AddMonthlyTypeValue(MonthlyType type) =>
+        MonthlyPass.Sum(GetPackageList(CashShopType.Monthly).Select(pass => pass.nUID), type);
 
     // Buying
 
