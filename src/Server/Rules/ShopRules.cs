@@ -5,9 +5,6 @@ namespace Nivra.Server;
 /// </summary>
 static class ShopRules
 {
-    /// <summary>For the first thing that a player pays for.</summary>
-    const int FirstBuyGift = 60000;
-
     static bool IsOpen(CashShopReferenceData shop) => Period.Of(shop).IsOpen;
 
     /// <summary>Since when purchases of a product count towards its limit.</summary>
@@ -98,7 +95,7 @@ static class ShopRules
     public static void TakeFree(Request request, Reply reply)
     {
         var product = Product(request, "pProductID", isPaid: false);
-        Unless(product.ReferenceID != FirstBuyGift || HasPaid(request), NotEnough_MissionCount);
+        Unless(product.ReferenceID != CashShopProductTBL.FirstBuyGift || HasPaid(request), NotEnough_MissionCount);
         request.Get<Purchases>().Sales.Add(product.ReferenceID, 1, Since(product));
         if (product.buyType == CashShopBuyType.AD) request.Did(MISSION_TYPE.AD_Play);
         reply.Row("oInfo", ("cProductType", product.type), ("cProductID", product.ReferenceID));

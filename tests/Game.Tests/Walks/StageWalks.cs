@@ -325,7 +325,7 @@ public sealed class StageWalks : ModeWalk
         SkipBattle();
         See(UI_TYPE.FirstBuyBenefitPopup);
         Tap(Texts.ClaimGift);
-        Assert.Equal(CashShopProductTBL.GetData(FirstBuyBenefitPopup.Present)!.itemInfo.Count(gift => gift.nCount > 0),
+        Assert.Equal(CashShopProductTBL.GetData(CashShopProductTBL.FirstBuyGift)!.itemInfo.Count(gift => gift.nCount > 0),
             TakeRewards().Count);
         Assert.False(GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup));
         Leave(Texts.ToMap);

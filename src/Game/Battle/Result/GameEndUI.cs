@@ -103,7 +103,7 @@ public sealed partial class GameEndUI : baseUI
     void OfferFirstBuy()
     {
         if (!GameOption.bTodayNotice(TODAY_TYPE.FIRST_BUY)
-            || PackageManager.I.GetPackageList(CashShopType.First_Buy, FirstBuyBenefitPopup.Present).Count > 0) return;
+            || PackageManager.I.GetPackageList(CashShopType.First_Buy, CashShopProductTBL.FirstBuyGift).Count > 0) return;
         this.Later(Pause + Offer, () =>
         {
             if (!isActiveUI || isBusy) return;

@@ -6,6 +6,9 @@ namespace Nivra.Rules;
 public sealed class CashShopProductTBL() : AbstactReferenceContainer<CashShopProductTBL, CashShopProductReferenceData>(
     row => new(row), group: product => (int)product.type)
 {
+    /// <summary>The present for the first thing that a player pays for.</summary>
+    public const int FirstBuyGift = 60000;
+
     IReadOnlyList<CashShopProductReferenceData> free = None;
 
     public static IReadOnlyList<CashShopProductReferenceData> GetTypeListData(CashShopType type) => I.Group((int)type) ?? None;

@@ -3,8 +3,6 @@ namespace Nivra.Game;
 /// <summary>A present for whoever has bought something for the first time.</summary>
 public sealed class FirstBuyBenefitPopup : baseUI
 {
-    public const int Present = 60000;
-
     readonly RewardRow rewards = new(5);
     UI_Button rewardButton = null!;
     Action? toShop;
@@ -29,13 +27,13 @@ public sealed class FirstBuyBenefitPopup : baseUI
 
     protected internal override void OnReveal()
     {
-        rewards.Show(CashShopProductTBL.GetData(Present)?.itemInfo ?? []);
+        rewards.Show(CashShopProductTBL.GetData(CashShopProductTBL.FirstBuyGift)?.itemInfo ?? []);
         rewardButton.Text = StringTBL.GetData(PackageManager.I.HasPaid() ? Texts.ClaimGift : Texts.ToShop);
     }
 
     void OnClickMove()
     {
-        if (PackageManager.I.HasPaid() && CashShopProductTBL.GetData(Present) is { } present)
+        if (PackageManager.I.HasPaid() && CashShopProductTBL.GetData(CashShopProductTBL.FirstBuyGift) is { } present)
         {
             PackageManager.I.BuyItem(present, Leave);
             return;

@@ -63,8 +63,8 @@ public sealed partial class MainSceneUI
         var left = banners.Node.On ? 256 : 0;
         guideMissionButton.Node.Place = new(new(0, 1), Vector2.One, new(.5f, 1), new(left / 2, 0), new(-left, 100));
         dailyTalkBtn.Locked = Reached < TalkStage;
-        firstBuy.Node.On = !PackageManager.I.GetPackageList(CashShopType.First_Buy)
-            .Exists(bought => bought.nUID == FirstPurchase);
+        firstBuy.Node.On =
+            PackageManager.I.GetPackageList(CashShopType.First_Buy, CashShopProductTBL.FirstBuyGift).Count == 0;
     }
 
     // ---- red dots ----

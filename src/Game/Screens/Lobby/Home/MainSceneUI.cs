@@ -5,8 +5,6 @@ namespace Nivra.Game;
 /// </summary>
 public sealed partial class MainSceneUI : baseUI
 {
-    const int FirstPurchase = 60000;
-
     /// <summary>What wants the player's attention when he comes home: one after the other, never over each other.</summary>
     readonly Queue<Action> prompts = new();
 
