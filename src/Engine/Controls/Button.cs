@@ -30,8 +30,6 @@ public sealed class Button : Control
         return this;
     }
 
-    public void ClearClicks() => listeners.Clear();
-
     protected internal override void Clicked()
     {
         AnyClick?.Invoke(this);

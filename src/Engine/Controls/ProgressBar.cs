@@ -21,9 +21,6 @@ public sealed class ProgressBar : Component
         }
     }
 
-    /// <summary>Runs to a new value, from the one it shows.</summary>
-    public Tween GoTo(float value, double seconds) => Node.Number(Value, value, seconds, now => Value = now, "value");
-
     protected internal override void Resized() => Look();
 
     void Look()

@@ -64,8 +64,6 @@ public class ScrollView : Control, IUpdate
     /// <summary>Pixels per second.</summary>
     public Vector2 Velocity { get; set; }
 
-    public bool Dragging => dragging;
-
     /// <summary>Length of a page to come to rest on; 0 stops anywhere.</summary>
     public float Page { get; set; }
 

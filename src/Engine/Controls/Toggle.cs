@@ -63,8 +63,6 @@ public sealed class ToggleGroup
     /// <summary>Whether a touch may switch the last one off.</summary>
     public bool MayBeEmpty { get; init; }
 
-    public IReadOnlyList<Toggle> Toggles => toggles;
-
     public Toggle? On
     {
         get

@@ -160,13 +160,9 @@ sealed class Batches : IDisposable
                 device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, from, length / 3);
                 from += length;
             }
-            Calls += batchCount;
         }
         (vertexCount, indexCount, itemCount, batchCount, firstFree, freeFrom) = (0, 0, 0, 0, 0, 0);
     }
-
-    /// <summary>Draw calls so far.</summary>
-    public long Calls { get; private set; }
 
     public void Dispose()
     {

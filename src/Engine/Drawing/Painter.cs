@@ -49,9 +49,6 @@ public sealed partial class Painter : IDisposable
     /// <summary>From the space of the visual being drawn to the canvas.</summary>
     public Matrix3x2 World { get; private set; }
 
-    /// <summary>Draw calls so far.</summary>
-    public long Calls => batches.Calls;
-
     /// <summary>Draws everything on the stage into a target, or into the window, as large as fits in.</summary>
     public void Draw(RenderTarget2D? into = null)
     {

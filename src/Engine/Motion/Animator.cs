@@ -19,8 +19,6 @@ public sealed class Animator : Component, IUpdate
         foreach (var clip in clips) this.clips.Add(clip.Name, clip);
     }
 
-    public IReadOnlyDictionary<string, Clip> Clips => clips;
-
     /// <summary>The clip that plays or, ended, still shows its last picture.</summary>
     public Clip? Current { get; private set; }
 
@@ -41,9 +39,6 @@ public sealed class Animator : Component, IUpdate
     public Action<Clip>? Ended { get; set; }
 
     public bool IsPlaying(string clip) => Playing && Current?.Name == clip;
-
-    /// <summary>Length in seconds of a clip, 0 for one that doesn't exist.</summary>
-    public double Length(string clip) => clips.TryGetValue(clip, out var found) ? found.Length : 0;
 
     /// <summary>Begins a clip anew, showing its first picture at once.</summary>
     public bool Play(string clip, float from = 0)

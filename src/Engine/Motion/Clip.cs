@@ -25,17 +25,8 @@ public sealed class Clip(string name, double length, bool loops = false)
     public Clip Scale(string part, params ReadOnlySpan<(double At, float Value)> keys) =>
         Add(part, keys, float.Lerp, (node, value, _) => node.Scale = new(value));
 
-    public Clip Stretch(string part, params ReadOnlySpan<(double At, Vector2 Value)> keys) =>
-        Add(part, keys, Vector2.Lerp, (node, value, _) => node.Scale = value);
-
-    public Clip Turn(string part, params ReadOnlySpan<(double At, float Value)> keys) =>
-        Add(part, keys, float.Lerp, (node, value, _) => node.Rotation = value);
-
     public Clip Fade(string part, params ReadOnlySpan<(double At, float Value)> keys) =>
         Add(part, keys, float.Lerp, (node, value, _) => node.Opacity = value);
-
-    public Clip Colour(string part, params ReadOnlySpan<(double At, Color Value)> keys) =>
-        Add(part, keys, Color.Lerp, (node, value, _) => { if (node.Get<Visual>() is { } visual) visual.Color = value; });
 
     /// <summary>Switches a part; it keeps its state between the keys.</summary>
     public Clip Show(string part, params ReadOnlySpan<(double At, bool Value)> keys) =>

@@ -3,14 +3,13 @@ namespace Nivra.Engine;
 /// <summary>What a step sequence waits for. <c>yield return default</c> waits for the next frame.</summary>
 public readonly struct Wait
 {
-    internal enum Kind { Frame, EndOfFrame, Game, Real, Until, Other, Task }
+    internal enum Kind { Frame, Game, Real, Until, Other, Task }
 
     internal Kind What { get; private init; }
     internal double Seconds { get; private init; }
     internal object? Thing { get; private init; }
 
     public static Wait Frame => default;
-    public static Wait EndOfFrame => new() { What = Kind.EndOfFrame };
     public static Wait For(double gameSeconds) => new() { What = Kind.Game, Seconds = gameSeconds };
     public static Wait Real(double seconds) => new() { What = Kind.Real, Seconds = seconds };
     public static Wait Until(Func<bool> condition) => new() { What = Kind.Until, Thing = condition };
@@ -99,11 +98,6 @@ public static class Sequences
     internal static void Step()
     {
         foreach (var sequence in all) if (IsDue(sequence)) Advance(sequence);
-    }
-
-    internal static void EndFrame()
-    {
-        foreach (var sequence in all) if (sequence.Wait.What == Wait.Kind.EndOfFrame) Advance(sequence);
     }
 
     static bool IsDue(Sequence sequence)

@@ -77,7 +77,6 @@ public static partial class Stage
         foreach (var item in lateUpdates)
             try { item.LateUpdate(); }
             catch (Exception error) { Node.Report((item as Component)?.Node, error); }
-        Sequences.EndFrame();
         Arrange();
     }
 

@@ -41,13 +41,6 @@ public sealed class Image(string sprite = "") : Visual
     /// <summary>Canvas pixels of the picture in its own size; nothing without a picture.</summary>
     public Vector2 SpriteSize => Found is { } picture ? new(picture.Width, picture.Height) : Vector2.Zero;
 
-    /// <summary>Gives the object the size of its picture.</summary>
-    public Image Natural(float scale = 1)
-    {
-        if (Found != null) Node.Resize(SpriteSize.X * scale, SpriteSize.Y * scale);
-        return this;
-    }
-
     Sprite? Found
     {
         get

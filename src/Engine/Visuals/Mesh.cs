@@ -6,16 +6,10 @@ namespace Nivra.Engine;
 public readonly record struct Corner(Vector2 At, Vector2 Uv, Color Color);
 
 /// <summary>Triangles that their owner shapes.</summary>
+/// <param name="texture">A whole picture; empty for plain colours.</param>
 public sealed class Mesh(string texture = "") : Visual
 {
     Sprite? found;
-
-    /// <summary>A whole picture; empty for plain colours.</summary>
-    public string Texture
-    {
-        get => texture;
-        set => (texture, found) = (value, null);
-    }
 
     /// <summary>Three corners for each triangle, in any direction.</summary>
     public List<Corner> Corners { get; } = [];

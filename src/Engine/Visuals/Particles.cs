@@ -79,7 +79,7 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
 
     Particle[] flying = new Particle[Math.Min(Most, 16 + style.Burst + (int)(style.Rate * style.Life.To))];
     float age, due;
-    bool stopped, once;
+    bool once;
     Sprite? sprite;
 
     public ParticleStyle Style { get; set; } = style;
@@ -90,16 +90,13 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
     public int Count { get; private set; }
 
     /// <summary>Neither in flight nor to be born.</summary>
-    public bool Over => Count == 0 && (stopped || Style.Rate == 0 && age > 0 || Style.Duration > 0 && age >= Style.Duration);
-
-    /// <summary>No more are born; those in flight fade as usual.</summary>
-    public void Stop() => stopped = true;
+    public bool Over => Count == 0 && (Style.Rate == 0 && age > 0 || Style.Duration > 0 && age >= Style.Duration);
 
     protected internal override void Activated() => Restart();
 
     public void Restart()
     {
-        (Count, age, due, stopped, sprite) = (0, 0, 0, false, null);
+        (Count, age, due, sprite) = (0, 0, 0, null);
         for (var i = 0; i < Style.Burst; i++) Bear(0);
         for (var t = 0f; t < Style.Head; t += .05f) Pass(.05f);
     }
@@ -149,7 +146,7 @@ public sealed class Particles(ParticleStyle style) : Visual, IUpdate
             flying[count++] = one;
         }
         Count = count;
-        var birth = stopped || style.Duration > 0 && age >= style.Duration ? 0 : seconds;
+        var birth = style.Duration > 0 && age >= style.Duration ? 0 : seconds;
         age += seconds;
         for (due += style.Rate * Amount * birth; due >= 1; due--) Bear(Time.Random.NextSingle() * seconds);
     }

@@ -79,24 +79,6 @@ public static class Device
     /// <summary>A message in a window of the system's own, for when there is no other. It stays until it is closed.</summary>
     public static void Say(string title, string sentence) => Sdl.Say(title, sentence);
 
-    /// <summary>A name for this device that stays the same as long as the data folder does.</summary>
-    public static string Id(string dataFolder)
-    {
-        var file = Path.Combine(dataFolder, "device");
-        try
-        {
-            if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known)) return known.ToString("N");
-            var id = Guid.NewGuid().ToString("N");
-            File.WriteAllText(file, id);
-            return id;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error("The device has no lasting name: {Why:l}", e.Message);
-            return Guid.NewGuid().ToString("N");
-        }
-    }
-
     static void Tell(Action? listeners)
     {
         foreach (var listener in listeners?.GetInvocationList() ?? []) Node.Guard(null, (Action)listener);

@@ -9,14 +9,13 @@ public sealed class Ways : Component
     public Ways(Action back, bool home = true, float down = 0, Action? goHome = null)
     {
         var step = IconButton("buttons/back", Place.TopLeft(0, 0, Size, Size), back);
-        step.Meaning = nameof(Back); // on the next screen, too: two quick clicks are two steps
+        step.Meaning = "back"; // on the next screen, too: two quick clicks are two steps
         Node.Place = Place.TopLeft(Style.Gap, down + Style.Unit, 2 * Size + Style.Gap, Size);
-        Node.Add(Back = step,
+        Node.Add(step,
             Home = HomeButton(Place.TopRight(0, 0, Size, Size), goHome));
         Home.On = home;
     }
 
-    public Node Back { get; }
     public Node Home { get; }
 
     /// <summary>Where home lies on a popup's box, across from its closing button.</summary>

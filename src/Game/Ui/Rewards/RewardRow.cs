@@ -4,13 +4,12 @@ namespace Nivra.Game;
 public sealed class RewardRow : Component
 {
     readonly UI_ItemInfo[] items;
-    readonly Node row;
 
     /// <param name="align">Where they lie when there is room left: 0 left, 1 right.</param>
     public RewardRow(int most, float align = .5f)
     {
         items = [.. Enumerable.Range(0, most).Select(_ => new UI_ItemInfo())];
-        Node.Add(row = Row(Place.Fill(), align: align, parts: [.. items.Select(item => item.Node)]));
+        Node.Add(Row(Place.Fill(), align: align, parts: [.. items.Select(item => item.Node)]));
     }
 
     public IReadOnlyList<UI_ItemInfo> Items => items;

@@ -4,9 +4,8 @@ namespace Nivra.Game;
 public sealed class Costs : Component
 {
     readonly Line[] lines = [new(), new(), new()];
-    readonly Node row;
 
-    public Costs() => Node.Add(row = Row(Place.Fill(), gap: 4, parts: [lines[0], lines[1], lines[2]]));
+    public Costs() => Node.Add(Row(Place.Fill(), gap: 4, parts: [lines[0], lines[1], lines[2]]));
 
     /// <summary>Gold and up to two items; those without an id are left out.</summary>
     public void Show(long gold, params ReadOnlySpan<(int Id, long Count)> items)
