@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>Another player in a ranking; a touch opens who it is.</summary>
 public sealed class ContentsUserInfo : Component
 {
-    /// <summary>Players with lower numbers are made up by the game; but the local server counts its own from 1.</summary>
+    /// <summary>A server makes up those with lower numbers, the player himself aside: the local one counts from 1.</summary>
     const int FirstPlayer = 10000;
 
     readonly Image portrait, frame;
