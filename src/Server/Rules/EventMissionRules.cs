@@ -63,8 +63,7 @@ static class EventMissionRules
     static IReadOnlyList<MissionPassRefData> StepsOf(EventSubRefData part) => MissionPassTBL.GetPass(part.m_TypeValue1);
 
     static bool IsBought(Request request, EventSubRefData part) =>
-        CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass)
-            .Find(product => product.shopTypeVale == part.m_Index) is { } pass
+        CashShopProductTBL.GetMissionPass(part.m_Index) is { } pass
         && request.Get<Purchases>().Sales.Count(pass.ReferenceID, default) > 0;
 
     static int CountOf(Request request, MissionPassRefData step) => (int)Progress.Of(request, (MISSION_TYPE)step.type);

@@ -72,8 +72,7 @@ public sealed class PackageManager : Singleton<PackageManager>
 
     /// <summary>The player owns the pass of an event.</summary>
     public bool HasMissionPass(int eventSubId) =>
-        CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass)
-            .Find(product => product.shopTypeVale == eventSubId) is { } pass
+        CashShopProductTBL.GetMissionPass(eventSubId) is { } pass
         && GetPackageList(CashShopType.Mission_Pass, pass.ReferenceID).Count > 0;
 
     /// <summary>Hot deals with time left that were not bought.</summary>

@@ -18,6 +18,11 @@ public sealed class CashShopProductTBL() : AbstactReferenceContainer<CashShopPro
 
     public static IReadOnlyList<CashShopProductReferenceData> GetFreeListData() => I.free;
 
+    /// <summary>What buys the further rewards of a mission pass.</summary>
+    /// <param name="part">Of the event.</param>
+    public static CashShopProductReferenceData? GetMissionPass(int part) =>
+        GetTypeListData(CashShopType.Mission_Pass).Find(product => product.shopTypeVale == part);
+
     protected override void Loaded() => free = Rows.FindAll(product => product.buyType == CashShopBuyType.Free);
 }
 

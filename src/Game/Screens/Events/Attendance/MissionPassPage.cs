@@ -45,16 +45,14 @@ sealed class MissionPassPage : AttendancePage
 
     int SubEvent => (number == 1 ? ByLevel : ByStage) + (IsFollowing ? 1 : 0);
 
-    CashShopProductReferenceData? Product =>
-        CashShopProductTBL.GetTypeListData(CashShopType.Mission_Pass).ElementAtOrDefault(Group - 1);
+    CashShopProductReferenceData? Product => CashShopProductTBL.GetMissionPass(SubEvent);
 
     public override void Show()
     {
         currentText.Text = number == 1 ? $"<size=24><color=#F9D104>{PlayerData.I.UserLevel:n0}</color></size>"
             : $"<size=24><color=#B55CF9>{StageManager.I.CurrentStageText()}</color></size>";
         missionListView.Show(EventManager.I.GetMissionPassList(Group));
-        buyButton.Node.On = Product is { } pass
-            && PackageManager.I.GetPackageList(CashShopType.Mission_Pass, pass.ReferenceID).Count == 0;
+        buyButton.Node.On = Product != null && !PackageManager.I.HasMissionPass(SubEvent);
         if (Product is { } product) buyButton.SetPrice(product);
     }
 
