@@ -100,6 +100,13 @@ public sealed class WorldTests
         foreach (var equip in ItemEquipTBL.All.Where(equip => equip.EquipClass != CLASS.NONE))
             Rule(ItemEquipTBL.GetRandomItemList(equip.Parts, equip.Grade).Exists(family => family.EquipClass == CLASS.FIGHTER),
                 $"a fighter's {equip.Parts} stands for {equip.ReferenceID}");
+        // Who combines all snacks of one kind has none left for some of his aides.
+        var last = ExpAideTBL.All[^1].ReferenceID;
+        for (var element = 0; element < 5; element++)
+            foreach (var levels in ExpAideTBL.All.GroupBy(row => row.costItem_ID[element], row => row.ReferenceID))
+                foreach (var edge in ((int[])[levels.First(), levels.Last() + 1]).Where(level => level > 1 && level < last))
+                    Rule(StringTBL.GetData(ItemTBL.GetData(levels.Key)!.DescID).Contains($"{edge}"),
+                        $"snack {levels.Key} names level {edge}");
         findings.Report();
     }
 

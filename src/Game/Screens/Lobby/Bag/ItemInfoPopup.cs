@@ -14,7 +14,7 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
     readonly UI_ItemInfo picture = new(), result = new();
     Label titleText = null!, descText = null!, countText = null!, resultText = null!;
     UI_ProgressBar material = null!;
-    Node box = null!, arrow = null!, resultObj = null!, inside = null!;
+    Node box = null!, arrow = null!, resultObj = null!, forGood = null!, inside = null!;
     Grid<DropItem_Info, ItemCell> contents = null!;
     Grid<DropItem_Info, SelectRewardCell> choice = null!;
     UI_Amount amount = null!;
@@ -35,7 +35,8 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
                 material = Bar("gold", Place.At(0, 0, 200, 36)),
                 arrow = Picture("buttons/arrow_right", Place.At(0, 0, 52, 52), Fit.Contain),
                 Group(Place.At(0, 0, 160, 160), result.At(Place.TopMiddle(0, 4, 112, 112)),
-                    resultText = Strong("", Place.Bottom(40), Style.Large, color: Style.Gold))])),
+                    resultText = Strong("", Place.Bottom(40), Style.Large, color: Style.Gold))]),
+            forGood = Text(Texts.CombinedForGood, Place.Bottom(28, up: 8), Style.Small, color: Style.Faint)),
         amount = new UI_Amount(SetCount).At(Place.BottomMiddle(0, 88, 544, 104)),
         useButton = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)
             .WhenGrey(() => choice!.Node.On ? Texts.ChooseAPresent : Texts.NotEnough)));
@@ -67,6 +68,7 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
             Kind == ITEM_CATEGORY.SELECT_BOX);
         resultObj.On = IsPutTogether || Kind == ITEM_CATEGORY.TIME;
         material.Node.On = arrow.On = IsPutTogether;
+        forGood.On = Kind == ITEM_CATEGORY.SUBCARD_MAT;
         if (IsPutTogether) material.SetProgress(item.StackCount, row.SubCategory);
         result.SetUp(new(REWARD_ITEM_TYPE.ITEM, Result(row)));
         resultItemList = Contents(row);
