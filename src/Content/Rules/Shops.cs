@@ -22,6 +22,10 @@ static class Shops
         }
 
         tables.New("table_trade_shop_list", "id,kind of shop,shop,kind,item,count,limit,note,price,item,count,discount,weight");
+        // Their shop has something else too, for when all are bought: it stands behind them.
+        foreach (var (place, costume) in tables.Sheet("costumes").Index())
+            Trade(Costumes, FirstCostume + place, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, costume.Int("id"), 1), 1,
+                Reward.Item(100011, 300), 0);
         // A shop that has grown still sells what it had before.
         var shops = tables.Sheet("tables/table_trade_shop", by: "id")
             .ToDictionary(shop => shop.Key, shop => shop.Value.Int("id"));
@@ -30,9 +34,6 @@ static class Shops
                 .Where(ware => ware.In("shop", shops) / 100 == shop / 100 && ware.Int("shop") <= shop))
                 Trade(shop, ware.Int("number", 1), ware.Reward("ware"), ware.Int("limit"),
                     ware.Reward("price"), ware.Int("discount", most: 100));
-        foreach (var (place, costume) in tables.Sheet("costumes").Index())
-            Trade(Costumes, FirstCostume + place, new(REWARD_ITEM_TYPE.NIVRA_COSTUME, costume.Int("id"), 1), 1,
-                Reward.Item(100011, 300), 0);
 
         // Accounts remember what they have bought by these ids.
         void Trade(int shop, int number, Reward what, int limit, Reward price, int discount) =>
