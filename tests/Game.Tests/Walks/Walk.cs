@@ -24,7 +24,13 @@ public abstract class Walk : Player
         (World.Language, Time.Random) = (1, new Random(7));
         Listen(Tour);
         if (isNew) Enter();
-        else Change(MidGame.Fill);
+        else
+            Change(account =>
+            {
+                MidGame.Fill(account);
+                // No name is longer, and this one has no blank where a line could end.
+                account.Get<Profile>().Name = "MarmaladeMammoth";
+            });
     }
 
     /// <summary>For what has no step of its own here: <c>Do(Tour.Follow())</c>.</summary>

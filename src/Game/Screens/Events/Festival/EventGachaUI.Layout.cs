@@ -49,19 +49,17 @@ sealed class GachaLeader : Component
 {
     readonly RankMark rank = new();
     readonly ContentsUserInfo userInfo = new();
-    readonly Label level, name, count;
+    readonly Label name, count;
 
     public GachaLeader()
     {
         Node.Place = Place.At(0, 0, 224, 112);
         Node.Add(
             Picture("panels/dark_panel", Place.Fill()),
-            userInfo.At(Place.TopLeft(8, 8, 72, 72)),
-            level = Text("", Place.TopLeft(8, 80, 72, 24), Style.Small, color: Style.Faint),
-            name = Text("", Place.TopLeft(84, 8, 136, 52), Style.Small, Align.Left, wrap: true),
-            count = Strong("", Place.TopLeft(84, 68, 88, 32), align: Align.Left, color: Style.Gold),
-            rank.At(Place.TopRight(8, 62, 40, 44)));
-        name.Shrink = true;
+            name = Text("", Place.Top(28, down: 6, side: 12), Style.Small, Align.Left),
+            userInfo.At(Place.BottomLeft(8, 4, 72, 72)),
+            count = Strong("", Place.BottomLeft(88, 22, 80, 36), align: Align.Left, color: Style.Gold),
+            rank.At(Place.BottomRight(10, 18, 40, 44)));
     }
 
     public void Show(Rank? who)
@@ -70,7 +68,7 @@ sealed class GachaLeader : Component
         if (who == null) return;
         rank.Rank = who.rank;
         var user = who.userInfo;
-        userInfo.SetUser(user.userID, user.profileCardID, user.profileframeID, user.userLevel, showLevel: false);
-        (level.Text, name.Text, count.Text) = ($"Lv.{user.userLevel}", user.userName, Say(Texts.DrawCount, who.count));
+        userInfo.SetUser(user.userID, user.profileCardID, user.profileframeID, user.userLevel);
+        (name.Text, count.Text) = (user.userName, Say(Texts.DrawCount, who.count));
     }
 }

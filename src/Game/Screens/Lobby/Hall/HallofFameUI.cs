@@ -114,15 +114,15 @@ sealed class HOF_ContentItem : Cell<HOF_Type>
         // Leaders come without their numbers: nobody can be asked about them.
         userInfo.Node.Touchable = false;
         titleText = Count(Place.Top(36, down: 14, side: 20), Style.Body, Align.Left);
-        leader = Count(Place.Fill(96, 56, 104, 16), Style.Small, Align.Left);
+        leader = Count(Place.Fill(80, 56, 88, 16), Style.Small, Align.Left);
         (leader.Color, leader.Wrap) = (Style.Gold, true);
         var shade = new Box { Color = Style.Night.Fade(.65f), Lower = Style.Night.Fade(.45f) }.At(Place.Fill());
         Node.Add(Pressable(Place.Fill(), () => Grid.Choose((int)Item),
             Glimpse(Place.Fill(), "masks/shop", out place, shade),
-            icon = Picture("", Place.BottomLeft(16, 20, 64, 64), Fit.Contain),
-            element = Picture("", Place.BottomLeft(56, 14, 36, 36), Fit.Contain),
+            icon = Picture("", Place.BottomLeft(12, 22, 60, 60), Fit.Contain),
+            element = Picture("", Place.BottomLeft(44, 14, 34, 34), Fit.Contain),
             titleText, leader,
-            userInfo.At(Place.BottomRight(14, 14, 84, 84)),
+            userInfo.At(Place.BottomRight(8, 16, 80, 80)),
             issueObj = Badge(Place.TopRight(-2, -2, 32, 32))));
     }
 

@@ -10,7 +10,7 @@ sealed class ArenaLeader : Component
     /// <param name="size">Of the portrait.</param>
     public ArenaLeader(float size) => Node.Add(
         Group(Place.Fill(top: size + 4), Picture("panels/dark_panel", Place.Fill()), Picture("panels/picture_rim", Place.Fill()),
-            userName = Strong("", Place.At(0, 14, 160, 28), Style.Small),
+            userName = Strong("", Place.At(0, 14, 172, 28), Style.Small),
             standing = Strong("", Place.At(0, -14, 160, 28), Style.Small, color: Style.Gold)),
         userInfo.At(Place.TopMiddle(0, 0, size, size)),
         rank.At(Place.TopMiddle(-size / 2 - 12, size - 44, 60, 56)));
