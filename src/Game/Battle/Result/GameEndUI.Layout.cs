@@ -145,15 +145,15 @@ public sealed partial class GameEndUI
     static Node Rates(StageReferenceData row)
     {
         var rates = Row(Place.Top(RateLine), gap: 8);
-        foreach (var (icon, amount) in ((string, int)[])
+        foreach (var (kind, id, amount) in ((REWARD_ITEM_TYPE, int, int)[])
                  [
-                     (Icons.Gold, row.Accumulate_Gold), (Icons.Exp, row.Accumulate_UserExp),
-                     (Icons.Of(row.Accumulate_RewardType, row.Accumulate_RewardID), row.Accumulate_RewardCount),
-                     (Icons.Of(row.Accumulate_RewardType_2, row.Accumulate_RewardID_2), row.Accumulate_RewardCount_2),
+                     (REWARD_ITEM_TYPE.GOLD, 0, row.Accumulate_Gold), (REWARD_ITEM_TYPE.USER_EXP, 0, row.Accumulate_UserExp),
+                     (row.Accumulate_RewardType, row.Accumulate_RewardID, row.Accumulate_RewardCount),
+                     (row.Accumulate_RewardType_2, row.Accumulate_RewardID_2, row.Accumulate_RewardCount_2),
                  ])
             if (amount > 0)
                 rates.Add(Group(Place.At(0, 0, 146, 40), new Box { Color = Style.Night, Radius = 20 }.At(Place.Fill()),
-                    Picture(icon, Place.MiddleLeft(0, 0, 40, 40), Fit.Contain),
+                    new ThingPicture { Thing = new(kind, id) }.At(Place.MiddleLeft(0, 0, 40, 40)),
                     Text($"+{UIUtil.GetValueToString(amount)}/m", Place.Fill(42, 0, 10, 0), Style.Small, color: Style.Good)));
         return rates;
     }

@@ -13,7 +13,7 @@ public sealed partial class TopbarUI
         root.Add(
             defaultGroup = Group(Place.Top(Style.TopBar),
                 Picture("panels/top_bar", Place.Fill()),
-                profile = new UI_UserProfile().At(Place.TopLeft(8, 4, 296, 80)),
+                profile = new UI_UserProfile(() => GlobalUI.Get<UserProfilePopup>().Apply()).At(Place.TopLeft(8, 4, 296, 80)),
                 Purse(Place.TopRight(212, 20, 176, 48), "items/gold_coin", out gold, ExplainGold),
                 Purse(Place.TopRight(8, 20, 188, 48), "items/ruby", out cash, ExplainRuby, OnShopRuby)),
             goodsGroup = Row(Place.TopRight(16, 16, 512, 48), gap: 16, align: 1, parts: [goods[0], goods[1], goods[2]]),

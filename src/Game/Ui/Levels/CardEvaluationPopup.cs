@@ -37,7 +37,8 @@ public sealed class CardEvaluationPopup : baseUI
                 Group(Place.Top(32), Picture("star_big_on_1", Place.MiddleLeft(24, 0, 28, 28), Fit.Contain),
                     Text($"{i + 1}", Place.Left(24)), shares[i], votes[i]))]),
             Strong(Texts.OwnRating, Place.TopLeft(4, 460, 320, 40), align: Align.Left),
-            Row(Place.TopRight(0, 460, 200, 40), gap: 4, align: 1, parts: [.. myEvaluationObjs.Select(star => star.Node)]),
+            Pressable(Place.TopRight(0, 460, 200, 40), OnClickMyEvaluation,
+                Row(Place.Fill(), gap: 4, align: 1, parts: [.. myEvaluationObjs.Select(star => star.Node)])),
             Button(Texts.Rate, Look.Primary, Place.BottomMiddle(0, 0, 280, Style.ButtonHeight), OnClickMyEvaluation)));
         root.Add(myEvaluationPopup = Popup(Texts.OwnRating, 544, 368, Leave,
             evaluationNameText = Strong("", Place.Top(40)),

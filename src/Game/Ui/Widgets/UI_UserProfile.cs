@@ -7,13 +7,14 @@ public sealed class UI_UserProfile : Component
     readonly Label level, name;
     readonly UI_ProgressBar exp;
 
-    public UI_UserProfile()
+    /// <param name="press">What a touch on the portrait does.</param>
+    public UI_UserProfile(Action press)
     {
         Node.Add(
-            Pressable(Place.MiddleLeft(0, 0, 80, 80), () => GlobalUI.Get<UserProfilePopup>().Apply(),
+            Pressable(Place.MiddleLeft(0, 0, 80, 80), press,
                 portrait = Picture("", Place.Fill(10, 10, 10, 10), Fit.Cover),
                 frame = Picture("panels/gauge_frame_round", Place.Fill())),
-            name = Strong("", Place.TopLeft(88, 8, 200, 32), align: Align.Left),
+            name = Strong("", Place.TopLeft(88, 8, 232, 32), align: Align.Left),
             level = Strong("", Place.TopLeft(88, 44, 56, 28), Style.Small, Align.Left, Style.Gold),
             Pressable(Place.TopLeft(144, 46, 136, 24), ExplainExp, exp = Bar("sky", Place.Fill(), text: false)));
         portrait.Node.Attach(new Mask("buttons/round"));

@@ -86,7 +86,7 @@ sealed class WheelPrize : Component
 {
     const float Way = 124;
 
-    readonly Image icon;
+    readonly ThingPicture picture;
     readonly Label count;
 
     /// <param name="turn">How far its field is from the top, clockwise; 1 is once around.</param>
@@ -95,16 +95,15 @@ sealed class WheelPrize : Component
         var (sine, cosine) = MathF.SinCos(turn * MathF.Tau);
         Node.Place = Place.At(Way * sine, Way * cosine, 68, 68);
         Node.Rotation = -360 * turn;
-        Node.Add(icon = Picture("", Place.Fill(), Fit.Contain), count = Count(Place.Bottom(24, up: -6, side: -8),
+        Node.Add(picture = new ThingPicture().At(Place.Fill()), count = Count(Place.Bottom(24, up: -6, side: -8),
             align: Align.Middle));
     }
 
-    public DropItem_Info Prize { get; private set; } = new();
+    public DropItem_Info Prize => picture.Thing;
 
     public void Show(DropItem_Info prize)
     {
-        Prize = prize;
-        icon.Sprite = Icons.Of(prize.eType, prize.nID);
+        picture.Thing = prize;
         count.Text = prize.nCount > 1 ? UIUtil.GetValueToString(prize.nCount) : "";
     }
 }

@@ -6,16 +6,16 @@ sealed class MissionPoints : Component
     public const float Height = 160;
 
     const float Way = 500, From = 120;
-    const int All = 100, DailyIcon = 100052, WeeklyIcon = 100053;
+    const int All = 100, DailyPoint = 100052, WeeklyPoint = 100053;
 
     readonly List<MissionPointReward> rewards = [];
     readonly UI_ProgressBar gauge;
-    readonly Image icon;
+    readonly ThingPicture point;
     readonly Label total;
 
     public MissionPoints() => Node.Add(
         Picture("panels/inner_panel", Place.Fill()),
-        icon = Picture("", Place.TopLeft(16, 16, 76, 76), Fit.Contain),
+        point = new ThingPicture().At(Place.TopLeft(16, 16, 76, 76)),
         total = Count(Place.TopLeft(16, 100, 76, 40), Style.Large, Align.Middle),
         gauge = Bar("gold", Place.TopLeft(From, 96, Way + 16, 20), text: false));
 
@@ -30,7 +30,7 @@ sealed class MissionPoints : Component
     public void Show(MissionCategory tab)
     {
         var steps = MissionManager.I.GetMissionList(RewardsOf(tab)).OrderBy(step => step.needCount).ToList();
-        icon.Sprite = Icons.Item(tab == MissionCategory.Weekly ? WeeklyIcon : DailyIcon);
+        point.Thing = new(REWARD_ITEM_TYPE.MISSION_POINT, tab == MissionCategory.Weekly ? WeeklyPoint : DailyPoint);
         var points = steps.Count > 0 ? steps[^1].count : 0;
         total.Text = $"{points}";
         gauge.Bar.Value = points / (float)All;

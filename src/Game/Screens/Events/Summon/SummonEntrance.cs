@@ -25,7 +25,7 @@ sealed partial class SummonEntrance : Component
     public bool IsNew => newObj.On;
 
     /// <summary>Such as "Epic · Water · Supporter".</summary>
-    public static string NatureOf(int id)
+    static string NatureOf(int id)
     {
         var (heroine, aide) = (CharacterTBL.GetData(id), AideTBL.GetData(id));
         return string.Join(" · ",
@@ -33,6 +33,11 @@ sealed partial class SummonEntrance : Component
             UIUtil.PropertyString(heroine?.Property ?? aide?.Property ?? 0),
             UIUtil.ClassString(heroine?.Class ?? aide?.Class ?? 0));
     }
+
+    /// <summary>A card itself, not a piece of it.</summary>
+    public static void Explain(Node at, DropItem_Info card) => GlobalUI.Get<ToolTipUI>().Apply(
+        at, Say(CharacterTBL.GetData(card.nID)?.NameIndex ?? AideTBL.GetData(card.nID)!.NameIndex), NatureOf(card.nID),
+        item: card, whole: true);
 
     public void Show(int id, bool isNew)
     {

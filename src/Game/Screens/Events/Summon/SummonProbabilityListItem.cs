@@ -20,12 +20,17 @@ sealed class SummonProbabilityListItem : Cell<ProbabilityData>
             titleValue = Heading("", Place.Right(200, from: 16))),
         card = Group(Place.Fill(),
             Picture("panels/list_row", Place.Fill()),
-            face.At(Place.MiddleLeft(14, 0, 68, 85)),
-            nameText = Text("", Place.TopLeft(94, 14, 196, 32), align: Align.Left),
-            valueText = Text("", Place.TopLeft(94, 46, 196, 30), Style.Small, Align.Left, Style.Gold),
-            piece = new PiecePicture().At(Place.MiddleLeft(306, 0, 76, 76)),
-            pieceNameText = Text("", Place.TopLeft(390, 14, 214, 32), Style.Small, Align.Left),
-            pieceValueText = Text("", Place.TopLeft(390, 46, 214, 30), Style.Small, Align.Left, Style.Gold)));
+            Pressable(Place.Left(296), () => SummonEntrance.Explain(face, Who()),
+                face.At(Place.MiddleLeft(14, 0, 68, 85)),
+                nameText = Text("", Place.TopLeft(94, 14, 196, 32), align: Align.Left),
+                valueText = Text("", Place.TopLeft(94, 46, 196, 30), Style.Small, Align.Left, Style.Gold)),
+            Pressable(Place.Fill(left: 296), () => ItemTips.Show(piece!, Who(), held: false),
+                piece = new PiecePicture().At(Place.MiddleLeft(10, 0, 76, 76)),
+                pieceNameText = Text("", Place.TopLeft(94, 14, 214, 32), Style.Small, Align.Left),
+                pieceValueText = Text("", Place.TopLeft(94, 46, 214, 30), Style.Small, Align.Left, Style.Gold))));
+
+    DropItem_Info Who() =>
+        new(CharacterTBL.GetData(Item.cardId) != null ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE, Item.cardId);
 
     public override void Show(ProbabilityData row)
     {

@@ -78,8 +78,7 @@ sealed class SummonResultCard : Component
     {
         var info = new DropItem_Info(drawn.Kind, drawn.Id);
         if (turn != null) Turn();
-        else if (newIcon.On)
-            GlobalUI.Get<ToolTipUI>().Apply(Node, pieceName.Text, SummonEntrance.NatureOf(drawn.Id), item: info, whole: true);
+        else if (newIcon.On) SummonEntrance.Explain(Node, info);
         else ItemTips.Show(Node, info, held: false);
     }
 

@@ -23,7 +23,7 @@ public sealed class PieceExchangePopup : baseUI
             .WhenGrey(Texts.NoSparePieces).Marked(eIssueMarkMenuType.ExchangePiece)));
 
     static Node Gain(int item, Place at, out Label count) => Panel(at,
-        Picture(Icons.Item(item), Place.MiddleLeft(16, 0, 64, 64), Fit.Contain),
+        new ThingPicture { Thing = new(REWARD_ITEM_TYPE.ITEM, item) }.At(Place.MiddleLeft(16, 0, 64, 64)),
         Text(ItemTBL.GetData(item)!.NameID, Place.TopLeft(92, 12, 192, 28), Style.Small, Align.Left, Style.Faint),
         count = Text("", Place.TopLeft(92, 40, 192, 44), Style.Large, Align.Left, Style.Gold));
 

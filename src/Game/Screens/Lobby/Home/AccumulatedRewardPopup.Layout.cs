@@ -45,20 +45,20 @@ public sealed partial class AccumulatedRewardPopup
     /// <summary>How much of one thing a minute brings.</summary>
     sealed class Rate : Component
     {
-        readonly Image icon;
+        readonly ThingPicture what;
         readonly Label text;
 
         public Rate()
         {
             Node.Place = Place.At(0, 0, 144, 48);
             Node.Add(Picture("panels/currency_pill", Place.Fill()),
-                icon = Picture("", Place.MiddleLeft(2, 0, 40, 40), Fit.Contain),
+                what = new ThingPicture().At(Place.MiddleLeft(2, 0, 40, 40)),
                 text = Strong("", Place.Fill(left: 44, right: 12), Style.Small, Align.Right));
         }
 
         public void Show(IdleYield each, bool raised)
         {
-            icon.Sprite = Icons.Of(each.Kind, each.Id);
+            what.Thing = new(each.Kind, each.Id);
             text.Text = $"+{UIUtil.GetValueToString((long)each.Count)}/m";
             text.Color = raised ? Style.Good : Color.White;
         }

@@ -4,7 +4,7 @@ public sealed partial class UserProfilePopup
 {
     readonly CardInfoUI[] deckCardInfo = [.. Enumerable.Range(0, DeckManager.Places).Select(_ => new CardInfoUI())];
     readonly Node[] deckPlaces = new Node[DeckManager.Places];
-    readonly UI_UserProfile userProfile = new();
+    UI_UserProfile userProfile = null!;
     Node userInfoObj = null!, profileObj = null!;
     Label introduceText = null!, userIdText = null!, stageProgressText = null!,
         infiniteProgressText = null!, totalCombatPowerText = null!;
@@ -17,7 +17,7 @@ public sealed partial class UserProfilePopup
     protected override void Layout(Node root) => root.Add(
         userInfoObj = Popup(Texts.Profile, 656, 904, Leave, parts: [
             Panel(Place.Top(176),
-                userProfile.At(Place.TopLeft(16, 16, 296, 80)),
+                userProfile = new UI_UserProfile(OnClickProfileSetting).At(Place.TopLeft(16, 16, 296, 80)),
                 introduceText = Text("", Place.Bottom(56, up: 12, side: 24), align: Align.Left, color: Style.Gold, wrap: true)),
             Row(Place.Top(64, down: 188), gap: 8, parts: [
                 Small(Texts.ChangePicture, 184, OnClickProfileSetting),

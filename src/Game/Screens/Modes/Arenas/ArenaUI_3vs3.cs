@@ -8,11 +8,11 @@ public sealed class ArenaUI_3vs3() : ArenaScreen(eArenaType.team)
     ArenaCountReward countReward = null!;
     UI_ProgressBar gathered = null!;
     Label rate = null!;
-    Image icon = null!;
+    ThingPicture earned = null!;
 
     protected override Node Rewards() => Group(Place.Fill(),
         Text(Texts.RankEarns, Place.TopLeft(24, 16, 280, 40), align: Align.Left),
-        icon = Picture("", Place.TopLeft(408, 14, 44, 44), Fit.Contain),
+        earned = new ThingPicture().At(Place.TopLeft(408, 14, 44, 44)),
         rate = Strong("", Place.TopLeft(452, 16, 92, 40), align: Align.Right, color: Style.Gold),
         gathered = Bar("gold", Place.TopLeft(24, 68, 520, 36)),
         (countReward = new(OnClickBox)).At(Place.MiddleRight(28, 4, 88, 88)));
@@ -22,7 +22,7 @@ public sealed class ArenaUI_3vs3() : ArenaScreen(eArenaType.team)
         var rows = ArenaTeamRankTBL.GetData();
         if (rows.RowOfRank(Arena.myTeamArenaInfo.rankNo) is not { } row) return;
         var (now, most) = (Arena.myTeamArenaInfo.point, DefaultDataTBL.GetData(DefaultData.t_arena_rank_reward_max_value));
-        icon.Sprite = Icons.Of(rows[0].RewardItemType[0], rows[0].RewardItemID[0]);
+        earned.Thing = new(rows[0].RewardItemType[0], rows[0].RewardItemID[0]);
         rate.Text = $"{row.RewardItemCount[0]} / m";
         gathered.SetProgress(now, most);
         gathered.Text = $"{now} / {most}";

@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>What a minute of idling yields while a stage is the furthest: gold, experience, and what heroines grow by.</summary>
 sealed class IdleRates : Component
 {
-    readonly (Image Icon, Label Amount)[] rates = new (Image, Label)[4];
+    readonly (ThingPicture What, Label Amount)[] rates = new (ThingPicture, Label)[4];
 
     public IdleRates()
     {
@@ -12,7 +12,7 @@ sealed class IdleRates : Component
         {
             var share = new Place(new(i / 4f, 0), new((i + 1) / 4f, 1), new(.5f, .5f), default, default);
             Node.Add(Group(share,
-                rates[i].Icon = Picture("", Place.MiddleLeft(8, 0, 48, 48), Fit.Contain),
+                rates[i].What = new ThingPicture().At(Place.MiddleLeft(8, 0, 48, 48)),
                 rates[i].Amount = Text("", Place.Fill(58, 0, 8, 0), Style.Small, Align.Left)));
         }
     }
@@ -25,6 +25,6 @@ sealed class IdleRates : Component
         Set(3, stage.Accumulate_RewardType_2, stage.Accumulate_RewardID_2, stage.Accumulate_RewardCount_2);
 
         void Set(int place, REWARD_ITEM_TYPE kind, int id, int count) =>
-            (rates[place].Icon.Sprite, rates[place].Amount.Text) = (Icons.Of(kind, id), $"+{UIUtil.GetValueToString(count)}/m");
+            (rates[place].What.Thing, rates[place].Amount.Text) = (new(kind, id), $"+{UIUtil.GetValueToString(count)}/m");
     }
 }

@@ -25,12 +25,12 @@ sealed class StageSelectBtn : Component
                 stand = Picture("", Place.At(0, -3, 96, 48)),
                 title = Count(Place.At(0, 1, 84, 32), Style.Body, Align.Middle),
                 Star(0, -27, -27, 30), Star(2, 27, -27, 30), Star(1, 0, -32, 34),
-                sign = Group(Place.BottomMiddle(0, 0, 64, 72),
+                sign = Pressable(Place.BottomMiddle(0, 0, 64, 72), press,
                     marker = Picture("", Place.Fill()),
                     gift = Picture("", Place.At(0, 5, 42, 42), Fit.Contain),
                     face = Picture("", Place.At(0, 5, 48, 48), Fit.Cover)),
                 story = Picture("menu/story", Place.At(0, 0, 40, 40), Fit.Contain),
-                arrive = Group(Place.At(0, 0, 96, 96), avatar = Group(Place.Fill(),
+                arrive = Pressable(Place.At(0, 0, 96, 96), press, avatar = Group(Place.Fill(),
                     Picture("panels/tooltip_tail", Place.BottomMiddle(0, -14, 30, 26)),
                     portrait = Picture("", Place.Fill(8, 8, 8, 8), Fit.Cover),
                     frame = Picture("panels/gauge_frame_round", Place.Fill()),
@@ -89,6 +89,8 @@ sealed class StageSelectBtn : Component
         arrive.Position = waiting != "" ? new(-124, 40) : new(0, 72);
         story.Node.Position = waiting != "" ? new(-76, 4) : arrive.On ? new(-68, 30) : new(-40, 26);
         sign.Position = waiting != "" ? new(88, -20) : arrive.On ? new(70, -10) : new(0, 12);
+        // Who steps aside stands beyond the stage's own reach.
+        (sign.Touchable, arrive.Touchable) = (waiting != "" || arrive.On, waiting != "");
     }
 
     void ShowGift(DropItem_Info what)

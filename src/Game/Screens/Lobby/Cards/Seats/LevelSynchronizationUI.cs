@@ -6,6 +6,7 @@ public sealed class LevelSynchronizationUI : baseUI
     const int Guides = 6;
 
     readonly CardInfoUI[] currentCard = new CardInfoUI[Guides];
+    readonly Node[] guidePlaces = new Node[Guides];
     readonly UI_GoodsInfo[] goodsInfo = [new(), new()];
     readonly LevelSyncCommonPopup commonPopup = new();
     readonly CardSelectPopup selectPopup = new();
@@ -14,10 +15,11 @@ public sealed class LevelSynchronizationUI : baseUI
 
     protected override void Layout(Node root)
     {
-        for (var i = 0; i < Guides; i++) currentCard[i] = new CardInfoUI().At(Place.At(0, 0, 96, 120));
+        for (var i = 0; i < Guides; i++) currentCard[i] = new CardInfoUI().At(Place.Fill());
         root.Add(Popup(out var box, Texts.Seats, 680, 968, Leave,
             Shine(Place.TopMiddle(0, 56, 224, 224), Style.Gold.Fade(.5f)),
-            Row(Place.Top(120), gap: 8, parts: [.. currentCard.Select(card => card.Node)]),
+            Row(Place.Top(120), gap: 8, parts: [.. currentCard.Select((card, place) =>
+                guidePlaces[place] = Pressable(Place.At(0, 0, 96, 120), () => ShowGuide(place), card))]),
             levelText = new Label("", 56) { Color = Color.White, Lower = Style.Gold, OutlineWidth = 6,
                 Outline = Style.Dark }.At(Place.Top(72, down: 132)),
             Panel(Place.Top(80, down: 232), Text(Texts.AboutSeats, Place.Fill(16, 0, 16, 0), Style.Small, wrap: true)),
@@ -42,7 +44,7 @@ public sealed class LevelSynchronizationUI : baseUI
         var guides = InventoryManager.I.GetSynchronizationCardList() ?? [];
         for (var i = 0; i < Guides; i++)
         {
-            currentCard[i].Node.On = i < guides.Count;
+            guidePlaces[i].On = i < guides.Count;
             if (i < guides.Count) currentCard[i].SetUp(guides[i]);
         }
         levelText.Text = guides is [.., var last] ? $"Lv {last.LEVEL}" : "";
@@ -52,6 +54,12 @@ public sealed class LevelSynchronizationUI : baseUI
         slotListView.Show(seats);
         goodsInfo[0].Setup(REWARD_ITEM_TYPE.ITEM, SynchronizationCell.Material);
         goodsInfo[1].Setup(REWARD_ITEM_TYPE.RUBY, 0);
+    }
+
+    static void ShowGuide(int place)
+    {
+        if (InventoryManager.I.GetSynchronizationCardList()?[place] is { } card)
+            GlobalUI.Get<SimpleCardInfoPopup>().Apply(card, null);
     }
 
     void OnClick_MainSlot(int slot)
