@@ -119,6 +119,8 @@ public sealed class ArenaWalks : Walk
         });
         Open(Texts.TeamArena);
         Assert.Equal(1, Arena.myTeamArenaInfo.rankNo);
+        AskWhy(Texts.OtherOpponents);
+        Read(Texts.NobodyAbove);
         PassMidnight();
         var rank = Arena.myTeamArenaInfo.rankNo;
         Assert.NotEqual(1, rank);

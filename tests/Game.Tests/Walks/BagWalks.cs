@@ -149,7 +149,10 @@ public sealed class BagWalks : Walk
         TakeRewards();
         Assert.All(ladder.Zip(ladder.Skip(1)).Where(step => step.Second.EquipClass == CLASS.NONE),
             step => Assert.InRange(Held(step.First.ReferenceID), 0, step.First.NeedCount - 1));
-        Assert.False(CanTap(Texts.ForgeAll));
+        Assert.False(CanTap(Texts.ForgeAll) || CanTap(Texts.Forge));
+        // Pieces for a class wait all the same.
+        AskWhy(Texts.ForgeAll);
+        See(Texts.Forge);
         Back();
         See(UI_TYPE.ItemInventoryUI);
     }

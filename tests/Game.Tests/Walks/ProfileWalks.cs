@@ -45,6 +45,9 @@ public sealed class ProfileWalks : Walk
         const int frame = 140002;
         Tap(Texts.ChangePicture);
         Tap(Texts.PictureFrames);
+        Tap<CardCellInfo>(cell => !cell.isOpen);
+        AskWhy(Texts.Use);
+        Read(Kit.Say(Texts.OpenedByStage, "8-10"));
         Tap<CardCellInfo>(cell => cell.cardIndex == frame);
         Tap(Texts.Use);
         Assert.Equal((aide, frame), (Me.ProfileCardID, Me.ProfileFrameID));
@@ -129,6 +132,8 @@ public sealed class ProfileWalks : Walk
     public void HonoursAreTakenOneByOneOrTogether()
     {
         var rubies = Me.Cash;
+        // He leads, and is named on that plate.
+        Change(account => account.Get<Modes>().Training = 99_000_000);
         OpenHall(HOF_Type.Total);
         Tap(Texts.Honours);
         var due = HonorMissionTBL.GetGroup(HOF_Type.Total)!.Where(row => HOF_MissionPopup.Reached(row) != null).ToList();

@@ -49,5 +49,5 @@ public static partial class Texts
     public const int Seats = 193003, AboutSeats = 113358, MoreSeats = 111060, OneMoreShines = 111061, HowToOpen = 111062;
     public const int RestingSeat = 111066, ReadyAgainIn = 111067, WakeForRubies = 111068;
     public const int WhoSits = 193038, OnlyBeginnersSit = 193039, TakeSeat = 193040, Open = 193041, NoSparePieces = 193042,
-        ExchangeNow = 193043;
+        ExchangeNow = 193043, WhoHasSparePieces = 192193;
 }

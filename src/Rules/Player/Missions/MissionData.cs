@@ -47,7 +47,7 @@ public sealed class MissionData(int id, MissionCategory category, MISSION_TYPE t
         isReward = isRewardTaken;
     }
 
-    static string GetTitleText(MISSION_TYPE type, int nameId, int goal, int whom)
+    public static string GetTitleText(MISSION_TYPE type, int nameId, int goal, int whom = 0)
     {
         object? subject = type switch
         {

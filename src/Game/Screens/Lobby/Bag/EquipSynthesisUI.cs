@@ -37,7 +37,7 @@ public sealed class EquipSynthesisUI : baseUI
                         Picture(Icons.Gold, Place.MiddleLeft(-4, 0, 52, 52), Fit.Contain),
                         needGoldText = Strong("", Place.Fill(left: 48, right: 24), align: Align.Right))))),
             allSynthesisBtn = Button(Texts.ForgeAll, Look.Secondary, Place.BottomLeft(24, 16, 288, 80),
-                OnClickAllSynthesisButton).WhenGrey(Texts.NotEnough),
+                OnClickAllSynthesisButton).WhenGrey(ExplainForgeAll),
             useBtn = Button(Texts.Forge, Verb.Forge, Place.BottomRight(24, 16, 368, 80), OnClickSynthesisButton)
                 .WhenGrey(() => amount.Value == 0 && CanForge(Material!) ? Texts.HowManyToForge : Texts.NotEnough)]));
         itemGridView.Chosen = Choose;
@@ -154,6 +154,14 @@ public sealed class EquipSynthesisUI : baseUI
     }
 
     void OnClickAllSynthesisButton() => GlobalUI.Get<ItemAllUsePopup>().Apply(UsePage.Equip, Part, made: SetPage);
+
+    /// <summary>Pieces for a class aren't made together with others. If one waits, it is chosen.</summary>
+    void ExplainForgeAll()
+    {
+        var waiting = Waiting(Part);
+        if (waiting >= 0) Choose(waiting);
+        GlobalUI.ShowShortMessage(waiting >= 0 ? Say(Texts.ForgeThisOne, Say(Texts.Forge)) : Say(Texts.NotEnough));
+    }
 }
 
 /// <summary>A piece that can be forged; the red dot says that there is enough for it.</summary>

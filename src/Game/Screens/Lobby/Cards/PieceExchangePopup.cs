@@ -15,12 +15,13 @@ public sealed class PieceExchangePopup : baseUI
         Row(Place.Top(48), gap: 24, parts: [cardGoodsInfo, aideGoodsInfo]),
         Panel(Place.Fill(top: 64, bottom: 256),
             pieceGridView = Grid<PieceData, InvenPieceCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108)).WithSlots(4),
-            empty = Nothing(Texts.NoSparePieces)),
+            // Lower than in the middle, where the words of the grey button would cover half of it.
+            empty = Group(Place.Fill(top: 232), Nothing(Texts.NoSparePieces))),
         Picture("buttons/arrow_down", Place.BottomMiddle(0, 200, 48, 48), Fit.Contain),
         Gain(ForHeroines, Place.BottomLeft(0, 96, 296, 96), out cardCountText),
         Gain(ForAides, Place.BottomRight(0, 96, 296, 96), out aideCountText),
         exchange = Button(Texts.ExchangeNow, Look.Gold, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnClick_Exchange)
-            .WhenGrey(Texts.NoSparePieces).Marked(eIssueMarkMenuType.ExchangePiece)));
+            .WhenGrey(Texts.WhoHasSparePieces).Marked(eIssueMarkMenuType.ExchangePiece)));
 
     static Node Gain(int item, Place at, out Label count) => Panel(at,
         new ThingPicture { Thing = new(REWARD_ITEM_TYPE.ITEM, item) }.At(Place.MiddleLeft(16, 0, 64, 64)),

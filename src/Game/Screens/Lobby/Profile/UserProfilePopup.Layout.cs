@@ -48,7 +48,7 @@ public sealed partial class UserProfilePopup
             Panel(Place.Fill(top: 244, bottom: 96),
                 profileGirdView = Grid<CardCellInfo, ProfileCell>(Place.Fill(8, 4, 8, 4), 5, new(108, 108))),
             useButton = Button(Texts.Use, Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight),
-                OnClickUseProfileButton).WhenGrey(Texts.NotOpenYet)]));
+                OnClickUseProfileButton).WhenGrey(ExplainLock)]));
 
     protected override void Created()
     {

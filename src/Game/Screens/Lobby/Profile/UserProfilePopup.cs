@@ -103,6 +103,15 @@ public sealed partial class UserProfilePopup : baseUI
         SetProfileThumbnail();
     }
 
+    /// <summary>Friends are called; a frame is the reward of some stage or achievement.</summary>
+    void ExplainLock() => GlobalUI.ShowShortMessage(
+        pageToggle.Selected == Pictures ? Say(Texts.CallFirst)
+        : StageTBL.All.Find(row => row.dropItems.Exists(gift => gift.nID == selectFrame)) is { } stage
+            ? Say(Texts.OpenedByStage, StageManager.CovertTitle(stage))
+        : AchievementMissionTBL.GetData().Find(row => row.RewardID.Contains(selectFrame)) is { } mission
+            ? Say(Texts.OpenedByStage, MissionData.GetTitleText(mission.type, mission.nameIndex, mission.mission_Value))
+        : Say(Texts.NotOpenYet));
+
     void OnClickUseProfileButton()
     {
         var (part, id, used) = pageToggle.Selected == Pictures

@@ -38,7 +38,7 @@ public abstract partial class ArenaScreen
                     new UI_RoundButton("menu/battle", Texts.Duels, OnClickBattleRecord),
                     new UI_RoundButton("menu/exchange", Texts.Exchange, OnClickTradeShop)]),
                 refresh = Button(Texts.OtherOpponents, Look.Secondary, Place.BottomRight(16, 20, 208, 76), OnClickRefresh)
-                    .WhenGrey(Texts.NobodyThere))]));
+                    .WhenGrey(Texts.NobodyAbove))]));
     }
 
     /// <summary>What the player gathers by fighting, or by holding his rank.</summary>
