@@ -78,7 +78,8 @@ public sealed class PlanlessWalks : Walk, Serilog.Core.ILogEventSink
             case "finds no way": Stage.Persistent.Add(new Blocker().At(Place.Fill())); break;
             case "Gold": PlayerData.I.AddGold(1); break;
         }
-        var failure = Assert.Throws<InvalidOperationException>(() => Roam(30));
+        // Whatever he buys on his way puts his gold right again.
+        var failure = Assert.Throws<InvalidOperationException>(() => Roam(fault == "Gold" ? 0 : 30));
         Assert.Contains(fault, failure.InnerException!.Message);
         Expect(fault);
         Restart();
