@@ -40,6 +40,6 @@ public sealed class FirstBuyBenefitPopup : baseUI
         }
         Leave();
         if (toShop != null) toShop();
-        else GlobalUI.Get<ShopPopup>().Apply(CashShopType.Event_Package);
+        else GlobalUI.Get<TopbarUI>().GoToShop(CashShopType.Event_Package);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class ShopPopup : baseUI, IUpdate
     /// <summary>Where rubies come from that buy a costume's ribbons.</summary>
     public void ShowCostumeParcel()
     {
-        Apply(CashShopType.Regular_Package);
+        GlobalUI.Get<TopbarUI>().GoToShop(CashShopType.Regular_Package);
         period.Selected = 1;
         OnReveal();
         packages.GoTo(packages.Items.ToList().FindIndex(product => product.ReferenceID == CostumeParcel));
