@@ -38,4 +38,27 @@ public sealed class BackWalks : Walk
         See(UI_TYPE.ShopPopup);
         Assert.Equal("ArenaUI ContentsListUI home", WayBack());
     }
+
+    [Fact]
+    public void FromTheRibbonsToTheExchangeAndFromAnotherHeroineNotToHerAgain()
+    {
+        Tap(Texts.Heroines);
+        Tap<CardData>(card => card.Star > 0 && SkinTBL.GetSkinList(card.BaseData.ReferenceID)!.Exists(IsWanted));
+        Tap(Texts.Affection);
+        Tap(Texts.Costumes);
+        Tap<SkinReferenceData>(IsWanted);
+        Tap(Texts.GetCostume);
+        Tap(Texts.GetRibbons);
+        See(UI_TYPE.ShopPopup);
+        Back();
+        See(Texts.GetRibbons);
+
+        Tap<TradeShopType>(shop => shop == TradeShopType.NivraShop);
+        Linger(1);
+        Pointer.Tap(Tour.Shown<UI_ItemInfo>(GlobalUI.Get<TradeShopUI>()).First());
+        Tap(Texts.View);
+        Assert.Equal("InventoryUI home", WayBack());
+
+        static bool IsWanted(SkinReferenceData costume) => !CostumeItem.IsOwned(costume);
+    }
 }

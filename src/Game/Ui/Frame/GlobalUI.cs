@@ -144,6 +144,9 @@ public static partial class GlobalUI
         if (GetPreviousSceneInfo() == screen) scenes.RemoveAt(scenes.Count - 1);
     }
 
+    /// <summary>It opens anew, perhaps with another heroine: Back must not lead to it a second time.</summary>
+    internal static void ForgetSubScene(baseUI screen) => scenes.Remove(screen);
+
     public static baseUI? GetPreviousSceneInfo() => scenes.Count > 0 ? scenes[^1] : null;
 
     public static baseUI? GetBackSubScene()

@@ -52,6 +52,7 @@ public sealed partial class TopbarUI : baseUI, IUpdate
     {
         Node.Show();
         if (screen == CurrentScene) return;
+        GlobalUI.ForgetSubScene(screen);
         var before = CurrentScene;
         CurrentScene = screen.eSubType == UI_SUBTYPE.SUBSCENE ? screen : null;
         if (before.Alive()) before.Close();

@@ -95,9 +95,7 @@ public sealed partial class ToolTipUI : Tip
     static void ShowCostume(CardData card, int costume)
     {
         ShowCard(card);
-        var screen = GlobalUI.Get<PlayerInfoUI>();
-        screen.OnClickCostume(costume);
-        GlobalUI.DeleteSubSceneBack(screen);
+        GlobalUI.Get<PlayerInfoUI>().OnClickCostume(costume);
     }
 
     static void ShowEvent(int subEvent)
