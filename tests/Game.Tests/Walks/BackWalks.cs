@@ -61,4 +61,21 @@ public sealed class BackWalks : Walk
 
         static bool IsWanted(SkinReferenceData costume) => !CostumeItem.IsOwned(costume);
     }
+
+    [Fact]
+    public void FromTheViewToTheButtonsAndFromTheShopToTheOpenPage()
+    {
+        Tap(Texts.Adventure);
+        Tap(Texts.Look);
+        Assert.False(CanTap(Texts.Album));
+        Back();
+        Tap(Texts.Album);
+        Tap(Texts.JourneyStories);
+        Assert.False(CanRead(Texts.FestivalStories));
+        Tap("buttons/plus", place: 1); // in the purse, which is a button, too
+        See(UI_TYPE.ShopPopup);
+        Back();
+        Assert.False(CanRead(Texts.FestivalStories));
+        Assert.Equal("AlbumUI ContentsListUI home", WayBack());
+    }
 }

@@ -51,10 +51,13 @@ public abstract class baseUI : Component
         if (worked && isActiveUI) OnReveal();
     }
 
-    /// <summary>Closes the topmost of the screen's own pages and boxes; false when none is open.</summary>
+    /// <summary>Closes the topmost of the boxes and pages that end with the screen; false when none is open.</summary>
     protected virtual bool CloseInnerPage() => false;
 
-    /// <summary>Asked at a step back: true while the screen has to finish, or when it answers the step in its own way.</summary>
+    /// <summary>
+    /// Asked at a step back: true while the screen has to finish, or when it turns to the page before. Such a page is still open
+    /// when the player returns from a deeper screen.
+    /// </summary>
     protected virtual bool Stays() => false;
 
     /// <summary>Once, when the screen has just been hidden, by whichever way.</summary>

@@ -65,7 +65,7 @@ public sealed partial class MailUI : baseUI
         if (open is not { } mail) NetManager.ReceiveMailAll(LookAgain);
         else if (mail.isGetItem) NetManager.ReceiveMail(mail.UID, LookAgain);
         else NetManager.DeleteMail(mail.UID, Refresh);
-        CloseInnerPage();
+        PutBack();
     }
 
     /// <summary>Some letters may have run out while they lay here. They are gone, not claimed.</summary>
@@ -81,11 +81,16 @@ public sealed partial class MailUI : baseUI
     }
 
     /// <summary>From an open letter back to the others.</summary>
-    protected override bool CloseInnerPage()
+    protected override bool Stays()
     {
         if (open == null) return false;
+        PutBack();
+        return true;
+    }
+
+    void PutBack()
+    {
         open = null;
         OnReveal();
-        return true;
     }
 }

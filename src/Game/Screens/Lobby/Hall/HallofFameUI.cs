@@ -92,7 +92,7 @@ public sealed class HallofFameUI : baseUI
     static string Format(HOF_Type type) => type >= HOF_Type.Total ? $"{{0:N0}} {Say(Texts.Scored)}" : "{0:N0}";
 
     /// <summary>From a ranking to the list first.</summary>
-    protected override bool CloseInnerPage()
+    protected override bool Stays()
     {
         if (kind == default || fromOutside) return false;
         kind = default;

@@ -121,7 +121,7 @@ public sealed partial class AlbumUI : baseUI
     /// <summary>
     /// From the pictures to their owners, from a chapter to all chapters, from these to the first page, and only then out.
     /// </summary>
-    protected override bool CloseInnerPage()
+    protected override bool Stays()
     {
         if (type == AlbumStoryType.Category) return false;
         if (isIllust) SelectCategory(type);

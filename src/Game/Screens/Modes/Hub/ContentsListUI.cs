@@ -28,6 +28,7 @@ public sealed class ContentsListUI : baseUI
                 Small(eContents.Album, "menu/album", Texts.Album).Marked(eIssueMarkMenuType.Album),
                 Small(eContents.Honor, "menu/ranking", Texts.HallOfFame).Marked(eIssueMarkMenuType.HOF_Reward),
                 Small(eContents.Setting, "menu/backdrop", Texts.Backgrounds)])));
+        picture.Hide();
         var foot = Style.Menu + UI_RoundButton.Height + 36;
         Add(0, 3, eContents.InfinityTower, "menu/tower", "places/tower", .7f,
             Texts.Tower, Texts.ForSeeds, eIssueMarkMenuType.Tower);
@@ -70,12 +71,6 @@ public sealed class ContentsListUI : baseUI
     public override void Sample() => Apply();
 
     public void Apply() => Open();
-
-    protected override void Init()
-    {
-        contentsObj.Show();
-        picture.Hide();
-    }
 
     protected internal override void OnReveal() => lab.Locked = !ContentsManager.CheckUnLockContent(eContents.Lab);
 
@@ -136,5 +131,12 @@ public sealed class ContentsListUI : baseUI
     {
         (contentsObj.On, picture.On) = (shown, !shown);
         GlobalUI.Get<TopbarUI>().HideMode(!shown);
+    }
+
+    protected override bool CloseInnerPage()
+    {
+        if (contentsObj.On) return false;
+        ShowContents(true);
+        return true;
     }
 }
