@@ -40,6 +40,23 @@ public sealed class DeviceTests : IDisposable
         Assert.Equal(content, File.ReadAllText(file + ".damaged"));
     }
 
+    [Theory]
+    [InlineData("null")]
+    [InlineData("true")]
+    [InlineData("1e3")]
+    [InlineData("1E99")]
+    public void AnOddValueCostsNoOther(string odd)
+    {
+        var file = Path.Combine(folder, "settings.json");
+        File.WriteAllText(file, $"{{ \"name\": \"세린\", \"odd\": {odd}, \"volume\": 1, }}");
+        DeviceSettings settings = new(file);
+        Assert.Equal(("세린", false, 1f), (settings.Get("name", ""), settings.Has("odd"), settings.Get("volume", 0f)));
+        settings.Set("number", 7);
+        settings = new(file);
+        Assert.Equal(("세린", 7), (settings.Get("name", ""), settings.Get("number", 0)));
+        Assert.Contains($"\"odd\": {odd}", File.ReadAllText(file + ".damaged"));
+    }
+
     [Fact]
     public void AnEditorMayMarkTheSettingsAsText()
     {

@@ -5,7 +5,7 @@ using Serilog;
 
 namespace Nivra.Engine;
 
-/// <summary>Text, whole numbers and fractions kept in a file under a name; on disk when the call returns.</summary>
+/// <summary>Text, whole numbers and fractions kept in a file under a name, each as soon as it is set.</summary>
 public class DeviceSettings
 {
     readonly string path;
@@ -24,13 +24,17 @@ public class DeviceSettings
         {
             if (!File.Exists(path)) return;
             // As text: some editors begin a file with a mark, which is none of JSON's.
-            using var file = JsonDocument.Parse(Read(path));
-            foreach (var entry in file.RootElement.EnumerateObject()) values[entry.Name] = Value(entry.Value);
+            using var file = JsonDocument.Parse(Read(path), new() { AllowTrailingCommas = true });
+            List<string> odd = [];
+            foreach (var entry in file.RootElement.EnumerateObject())
+                if (Value(entry.Value) is { } value) values[entry.Name] = value;
+                else odd.Add(entry.Name);
+            if (odd.Count > 0) unread = !KeepCopy($"neither text nor a fitting number: {string.Join(", ", odd)}", "the others");
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or FormatException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
             values.Clear();
-            unread = !SetAside(error.Message);
+            unread = !KeepCopy(error.Message, "the defaults");
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -47,24 +51,37 @@ public class DeviceSettings
             catch (IOException error) when (tries > 0 && FolderLock.IsInUse(error)) { Thread.Sleep(100); }
     }
 
-    bool SetAside(string why)
+    /// <summary>People edit the file: whoever has mistyped finds it again as he left it.</summary>
+    bool KeepCopy(string why, string rest)
     {
         var kept = $"{path}.damaged";
-        try { File.Move(path, kept, overwrite: true); }
+        try { File.Copy(path, kept, overwrite: true); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { kept = path; }
-        Log.Warning("The settings in {Path:l} are damaged ({Why:l}). They are kept as {Kept:l}, and the defaults hold",
-            path, why, kept);
+        Log.Warning("The settings in {Path:l} are damaged ({Why:l}). They are kept as {Kept:l}, and {Rest:l} hold",
+            path, why, kept, rest);
         return kept != path;
     }
 
-    static object Value(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString()!
-        : value.GetRawText().AsSpan().IndexOfAny('.', 'E') < 0 ? (object)value.GetInt32() : value.GetSingle();
+    /// <summary>A whole number beyond its limits is no fraction: those are written as <see cref="Fraction"/> does.</summary>
+    static object? Value(JsonElement value) => value.ValueKind switch
+    {
+        JsonValueKind.String => value.GetString(),
+        JsonValueKind.Number when value.TryGetInt32(out var whole) => whole,
+        JsonValueKind.Number when IsFraction(value.GetRawText()) && float.IsFinite(value.GetSingle()) => value.GetSingle(),
+        _ => null,
+    };
+
+    static bool IsFraction(string number) => number.AsSpan().IndexOfAny('.', 'E') >= 0;
 
     public IReadOnlyCollection<string> Keys => values.Keys;
     public bool Has(string key) => values.ContainsKey(key);
     public string Get(string key, string otherwise) => values.GetValueOrDefault(key) as string ?? otherwise;
     public int Get(string key, int otherwise) => values.GetValueOrDefault(key) as int? ?? otherwise;
-    public float Get(string key, float otherwise) => values.GetValueOrDefault(key) as float? ?? otherwise;
+
+    /// <summary>People write 1 for 1.0.</summary>
+    public float Get(string key, float otherwise) =>
+        values.GetValueOrDefault(key) switch { float part => part, int whole => whole, _ => otherwise };
+
     public void Set(string key, string value) => Put(key, value);
     public void Set(string key, int value) => Put(key, value);
     public void Set(string key, float value) => Put(key, float.IsFinite(value) ? value : 0f);
@@ -116,6 +133,6 @@ public class DeviceSettings
     static string Fraction(float value)
     {
         var text = value.ToString("R", CultureInfo.InvariantCulture);
-        return text.AsSpan().IndexOfAny('.', 'E') < 0 ? text + ".0" : text;
+        return IsFraction(text) ? text : text + ".0";
     }
 }

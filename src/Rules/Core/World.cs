@@ -66,7 +66,8 @@ public sealed class MemorySettings : ISettings
     public bool Has(string key) => values.ContainsKey(key);
     public string Get(string key, string otherwise) => values.GetValueOrDefault(key) as string ?? otherwise;
     public int Get(string key, int otherwise) => values.GetValueOrDefault(key) as int? ?? otherwise;
-    public float Get(string key, float otherwise) => values.GetValueOrDefault(key) as float? ?? otherwise;
+    public float Get(string key, float otherwise) =>
+        values.GetValueOrDefault(key) switch { float part => part, int whole => whole, _ => otherwise };
     public void Set(string key, string value) => values[key] = value;
     public void Set(string key, int value) => values[key] = value;
     public void Set(string key, float value) => values[key] = value;
