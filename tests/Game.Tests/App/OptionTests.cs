@@ -73,7 +73,7 @@ public sealed class OptionTests
         Assert.False(GameOption.bTodayNotice(TODAY_TYPE.NOTICE));
         GameOption.ResetTodayNotice();
         Assert.True(GameOption.bTodayNotice(TODAY_TYPE.NOTICE));
-        kept.Set("1|MainCard", "12|x||7");
-        Assert.Equal([12, 7], GameOption.BackgroundCharList);
+        kept.Set("1|FavoriteIllust", "12|x||7");
+        Assert.Equal([12, 7], GameOption.favoriteIllustList);
     }
 }

@@ -107,6 +107,7 @@ public sealed class OptionWalks : Walk
     [InlineData("-7")]
     [InlineData("2000000000")]
     [InlineData("\"x\"")]
+    [InlineData("\"77777\"")]
     public void WhateverTheSettingsSayTheLobbyIsWhole(string value)
     {
         var file = Path.Combine(Boot.Data, "settings.json");

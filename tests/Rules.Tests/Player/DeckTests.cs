@@ -31,6 +31,8 @@ public class DeckTests
         world.Restart();
         PlayerData.I.UserIndex = 77;
         foreach (var card in cards) SmallWorld.Own(card.BaseData.ReferenceID);
+        world.Heroine(3);
+        InventoryManager.I.Invenlist.Add(new(3, 999, true)); // only pieces of her
         DeckManager.I.LoadContentsDeck();
 
         Assert.Equal([1002, 1001], DeckManager.I.GetDeckCardList(DECK_INDEX.E_DARK).Select(card => card.CardKey));

@@ -160,10 +160,11 @@ public static partial class GameOption
         set => Keep(Mine("bSubJugation"), value);
     }
 
-    /// <summary>Who stands in the lobby.</summary>
+    /// <summary>Who stands in the lobby: some of the player's heroines, whatever the file says.</summary>
     public static IReadOnlyList<int> BackgroundCharList
     {
-        get => Numbers(Kept.Get(Mine("MainCard"), "")) is { Count: > 0 } chosen ? chosen : [AlwaysThere];
+        get => Numbers(Kept.Get(Mine("MainCard"), "")).Where(id => InventoryManager.I.GetCardByIdx(id) is { Star: > 0 })
+            .ToArray() is { Length: > 0 } chosen ? chosen : [AlwaysThere];
         set => Kept.Set(Mine("MainCard"), string.Join('|', value));
     }
 
@@ -186,12 +187,19 @@ public static partial class GameOption
         set => Kept.Set(Mine("FavoriteIllust"), string.Join('|', value));
     }
 
-    /// <summary>Sets of pictures for the background, and the one in use.</summary>
+    /// <summary>Sets of pictures for the background, and the one in use. None is ever empty.</summary>
     public static IReadOnlyList<IReadOnlyList<int>> BackgroundIllustList
     {
-        get => [.. Kept.Get(Mine("Illust"), "1|2|3|4|5#1|2|3|4|5#1|2|3|4|5#1|2|3|4|5#1|2|3|4|5").Split('#').Select(Numbers)];
+        get => [.. StoredSets.Select(set => set.Where(IsPicture).ToArray() is { Length: > 0 } known ? known : firstPictures)];
         set => Kept.Set(Mine("Illust"), string.Join('#', value.Select(deck => string.Join('|', deck))));
     }
+
+    static readonly int[] firstPictures = [1, 2];
+
+    static IEnumerable<IReadOnlyList<int>> StoredSets =>
+        Kept.Get(Mine("Illust"), "1|2|3|4|5#1|2|3|4|5#1|2|3|4|5#1|2|3|4|5#1|2|3|4|5").Split('#').Select(Numbers);
+
+    static bool IsPicture(int id) => IllustBGTBL.GetData(id) != null;
 
     public static int SelectDeck
     {
@@ -202,11 +210,10 @@ public static partial class GameOption
     /// <summary>An update may have taken pictures away: sets with one of them begin anew. At login.</summary>
     public static void CheckBackgroundIllusts()
     {
-        var known = IllustBGTBL.GetAllData();
-        if (Kept.Get(Mine("illustListCount"), 0) == known.Count) return;
-        BackgroundIllustList = [.. BackgroundIllustList.Select(deck =>
-            deck.Count > 0 && deck.All(id => known.Exists(row => row.ReferenceID == id)) ? deck : [1, 2])];
-        Kept.Set(Mine("illustListCount"), known.Count);
+        var count = IllustBGTBL.GetAllData().Count;
+        if (Kept.Get(Mine("illustListCount"), 0) == count) return;
+        BackgroundIllustList = [.. StoredSets.Select(set => set.Count > 0 && set.All(IsPicture) ? set : firstPictures)];
+        Kept.Set(Mine("illustListCount"), count);
     }
 
     public static bool bTodayNotice(TODAY_TYPE type) => Flag(Today(type), true);

@@ -99,8 +99,9 @@ public sealed class InventoryManager : Singleton<InventoryManager>
         RecomputeSyncLevel();
     }
 
+    /// <summary>Whoever isn't there yet stays out: the device may keep the team of another account.</summary>
     public void ChangeDeck(DECK_INDEX deck, IReadOnlyList<int> keys) =>
-        DeckManager.I.ChangeDeck(deck, [.. keys.Select(key => key > 0 ? GetCardByKey(key) : null)]);
+        DeckManager.I.ChangeDeck(deck, [.. keys.Select(key => GetCardByKey(key) is { Star: > 0 } card ? card : null)]);
 
     public void AddSkin(int id)
     {
