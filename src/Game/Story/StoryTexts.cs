@@ -7,5 +7,5 @@ public static partial class Texts
     // The player's name and introduction
     public const int YourName = 113385, NameRules = 113386, NameHint = 113387,
         NewName = 113148, Introduction = 113150, AboutIntroduction = 113152;
-    public const int ThatsMe = 100005, Rename = 113149, BadWord = 113401;
+    public const int ThatsMe = 100005, Rename = 113149, BadWord = 113401, OwnName = 192180;
 }

@@ -6,7 +6,7 @@ static class ProfileRules
     /// <summary>Instead of stars: the player didn't want to.</summary>
     const int Cancelled = 100;
 
-    /// <summary>The first name is free.</summary>
+    /// <summary>The first name is free, and so is the one that he has.</summary>
     public static void Update(Request request, Reply reply)
     {
         var (profile, cards) = (request.Get<Profile>(), request.Get<Cards>());
@@ -16,7 +16,8 @@ static class ProfileRules
             case 1:
                 Unless(PlayerWords.FitAsName(value) && PlayerWords.AreDecent(value), DBError);
                 Unless(!request.Rivals().Any(rival => rival.Name == value), ExistID);
-                if (profile.Renamed++ > 0) profile.PayRuby(DefaultDataTBL.GetData(DefaultData.nick_name_re_cost));
+                if (profile.Renamed++ > 0 && value != profile.Name)
+                    profile.PayRuby(DefaultDataTBL.GetData(DefaultData.nick_name_re_cost));
                 profile.Name = value;
                 break;
             case 2:

@@ -29,6 +29,15 @@ public sealed class ProfileWalks : Walk
         Assert.Equal(("Robin", rubies - 100), (Me.UserID, Me.Cash));
         Assert.Equal(2, Tour.Shown<Label>().Count(label => label.Text == "Robin"));
 
+        Tap(Texts.ChangeName);
+        Write(" Robin");
+        Tap(Texts.Rename);
+        Read(Texts.OwnName);
+        Tap(Texts.Ok);
+        Tap("buttons/close");
+        Assert.True(Ask(done => NetManager.UpdateUserProfile(ProfilePart.Name, "Robin", done)));
+        Assert.Equal(rubies - 100, Me.Cash);
+
         Tap(Texts.Write);
         Write("<size=99>Tea?");
         Tap(Texts.Rename);

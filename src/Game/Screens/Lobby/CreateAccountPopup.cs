@@ -92,6 +92,11 @@ public sealed class CreateAccountPopup : baseUI
             GlobalUI.ShowOKPupUp(Say(Texts.BadWord));
             return;
         }
+        if (type == CreateAccountType.Change && Label.Literal(input.Text.Trim()) == PlayerData.I.UserID)
+        {
+            GlobalUI.ShowOKPupUp(Say(Texts.OwnName));
+            return;
+        }
         isAsking = true;
         CheckNickName();
         NetManager.UpdateUserProfile(
