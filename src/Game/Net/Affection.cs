@@ -12,9 +12,10 @@ public static partial class NetManager
                 new[] { ItemInvenManager.I.GetItemByID(present.nID)?.ItemKey ?? 0, present.nSelectCount }))),
         ], reply =>
         {
+            var info = reply.First("oInfo");
             foreach (var row in reply.Rows("oItemInfo"))
                 ItemInvenManager.I.UseItem(row.Int("cItemUidx"), row.Long("cLeftStackCount"));
-            Warm(reply.First("oInfo"));
+            Warm(info);
         }, done);
 
     /// <param name="points">Of the answers given on the date.</param>
@@ -52,14 +53,15 @@ public static partial class NetManager
         NETCALL.EnchanceLabLevelUp, "EnchanceLab_LevelUp", [("pType", lab == eLabType.Resource ? 2 : 1)], reply =>
         {
             var info = reply.First("oInfo");
+            var (type, level) = (info.Byte("cType"), info.Int("cLevel"));
             ItemInvenManager.I.UseItem(info.Int("cItemUidx"), info.Long("cLeftItemCount"));
-            if (info.Byte("cType") == 2)
+            if (type == 2)
             {
-                PlayerData.I.ResourceLabLevel = info.Int("cLevel");
+                PlayerData.I.ResourceLabLevel = level;
                 return;
             }
             var before = DeckManager.I.GetCurrentDeckOverall();
-            PlayerData.I.EnchanceLabLevel = info.Int("cLevel");
+            PlayerData.I.EnchanceLabLevel = level;
             if (DeckManager.I.GetCurrentDeckOverall() is var after && after > before)
                 GlobalUI.Get<OverallResultUI>().Apply(before, after);
         }, done);

@@ -81,12 +81,18 @@ public static partial class NetManager
         }, done);
 
     public static void SingleArenaPlayReward(Action<bool>? done = null) => Send(
-        NETCALL.SingleArenaPlayReward, "SingleArenaPlayReward", [],
-        reply => ArenaManager.I.GetArenaPlayReward(reply.Rewards(), reply.Int("oRecvRewardCount")), done);
+        NETCALL.SingleArenaPlayReward, "SingleArenaPlayReward", [], reply =>
+        {
+            var steps = reply.Int("oRecvRewardCount");
+            ArenaManager.I.GetArenaPlayReward(reply.Rewards(), steps);
+        }, done);
 
     public static void SingleArenaRankReward(Action<bool>? done = null) => Send(
-        NETCALL.SingleArenaRankReward, "SingleArenaRankReward", [],
-        reply => ArenaManager.I.ReceiveArenaRankingReward(reply.Rewards(), reply.Int("oRank")), ArenaManager.I.Pause(done));
+        NETCALL.SingleArenaRankReward, "SingleArenaRankReward", [], reply =>
+        {
+            var rank = reply.Int("oRank");
+            ArenaManager.I.ReceiveArenaRankingReward(reply.Rewards(), rank);
+        }, ArenaManager.I.Pause(done));
 
     public static void SingleArenaOpponentDeck(int opponent, Action<bool>? done = null) => Send(
         NETCALL.SingleArenaOpponentDeck, "SingleArenaOpponentDeck", [("pOpponentIdx", opponent)],

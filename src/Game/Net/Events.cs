@@ -66,9 +66,9 @@ public static partial class NetManager
     public static void EventStageThemeReward(int part, int theme, Action<bool>? done = null) => Send(
         NETCALL.EventStageThemeReward, "EventStage_ThemeReward", [("pEventID", part), ("pThemeIdx", theme)], reply =>
         {
-            var rewards = reply.Rewards();
+            var rewards = reply.Rows("oRewardInfo");
             TakeEventTheme(reply.First("oInfo"));
-            NetReceive.Show(rewards);
+            NetReceive.Show(rewards.ConvertAll(NetReceive.Grant));
         }, done);
 
     // Draws, attendance and boxes
@@ -80,8 +80,9 @@ public static partial class NetManager
         NETCALL.EventGacha_Gacha, "EventGacha_Gacha", [("pEventID", part), ("pUseCount", count)], reply =>
         {
             var info = reply.First("oInfo");
-            EventManager.I.AddEventGachaData(part, info.Int("cCount"), EventManager.I.GetEventGachaData(part)?.m_ReceiveId ?? 0);
+            var draws = info.Int("cCount");
             ItemInvenManager.I.UseItem(info.Int("cItemUidx"), info.Long("cLeftItemCount"));
+            EventManager.I.AddEventGachaData(part, draws, EventManager.I.GetEventGachaData(part)?.m_ReceiveId ?? 0);
             var won = reply.Rewards("oResultInfo");
             if (first == null) OpenBox(won);
             else first(won, () => OpenBox(won));

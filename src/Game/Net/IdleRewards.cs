@@ -20,14 +20,15 @@ public static partial class NetManager
         {
             World.Platform.Note($"GET_IDLEREWARD_{PlayerData.I.GetARElapsedTimeSec() / 3600}");
             var answer = reply.First("oAnsInfo");
-            PlayerData.I.SetAhTime(answer.Int("ElapsedTimeSec"));
+            var (left, level, rubies) = (answer.Int("ElapsedTimeSec"), answer.Int("cLevel"), answer.Int("cRewardRuby"));
+            PlayerData.I.SetAhTime(left);
             var rewards = reply.Rewards();
             StageManager.I.ResetAccumulatedReward();
             PlayerData.I.ARRequestTimer.StartTimer(ChestIsKnown);
             NetReceive.Show(rewards);
-            if (answer.Int("cLevel") is var level && level <= PlayerData.I.UserLevel) return;
+            if (level <= PlayerData.I.UserLevel) return;
             PlayerData.I.UserLevel = level;
-            NetReceive.SetUserLevelUpReward(answer.Int("cRewardRuby"));
+            NetReceive.SetUserLevelUpReward(rubies);
         }, done);
 
     /// <summary>Two hours' worth at once, free or for rubies.</summary>

@@ -35,12 +35,13 @@ public static partial class NetManager
 
     static List<DropItem_Info> TakeMissionRewards(Row reply)
     {
+        var category = reply.Byte("oCategory");
         var rewards = reply.Rewards();
         // The points have no item of their own: these two lend them their pictures.
         foreach (var points in rewards.Where(reward => reward.eType == REWARD_ITEM_TYPE.MISSION_POINT))
-            points.nID = (MissionCategory)reply.Byte("oCategory") == MissionCategory.Daily ? DailyPoint : OtherPoint;
+            points.nID = (MissionCategory)category == MissionCategory.Daily ? DailyPoint : OtherPoint;
         TakeMissions(reply, "oMissionInfo");
-        foreach (var row in reply.Rows("oMissionInfo")) Analytics.SetMissionLog(reply.Byte("oCategory"), row.Int("cMissionUID"));
+        foreach (var row in reply.Rows("oMissionInfo")) Analytics.SetMissionLog(category, row.Int("cMissionUID"));
         return rewards;
     }
 

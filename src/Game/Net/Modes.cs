@@ -54,12 +54,12 @@ public static partial class NetManager
     public static void StrategyTrainingInfo(Action<bool>? done = null) => Send(
         NETCALL.StrategyTrainingInfo, "StrategyTrainingInfo", [], reply =>
         {
-            var info = reply.First("oInfo");
-            var strategy = StrategyManager.I;
+            var (strategy, info) = (StrategyManager.I, reply.First("oInfo"));
+            var (level, rank, turns) = (info.Int("cClearLevel"), info.Int("cRank"), info.Int("cClearTurn"));
+            var (isTaken, left) = (info.Flag("cIsReward"), info.Int("cSeasonRemainTimeSec"));
             (strategy.currentRefID, strategy.IsRecvRankReward) = (info.Int("cSeasonNo"), info.Flag("cIsRankReward"));
-            strategy.AddStrategyClearInfo(
-                info.Int("cClearLevel"), info.Int("cRank"), info.Int("cClearTurn"), info.Flag("cIsReward"), isLogin: true);
-            strategy.SetRemainTime(info.Int("cSeasonRemainTimeSec"));
+            strategy.AddStrategyClearInfo(level, rank, turns, isTaken, isLogin: true);
+            strategy.SetRemainTime(left);
         }, done);
 
     public static void StrategyTrainingClear(int level, int turns, Action<bool>? done = null) => Send(

@@ -71,11 +71,12 @@ public static partial class NetManager
     public static void HOFReward(HOF_Type type, int mission, Action<bool>? done = null) => Send(
         NETCALL.HOFReward, "HOFReward", [("pMissionType", (int)type), ("pMissionID", mission)], reply =>
         {
+            var kind = (HOF_Type)reply.Byte("oMissionType");
             var rewards = reply.Rewards();
             foreach (var row in reply.Rows("oMissionInfo"))
                 if (RankingManager.I.hof_Missionlist.Find(held => held.missionID == row.Int("cMissionUID")) is { } honour)
                     honour.isReward = row.Flag("cIsReward");
-            RankingManager.I.SetMissionReward((HOF_Type)reply.Byte("oMissionType"));
+            RankingManager.I.SetMissionReward(kind);
             NetReceive.Show(rewards);
         }, done);
 }

@@ -11,15 +11,18 @@ public static partial class NetManager
         NETCALL.UserProfileUpdate, "UserProfileUpdate", [("pType", (int)part), ("pValue", value)], reply =>
         {
             var (player, info) = (PlayerData.I, reply.First("oInfo"));
-            switch ((ProfilePart)info.Byte("cType"))
+            // All four have to be there, whichever part has changed.
+            var (part, ruby) = ((ProfilePart)info.Byte("cType"), info.Int("cRuby"));
+            var (face, frame) = (info.Int("cProfileID"), info.Int("cFrameID"));
+            switch (part)
             {
                 case ProfilePart.Name:
                     player.UserID = info.Text("cUserName");
-                    player.SetRuby(info.Int("cRuby"));
+                    player.SetRuby(ruby);
                     break;
                 case ProfilePart.Words: player.ProfileDesc = info.Text("cDesc"); break;
-                case ProfilePart.Face: player.ProfileCardID = info.Int("cProfileID"); break;
-                case ProfilePart.Frame: player.ProfileFrameID = info.Int("cFrameID"); break;
+                case ProfilePart.Face: player.ProfileCardID = face; break;
+                case ProfilePart.Frame: player.ProfileFrameID = frame; break;
             }
         }, done);
 

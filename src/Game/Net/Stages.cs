@@ -39,9 +39,9 @@ public static partial class NetManager
 
     static void TakeThemeReward(Row reply, STAGE_DIFFICULTY_TYPE type)
     {
-        var rewards = reply.Rewards();
+        var rewards = reply.Rows("oRewardInfo");
         TakeTheme(reply, type);
-        NetReceive.Show(rewards);
+        NetReceive.Show(rewards.ConvertAll(NetReceive.Grant));
     }
 
     /// <summary>

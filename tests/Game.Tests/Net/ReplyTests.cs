@@ -64,8 +64,11 @@ public sealed class ReplyTests : IDisposable, ITransport
     [Fact]
     public void AMissingListFailsAndChangesNothing()
     {
-        for (var stage = 101; stage <= 104; stage++) player.Win(stage);
+        player.WinUpTo(110);
+        player.Clock.Pass(3600);
         Assert.True(Player.Ask(NetManager.GetMailList));
+        Assert.True(Player.Ask(done => NetManager.MissionList(MissionCategory.Daily, done)));
+        var mission = MissionManager.I.GetMissionList(MissionCategory.Daily).First(one => one.state == MissionState.Reward).index;
         Assert.True(Player.Ask(done => NetManager.BuyFreeProduct(30101, done)));
         (string Key, Action<Action<bool>> Request)[] calls =
         [
@@ -74,12 +77,18 @@ public sealed class ReplyTests : IDisposable, ITransport
             ("oInfo", done => NetManager.SingleArenaOpponentDeck(ArenaManager.I.opponents[0].userIdx, done)),
             ("oProductInfo", NetManager.IAP_PurchaseList),
             ("oRewardInfo", done => NetManager.SetThemaReward(1, 1, done)),
+            ("oInfo", done => NetManager.SetThemaReward(1, 2, done)),
+            ("oCategory", done => NetManager.MissionReward(MissionCategory.Daily, mission, done)),
+            ("oInfo.cRuby", done => NetManager.UpdateUserProfile(ProfilePart.Name, "Robin", done)),
+            ("oInfo.cFrameID", done => NetManager.UpdateUserProfile(ProfilePart.Words, "Tea?", done)),
+            ("oAnsInfo.cLevel", NetManager.AccumulatedRewardGet),
         ];
         var before = Mirror.Lines();
         foreach (var (key, request) in calls)
         {
             var wasThere = false;
-            alter = reply => wasThere = reply.Remove(key);
+            if (key.Split('.') is [var list, var column]) AlterRows(list, row => wasThere = row.Remove(column));
+            else alter = reply => wasThere = reply.Remove(key);
             Assert.Equal((false, true), (Player.Ask(request), wasThere));
             Assert.Equal(before, Mirror.Lines());
         }
