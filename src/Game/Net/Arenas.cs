@@ -100,11 +100,13 @@ public static partial class NetManager
 
     public static void SingleArenaGameResult(int opponent, eBattleResult result, Action<bool>? done = null) => Send(
         NETCALL.SingleArenaGameResult, "SingleArenaGameResult", [("pOpponentIdx", opponent), ("pGameResult", (int)result)],
-        reply => TakeResult(reply, "cPoint"), done);
+        reply => TakeResult(reply, "cPoint", "cPrevPoint", before => ArenaManager.I.mySingleArenaInfo.point = before), done);
 
-    static void TakeResult(Row reply, string standing)
+    /// <summary>A season or a night may have ended since the battle began: the server says from where it led.</summary>
+    static void TakeResult(Row reply, string standing, string previous, Action<int> correct)
     {
         var info = reply.First("oInfo");
+        if (info.Has(previous)) correct(info.Int(previous));
         ArenaManager.I.AddArenaClearInfo(
             info.Int(standing), info.Int("cTicketItemUidx"), info.Int("cTicketItemCount"), reply.First("oRewardInfo").Grant());
         ArenaManager.I.bRefreshOpponent = true;
@@ -141,7 +143,7 @@ public static partial class NetManager
 
     public static void TeamArenaGameResult(int opponent, eBattleResult result, Action<bool>? done = null) => Send(
         NETCALL.TeamArenaGameResult, "TeamArenaGameResult", [("pOpponentIdx", opponent), ("pGameResult", (int)result)],
-        reply => TakeResult(reply, "cRank"), done);
+        reply => TakeResult(reply, "cRank", "cPrevRank", before => ArenaManager.I.myTeamArenaInfo.rankNo = before), done);
 
     // Decks of others
 

@@ -90,5 +90,11 @@ public static partial class NetManager
             var row = reply.First("oReward");
             PlayerData.I.dailyTalkCount = row.Byte("cTalkCount");
             NetReceive.Show([row.Grant()]);
-        }, done);
+        }, done, refused: code =>
+        {
+            // The game was left open over night.
+            if (code != Result_Enum.None_Error) return false;
+            GlobalUI.ShowShortMessage(Say(Texts.YesterdaysTalk));
+            return true;
+        });
 }

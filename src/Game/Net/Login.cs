@@ -179,12 +179,10 @@ public static partial class NetManager
             {
                 // The game may stay open for days: whatever counts by the day starts anew with it.
                 DayBegan?.Invoke();
-                if (player.GetSummonMenuList().Exists(one => one is { isSelectPickUp: true, SummonTimer.REMAIN_TIME: <= 0 }))
-                    GetSelectPickupInfo();
                 // It may be a new week too.
                 AskAll(GlobalUI.ShowNewDay, one => MissionList(MissionCategory.Daily, one),
                     one => MissionList(MissionCategory.Weekly, one), SingleArenaMyInfo, AttributeDungeonInfo, TrainingCenterInfo,
-                    StrategyTrainingInfo, GetStageHardInfo, IAP_PurchaseList);
+                    StrategyTrainingInfo, GetStageHardInfo, IAP_PurchaseList, GetSelectPickupInfo);
             }
             (player.isAdNivraSummon, player.isAdAideSummon) = (info.Flag("cAdsSummon"), info.Flag("cAdsAideSummon"));
             if (info.Has("cDayOfWeek")) TakeCalendar(info);

@@ -121,6 +121,7 @@ static class ArenaRules
         // Who beats a stronger one gains more; who loses against a weaker one loses more.
         var (isWon, lead) = (result == (int)eBattleResult.Win, season.Points - PointsOf(rival, season.Number));
         var points = isWon ? Math.Clamp(20 - lead / 20, 5, 40) : Math.Min(season.Points, Math.Clamp(10 + lead / 40, 3, 20));
+        var before = season.Points;
         season.Points += isWon ? points : -points;
         season.Battles++;
         season.Power = request.Get<Decks>().Power[(int)DECK_INDEX.E_PVP_1VS1_1];
@@ -128,7 +129,8 @@ static class ArenaRules
         if (arena.Opponents.ContainsKey(id)) arena.Opponents[id] = result;
         Note(arena.Battles, new() { Opponent = id, IsWon = isWon, Date = Day.Now, Points = points });
         request.Did(MISSION_TYPE.Arena_Battle_Play);
-        reply.Row("oInfo", ("cPoint", season.Points), ("cTicketItemUidx", ticket.Item1), ("cTicketItemCount", ticket.Item2));
+        reply.Row("oInfo", ("cPoint", season.Points), ("cPrevPoint", before),
+            ("cTicketItemUidx", ticket.Item1), ("cTicketItemCount", ticket.Item2));
         reply.Rows("oRewardInfo", [request.Grant(Prize(isWon))]);
     }
 

@@ -122,7 +122,7 @@ static class TeamArenaRules
         var rank = RankOf(arena, Player);
         ArenaRules.Note(arena.Battles, new() { Opponent = id, IsWon = isWon, Date = Day.Now, RankBefore = before, Rank = rank });
         request.Did(MISSION_TYPE.Arena_Battle_3vs3_Play);
-        reply.Row("oInfo", ("cRank", rank), ("cTicketItemUidx", key), ("cTicketItemCount", left));
+        reply.Row("oInfo", ("cRank", rank), ("cPrevRank", before), ("cTicketItemUidx", key), ("cTicketItemCount", left));
         reply.Rows("oRewardInfo", [request.Grant(ArenaRules.Prize(isWon))]);
     }
 

@@ -108,6 +108,27 @@ public sealed class ArenaWalks : Walk
         Assert.Equal(DefaultDataTBL.GetData(DefaultData.pvp_start_score), points - change);
     }
 
+    /// <summary>The season or the day ends while the result is on its way.</summary>
+    [Theory]
+    [InlineData(Texts.Arena)]
+    [InlineData(Texts.TeamArena)]
+    public void ADuelAtTheLastMomentShowsWhatItHasChanged(int arena)
+    {
+        Change(account => account.Get<TeamArena>().Ranking = [0, .. account.Get<TeamArena>().Ranking.Where(id => id != 0)]);
+        Open(arena);
+        Tap(Texts.Duel);
+        Server.Fault = call =>
+        {
+            if (call.EndsWith("ArenaGameResult")) Clock.Pass(Day.WeekSecondsLeft);
+            return null;
+        };
+        Tap(Texts.SetOut);
+        SkipBattle();
+        var (now, before) = (Arena.ClearInfo!.point, Arena.ClearInfo.subPoint);
+        if (arena == Texts.Arena) Assert.Equal(DefaultDataTBL.GetData(DefaultData.pvp_start_score), now - before);
+        else Assert.NotEqual(1, before);
+    }
+
     [Fact]
     public void APlaceThatIsLostAtNightIsSeenAtOnce()
     {

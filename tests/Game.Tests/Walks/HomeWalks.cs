@@ -169,6 +169,16 @@ public sealed class HomeWalks : Walk
         }
     }
 
+    [Fact]
+    public void ATalkThatWaitedForItsAnswerUntilTheMorningIsOver()
+    {
+        Tap(Texts.DailyTalk);
+        Pass(TimeSpan.FromHours(20));
+        Tap(Texts.SkipStory);
+        Read(Texts.YesterdaysTalk);
+        Assert.True(HasDot(Texts.DailyTalk));
+    }
+
     [Theory]
     [InlineData(0, REWARD_ITEM_TYPE.GOLD, 3_000)]
     [InlineData(1, REWARD_ITEM_TYPE.ITEM, 200)]

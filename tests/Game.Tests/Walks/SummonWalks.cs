@@ -192,6 +192,19 @@ public sealed class SummonWalks : Walk
         Read(Texts.WhichNivra);
     }
 
+    [Fact]
+    public void WhoWaitsToBeChosenOverNightGivesWayToTheNext()
+    {
+        Tap(Texts.Summon);
+        Show(Choice);
+        Pass(SummonListTBL.Choosing);
+        Assert.Equal(PlayerData.I.GetSummonData(Choice)!.selectCardList,
+            Tour.Shown<IListOf<CardCellInfo>>().Single().Items.Select(card => card.cardIndex));
+        Tap<CardCellInfo>(_ => true);
+        Tap(Texts.Ok);
+        Assert.NotEqual(0, PlayerData.I.GetSummonData(Choice)!.targetId);
+    }
+
     [Theory]
     [InlineData(4, 3, 1)] // pieces don't count
     [InlineData(2, 10, 1)]

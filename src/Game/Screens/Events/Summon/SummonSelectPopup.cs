@@ -7,13 +7,14 @@ public sealed class SummonSelectPopup : baseUI
     UI_Button okButton = null!;
     Label question = null!, name = null!;
     List<CardCellInfo> cardList = [];
-    Action choose = () => { };
+    summon_Info banner = null!;
+    Action<summon_Info, int> choose = null!;
 
     protected override void Layout(Node root) => root.Add(Popup(out name, 656, 776, Leave,
         question = Text("", Place.Top(40)),
         Panel(Place.Fill(top: 56, bottom: 96),
             cardListView = Grid<CardCellInfo, SummonSelectCell>(Place.Fill(12, 4, 12, 4), 4, new(136, 206), Style.Gap)),
-        okButton = Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), () => choose())
+        okButton = Button(Texts.Ok, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), () => choose(banner, Choice))
             .WhenGrey(() => GlobalUI.ShowShortMessage(question.Text))));
 
     protected override void Created() => cardListView.Chosen = OnClickCell;
@@ -24,21 +25,25 @@ public sealed class SummonSelectPopup : baseUI
     /// <param name="chosen">Gets the banner and the id of who was chosen.</param>
     public void Apply(summon_Info banner, Action<summon_Info, int> chosen)
     {
+        (this.banner, choose, cardList) = (banner, chosen, []);
         name.Text = StringTBL.GetData(banner.SummonData.nNameID);
         question.Text = StringTBL.GetData(banner.SummonData.OfHeroines ? Texts.WhichNivra : Texts.WhichAide);
-        cardList = [.. banner.selectCardList.Select(card => new CardCellInfo(card))];
-        choose = () => chosen(banner, cardList.Find(card => card.isSelect)?.cardIndex ?? 0);
-        cardListView.Show(cardList);
         cardListView.GoTo(0);
-        okButton.SetButtonActive(false);
         Open();
     }
 
-    /// <summary>Touching who is chosen gives her up again.</summary>
-    void OnClickCell(int card)
+    int Choice => cardList.Find(card => card.isSelect)?.cardIndex ?? 0;
+
+    /// <summary>A new day may bring others to choose from.</summary>
+    protected internal override void OnReveal() => Show(Choice);
+
+    void Show(int chosen)
     {
-        foreach (var cell in cardList) cell.isSelect = cell.cardIndex == card && !cell.isSelect;
-        cardListView.Refresh();
-        okButton.SetButtonActive(cardList.Exists(cell => cell.isSelect));
+        cardList = [.. banner.selectCardList.Select(card => new CardCellInfo(card, card == chosen))];
+        cardListView.Show(cardList);
+        okButton.SetButtonActive(Choice != 0);
     }
+
+    /// <summary>Touching who is chosen gives her up again.</summary>
+    void OnClickCell(int card) => Show(card == Choice ? 0 : card);
 }
