@@ -111,10 +111,14 @@ public sealed record Lesson(
         (Calling, 1) => TutorialTBL.GetDataListByGroup(Calling).Find(row => row.Num == 3) is { } whom
             && InventoryManager.I.GetCardByIdx(whom.TypeValue) is { Star: > 0 },
         // Who touched the button before he had new friends has seen nothing happen.
-        (AutoTeam, 1) => GameOption.bAutoTeam && !HasRoomForAFriend,
+        (AutoTeam, 1) => HasAddedAFriend || GameOption.bAutoTeam && !HasRoomForAFriend,
         (SpareShards, 1) => HasTraded(DefaultData.character_mileage_item_id) || HasTraded(DefaultData.aide_mileage_item_id),
         _ => false,
     };
+
+    /// <summary>He has lined them up himself, and the button would send away whom he likes.</summary>
+    static bool HasAddedAFriend => DeckManager.I.GetDeckCardList(DECK_INDEX.E_NORMAL_1)
+        .Exists(card => !DefaultCardTBL.GetData().Any(first => first.CardID == card.BaseData.ReferenceID));
 
     static bool HasRoomForAFriend => DeckManager.I.GetDeckCardCount(DECK_INDEX.E_NORMAL_1) is var team and < DeckManager.Places
         && InventoryManager.I.GetBattleCardList().Count > team;

@@ -5,6 +5,8 @@ namespace Nivra.Game.Tests;
 /// <summary>A new player's game ends at the worst moments, and the tutorial still goes on.</summary>
 public sealed class TutorialWalks() : Walk(isNew: true)
 {
+    const int Nerys = 2201;
+
     static int FirstOf(int group) => TutorialTBL.GetDataListByGroup(group)[0].ReferenceID;
     static int Group => TutorialTBL.GetData(PlayerData.I.TutorialStep)!.GroupNum;
     static bool IsTaught => GlobalUI.IsShown(UI_TYPE.TutorialUI);
@@ -221,6 +223,22 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Assert.Equal(goesOnWith, Group);
     }
 
+    /// <summary>"Auto team" would take the six best.</summary>
+    [Fact]
+    public void WhoHasLinedUpAFriendKeepsHisTeam()
+    {
+        Change(account =>
+        {
+            CallNerys(account);
+            account.Get<Decks>().Slots[0] = [0, Nerys, 0, 0, 0, 0];
+        });
+        Resume(19, 104);
+        Stage.Scene.GetBelow<MainSceneUI>()!.onClickStage();
+        Tap(Texts.SetOut);
+        See(UI_TYPE.BattleReadyUI);
+        Assert.False(IsTaught);
+    }
+
     /// <summary>"Power up" leads there after a defeat, before Serin could.</summary>
     [Fact]
     public void NobodyIsShownTheWayToWhereHeIs()
@@ -233,7 +251,7 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         See(UI_TYPE.PlayerInfoUI);
     }
 
-    static void CallNerys(Account account) => account.Get<Cards>().Add(2201, 1, whole: true);
+    static void CallNerys(Account account) => account.Get<Cards>().Add(Nerys, 1, whole: true);
 
     /// <summary>Accounts keep a lesson by its number, and these two have changed places.</summary>
     [Theory]
