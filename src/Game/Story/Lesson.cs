@@ -27,8 +27,11 @@ public sealed record Lesson(
     /// </summary>
     public const int SpareShards = 20;
 
-    /// <summary>A first friend is called by her shards; new friends join the team.</summary>
-    const int Calling = 8, AutoTeam = 19;
+    /// <summary>Ten letters are sent; a first friend is called by her shards; new friends join the team.</summary>
+    const int Letters = 11, Calling = 8, AutoTeam = 19;
+
+    /// <summary>The banner that the letters go to.</summary>
+    const int Everybody = 1;
 
     /// <summary>All lessons by group and number; a new mode shows its button, then says what it is.</summary>
     static readonly Dictionary<(int Group, int Number), Lesson> all = new()
@@ -65,8 +68,11 @@ public sealed record Lesson(
         [(9, 8)] = new(_ => On<BattleReadyUI>()?.TutoBattleStartRect),
         [(10, 3)] = Menu(TopbarUI.botMenu.Contents, LessonTap.After),
         [(10, 4)] = Mode(eContents.Setting, LessonTap.After) with { IsRound = true },
-        [(11, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After) with { Then = _ => On<SummonListUI>()?.MovePageIndex(1) },
-        [(11, 4)] = new(_ => On<SummonListUI>()?.TutoSummonButtonRect),
+        [(Letters, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After) with
+        {
+            Then = _ => On<SummonListUI>()?.MovePageIndex(Everybody),
+        },
+        [(Letters, 4)] = new(_ => On<SummonListUI>()?.TutoSummonButtonRect),
         [(12, 4)] = Mode(eContents.Lab),
         [(13, 4)] = Mode(eContents.Dungeon),
         [(14, 4)] = Mode(eContents.Trainning),
@@ -108,6 +114,9 @@ public sealed record Lesson(
     /// <summary>Somebody who is there needn't be called, nor does anybody learn what he has long been doing.</summary>
     public static bool IsKnown(TutorialRefData step) => (step.GroupNum, step.Num) switch
     {
+        // Who has fewer has sent some already, and would pay for ten with rubies.
+        (Letters, 1 or 3) => ContentsManager.IsReached(CONTENT_OPEN_STAGE_TYPE.SUMMON_AND_LOBBY_BUTTON)
+            && SummonListTBL.GetData(Everybody)?.Tickets() < 10,
         (Calling, 1) => TutorialTBL.GetDataListByGroup(Calling).Find(row => row.Num == 3) is { } whom
             && InventoryManager.I.GetCardByIdx(whom.TypeValue) is { Star: > 0 },
         // Who touched the button before he had new friends has seen nothing happen.

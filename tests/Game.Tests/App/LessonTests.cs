@@ -37,6 +37,7 @@ public sealed class LessonTests
         {
             account.Get<Profile>().Tutorial = TutorialTBL.GetDataListByGroup(6)[0].ReferenceID;
             for (var stage = 101; stage <= 102; stage++) account.Get<Campaign>().Normal.Clear(stage, 0);
+            account.Get<Bag>().Add(100021, 3); // which those have brought
             foreach (var heroine in account.Get<Cards>().Heroines.Values) (heroine.Star, heroine.Level, heroine.Pieces) = (12, 200, 1);
         });
         World.Clock = new StageClock();

@@ -11,14 +11,15 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     static int Group => TutorialTBL.GetData(PlayerData.I.TutorialStep)!.GroupNum;
     static bool IsTaught => GlobalUI.IsShown(UI_TYPE.TutorialUI);
 
-    /// <summary>What a login finds when the game has ended there.</summary>
+    /// <summary>What a login finds when the game has ended there, with all that the stages have brought.</summary>
     void Resume(int group, int stage, int floor = 0) => Change(account =>
     {
         account.Get<Profile>().Tutorial = FirstOf(group);
         foreach (var won in StageTBL.All.Where(row => row.ReferenceID <= stage))
-            account.Get<Campaign>().Normal.Clear(won.ReferenceID, 0);
+            if (account.Get<Campaign>().Normal.Clear(won.ReferenceID, 0)) new Request("", [], account).Grant(won.dropItems);
         if (floor > 0) account.Get<Campaign>().Floors[TOWER_TYPE.BASIC_TOWER] = floor;
-        foreach (var heroine in account.Get<Cards>().Heroines.Values) (heroine.Star, heroine.Level) = (12, 200);
+        foreach (var heroine in account.Get<Cards>().Heroines.Values.Where(card => card.Star > 0))
+            (heroine.Star, heroine.Level) = (12, 200);
     });
 
     void WinNextStage()
@@ -221,6 +222,16 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         if (hasNerys) Change(CallNerys);
         Resume(group, stage);
         Assert.Equal(goesOnWith, Group);
+    }
+
+    /// <summary>The game ended in the battle that brought them, and he found out by himself.</summary>
+    [Fact]
+    public void WhoHasSentALetterIsntLedToPayForTen()
+    {
+        Resume(11, 104);
+        Assert.Equal(11, Group);
+        Change(account => account.Get<Bag>().Take(100021, 1));
+        Assert.Equal(19, Group);
     }
 
     /// <summary>"Auto team" would take the six best.</summary>
