@@ -104,6 +104,10 @@ public sealed record Lesson(
     /// <summary>The first story and the first place's end are shown on the result of their own stage, or not at all.</summary>
     public static bool IsOfOneStage(TutorialRefData step) => step.GroupNum is 6 or 7;
 
+    /// <summary>The result has what the lesson points at: an older stage opens no story, and nothing follows it.</summary>
+    public static bool IsOnResult(TutorialRefData step) => TutorialTBL.GetDataListByGroup(step.GroupNum)
+        .Where(row => row.Num >= step.Num).Select(Of).OfType<Lesson>().FirstOrDefault()?.Target(step.TypeValue) != null;
+
     /// <summary>
     /// The step of a stored number. Accounts keep where a lesson begins; one in the middle of <see cref="Calling"/> is of the
     /// time when that came first, and has "Auto team" yet to learn.

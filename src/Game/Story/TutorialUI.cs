@@ -46,7 +46,8 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     static bool Begins(TutorialRefData step, TUTORIAL_CONDITION_TYPE happened)
     {
         if (step.ConditionType != TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD)
-            return step.ConditionType == happened && Holds(step);
+            return step.ConditionType == happened && Holds(step)
+                && (happened != TUTORIAL_CONDITION_TYPE.CLEAR_STAGE || Lesson.IsOnResult(step));
         // It tells of the lobby, while the reward may have been taken in the guide's list.
         return GlobalUI.Get<TutorialUI>().isRewarded && GlobalUI.Get<TopbarUI>().CurrentScene == null;
     }

@@ -121,6 +121,27 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Assert.Equal(goesOnWith, Group);
     }
 
+    /// <summary>The first victory there wasn't seen; the same result without its story, or its way on, teaches nothing.</summary>
+    [Theory]
+    [InlineData(3, 101)]
+    [InlineData(6, 103)]
+    [InlineData(7, 110)]
+    public void AnOldStageBeginsNoLessonOfItsFirstVictory(int group, int stage)
+    {
+        Resume(group, stage);
+        GlobalUI.CloseAllPopup();
+        Stage.Scene.GetBelow<MainSceneUI>()!.onClickStage();
+        if (stage == 110) Tap("buttons/arrow_left");
+        Tap($"1-{stage % 100}");
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        Assert.False(IsTaught);
+        Tap(Texts.Lobby);
+        Scene("MainScene");
+        Assert.Equal(group, Group);
+    }
+
     /// <summary>The story that the battle has opened comes first, and its reward is put away before somebody speaks.</summary>
     void FollowToTheMapThroughTheStory()
     {
