@@ -27,8 +27,11 @@ public sealed record Lesson(
     /// </summary>
     public const int SpareShards = 20;
 
-    /// <summary>Ten letters are sent; a first friend is called by her shards; new friends join the team.</summary>
-    const int Letters = 11, Calling = 8, AutoTeam = 19;
+    /// <summary>The first place ends; a first friend is called by her shards.</summary>
+    public const int PlaceEnd = 7, Calling = 8;
+
+    /// <summary>Ten letters are sent; new friends join the team.</summary>
+    const int Letters = 11, AutoTeam = 19;
 
     /// <summary>The banner that the letters go to.</summary>
     const int Everybody = 1;
@@ -48,11 +51,11 @@ public sealed record Lesson(
         [(5, 2)] = new(_ => On<MainSceneUI>()?.TutoGuideShortCutRect, IsRound: true),
         [(6, 2)] = new(_ => On<GameEndUI>()?.TutoStoryRect, LessonTap.Later),
         // The stars just won would be celebrated over the lesson.
-        [(7, 1)] = Result(ResultWay.NextPlace, LessonTap.Later) with
+        [(PlaceEnd, 1)] = Result(ResultWay.NextPlace, LessonTap.Later) with
         {
             Then = _ => StageManager.I.ClearGetFxStarInfo(STAGE_DIFFICULTY_TYPE.NORMAL),
         },
-        [(7, 3)] = new(_ => On<MainStageUI>()?.GetTutoRewardRect(2), LessonTap.WithPopup, IsOptional: true,
+        [(PlaceEnd, 3)] = new(_ => On<MainStageUI>()?.GetTutoRewardRect(2), LessonTap.WithPopup, IsOptional: true,
             Popup: UI_TYPE.CommonRewardPopup),
         [(Calling, 1)] = Menu(TopbarUI.botMenu.Character, LessonTap.Before),
         [(Calling, 3)] = new(card => On<InventoryUI>()?.GeInvenCardCellRectTransform(card), LessonTap.After),
@@ -102,7 +105,7 @@ public sealed record Lesson(
         : (step.GroupNum, step.Num) is (>= 12, 3) ? Menu(TopbarUI.botMenu.Contents, LessonTap.Before) : null;
 
     /// <summary>The first story and the first place's end are shown on the result of their own stage, or not at all.</summary>
-    public static bool IsOfOneStage(TutorialRefData step) => step.GroupNum is 6 or 7;
+    public static bool IsOfOneStage(TutorialRefData step) => step.GroupNum is 6 or PlaceEnd;
 
     /// <summary>The result has what the lesson points at: an older stage opens no story, and nothing follows it.</summary>
     public static bool IsOnResult(TutorialRefData step) => TutorialTBL.GetDataListByGroup(step.GroupNum)

@@ -36,6 +36,13 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
                 NetManager.TutorialSave(PlayerData.I.TutorialStep = After(next.GroupNum));
                 continue;
             }
+            // Who goes on and on finds his friend at home later, but the first place ends only now.
+            if (next.GroupNum == Lesson.Calling && FirstOf(Lesson.PlaceEnd) is var end
+                && !IsBygone(end, happened) && Begins(end, happened))
+            {
+                PlayerData.I.TutorialStep = end.ReferenceID;
+                continue;
+            }
             if (!Begins(next, happened)) break;
             GlobalUI.Get<TutorialUI>().Apply(next);
             return true;
@@ -100,12 +107,16 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
         else HideTalk();
     }
 
+    static TutorialRefData FirstOf(int group) => TutorialTBL.GetDataListByGroup(group)[0];
+
     /// <summary>
     /// The step that follows a group. Who has come far enough for the last group by the one before it skips it. The spare shards
-    /// are passed by on the way there, and follow it.
+    /// are passed by on the way there, and follow it. A friend who still waits when the first place ends is called after that.
     /// </summary>
     static int After(int group)
     {
+        if (group == Lesson.PlaceEnd && Reached == FirstOf(group).ConditionValue && !Lesson.IsKnown(FirstOf(Lesson.Calling)))
+            return FirstOf(Lesson.Calling).ReferenceID;
         var (last, spare) = (TutorialTBL.GetDataListByGroup(LastGroup), TutorialTBL.GetDataListByGroup(Lesson.SpareShards));
         var skips = group == LastGroup - 1
             && last.Find(row => row.ConditionType == TUTORIAL_CONDITION_TYPE.CLEAR_STAGE) is { } opener && Holds(opener);

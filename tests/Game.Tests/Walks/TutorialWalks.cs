@@ -164,9 +164,36 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         Do(Tour.Follow());
         See(UI_TYPE.CommonRewardPopup);
         TouchAway();
-        Until(() => IsTaught && Pointer.Tap(GlobalUI.Get<TutorialUI>().Talk) && !IsTaught, "Serin holds him");
+        ListenToTheEnd();
         See(UI_TYPE.MainStageUI);
         Assert.Equal([false, false, true], StageManager.I.GetThemaRewardInfo(STAGE_DIFFICULTY_TYPE.NORMAL, 1)!.IsReward);
+    }
+
+    void ListenToTheEnd() => Until(() =>
+    {
+        if (GlobalUI.Get<TutorialUI>().Talk is { Active: true } talk) Pointer.Tap(talk);
+        return !IsTaught;
+    }, "Serin holds him");
+
+    /// <summary>Nerys waits at home, where he hasn't been since she could be called.</summary>
+    [Fact]
+    public void WhoGoesOnAndOnSeesHowThePlaceEndsAndCallsHisFriendAfterThat()
+    {
+        Resume(19, 108);
+        GameOption.bAutoTeam = true;
+        WinNextStage();
+        Assert.Equal((8, false), (Group, IsTaught));
+        Tap(Texts.Next);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        Assert.Equal((7, true), (Group, IsTaught));
+        FollowToTheMapThroughTheStory();
+        Do(Tour.Follow());
+        TouchAway();
+        ListenToTheEnd();
+        Back();
+        Do(Tour.Follow());
+        See(UI_TYPE.CardInventoryUI);
     }
 
     [Fact]
