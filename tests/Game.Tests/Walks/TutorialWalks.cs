@@ -222,6 +222,21 @@ public sealed class TutorialWalks() : Walk(isNew: true)
         See(UI_TYPE.StrategyUI);
     }
 
+    /// <summary>A defeat has led him there, before he was at home.</summary>
+    [Fact]
+    public void ALessonOfTheLobbyWaitsThereUntilHeIsBackFromTheShop()
+    {
+        Resume(7, 105);
+        PlayerData.I.TutorialStep = FirstOf(8);
+        GlobalUI.NextUIType = UI_TYPE.ShopPopup;
+        SceneManager.ChangeScene(nameof(MainScene));
+        See(UI_TYPE.ShopPopup);
+        Assert.False(IsTaught);
+        Back();
+        Do(Tour.Follow());
+        See(UI_TYPE.CardInventoryUI);
+    }
+
     [Fact]
     public void TheFirstRewardThatHeTakesByHimselfShowsTheShortCut()
     {

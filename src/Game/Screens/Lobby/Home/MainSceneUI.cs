@@ -33,7 +33,9 @@ public sealed partial class MainSceneUI : baseUI
         ground.Apply();
         SelectNextStages();
         prompts.Clear();
-        if (MainScene.Starttype == MainScene.StartType.None && !TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_LOBBY)) Prompt();
+        // Who only passes through on his way to the shop is told when he comes back.
+        if (MainScene.Starttype == MainScene.StartType.None && GlobalUI.NextUIType != UI_TYPE.ShopPopup
+            && !TutorialUI.Offer(TUTORIAL_CONDITION_TYPE.ENTER_LOBBY)) Prompt();
         LoadNews();
     }
 
