@@ -30,8 +30,8 @@ public sealed record Lesson(
     /// <summary>The first place ends; a first friend is called by her shards.</summary>
     public const int PlaceEnd = 7, Calling = 8;
 
-    /// <summary>Ten letters are sent; new friends join the team.</summary>
-    const int Letters = 11, AutoTeam = 19;
+    /// <summary>The tower opens; ten letters are sent; new friends join the team.</summary>
+    const int Tower = 9, Letters = 11, AutoTeam = 19;
 
     /// <summary>The banner that the letters go to.</summary>
     const int Everybody = 1;
@@ -64,11 +64,11 @@ public sealed record Lesson(
         [(Calling, 6)] = new(_ => On<PlayerInfoUI>()?.TutoAffectionRect),
         [(Calling, 7)] = new(_ => On<PlayerInfoUI>()?.TutoStoryRect, LessonTap.After),
         [(Calling, 8)] = new(story => On<CardStoryListPopup>()?.GetCardStoryCellRectTransform(story)),
-        [(9, 3)] = Menu(TopbarUI.botMenu.Contents, LessonTap.After),
-        [(9, 4)] = Mode(eContents.InfinityTower, LessonTap.After),
-        [(9, 6)] = new(_ => On<InfinityTowerListUI>()?.GetTowerButtonRectTransform(TOWER_TYPE.BASIC_TOWER), LessonTap.After),
-        [(9, 7)] = new(_ => On<InfinityTowerStepListUI>()?.GetTowerStepButtonRectTransform, IsOptional: true),
-        [(9, 8)] = new(_ => On<BattleReadyUI>()?.TutoBattleStartRect),
+        [(Tower, 3)] = Menu(TopbarUI.botMenu.Contents, LessonTap.After),
+        [(Tower, 4)] = Mode(eContents.InfinityTower, LessonTap.After),
+        [(Tower, 6)] = new(_ => On<InfinityTowerListUI>()?.GetTowerButtonRectTransform(TOWER_TYPE.BASIC_TOWER), LessonTap.After),
+        [(Tower, 7)] = new(_ => On<InfinityTowerStepListUI>()?.GetTowerStepButtonRectTransform, IsOptional: true),
+        [(Tower, 8)] = new(_ => On<BattleReadyUI>()?.TutoBattleStartRect),
         [(10, 3)] = Menu(TopbarUI.botMenu.Contents, LessonTap.After),
         [(10, 4)] = Mode(eContents.Setting, LessonTap.After) with { IsRound = true },
         [(Letters, 3)] = Menu(TopbarUI.botMenu.Summon, LessonTap.After) with
@@ -126,6 +126,7 @@ public sealed record Lesson(
             && SummonListTBL.GetData(Everybody)?.Tickets() < 10,
         (Calling, 1) => TutorialTBL.GetDataListByGroup(Calling).Find(row => row.Num == 3) is { } whom
             && InventoryManager.I.GetCardByIdx(whom.TypeValue) is { Star: > 0 },
+        (Tower, 1) => TowerManager.I.GetLastStageID(TOWER_TYPE.BASIC_TOWER) > 0,
         // Who touched the button before he had new friends has seen nothing happen.
         (AutoTeam, 1) => HasAddedAFriend || GameOption.bAutoTeam && !HasRoomForAFriend,
         (SpareShards, 1) => HasTraded(DefaultData.character_mileage_item_id) || HasTraded(DefaultData.aide_mileage_item_id),

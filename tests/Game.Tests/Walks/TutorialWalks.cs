@@ -110,6 +110,7 @@ public sealed class TutorialWalks() : Walk(isNew: true)
     [InlineData(5, 102, 0, 6)]          // he leaves the reward where it is
     [InlineData(6, 103, 0, 11)]         // the result with the first story wasn't seen
     [InlineData(7, 201, 0, 9)]
+    [InlineData(9, 202, 1005, 12)]      // he has found the tower by himself
     [InlineData(20, 210, 0, 14)]        // spare shards come much later
     [InlineData(10, 202, 1001, 12)]     // nor that of the first floor
     [InlineData(10, 204, 0, 12)]        // he never climbs
