@@ -73,16 +73,17 @@ public sealed partial class TutorialUI : baseUI, ILateUpdate
     /// The step's moment has passed without it, as when the game ends during a battle, whose outcome the server has already.
     /// All later lessons wait behind it, so its own is left out.
     /// </summary>
-    static bool IsBygone(TutorialRefData step, TUTORIAL_CONDITION_TYPE happened) => Lesson.IsKnown(step) || step.ConditionType switch
-    {
-        TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE => Reached > step.ConditionValue,
-        TUTORIAL_CONDITION_TYPE.CLEAR_STAGE => Lesson.IsOfOneStage(step) && Reached > step.ConditionValue,
-        // Nobody has to climb, or to take a reward: who hasn't by the time the next lesson is due goes on with that.
-        TUTORIAL_CONDITION_TYPE.CLEAR_TOWER => happened != step.ConditionType && (Holds(step) || IsNextDue(step)),
-        TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD => IsNextDue(step),
-        TUTORIAL_CONDITION_TYPE.ENTER_LOBBY => step.GroupNum == Lesson.SpareShards && Reached < step.ConditionValue,
-        _ => false,
-    };
+    static bool IsBygone(TutorialRefData step, TUTORIAL_CONDITION_TYPE happened) =>
+        Lesson.IsKnown(step) || step.ConditionType switch
+        {
+            TUTORIAL_CONDITION_TYPE.ENTER_MAINSTAGE => Reached > step.ConditionValue,
+            TUTORIAL_CONDITION_TYPE.CLEAR_STAGE => Lesson.IsOfOneStage(step) && Reached > step.ConditionValue,
+            // Nobody has to climb, or to take a reward: who hasn't by the time the next lesson is due goes on with that.
+            TUTORIAL_CONDITION_TYPE.CLEAR_TOWER => happened != step.ConditionType && (Holds(step) || IsNextDue(step)),
+            TUTORIAL_CONDITION_TYPE.RECEIVE_GUIDE_REWARD => IsNextDue(step),
+            TUTORIAL_CONDITION_TYPE.ENTER_LOBBY => step.GroupNum == Lesson.SpareShards && Reached < step.ConditionValue,
+            _ => false,
+        };
 
     static bool IsNextDue(TutorialRefData step) => TutorialTBL.GetData(After(step.GroupNum)) is { } next && Holds(next);
 
