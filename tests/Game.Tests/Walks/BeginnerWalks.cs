@@ -9,8 +9,11 @@ namespace Nivra.Game.Tests;
 /// </summary>
 public sealed class BeginnerWalks : Walk
 {
-    /// <summary>Seconds that he plays each day, that a thing is looked at before he touches it, and of a frame.</summary>
-    const double Evening = 20 * 60, Glance = 1.2, Step = .2;
+    /// <summary>
+    /// Seconds that he plays each day, that a thing is looked at before he touches it, and of a frame. In longer ones his touches
+    /// would count as quicker than they are.
+    /// </summary>
+    const double Evening = 20 * 60, Glance = 1.2, Step = .1;
 
     /// <summary>The last stages of the first day and of the ninth.</summary>
     const int FirstGoal = 105, LastGoal = 403;
