@@ -229,8 +229,9 @@ public sealed class SceneTests
     /// <summary>It opens half a second after the first tap. Who taps elsewhere, or has rested, is heard at once.</summary>
     [Theory]
     [InlineData(.2, 0, 1.6, 1.8)]
-    [InlineData(.7, 0, 1.7, 2.2)]
-    [InlineData(1.1, 0, 1.1, 1.1)]
+    [InlineData(.7, 0, 2.1, 2.1)]
+    [InlineData(1, 0, 2, 2)]
+    [InlineData(1.2, 0, 1.2, 1.2)]
     [InlineData(.6, 40, .6, .6)]
     public void ADecisionIsNotTakenByAFingerThatTapsOn(double pause, float aside, double earliest, double latest)
     {

@@ -3,7 +3,7 @@ namespace Nivra.Engine;
 /// <summary>
 /// The mouse as one finger. The front-most control under it gets it and keeps it until release, also outside the window.
 /// The second click of a double click only goes where the first one went, and only if it means the same there: what has opened
-/// meanwhile isn't touched. A <see cref="Decision"/> isn't until the finger has rested, or has had time to see it.
+/// meanwhile isn't touched. A <see cref="Decision"/> that comes beneath a finger that goes on tapping has time to be noticed.
 /// The window reports what happens; tests and the tour do the same.
 /// </summary>
 public static class Pointer
@@ -14,16 +14,19 @@ public static class Pointer
     /// <summary>Seconds after a press in which another one at the same place can only mean the same.</summary>
     const float DoubleClick = .5f;
 
-    /// <summary>Seconds without a press after which a finger no longer goes on tapping, and in which it notices a decision.</summary>
-    const float Notice = 1;
+    /// <summary>
+    /// Seconds for which a decision has to lie beneath a finger that goes on tapping, and those without a press after which
+    /// it no longer does.
+    /// </summary>
+    const float Moment = 1.1f;
 
     /// <summary>What a click opens may take a long frame to appear, and the second click waits as long.</summary>
     const float LongestStep = .1f;
 
     static Control? target, dragged, under;
     static Vector2 pressedAt;
-    static object? meant, surprise;
-    static double now, pressedWhen, meantUntil, surprisedWhen;
+    static object? meant;
+    static double now, pressedWhen, meantUntil, underSince;
     static bool wandered, done;
 
     /// <summary>Place on the canvas.</summary>
@@ -89,10 +92,9 @@ public static class Pointer
     public static void Press()
     {
         if (IsDown) return;
-        under = At(Position);
         target = Meant();
-        if (target != null) (meant, meantUntil, surprise) = (target.Meaning, target is Blocker ? now : now + DoubleClick, null);
-        else if (under != null && !under.Meaning.Equals(surprise)) (surprise, surprisedWhen) = (under.Meaning, now);
+        Notice(At(Position));
+        if (target != null) (meant, meantUntil) = (target.Meaning, target is Blocker ? now : now + DoubleClick);
         (IsDown, pressedSince, wandered, done, pressedAt, pressedWhen, dragged) = (true, true, false, false, Position, now, null);
         if (target is { Enabled: true } control) Guarded(control, control.Pressed);
     }
@@ -107,9 +109,15 @@ public static class Pointer
     static bool Surprises(Control hit)
     {
         if (wandered || Vector2.Distance(Position, pressedAt) >= DragThreshold || hit.Meaning.Equals(meant)) return false;
-        if (now < meantUntil) return true;
-        var isNoticed = now >= pressedWhen + Notice || hit.Meaning.Equals(surprise) && now >= surprisedWhen + Notice;
-        return !isNoticed && hit.Node.GetAbove<Decision>() != null;
+        return now < meantUntil
+            || GoesOn && (hit != under || now < underSince + Moment) && hit.Node.GetAbove<Decision>() != null;
+    }
+
+    static bool GoesOn => now < pressedWhen + Moment;
+
+    static void Notice(Control? hit)
+    {
+        if (hit != under) (under, underSince) = (hit, now);
     }
 
     public static void Release()
@@ -175,6 +183,7 @@ public static class Pointer
     {
         (JustPressed, pressedSince) = (pressedSince, false);
         now += Math.Min(Time.RealDelta, LongestStep);
+        if (!IsDown && GoesOn) Notice(At(pressedAt));
         if (!IsDown || dragged != null || wandered || target is not { Enabled: true } held) return;
         try { held.Held(); }
         catch (Exception error) { Node.Report(held.Node, error); }
@@ -189,8 +198,8 @@ public static class Pointer
     }
 
     internal static void Reset() =>
-        (target, dragged, meant, surprise, meantUntil, pressedWhen, IsDown, JustPressed, pressedSince) =
-        (null, null, null, null, now, now - Notice, false, false, false);
+        (target, dragged, meant, meantUntil, pressedWhen, IsDown, JustPressed, pressedSince) =
+        (null, null, null, now, now - Moment, false, false, false);
 
     static void Guarded(Control control, Action call) => Node.Guard(control.Node, call);
 }
