@@ -67,7 +67,7 @@ public sealed partial class GameEndUI
                 record = Group(Place.TopMiddle(0, -40, 280, 64),
                     Picture("panels/title_plate", Place.Fill()),
                     Text(Texts.NewRecord, Place.Fill(64, 4, 64, 8)))),
-            ways = Group(Place.BottomMiddle(0, Foot, 672, 172)),
+            ways = Group(Place.BottomMiddle(0, Foot, 672, 172)).Decides(),
             statistics = Button(Texts.BattleRecord, Look.Plain, Place.TopRight(16, 16, 144, 56), OnClickBattleResultStatUI));
         for (var i = 0; i < stars.Length; i++)
         {
@@ -75,7 +75,6 @@ public sealed partial class GameEndUI
             starRow.Add(Picture("cards/star_off", place), stars[i] = Picture("cards/star_gold", place));
         }
         shade.Node.Attach(new Blocker());
-        ways.Attach(new Decision());
         (outcome.Size, outcome.Weight, outcome.OutlineWidth, stage.Weight) = (80, 2.5f, 5, .5f);
         (mourner.Face, mourner.Color) = (Faces.Of(Mood.Sad), new(190, 195, 235));
         hero.Touchable = false;

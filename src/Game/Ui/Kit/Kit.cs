@@ -329,6 +329,19 @@ public static partial class Kit
         question.Animate(.5, share => question.Touchable = share >= 1, "touch").Ease(Ease.Linear).RealTime();
     }
 
+    /// <summary>Whoever still taps where he came from doesn't mean this: see <see cref="Decision"/>.</summary>
+    public static Node Decides(this Node part)
+    {
+        part.Attach(new Decision());
+        return part;
+    }
+
+    public static T Decides<T>(this T part) where T : Component
+    {
+        part.Node.Decides();
+        return part;
+    }
+
     /// <summary>A popup in which one touch pays, or answers for good.</summary>
     public static Node Asks(this Node popup)
     {

@@ -20,7 +20,7 @@ public sealed class MessageBox : Component
         amount = Row(Place.BottomMiddle(0, 128, Width - 128, 72), parts: [icon, value]);
         box = Group(Place.At(0, 0, Width, 0),
             Picture("panels/popup", Place.Fill()), title, text, amount,
-            Row(Place.Bottom(Style.ButtonHeight, up: 32, side: 32), parts: buttons));
+            Row(Place.Bottom(Style.ButtonHeight, up: 32, side: 32), parts: buttons)).Decides();
         box.Attach(new Arrival());
         Node.Place = Place.Fill();
         Node.Add(Over(box));

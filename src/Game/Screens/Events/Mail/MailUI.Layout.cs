@@ -18,10 +18,9 @@ public sealed partial class MailUI
             listView = List<MailData, MailItem>(room, 124),
             letter.At(room), Picture("panels/bottom_bar", Place.Bottom(116)),
             deleteBtn = Button("", Look.Plain, Place.BottomLeft(24, 14, 320, 80), onClick_DeleteBtn)
-                .WhenGrey(Texts.NothingToDelete),
+                .WhenGrey(Texts.NothingToDelete).Decides(),
             recevieBtn = Button("", Verb.Claim, Place.BottomRight(24, 14, 320, 80), onClick_ReceiveBtn)
                 .WhenGrey(Texts.NothingToClaim)]));
-        deleteBtn.Node.Attach(new Decision());
         listView.Chosen = SetSelectMailInfo;
     }
 }

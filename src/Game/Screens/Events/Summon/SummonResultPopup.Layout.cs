@@ -32,8 +32,8 @@ public sealed partial class SummonResultPopup
                 GoodsObj = Row(Place.Top(48, down: -56), parts: [ruby, ticket]),
                 Row(Place.Fill(16, 0, 16, 40), gap: 20, parts: [
                     Button(Texts.Close, Look.Plain, Place.At(0, 0, 280, 96), OnClick_Exit),
-                    RetryBtn = new UI_PriceButton(Texts.Again, Look.Gold, OnClickRetryBtn).At(Place.At(0, 0, 340, 96))])));
-        buttons.Attach(new Decision());
+                    RetryBtn = new UI_PriceButton(Texts.Again, Look.Gold, OnClickRetryBtn).At(Place.At(0, 0, 340, 96))]))
+                .Decides());
         startGroup.Node.Touchable = false;
         ResultGroup.Clips = true;
         ResultGroup.Attach(new Blocker());

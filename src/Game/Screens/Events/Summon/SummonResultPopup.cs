@@ -80,13 +80,13 @@ public sealed partial class SummonResultPopup : baseUI
         ResultGroup.Show();
         Lay();
         var moment = .35 + .03 * cards.Count;
-        foreach (var slot in ResultCardList.Take(cards.Count))
+        // Pieces come first: they are shown nowhere else, and some people are on their way out.
+        foreach (var slot in ResultCardList.Take(cards.Count).OrderBy(slot => slot.Whole))
         {
             slot.TurnLater(moment);
             moment += slot.Whole ? .16 : .06;
         }
-        // Pieces are shown nowhere else.
-        yield return Wait.For(moment);
+        yield return Wait.For(.5);
         buttons.Show();
     }
 

@@ -39,7 +39,7 @@ public sealed class ItemInfoPopup : baseUI, IChooseRewards
             forGood = Text(Texts.CombinedForGood, Place.Bottom(28, up: 8), Style.Small, color: Style.Faint)),
         amount = new UI_Amount(SetCount).At(Place.BottomMiddle(0, 88, 544, 104)),
         useButton = Button("", Verb.Use, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), OnUseITem)
-            .WhenGrey(() => choice!.Node.On ? Texts.ChooseAPresent : Texts.NotEnough)));
+            .WhenGrey(() => choice!.Node.On ? Texts.ChooseAPresent : Texts.NotEnough).Decides()));
 
     public override void Sample() => Apply(ItemInvenManager.I.Invenlist.First(item =>
         item.refData.MainCategory == ITEM_CATEGORY.SELECT_BOX));

@@ -21,7 +21,8 @@ public sealed partial class MiniGameUI
                 Picture("cards/star_gold", Place.TopLeft(16, 16, 76, 76), Fit.Contain),
                 count = Count(Place.TopLeft(16, 92, 76, 32), Style.Body, Align.Middle),
                 bar = Bar("gold", Place.Fill(152, 44, 60, 68), text: false)),
-            pages = Grid<MiniGameStageData, MiniGameStageCardCell>(Place.Fill(12, 352, 12, 0), 2, new(340, 264), Style.Gap)]));
+            pages = Grid<MiniGameStageData, MiniGameStageCardCell>(Place.Fill(12, 352, 12, 0), 2, new(340, 264), Style.Gap)
+                .Decides()]));
         for (var i = 0; i < steps.Length; i++)
         {
             var share = i / (steps.Length - 1f);

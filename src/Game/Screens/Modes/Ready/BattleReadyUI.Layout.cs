@@ -27,7 +27,7 @@ public sealed partial class BattleReadyUI
         const float Gap = 12, Foot = 120, Theirs = 92;
         const float Line = Theirs + OpponentTeam.Height + Gap, Ours = Line + PowerBar.Height + Gap;
         const float Rows = 2 * TeamSlot.Height + Gap, Bench = Ours + Rows + Gap;
-        var formation = Group(Place.TopMiddle(0, Ours, 3 * TeamSlot.Width + 2 * Gap, Rows));
+        var formation = Group(Place.TopMiddle(0, Ours, 3 * TeamSlot.Width + 2 * Gap, Rows)).Decides();
         for (var i = 0; i < slots.Length; i++)
         {
             var place = i;
@@ -65,7 +65,7 @@ public sealed partial class BattleReadyUI
             Group(Place.Fill(top: Bench),
                 Picture("panels/bottom_bar", Place.Fill()),
                 elements = Filter.Elements(Place.TopLeft(20, 14, 400, 56), _ => ShowTeam()),
-                skipBox = CheckBox(Texts.ClearAtOnce, Place.TopRight(16, 18, 250, 48), OnClickSkipBox),
+                skipBox = CheckBox(Texts.ClearAtOnce, Place.TopRight(16, 18, 250, 48), OnClickSkipBox).Decides(),
                 Panel(Place.Fill(8, 76, 8, Foot),
                     list = Grid<CardData, DeckInvenCardCell>(Place.Fill(4, 2, 4, 2), 6, new(108, 135), gap: 6),
                     nobody = Group(Place.Fill(),
@@ -74,10 +74,9 @@ public sealed partial class BattleReadyUI
             formation,
             Group(Place.Bottom(Foot),
                 auto = Button(Texts.AutoTeam, Look.Secondary, InstantBattleUI.Left, OnClickAutoDeck),
-                start = new InstantBattleUI(OnStartGameReady).At(InstantBattleUI.Right)));
+                start = new InstantBattleUI(OnStartGameReady).At(InstantBattleUI.Right)).Decides());
         list.Chosen = OnClick_InvenCard;
         start.battleButton.Sound = "snd_ui_battle_start";
-        start.Node.Attach(new Decision());
         ground.Node.Attach(new Blocker());
     }
 

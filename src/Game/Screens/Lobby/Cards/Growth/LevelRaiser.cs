@@ -89,8 +89,8 @@ public sealed class LevelRaiser : Component, IUpdate
     /// <summary>A touch anywhere else takes the offer away.</summary>
     public void Update()
     {
-        // The second press of a double click has no target, though it lies on a button.
-        if (offers.On && Pointer.JustPressed && (Pointer.Target ?? Pointer.At(Pointer.Position)) is var touched
+        // Not Pointer.Target: the second press of a double click has none.
+        if (offers.On && Pointer.JustPressed && Pointer.At(Pointer.Position) is var touched
             && touched != raise.button && !Array.Exists(quick, button => touched == button.button)) offers.Hide();
     }
 }

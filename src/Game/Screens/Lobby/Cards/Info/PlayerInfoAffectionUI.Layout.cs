@@ -24,7 +24,7 @@ public sealed partial class PlayerInfoAffectionUI
                 currentExpText = Count(gauge, Style.Small, Align.Middle)),
             lobby = Group(Place.Fill(top: 88),
                 gift = new Entry("menu/gift", Texts.Gifts, () => Turn(AffectionUIType.GIFT)).At(Quarter(0, 1)),
-                date = new Entry("menu/world_map", Texts.Date, StartDateStory).At(Quarter(1, 1)),
+                date = new Entry("menu/world_map", Texts.Date, StartDateStory).At(Quarter(1, 1)).Decides(),
                 costume = new Entry("menu/wardrobe", Texts.Costumes, () => Turn(AffectionUIType.COSTUME)).At(Quarter(0, 0)),
                 story = new Entry("menu/story", Texts.Stories, onClickStoryButton).At(Quarter(1, 0))),
             giftObj = Group(Place.Fill(top: 84),

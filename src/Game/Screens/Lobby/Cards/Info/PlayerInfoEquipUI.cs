@@ -43,7 +43,7 @@ public sealed class PlayerInfoEquipUI : Component
         Node.Add(slots, companions,
             Column(Place.BottomRight(38, 24, 280, 176), gap: 24, parts: [
                 Button(Texts.AutoEquip, Verb.Equip, Place.Top(Style.ButtonHeight), onClickAutoEquip),
-                Button(Texts.TakeOff, Look.Plain, Place.Top(Style.ButtonHeight), onClickEquipClear)]));
+                Button(Texts.TakeOff, Look.Plain, Place.Top(Style.ButtonHeight), onClickEquipClear)]).Decides());
 
         static Image Faint(string shape)
         {
