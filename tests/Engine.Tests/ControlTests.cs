@@ -188,6 +188,20 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void AButtonThatTurnsGreyUnderTheFingerComesBackToItsSize()
+    {
+        var button = Put(new Button(), 100, 100);
+        button.WhilePressed = () => button.Enabled = false;
+        Pointer.Move(default);
+        Pointer.Press();
+        Frames(10);
+        Assert.InRange(button.Node.Scale.X, .5f, .99f);
+        Pointer.Release();
+        Frames(30);
+        Assert.Equal(Vector2.One, button.Node.Scale);
+    }
+
+    [Fact]
     public void TheEndsGiveAndComeBack()
     {
         var view = Put(new ScrollView(), 300, 400);

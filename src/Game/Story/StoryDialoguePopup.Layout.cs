@@ -59,7 +59,7 @@ public sealed partial class StoryDialoguePopup
             cover = new Box().At(Place.Fill(-Quake, -Quake, -Quake, -Quake)),
             next,
             dialogue = box.At(Place.Bottom(TellingBox.Height, up: 32, side: Style.Gap)),
-            choices = Group(Place.Fill()),
+            choices = Group(Place.Fill()).Decides(),
             new Box { Color = Style.Shade.Fade(.55f), Radius = 20 }.At(Place.TopLeft(16, 22, 144, 60)),
             auto = CheckBox(Texts.AutoPlay, Place.TopLeft(24, 24, 200, 56), OnChange_Auto),
             Button(Texts.SkipStory, Look.Plain, Place.TopRight(24, 24, 144, 56), OnClick_Skip));

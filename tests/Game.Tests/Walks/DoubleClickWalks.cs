@@ -2,7 +2,9 @@ using Nivra.Server;
 
 namespace Nivra.Game.Tests;
 
-/// <summary>Many people double-click whatever they want to open, as on their desktop.</summary>
+/// <summary>
+/// Many people double-click whatever they want to open, as on their desktop, and many go on tapping where they have just tapped.
+/// </summary>
 public sealed class DoubleClickWalks : Walk
 {
     /// <summary>Here every click counts, however quick.</summary>
@@ -64,6 +66,7 @@ public sealed class DoubleClickWalks : Walk
         Pointer.Move(Curiosity.Reach(new(0)).First(spot => Tour.Describe(spot.Control) == "Lv70").Point);
         Click(2);
         Assert.Equal(70, heroine.LEVEL);
+        See("Lv80");
     }
 
     /// <summary>Beneath the button that leads back to the others lies the one that deletes them.</summary>
@@ -111,6 +114,73 @@ public sealed class DoubleClickWalks : Walk
         Assert.Equal(nameof(MainScene), Stage.Scene.Name);
         Click(2);
         Scene("BattleScene");
+    }
+
+    /// <summary>No way on lies where "Skip" was, and advice that has been given once isn't given again.</summary>
+    [Theory]
+    [InlineData(.2)]
+    [InlineData(.7)]
+    public void WhoHasSkippedADefeatReadsWhatWouldHaveHelped(double pause)
+    {
+        Change(account =>
+        {
+            foreach (var heroine in account.Get<Nivra.Server.Cards>().Heroines.Values) heroine.Level = 1;
+        });
+        SampleBattle.Start("stage");
+        See("battle/skip");
+        var skip = Tour.Find("battle/skip")!.Node.Center;
+        TapOn(skip, pause, () => GlobalUI.IsShown(UI_TYPE.GameEndUI));
+        var read = Time.Real + 2;
+        TapOn(skip, pause, () => Time.Real > read);
+        See(Texts.TryAgain);
+        Assert.Contains(Words(GlobalUI.Get<GameEndUI>()), line => line != "" && GameOption.LastAdvice.EndsWith(line));
+    }
+
+    /// <summary>The way into the battle lies where the way to the team was.</summary>
+    [Fact]
+    public void ATryOfTheDayIsNotSpentByASecondTouch()
+    {
+        GlobalUI.Get<AttributeDungeonListUI>().Sample();
+        See(Texts.SetOut);
+        var (place, taps) = (Tour.Find(Texts.SetOut)!.Node.Center, 0);
+        TapOn(place, .7, () => ++taps > 2);
+        Linger(1);
+        See(UI_TYPE.BattleReadyUI);
+        TapOn(place, .7, () => ++taps > 4);
+        Scene("BattleScene");
+    }
+
+    /// <summary>What has been combined can't be taken apart.</summary>
+    [Fact]
+    public void NothingIsCombinedByASecondTouchInTheBag()
+    {
+        Tap("menu/bag");
+        Tap<ItemData>(item => item.refData.MainCategory == ITEM_CATEGORY.SUBCARD_MAT);
+        See(Texts.Combine);
+        var button = Tour.Find(Texts.Combine)!.Node.CanvasBounds;
+        Back();
+        var (place, taps) = (Tour.Shown<InvenItemCell>().Select(cell => cell.Node.Center).First(button.Contains), 0);
+        var before = Mirror.Wealth();
+        TapOn(place, .7, () => ++taps > 2);
+        See(Texts.Combine);
+        Mirror.Same(before, Mirror.Wealth());
+    }
+
+    void TapOn(Vector2 place, double pause, Func<bool> enough)
+    {
+        Pointer.Move(place);
+        Do(Stage.Persistent.Run(Taps()));
+
+        IEnumerable<Wait> Taps()
+        {
+            while (!enough())
+            {
+                Pointer.Press();
+                yield return Wait.Real(.07);
+                Pointer.Release();
+                yield return Wait.Real(pause - .07);
+            }
+        }
     }
 
     void Click(int times)

@@ -26,7 +26,7 @@ sealed class MiniGameResult : Component
                 rewards.At(Place.Fill()),
                 noReward = Text("", Place.Fill(24, 0, 24, 0), color: Style.Faint)),
             Button(Texts.Lobby, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), home),
-            Button(Texts.ToSketchbook, Look.Primary, Place.BottomRight(0, 0, 264, Style.ButtonHeight), back)));
+            Button(Texts.ToSketchbook, Look.Primary, Place.BottomRight(0, 0, 264, Style.ButtonHeight), back)).Decides());
         Node.Hide();
     }
 

@@ -35,7 +35,7 @@ public sealed class MiniGameScene : SceneRoot, IUpdate
             unsaved = Popup(Texts.PageDone, 600, 360, close: null,
                 Text(Texts.ResultNotSaved, Place.Fill(bottom: Style.ButtonHeight + Style.Gap), wrap: true),
                 Button(Texts.LeaveUnsaved, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), ToList),
-                Button(Texts.SendAgain, Look.Primary, Place.BottomRight(0, 0, 264, Style.ButtonHeight), Report)),
+                Button(Texts.SendAgain, Look.Primary, Place.BottomRight(0, 0, 264, Style.ButtonHeight), Report)).Decides(),
             result = new MiniGameResult(
                 name, Games.GetStageData(Kind, Page)?.m_StarCount ?? 0, ToList, () => GoMainScene(toList: false)));
         wrong.Opacity = 0;
