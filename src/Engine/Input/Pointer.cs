@@ -15,8 +15,7 @@ public static class Pointer
     const float DoubleClick = .5f;
 
     /// <summary>
-    /// Seconds for which a decision has to lie beneath a finger that goes on tapping, and those without a press after which
-    /// it no longer does.
+    /// Seconds for which a decision has to lie beneath a finger that goes on tapping. After as many without a press, it has rested.
     /// </summary>
     const float Moment = 1.1f;
 
@@ -174,8 +173,8 @@ public static class Pointer
         if (!node.Active || !node.Touchable || node.Clips && !node.Covers(point)) return null;
         for (var i = node.Children.Count - 1; i >= 0; i--)
             if (node.Children[i].Order is null && At(node.Children[i], point) is { } hit) return hit;
-        foreach (var component in node.Components)
-            if (component is Control control && control.Covers(point)) return control;
+        for (var i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is Control control && control.Covers(point)) return control;
         return null;
     }
 
