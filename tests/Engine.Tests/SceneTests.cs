@@ -228,12 +228,13 @@ public sealed class SceneTests
 
     /// <summary>It opens half a second after the first tap. Who taps elsewhere, or has rested, is heard at once.</summary>
     [Theory]
-    [InlineData(.2, 0, 1.6, 1.8)]
-    [InlineData(.7, 0, 2.1, 2.1)]
-    [InlineData(1, 0, 2, 2)]
-    [InlineData(1.2, 0, 1.2, 1.2)]
-    [InlineData(.6, 40, .6, .6)]
-    public void ADecisionIsNotTakenByAFingerThatTapsOn(double pause, float aside, double earliest, double latest)
+    [InlineData(.2, 0, 0, 1.6, 1.8)]
+    [InlineData(.2, 0, .5, 1.6, 1.8)]
+    [InlineData(.7, 0, 0, 2.1, 2.1)]
+    [InlineData(1, 0, 0, 2, 2)]
+    [InlineData(1.2, 0, 0, 1.2, 1.2)]
+    [InlineData(.6, 40, 0, .6, .6)]
+    public void ADecisionIsNotTakenByAFingerThatTapsOn(double pause, float aside, double closed, double earliest, double latest)
     {
         var (opener, decision) = (new Button(), new Button());
         opener.Node.Place = decision.Node.Place = Place.At(0, 0, 200, 200);
@@ -242,7 +243,9 @@ public sealed class SceneTests
         Stage.Scene.Add(opener, decision);
         double? taken = null;
         decision.OnClick(() => taken ??= Time.Real);
+        decision.Node.Touchable = closed == 0;
         opener.Node.Later(.5, () => decision.Node.Show());
+        opener.Node.Later(.5 + closed, () => decision.Node.Touchable = true);
         var start = Time.Real;
         Pointer.Tap(opener);
         for (var next = start + pause; taken == null && Time.Real < start + 5;)

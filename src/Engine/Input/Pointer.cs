@@ -92,7 +92,7 @@ public static class Pointer
     {
         if (IsDown) return;
         target = Meant();
-        Notice(At(Position));
+        Notice(Position);
         if (target != null) (meant, meantUntil) = (target.Meaning, target is Blocker ? now : now + DoubleClick);
         (IsDown, pressedSince, wandered, done, pressedAt, pressedWhen, dragged) = (true, true, false, false, Position, now, null);
         if (target is { Enabled: true } control) Guarded(control, control.Pressed);
@@ -114,9 +114,10 @@ public static class Pointer
 
     static bool GoesOn => now < pressedWhen + Moment;
 
-    static void Notice(Control? hit)
+    /// <summary>A decision that takes no touch yet is seen all the same.</summary>
+    static void Notice(Vector2 point)
     {
-        if (hit != under) (under, underSince) = (hit, now);
+        if (At(point, seen: true) is var hit && hit != under) (under, underSince) = (hit, now);
     }
 
     public static void Release()
@@ -151,12 +152,14 @@ public static class Pointer
     }
 
     /// <summary>The front-most control at a point of the canvas.</summary>
-    public static Control? At(Vector2 point)
+    public static Control? At(Vector2 point) => At(point, seen: false);
+
+    static Control? At(Vector2 point, bool seen)
     {
         if (!Stage.Canvas.Contains(point)) return null;
         var layers = Stage.Layers;
         for (var i = layers.Count - 1; i >= 0; i--)
-            if (Reachable(layers[i], point) && At(layers[i], point) is { } hit) return hit;
+            if (Reachable(layers[i], point) && At(layers[i], point, seen) is { } hit) return hit;
         return null;
     }
 
@@ -168,11 +171,12 @@ public static class Pointer
         return true;
     }
 
-    static Control? At(Node node, Vector2 point)
+    static Control? At(Node node, Vector2 point, bool seen)
     {
-        if (!node.Active || !node.Touchable || node.Clips && !node.Covers(point)) return null;
+        if (!node.Active || node.Clips && !node.Covers(point)) return null;
+        if (!node.Touchable && !(seen && node.Get<Decision>() != null)) return null;
         for (var i = node.Children.Count - 1; i >= 0; i--)
-            if (node.Children[i].Order is null && At(node.Children[i], point) is { } hit) return hit;
+            if (node.Children[i].Order is null && At(node.Children[i], point, seen) is { } hit) return hit;
         for (var i = 0; i < node.Components.Count; i++)
             if (node.Components[i] is Control control && control.Covers(point)) return control;
         return null;
@@ -182,7 +186,7 @@ public static class Pointer
     {
         (JustPressed, pressedSince) = (pressedSince, false);
         now += Math.Min(Time.RealDelta, LongestStep);
-        if (!IsDown && GoesOn) Notice(At(pressedAt));
+        if (!IsDown && GoesOn) Notice(pressedAt);
         if (!IsDown || dragged != null || wandered || target is not { Enabled: true } held) return;
         try { held.Held(); }
         catch (Exception error) { Node.Report(held.Node, error); }
