@@ -49,7 +49,9 @@ public abstract class Control : Component
     /// <summary>True when the wheel did something here; else the control behind may use it.</summary>
     protected internal virtual bool Wheel(float notches) => false;
 
-    /// <summary>How large it is just now, beside its usual size: what gives under a finger is still touched at its edge.</summary>
+    /// <summary>
+    /// How large it is just now, beside its usual size: what gives under a finger is still touched at its edge.
+    /// </summary>
     protected virtual Vector2 Given => Vector2.One;
 
     internal bool Covers(Vector2 point)

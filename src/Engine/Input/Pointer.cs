@@ -15,7 +15,8 @@ public static class Pointer
     const float DoubleClick = .5f;
 
     /// <summary>
-    /// Seconds for which a decision has to lie beneath a finger that goes on tapping. After as many without a press, it has rested.
+    /// Seconds for which a decision has to lie beneath a finger that goes on tapping. After as many without a press, the finger
+    /// has rested.
     /// </summary>
     const float Moment = 1.1f;
 

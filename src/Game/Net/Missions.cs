@@ -3,8 +3,6 @@ namespace Nivra.Game;
 /// <summary>Daily, weekly and guide missions and achievements.</summary>
 public static partial class NetManager
 {
-    const int DailyPoint = 100052, OtherPoint = 100053;
-
     public static void MissionList(MissionCategory category, Action<bool>? done = null) =>
         Send(NETCALL.MissionList, "MissionList", [("pCategory", (int)category)], reply => TakeMissions(reply, "oInfo"), done);
 
@@ -37,9 +35,8 @@ public static partial class NetManager
     {
         var category = reply.Byte("oCategory");
         var rewards = reply.Rewards();
-        // The points have no item of their own: these two lend them their pictures.
         foreach (var points in rewards.Where(reward => reward.eType == REWARD_ITEM_TYPE.MISSION_POINT))
-            points.nID = (MissionCategory)category == MissionCategory.Daily ? DailyPoint : OtherPoint;
+            points.nID = MissionPoints.PictureOf((MissionCategory)category);
         TakeMissions(reply, "oMissionInfo");
         foreach (var row in reply.Rows("oMissionInfo")) Analytics.SetMissionLog(category, row.Int("cMissionUID"));
         return rewards;

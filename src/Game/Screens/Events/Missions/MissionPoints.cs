@@ -6,7 +6,7 @@ sealed class MissionPoints : Component
     public const float Height = 160;
 
     const float Way = 500, From = 120;
-    const int All = 100, DailyPoint = 100052, WeeklyPoint = 100053;
+    const int All = 100;
 
     readonly List<MissionPointReward> rewards = [];
     readonly UI_ProgressBar gauge;
@@ -27,10 +27,13 @@ sealed class MissionPoints : Component
     public static MissionCategory RewardsOf(MissionCategory tab) =>
         tab == MissionCategory.Weekly ? MissionCategory.WeeklyReward : MissionCategory.DailyReward;
 
+    /// <summary>The points have no item of their own: these two lend them their pictures.</summary>
+    public static int PictureOf(MissionCategory earned) => earned == MissionCategory.Daily ? 100052 : 100053;
+
     public void Show(MissionCategory tab)
     {
         var steps = MissionManager.I.GetMissionList(RewardsOf(tab)).OrderBy(step => step.needCount).ToList();
-        point.Thing = new(REWARD_ITEM_TYPE.MISSION_POINT, tab == MissionCategory.Weekly ? WeeklyPoint : DailyPoint);
+        point.Thing = new(REWARD_ITEM_TYPE.MISSION_POINT, PictureOf(tab));
         var points = steps.Count > 0 ? steps[^1].count : 0;
         total.Text = $"{points}";
         gauge.Bar.Value = points / (float)All;
