@@ -321,7 +321,7 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// What has to be decided may appear under a finger that is still tapping: in its first half second it takes no touch.
+    /// What has to be decided may appear as a finger comes down on what lay there: in its first half second it takes no touch.
     /// </summary>
     public static void GiveTimeToRead(this Node question)
     {
