@@ -100,15 +100,14 @@ public static partial class NetManager
 
     public static void SingleArenaGameResult(int opponent, eBattleResult result, Action<bool>? done = null) => Send(
         NETCALL.SingleArenaGameResult, "SingleArenaGameResult", [("pOpponentIdx", opponent), ("pGameResult", (int)result)],
-        reply => TakeResult(reply, "cPoint", "cPrevPoint", before => ArenaManager.I.mySingleArenaInfo.point = before), done);
+        reply => TakeResult(reply, "cPoint", "cPrevPoint"), done);
 
-    /// <summary>A season or a night may have ended since the battle began: the server says from where it led.</summary>
-    static void TakeResult(Row reply, string standing, string previous, Action<int> correct)
+    static void TakeResult(Row reply, string standing, string previous)
     {
         var info = reply.First("oInfo");
-        if (info.Has(previous)) correct(info.Int(previous));
         ArenaManager.I.AddArenaClearInfo(
-            info.Int(standing), info.Int("cTicketItemUidx"), info.Int("cTicketItemCount"), reply.First("oRewardInfo").Grant());
+            info.Int(standing), info.Int("cTicketItemUidx"), info.Int("cTicketItemCount"), reply.First("oRewardInfo").Grant(),
+            info.Has(previous) ? info.Int(previous) : null);
         ArenaManager.I.bRefreshOpponent = true;
     }
 
@@ -143,7 +142,7 @@ public static partial class NetManager
 
     public static void TeamArenaGameResult(int opponent, eBattleResult result, Action<bool>? done = null) => Send(
         NETCALL.TeamArenaGameResult, "TeamArenaGameResult", [("pOpponentIdx", opponent), ("pGameResult", (int)result)],
-        reply => TakeResult(reply, "cRank", "cPrevRank", before => ArenaManager.I.myTeamArenaInfo.rankNo = before), done);
+        reply => TakeResult(reply, "cRank", "cPrevRank"), done);
 
     // Decks of others
 

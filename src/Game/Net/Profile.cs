@@ -12,9 +12,9 @@ public static partial class NetManager
         {
             var (player, info) = (PlayerData.I, reply.First("oInfo"));
             // All four have to be there, whichever part has changed.
-            var (part, ruby) = ((ProfilePart)info.Byte("cType"), info.Int("cRuby"));
+            var (changed, ruby) = ((ProfilePart)info.Byte("cType"), info.Int("cRuby"));
             var (face, frame) = (info.Int("cProfileID"), info.Int("cFrameID"));
-            switch (part)
+            switch (changed)
             {
                 case ProfilePart.Name:
                     player.UserID = info.Text("cUserName");

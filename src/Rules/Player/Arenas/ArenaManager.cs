@@ -107,13 +107,14 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     // Replies
 
     /// <summary>The battle's result: single arena, the new points; team arena, the new rank.</summary>
-    public void AddArenaClearInfo(int point, int ticketKey, long ticketsLeft, DropItem_Info? reward)
+    /// <param name="before">Where it led from, if the server says so: a season or a night may have ended since it began.</param>
+    public void AddArenaClearInfo(int point, int ticketKey, long ticketsLeft, DropItem_Info? reward, int? before = null)
     {
         if (arenaType == eArenaType.team)
-            ClearInfo = new(point, myTeamArenaInfo.rankNo, reward);
+            ClearInfo = new(point, before ?? myTeamArenaInfo.rankNo, reward);
         else
         {
-            ClearInfo = new(point, point - mySingleArenaInfo.point, reward);
+            ClearInfo = new(point, point - (before ?? mySingleArenaInfo.point), reward);
             mySingleArenaInfo.point = point;
         }
         if (ticketKey != 0) ItemInvenManager.I.UseItem(ticketKey, ticketsLeft);
