@@ -62,7 +62,10 @@ public class DeviceSettings
         return kept != path;
     }
 
-    /// <summary>A whole number beyond its limits is no fraction: those are written as <see cref="Fraction"/> does.</summary>
+    /// <summary>
+    /// Nothing for what no setting can be. A number that is too large for a whole one isn't taken for a fraction, which has a
+    /// point or an E, as <see cref="Fraction"/> writes it.
+    /// </summary>
     static object? Value(JsonElement value) => value.ValueKind switch
     {
         JsonValueKind.String => value.GetString(),
