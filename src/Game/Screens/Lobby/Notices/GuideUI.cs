@@ -64,7 +64,7 @@ public sealed class GuideUI : baseUI
     }
 
     /// <summary>From a page back to the list first.</summary>
-    protected override bool CloseInnerPage()
+    protected override bool Stays()
     {
         if (list.On) return false;
         Apply();
