@@ -394,6 +394,32 @@ public sealed class FrameTests
         }
     }
 
+    /// <summary>Clocks may write a new text once a second: what counts is the least of some frames.</summary>
+    [Fact]
+    public void AScreenAtRestLeavesNoGarbage()
+    {
+        List<string> wasteful = [];
+        foreach (var screen in Screens.All)
+        {
+            var opened = GlobalUI.Get(screen.Type)!;
+            opened.Sample();
+            if (opened is not WaitingUI) Sandbox.Settle();
+            for (var i = 0; i < 50; i++) Stage.Frame(.1);
+            if (Enumerable.Range(0, 10).Min(_ => Garbage()) is > 0 and var bytes) wasteful.Add($"{screen.Type}: {bytes}");
+            GlobalUI.CloseUI(screen.Type);
+            GlobalUI.GoToHome();
+            Sandbox.Settle();
+        }
+        Assert.Equal([], wasteful);
+
+        static long Garbage()
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Stage.Frame(.02);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

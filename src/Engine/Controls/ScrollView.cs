@@ -82,12 +82,14 @@ public class ScrollView : Control, IUpdate
     {
         travel?.Kill();
         Velocity = Vector2.Zero;
-        var from = offset;
         goal = Within(to);
         if (seconds <= 0) Set(goal);
-        else if (goal != from) travel = Node.Animate(seconds, t => Set(Vector2.Lerp(from, goal, t))).Ease(ease).RealTime();
+        else if (goal != offset) travel = Travel(offset, seconds, ease);
         TellPage();
     }
+
+    Tween Travel(Vector2 from, double seconds, Ease ease) =>
+        Node.Animate(seconds, t => Set(Vector2.Lerp(from, goal, t))).Ease(ease).RealTime();
 
     void TellPage()
     {

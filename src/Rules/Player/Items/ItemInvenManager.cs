@@ -48,7 +48,14 @@ public sealed class ItemInvenManager : Singleton<ItemInvenManager>
 
     public ItemData? GetItemByID(int itemId) => Invenlist.Find(item => item.ITEM_ID == itemId);
 
-    public long GetItemCount(int itemId) => Invenlist.Sum(item => item.ITEM_ID == itemId ? item.StackCount : 0);
+    /// <summary>What shows it asks in each frame: a sum with a lambda would leave garbage.</summary>
+    public long GetItemCount(int itemId)
+    {
+        var count = 0L;
+        foreach (var item in Invenlist)
+            if (item.ITEM_ID == itemId) count += item.StackCount;
+        return count;
+    }
 
     /// <summary>Copies that nobody wears.</summary>
     public long GetEquipItemCount(int itemId) => Invenlist.Sum(item => item.ITEM_ID == itemId ? item.EQUIP_VALUE : 0);

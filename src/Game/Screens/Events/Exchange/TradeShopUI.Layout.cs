@@ -20,7 +20,7 @@ public sealed partial class TradeShopUI
                 Group(Place.TopLeft(28, 28, 380, 112),
                     Picture("panels/speech_balloon", Place.Fill()),
                     speech = Text("", Place.Fill(28, 12, 28, 12), Style.Small, color: Style.Dark, wrap: true)),
-                resetTime = new TimeLeft(Timer, $"{Say(Texts.CurrentOffer)} :", Align.Left)
+                resetTime = new TimeLeft(() => timer, $"{Say(Texts.CurrentOffer)} :", Align.Left)
                     .At(Place.BottomLeft(28, 20, 400, 32))),
             // The last tab in view is cut off, which tells that more follow.
             tabs = new Grid<TradeShopType, TradeTabItem>(Axes.Horizontal) { CellSize = new(148, 0), Chosen = ChangeTab }
@@ -39,10 +39,6 @@ public sealed partial class TradeShopUI
         goods.Chosen = Choose;
         resetEffect.Node.Hide();
     }
-
-    CustomTimer Timer() => TradeShopTBL.OpenData(selectType)?.resetType == ResetType.Daily
-        ? PlayerData.I.dailyTimer
-        : PlayerData.I.weeklyTimer;
 }
 
 sealed class TradeTabItem : TabCell<TradeShopType>

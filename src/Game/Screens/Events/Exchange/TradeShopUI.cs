@@ -6,6 +6,7 @@ public sealed partial class TradeShopUI : baseUI
     public override Above Above => Above.Goods;
 
     TradeShopType selectType = TradeShopType.ExchangeShop;
+    CustomTimer timer = PlayerData.I.dailyTimer;
 
     static TradeShopManager Shops => TradeShopManager.I;
 
@@ -42,6 +43,7 @@ public sealed partial class TradeShopUI : baseUI
         tabs.Show(shops);
         tabs.Selected = shops.IndexOf(selectType);
         if (TradeShopTBL.OpenData(selectType) is not { } shop) return;
+        timer = shop.resetType == ResetType.Daily ? PlayerData.I.dailyTimer : PlayerData.I.weeklyTimer;
 
         picture.Sprite = Memo.Of("shop_keeper_{0}", (int)selectType);
         speech.Text = StringTBL.GetData(shop.npc_StringID);

@@ -3,7 +3,10 @@ namespace Nivra.Game;
 /// <summary>What the chest has gathered, how fast it fills, and a quick filling a few times a day.</summary>
 public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
 {
-    int shown = -1;
+    int shown;
+
+    /// <summary>Asked in each frame: for how long the chest fills takes more to find out, and leaves garbage.</summary>
+    static int Second => (int)Player.ARTimer.ELAPSED_TIME;
 
     static PlayerData Player => PlayerData.I;
 
@@ -46,15 +49,15 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
 
     void ShowTime()
     {
-        shown = Player.GetARElapsedTimeSec();
-        text_ElapsedTime.Text = $"[{UIUtil.GetTimeEx(shown, alwaysHours: true)}]";
+        shown = Second;
+        text_ElapsedTime.Text = $"[{UIUtil.GetTimeEx(Player.GetARElapsedTimeSec(), alwaysHours: true)}]";
         gauge.Value = Player.GetARRemainTimeRate();
         text_FR_RemainTime.Text = Say(Texts.RefillsIn, UIUtil.GetTimeMin(Math.Max(0, Player.dailyTimer.REMAIN_TIME)));
     }
 
     public void Update()
     {
-        if (shown != Player.GetARElapsedTimeSec()) ShowTime();
+        if (shown != Second) ShowTime();
     }
 
     void OnClick_Reward()

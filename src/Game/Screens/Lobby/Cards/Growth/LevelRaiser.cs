@@ -90,7 +90,9 @@ public sealed class LevelRaiser : Component, IUpdate
     public void Update()
     {
         // Not Pointer.Target: the second press of a double click has none.
-        if (offers.On && Pointer.JustPressed && Pointer.At(Pointer.Position) is var touched
-            && touched != raise.button && !Array.Exists(quick, button => touched == button.button)) offers.Hide();
+        if (offers.On && Pointer.JustPressed && !IsMine(Pointer.At(Pointer.Position))) offers.Hide();
+
+        bool IsMine(Control? touched) =>
+            touched == raise.button || Array.Exists(quick, button => touched == button.button);
     }
 }
