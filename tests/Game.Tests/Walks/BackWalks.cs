@@ -57,7 +57,7 @@ public sealed class BackWalks : Walk
         Linger(1);
         Pointer.Tap(Tour.Shown<UI_ItemInfo>(GlobalUI.Get<TradeShopUI>()).First());
         Tap(Texts.View);
-        Assert.Equal("InventoryUI home", WayBack());
+        Assert.Equal("TradeShopUI InventoryUI home", WayBack());
 
         static bool IsWanted(SkinReferenceData costume) => !CostumeItem.IsOwned(costume);
     }

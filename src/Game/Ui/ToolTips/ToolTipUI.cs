@@ -81,15 +81,20 @@ public sealed partial class ToolTipUI : Tip
 
     static void ShowCard(CardData card)
     {
-        GlobalUI.CloseAllPopup();
+        var screen = LeaveFor<PlayerInfoUI>();
         GlobalUI.Get<TopbarUI>().OnClick_BotMenu(0);
-        GlobalUI.Get<PlayerInfoUI>().Apply(card);
+        screen.Apply(card);
     }
 
-    static void ShowAide(AideData aide)
+    static void ShowAide(AideData aide) => LeaveFor<AideInfoUI>().Apply(aide);
+
+    /// <summary>From there Back leads to where the player has read about her.</summary>
+    static T LeaveFor<T>() where T : baseUI
     {
+        var screen = GlobalUI.Get<T>();
         GlobalUI.CloseAllPopup();
-        GlobalUI.Get<AideInfoUI>().Apply(aide);
+        if (GlobalUI.Get<TopbarUI>().CurrentScene is { } here && here != screen) GlobalUI.AddSubSceneBack(here);
+        return screen;
     }
 
     static void ShowCostume(CardData card, int costume)
