@@ -292,9 +292,11 @@ public sealed class BeginnerWalks : Walk
         $"{DeckManager.NumberOf(DeckManager.I.CURRENT_DECK_INDEX)}" != team && Touch("buttons/arrow_right");
 
     /// <summary>To her page, or that of the first in the list. False when he is there.</summary>
-    bool Visit(string? her) => Bar!.CurrentScene is not PlayerInfoUI && (Bar.CurrentScene is InventoryUI
-        ? Press(Tour.Find<CardData>(card => her == null || card.NAME == her)!, her ?? "the first in the list")
-        : Touch(Texts.Heroines));
+    bool Visit(string? her) => Bar!.CurrentScene is not PlayerInfoUI && (Bar.CurrentScene is not InventoryUI list
+        ? Touch(Texts.Heroines)
+        : Tour.Find<CardData>(card => her == null || card.NAME == her) is { } card
+        ? Press(card, her ?? "the first in the list")
+        : Press(Tour.Shown<Toggle>(Tour.Shown<Tabs>(list).First()).First(), "from the aides to the heroines"));
 
     /// <summary>The lowest of his team for whom he can still do something.</summary>
     CardData? Next() => DeckManager.I.GetDeckCardList(DECK_INDEX.E_NORMAL_1).Where(card => !served.Contains(card.NAME))

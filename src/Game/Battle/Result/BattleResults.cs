@@ -81,16 +81,18 @@ static class BattleResults
         if (!won)
             return Lost(eGameMode.Tower, $"TOWER_FAIL_{floor.ReferenceID}",
                 ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Lobby);
+        var mission = MissionOf(
+            MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER), floor.ReferenceID);
         return new(eGameMode.Tower, true)
         {
             Notice = Say(Texts.RewardTaken),
             Rewards = DropItem_Info.Listed(floor.RewardItemType, floor.RewardItemID, floor.RewardItemCount),
             Ways = TowerManager.IsClearTower(floor.TowerType, floor.ReferenceID)
                 ? [ResultWay.Lobby]
+                // The scroll has led him here, and pays at home.
+                : mission != "" ? [ResultWay.Lobby, ResultWay.Next, ResultWay.GoBack]
                 : [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby],
-            Mission = MissionOf(
-                MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER),
-                floor.ReferenceID),
+            Mission = mission,
             Note = $"TOWER_CLEAR_{floor.ReferenceID}",
         };
     }
