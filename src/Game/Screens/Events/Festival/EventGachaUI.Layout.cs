@@ -57,7 +57,7 @@ sealed class GachaLeader : Component
         Node.Add(
             Picture("panels/dark_panel", Place.Fill()),
             name = Text("", Place.Top(28, down: 6, side: 12), Style.Small, Align.Left),
-            userInfo.At(Place.BottomLeft(8, 4, 72, 72)),
+            userInfo.At(Place.BottomLeft(10, 10, 66, 66)),
             count = Strong("", Place.BottomLeft(88, 22, 80, 36), align: Align.Left, color: Style.Gold),
             rank.At(Place.BottomRight(10, 18, 40, 44)));
     }
