@@ -103,7 +103,7 @@ public sealed class Rematch
         var richer = Raised(teams, Chest());
         if (richer.Levels > raised.Levels) yield return (new(Remedy.EmptyChest), richer.Teams);
 
-        if (Dressed(teams) is { } dressed) yield return (new(Remedy.WearBest), dressed);
+        if (Dressed(teams) is ({ } first, var dressed)) yield return (new(Remedy.WearBest, first), dressed);
         foreach (var her in teams.SelectMany(team => team).OfType<CardData>().Where(card => card.IsUpgrade()))
             yield return (new(Remedy.AddStar, her), WithStar(teams, her));
 
@@ -135,22 +135,45 @@ public sealed class Rematch
         }
     }
 
+    /// <summary>Whoever sits in the Constellation rises with the lowest of her six guides, who may be at home.</summary>
+    static List<CardData> Growing(IReadOnlyCollection<CardData> team)
+    {
+        var own = team.Where(card => !card.isLevelSync).ToList();
+        if (own.Count < team.Count)
+            own.AddRange(InventoryManager.I.GetSynchronizationCardList()!
+                .Where(guide => !own.Exists(card => card.CardKey == guide.CardKey))
+                .Select(guide => InventoryManager.I.CopyCardData(guide.BaseData.ReferenceID)!));
+        return own;
+    }
+
     /// <summary>All that he has goes into levels, each to the lowest for whom it is enough.</summary>
     static (CardData?[][] Teams, CardData? Lowest, int Levels) Raised(CardData?[][] teams, IReadOnlyList<IdleYield> more)
     {
         var raised = Copies(teams);
         var spent = new Dictionary<(REWARD_ITEM_TYPE, int), long>();
-        var growing = raised.Values.Where(card => !card.isLevelSync).ToList();
+        var seated = raised.Values.Where(card => card.isLevelSync).ToList();
+        var growing = Growing(raised.Values);
+        CardData[] grown = [.. growing];
         var (levels, lowest) = (0, default(CardData));
         while (growing.MinBy(card => card.Level) is { } next)
-            if (next.Level < next.MAX_LEVEL && Pay(ExpCharTBL.Cost(next.Level, next.Level + 1)))
+            // At home only the lowest guide lifts the seats.
+            if (next.Level < next.MAX_LEVEL && (raised.ContainsValue(next) || next.Level == LevelOfSeats())
+                && Pay(ExpCharTBL.Cost(next.Level, next.Level + 1)))
             {
                 lowest ??= next;
                 next.SetLevel(next.Level + 1);
                 levels++;
             }
             else growing.Remove(next);
+        foreach (var card in seated)
+        {
+            // Without a key she is no longer looked up in her seat.
+            card.CardKey = 0;
+            card.SetLevel(LevelOfSeats());
+        }
         return (Replaced(teams, raised), lowest, levels);
+
+        int LevelOfSeats() => grown.Select(card => card.Level).OrderDescending().Take(InventoryManager.SyncSources).Last();
 
         bool Pay(Price? price)
         {
@@ -173,10 +196,13 @@ public sealed class Rematch
             : [.. IdleYield.OfMinute(stage, PlayerData.I.ResourceLabLevel)
                 .Select(each => each with { Count = each.Count * (PlayerData.I.GetARElapsedTimeSec() / 60) })];
 
-    /// <summary>Each takes the best that is left in the bag, one after the other. Nothing if there is nothing better.</summary>
-    static CardData?[][]? Dressed(CardData?[][] teams)
+    /// <summary>
+    /// Each takes the best that is left in the bag, one after the other. With the first who finds something; nobody if there is
+    /// nothing better.
+    /// </summary>
+    static (CardData? First, CardData?[][] Teams) Dressed(CardData?[][] teams)
     {
-        var (dressed, taken) = (Copies(teams), new List<int>());
+        var (dressed, taken, first) = (Copies(teams), new List<int>(), default(CardData));
         foreach (var card in dressed.Values)
             for (var slot = 0; slot < 4; slot++)
             {
@@ -185,9 +211,10 @@ public sealed class Rematch
                     .Find(item => taken.Count(key => key == item.ItemKey) < item.EQUIP_VALUE);
                 if (best == null || best.equipRefData!.Grade <= card.WornGrade(slot)) continue;
                 taken.Add(best.ItemKey);
+                first ??= card;
                 card.SetEquipSlotIndex(slot, best.ItemKey);
             }
-        return taken.Count > 0 ? Replaced(teams, dressed) : null;
+        return (first, Replaced(teams, dressed));
     }
 
     static CardData?[][] WithStar(CardData?[][] teams, CardData her)

@@ -51,7 +51,7 @@ public sealed class AdviceTests : IDisposable
         BattleSimulator.I.Start(eGameMode.Stage);
         var (shown, luck) = (BattleSimulator.I.MyDeckData, World.Random = new Random(5));
 
-        Assert.Equal(expected, First(eGameMode.Stage));
+        Assert.Equal(expected, First(eGameMode.Stage).Remedy);
         Assert.Same(shown, BattleSimulator.I.MyDeckData);
         Assert.Equal(new Random(5).Next(), luck.Next());
     }
@@ -61,7 +61,28 @@ public sealed class AdviceTests : IDisposable
     {
         Prepare(205, _ => { });
         TowerManager.I.ApplyStage(1100);
-        Assert.Equal(GoOn, First(eGameMode.Tower));
+        Assert.Equal(GoOn, First(eGameMode.Tower).Remedy);
+    }
+
+    /// <summary>
+    /// Her own level counts for nothing. A guide at home is named only while she is the lowest; nobody leaves level 10 without
+    /// seeds.
+    /// </summary>
+    [Theory]
+    [InlineData(15, 5, 6)]
+    [InlineData(10, 12, 2)]
+    public void WhoSitsInTheConstellationRisesWithTheLowestOfHerGuides(int inTeam, int atHome, int named)
+    {
+        Prepare(305, account =>
+        {
+            account.Get<SyncSlots>().Slots = [new() { Heroine = heroines[0] }];
+            account.Get<Cards>().Heroines[heroines[0]].Level = 1;
+            account.Get<Cards>().Heroines[heroines[1]].Level = inTeam;
+            account.Get<Cards>().Heroines[heroines[6]].Level = atHome;
+            account.Get<Bag>().Add(Dust, 60_000);
+        });
+        var help = First(eGameMode.Stage);
+        Assert.Equal((RaiseLowest, heroines[named]), (help.Remedy, help.Who!.BaseData.ReferenceID));
     }
 
     /// <summary>Six heroines at level 15 and three at home stand before a stage, with nothing but gold.</summary>
@@ -80,10 +101,10 @@ public sealed class AdviceTests : IDisposable
         StageManager.I.ApplyStage(STAGE_DIFFICULTY_TYPE.NORMAL, stage);
     }
 
-    static Remedy First(eGameMode mode)
+    static Help First(eGameMode mode)
     {
         var rematch = new Rematch(BattlePlan.Of(mode));
         Assert.All(rematch.Play(), _ => { });
-        return rematch.Helps[0].Remedy;
+        return rematch.Helps[0];
     }
 }

@@ -265,7 +265,7 @@ public sealed class BeginnerWalks : Walk
         (Texts.SoClose, (_, _) => Prepare() || !Done()),
         (Texts.GoodMatch, (_, _) => !Done()),
         (Texts.RaiseLowest, (_, _) => RaiseTeam()),
-        (Texts.WearBest, (button, _) => DressTeam(button)),
+        (Texts.WearBest, (her, button) => Visit(her) || Touch(Texts.Equipment) && Once(button)),
         (Texts.NewStar, (her, _) => Visit(her) || Touch(Texts.AddStar) && Once(Texts.AddStar)),
         (Texts.WakeHer, (her, button) => Visit(her) || Once(button)),
         (Texts.EmptyChest, (_, _) => OpenChest()),
@@ -310,18 +310,6 @@ public sealed class BeginnerWalks : Walk
         var before = her.Level;
         for (var i = 0; i < 5 && her.Level < goal && Raise(); i++) { }
         if (her.Level == before) served.Add(her.NAME);
-        Keys.Press(Engine.Key.Back);
-        Pass(Glance);
-        return true;
-    }
-
-    bool DressTeam(string button)
-    {
-        if (Next() is not { } her) return !Done();
-        if (Visit(her.NAME)) return true;
-        Touch(Texts.Equipment);
-        Touch(button);
-        served.Add(her.NAME);
         Keys.Press(Engine.Key.Back);
         Pass(Glance);
         return true;

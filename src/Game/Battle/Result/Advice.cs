@@ -52,7 +52,7 @@ static class Advice
             Remedy.GoOn => new(Say(Texts.JourneyFirst), "menu/world_map", ResultWay.Lobby),
             Remedy.TryAgain => new(Say(Texts.SoClose), "cards/star_gold", ResultWay.TryAgain),
             Remedy.RaiseLowest => new(Say(Texts.RaiseLowest, who), her, ResultWay.GrowStronger),
-            Remedy.WearBest => new(Say(Texts.WearBest, Say(Texts.AutoEquip)), "menu/bag", ResultWay.GrowStronger),
+            Remedy.WearBest => new(Say(Texts.WearBest, who, Say(Texts.AutoEquip)), her, ResultWay.GrowStronger),
             Remedy.AddStar => new(Say(Texts.NewStar, who, Say(Texts.AddStar)), her, ResultWay.GrowStronger),
             Remedy.WakeHer => new(Say(Texts.WakeHer, who, Say(Texts.Activate)), her, ResultWay.GrowStronger),
             Remedy.EmptyChest => new(Say(Texts.EmptyChest), Chest, ResultWay.Lobby),
