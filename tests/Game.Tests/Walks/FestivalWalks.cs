@@ -132,7 +132,14 @@ public sealed class FestivalWalks : Walk
         Read($"{rubies + 100:N0}");
         Tap(Icons.Ruby, place: 0);
         See(UI_TYPE.ShopPopup);
+        Tap("Festival");
+        Tap(Icons.Item(Ticket), place: 0);
+        Tap(Texts.GoThere);
         Back();
+        See(UI_TYPE.EventMainUI);
+        Back();
+        See(Texts.Journey);
+        Open(Road);
 
         foreach (var isFree in (bool[])[true, false])
         {

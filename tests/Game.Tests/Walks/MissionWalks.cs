@@ -1,3 +1,5 @@
+using Nivra.Server;
+
 namespace Nivra.Game.Tests;
 
 /// <summary>Missions lead to where they are done.</summary>
@@ -47,6 +49,25 @@ public sealed class MissionWalks : Walk
             Assert.True(Bar.CurrentScene is MissionUI && GlobalUI.BackList.Count == 0, $"Back from {place} doesn't lead to the missions");
             Back();
         }
+    }
+
+    /// <summary>Nothing else was left to do, and the guide stood still.</summary>
+    [Fact]
+    public void TheScrollLeadsToTheSeatsOfTheConstellation()
+    {
+        Change(account =>
+        {
+            foreach (var seat in account.Get<SyncSlots>().Slots) seat.Heroine = 0;
+            var mission = GuideMissionTBL.All.Find(row => row.type == MISSION_TYPE.Level_Synchronization)!;
+            account.Get<Server.Missions>().Ever.UnionWith(GuideMissionTBL.All
+                .Where(row => row.level < mission.level
+                    || row.level == mission.level && row != mission && row.type != MISSION_TYPE.Guide_Mission_Clear_Level)
+                .Select(row => row.Claim));
+        });
+        Tap(Texts.Go);
+        See(UI_TYPE.LevelSynchronizationUI);
+        Back();
+        Assert.IsType<InventoryUI>(Bar.CurrentScene);
     }
 
     [Fact]

@@ -81,8 +81,9 @@ static class BattleResults
         if (!won)
             return Lost(eGameMode.Tower, $"TOWER_FAIL_{floor.ReferenceID}",
                 ResultWay.TryAgain, ResultWay.GrowStronger, ResultWay.Lobby);
-        var mission = MissionOf(
-            MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER), floor.ReferenceID);
+        var goal = MISSION_TYPE.InfinityTower_BASE_Clear_ID + Math.Max(0, floor.TowerType - TOWER_TYPE.BASIC_TOWER);
+        var mission = MissionOf(goal, floor.ReferenceID);
+        var pays = mission != "" && GuideMissionTBL.GetData(goal, floor.ReferenceID)!.level <= MissionManager.I.guideMaxLevel;
         return new(eGameMode.Tower, true)
         {
             Notice = Say(Texts.RewardTaken),
@@ -90,7 +91,7 @@ static class BattleResults
             Ways = TowerManager.IsClearTower(floor.TowerType, floor.ReferenceID)
                 ? [ResultWay.Lobby]
                 // The scroll has led him here, and pays at home.
-                : mission != "" ? [ResultWay.Lobby, ResultWay.Next, ResultWay.GoBack]
+                : pays ? [ResultWay.Lobby, ResultWay.Next, ResultWay.GoBack]
                 : [ResultWay.Next, ResultWay.GoBack, ResultWay.Lobby],
             Mission = mission,
             Note = $"TOWER_CLEAR_{floor.ReferenceID}",

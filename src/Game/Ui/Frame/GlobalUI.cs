@@ -144,8 +144,11 @@ public static partial class GlobalUI
         if (GetPreviousSceneInfo() == screen) scenes.RemoveAt(scenes.Count - 1);
     }
 
-    /// <summary>It opens anew, perhaps with another heroine: Back must not lead to it a second time.</summary>
-    internal static void ForgetSubScene(baseUI screen) => scenes.Remove(screen);
+    /// <summary>
+    /// It opens anew, perhaps with another heroine: Back must not lead to it a second time, nor from the festival to its parts.
+    /// </summary>
+    internal static void ForgetSubScene(baseUI screen) =>
+        scenes.RemoveAll(other => other == screen || screen is EventMainUI && other is EventPartUI);
 
     public static baseUI? GetPreviousSceneInfo() => scenes.Count > 0 ? scenes[^1] : null;
 

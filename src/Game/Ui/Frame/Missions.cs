@@ -104,6 +104,13 @@ public static partial class GlobalUI
         screen.MovePageIndex(banner);
     }
 
+    /// <summary>Only the guide leads there: in the lists of missions this one has no way.</summary>
+    public static void ShowSeats()
+    {
+        Cards(INVEN_TYPE.NIVRA);
+        Get<LevelSynchronizationUI>().Apply();
+    }
+
     static void Cards(INVEN_TYPE page, bool? affection = null)
     {
         var screen = Get<InventoryUI>();

@@ -49,8 +49,9 @@ sealed class GuideMissionButton : Component
     {
         World.Platform.Note("MAIN_GUAID");
         if (MissionManager.I.GetCurrentGuideMission() is not { } mission) return;
-        if (ContentsManager.CheckUnLockContent(mission.missionType, out var closed)) GlobalUI.MissionMovePage(mission);
-        else GlobalUI.ShowShortMessage(closed);
+        if (!ContentsManager.CheckUnLockContent(mission.missionType, out var closed)) GlobalUI.ShowShortMessage(closed);
+        else if (mission.missionType == MISSION_TYPE.Level_Synchronization) GlobalUI.ShowSeats();
+        else GlobalUI.MissionMovePage(mission);
     }
 
     void OnClickReward()
