@@ -282,6 +282,19 @@ public sealed class DungeonWalks : ModeWalk
     }
 
     [Fact]
+    public void WhoHasNobodyOfATowersElementReadsWhyNobodyCanClimb()
+    {
+        Change(account =>
+        {
+            foreach (var (id, heroine) in account.Get<Cards>().Heroines)
+                if (CharacterTBL.GetData(id)!.Property == PROPERTY.WIND) heroine.Star = heroine.Level = 0;
+        });
+        GlobalUI.Get<BattleReadyUI>().ApplyFromTower(TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.WIND_TOWER)[0], "", "");
+        Tap(Texts.SetOut);
+        Assert.Equal(Kit.Say(Texts.OnlyOfElement, Kit.Say(Texts.ElementBefore + (int)PROPERTY.WIND)), Popup);
+    }
+
+    [Fact]
     public void TowersOpenOnTheirDaysTakeTheirElementAndEndAtTheTop()
     {
         var floors = TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.WIND_TOWER);

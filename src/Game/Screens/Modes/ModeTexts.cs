@@ -16,7 +16,7 @@ public static partial class Texts
     public const int TeamNumber = 112009, EmptyTeam = 113404, EmptyTeams = 113301;
     public const int AutoTeam = 192020, NobodyFits = 192021, ClearAtOnce = 192022, TeamBuffs = 192023, AboutTeamBuffs = 192024;
     public const int Alike = 191503, DarkOnes = 191504, FrontRow = 192025, BackRow = 192026, OtherSide = 192027,
-        TeamIsFull = 192028;
+        TeamIsFull = 192028, OnlyOfElement = 192029, ElementBefore = 109110;
 
     // The modes
     public const int Tower = 113014, Training = 110010, Arena = 110012, TeamArena = 110014, Strategy = 110015, Hunt = 110029;

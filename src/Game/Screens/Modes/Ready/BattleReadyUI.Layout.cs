@@ -8,7 +8,7 @@ public sealed partial class BattleReadyUI
     readonly UI_GoodsInfo ruby = new();
     readonly WaveMarks monsterMarks = new(12);
     readonly Image[] starMarks = [Star(), Star(), Star()];
-    Label title = null!, monsterSetName = null!;
+    Label title = null!, monsterSetName = null!, whyNobody = null!;
     Node starRow = null!, monsterSet = null!, nobody = null!;
     Button previousSet = null!, nextSet = null!, previousDeck = null!, nextDeck = null!;
     PowerBar power = null!;
@@ -70,7 +70,7 @@ public sealed partial class BattleReadyUI
                     list = Grid<CardData, DeckInvenCardCell>(Place.Fill(4, 2, 4, 2), 6, new(108, 135), gap: 6),
                     nobody = Group(Place.Fill(),
                         new Image("menu/cards") { Color = Color.White.Fade(.5f) }.At(Place.At(0, 24, 80, 80)),
-                        Text(Texts.NobodyFits, Place.At(0, -44, 640, 32), Style.Small, color: Style.Faint)))),
+                        whyNobody = Text("", Place.At(0, -44, 640, 32), Style.Small, color: Style.Faint)))),
             formation,
             Group(Place.Bottom(Foot),
                 auto = Button(Texts.AutoTeam, Look.Secondary, InstantBattleUI.Left, OnClickAutoDeck),

@@ -30,7 +30,7 @@ public sealed partial class BattleReadyUI
         {
             // The empty one may be out of sight.
             if (IsPaired && first + empty != team.Deck) Step(first + empty - team.Deck);
-            GlobalUI.ShowOKPupUp(Say(IsPaired ? Texts.EmptyTeams : Texts.EmptyTeam));
+            GlobalUI.ShowOKPupUp(IsPaired ? Say(Texts.EmptyTeams) : nobody.On ? whyNobody.Text : Say(Texts.EmptyTeam));
             return;
         }
         if (gameMode == eGameMode.Pvp) team.SaveAll(first, Battles, Start);

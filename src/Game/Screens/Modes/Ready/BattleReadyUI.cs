@@ -147,6 +147,8 @@ public sealed partial class BattleReadyUI : baseUI
         for (var i = 0; i < starMarks.Length; i++) starMarks[i].Sprite = i < next.Stars ? "cards/star_gold" : "cards/star_off";
         elements.Selected = (int)next.Element;
         elements.Node.Touchable = next.Element == PROPERTY.NONE;
+        whyNobody.Text = next.Element == PROPERTY.NONE ? Say(Texts.NobodyFits)
+            : Say(Texts.OnlyOfElement, Say(Texts.ElementBefore + (int)next.Element));
         team.Load(Decks.CURRENT_DECK_INDEX);
         Open();
         list.GoTo(0);

@@ -62,7 +62,8 @@ public sealed class AideEquipPopup : baseUI
         heading.Text = card?.NAME ?? aide!.NAME;
         growButton.Node.On = card != null && aide != null;
         empty.Node.On = fitting.Count == 0;
-        empty.Text = Say(card != null ? Texts.NoFreeAide : Texts.NobodyFree);
+        empty.Text = card != null ? Say(Texts.NoFreeAide, UIUtil.ClassString(card.BaseData.Class))
+            : Say(Texts.NobodyFree, UIUtil.ClassString(aide!.BaseData.Class));
         list.Show([.. fitting.Select(candidate =>
             new DropItem_Info(card != null ? REWARD_ITEM_TYPE.AIDE : REWARD_ITEM_TYPE.CARD, candidate))]);
         list.GoTo(0);
