@@ -234,6 +234,7 @@ public sealed class CardWalks : Walk
             account.Get<Bag>().Take(seed, account.Get<Bag>().Items[seed].Count);
             foreach (var heroine in account.Get<Cards>().Heroines.Values)
                 (heroine.Level, heroine.Affection) = (Math.Min(heroine.Level, 10), 10_000_000);
+            account.Get<Cards>().Heroines.Values.First(heroine => heroine.Star == 1).Level = GradeDataTBL.GetMaxLevel(1, 0);
         });
         Visit(card => card is { LEVEL: 10, isLevelSync: false });
         Assert.False(CanTap(Texts.RaiseLevel));
@@ -244,6 +245,13 @@ public sealed class CardWalks : Walk
         Tap(Texts.Gifts);
         AskWhy(Texts.Give);
         Read(Texts.ClosestAlready);
+
+        Visit(card => card.LEVEL > 10);
+        AskWhy(Texts.RaiseLevel);
+        Read(Texts.StarLiftsIt);
+        Visit(card => card.IS_MAX);
+        AskWhy(Texts.AddStar);
+        Read(Texts.HasAllStars);
     }
 
     [Fact]

@@ -19,14 +19,14 @@ public static partial class Texts
     // A heroine's screen
     public const int Grow = 193013, Equipment = 193014, Rating = 193015, Reset = 193016, RaiseLevel = 193017, AddStar = 193018,
         StarAdded = 193030, Activate = 193019;
-    public const int TopLevel = 113403, MostLevel = 193020, InSeat = 193021, LeaveSeat = 111063, SeatLevelBack = 111064,
-        SeatRests = 111065;
+    public const int TopLevel = 113403, StarLiftsIt = 197056, HasAllStars = 197057;
+    public const int MostLevel = 193020, InSeat = 193021, LeaveSeat = 111063, SeatLevelBack = 111064, SeatRests = 111065;
     public const int SkillLearned = 113381, SkillStronger = 113382, ShopForRubies = 100011;
     public const int ElementNeedsStars = 902152, ChangeElement = 902153;
     public const int AutoEquip = 193022, TakeOff = 193023, NothingBetter = 193044;
     public const int Gifts = 193024, Date = 193025, Costumes = 193026, Stories = 193027, NoGifts = 193028, Give = 193029;
     public const int DatesToday = 111033, WatchAdvert = 221014, AffectionHelps = 113304, ChooseAPresent = 192065,
-        ClosestAlready = 113315, WornNow = 193046, Change = 111050, GetCostume = 100038;
+        ClosestAlready = 113315, WornNow = 193046, Change = 111050, GetCostume = 100038, ForAll = 197055;
 
     // Aides
     public const int Aide = 191432, BondTitle = 111045, BondHelps = 111046, BondShines = 113407, BondWaits = 113408;

@@ -197,7 +197,8 @@ public sealed partial class PlayerInfoAffectionUI : Component
         skinText.Text = StringTBL.GetData(costume.NameID);
         var (stats, values) = (costume.buffType, costume.buffValue);
         var flat = values[0] > 0 ? $"{UIUtil.GetStatusString(stats[0])} +{values[0]}{(custumeId > 0 ? " / " : " \n ")}" : "";
-        stateText.Text = stats[0] == STAT_TYPE.None ? "" : $"{flat}{UIUtil.GetStatusString(stats[1])} +{values[1] / 100f:F1}%";
+        stateText.Text = stats[0] == STAT_TYPE.None ? ""
+            : flat + Say(Texts.ForAll, UIUtil.GetStatusString(stats[1]), values[1] / 100f);
         changeButton.Text = StringTBL.GetData(CostumeItem.IsOwned(costume) ? Texts.Change : Texts.GetCostume);
         changeButton.SetButtonActive(id != card.SkinID);
     }

@@ -19,7 +19,7 @@ public sealed class CardSelectPopup : Component
             Panel(Place.Fill(top: 136, bottom: 88),
                 cardGirdView = Grid<CardCellInfo, CardSelectCell>(Place.Fill(8, 4, 8, 4), 4, new(140, 175)).WithSlots(3)),
             selectBtn = Button(Texts.TakeSeat, Look.Primary, Place.BottomMiddle(0, 0, 320, Style.ButtonHeight), Use)
-                .WhenGrey(Texts.WhoSits)));
+                .WhenGrey(() => cardGirdView!.Items.Count > 0 ? Texts.WhoSits : Texts.OnlyBeginnersSit)));
         cardGirdView.Chosen = Choose;
         Node.Hide();
     }
