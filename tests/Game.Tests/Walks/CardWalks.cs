@@ -119,6 +119,11 @@ public sealed class CardWalks : Walk
         Read(next.BaseData.NameIndex);
         Tap("buttons/arrow_left");
         Read(card.BaseData.NameIndex);
+
+        // The list follows whoever leafs on.
+        for (var step = 0; step < 24; step++) Tap("buttons/arrow_right");
+        Back();
+        Assert.Contains(Tour.Shown<InvenCardCell>(), cell => cell.Item == GlobalUI.Get<PlayerInfoUI>().Shown);
     }
 
     [Fact]

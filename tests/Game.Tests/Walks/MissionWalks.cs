@@ -70,6 +70,24 @@ public sealed class MissionWalks : Walk
         Assert.IsType<InventoryUI>(Bar.CurrentScene);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void HeartsStayOnlyForWhoHasChosenThem(bool chosen)
+    {
+        Tap("menu/cards");
+        if (chosen) Tap("marks/favourite");
+        foreach (var kind in (MISSION_TYPE[])[MISSION_TYPE.NIVRA_Gift, MISSION_TYPE.NIVRA_LevelUp])
+        {
+            GoHome();
+            GlobalUI.MissionMovePage(new(0, MissionCategory.Daily, kind, 1, 0, Texts.Missions, []));
+            Assert.Equal(kind == MISSION_TYPE.NIVRA_Gift, Tour.Shown<AffectionCardCell>().Any());
+            GoHome();
+            Tap("menu/cards");
+            Assert.Equal(chosen, Tour.Shown<AffectionCardCell>().Any());
+        }
+    }
+
     [Fact]
     public void TheOutfitThatTheGuideGivesIsPutOnWhereItWasWon()
     {

@@ -48,7 +48,7 @@ public sealed partial class InventoryUI
     Toggle Switch()
     {
         Node on = Heart(1), off = Heart(Style.Spent);
-        var toggle = new Toggle { OnLook = on, OffLook = off, Changed = _ => ShowFromTop() }.At(Place.TopRight(20, 12, 52, 52));
+        var toggle = new Toggle { OnLook = on, OffLook = off, Changed = _ => TurnHearts() }.At(Place.TopRight(20, 12, 52, 52));
         toggle.Node.Add(off, on);
         return toggle;
 

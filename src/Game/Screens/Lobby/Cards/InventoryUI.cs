@@ -11,6 +11,12 @@ public sealed partial class InventoryUI : baseUI
     List<CardData> cardList = [];
     List<AideData> aideList = [];
 
+    /// <summary>The player's own choice; a mission may show him the other view.</summary>
+    bool likesHearts;
+
+    /// <summary>Whom he has touched; on her screen he may go on to others.</summary>
+    CardData? touched;
+
     /// <summary>For the tutorial's finger.</summary>
     public Node TutoLevelSyncButtonRect => levelSync;
     public Node TutoExchangeRect => exchange;
@@ -19,10 +25,13 @@ public sealed partial class InventoryUI : baseUI
 
     public void Apply()
     {
+        isAffection.SetSilently(likesHearts);
+        touched = null;
         Open();
         Rewind();
     }
 
+    /// <summary>For somebody who has a mission, until his next visit.</summary>
     public void SetAffectionPage(bool on)
     {
         isAffection.SetSilently(on);
@@ -33,6 +42,8 @@ public sealed partial class InventoryUI : baseUI
     {
         if (type == INVEN_TYPE.NONE) return;
         tabs.Selected = (int)type - 1;
+        // Whom the mission means may be of any element.
+        elements.Selected = classes.Selected = 0;
         Turn(type);
     }
 
@@ -42,11 +53,29 @@ public sealed partial class InventoryUI : baseUI
 
     protected internal override void OnReveal() => ShowList();
 
+    /// <summary>Whoever has leafed on finds the last one in view.</summary>
+    protected internal override void OnReturn()
+    {
+        var before = touched;
+        touched = null;
+        if (before == null || GlobalUI.Get<PlayerInfoUI>().Shown is not { } last || last == before) return;
+        var at = cardList.IndexOf(last);
+        if (at < 0 || (isAffection.On ? friends.SideOf(at) : cards.SideOf(at)) == 0) return;
+        if (isAffection.On) friends.GoTo(at, .5f);
+        else cards.GoTo(at, .5f);
+    }
+
     protected override void OnClosed() => InventoryManager.I.ClearNewCard();
 
     void Turn(INVEN_TYPE type)
     {
         page = type;
+        ShowFromTop();
+    }
+
+    void TurnHearts()
+    {
+        likesHearts = isAffection.On;
         ShowFromTop();
     }
 
@@ -87,7 +116,7 @@ public sealed partial class InventoryUI : baseUI
         if (index < 0 || index >= cardList.Count) return;
         GlobalUI.AddSubSceneBack(this);
         var screen = GlobalUI.Get<PlayerInfoUI>();
-        screen.Apply(cardList[index], cardList);
+        screen.Apply(touched = cardList[index], cardList);
         if (isAffection.On && cardList[index].Star > 0) screen.OnClick_BotMenu((int)InfoMenu.Affection);
     }
 

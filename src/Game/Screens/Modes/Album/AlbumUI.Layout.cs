@@ -42,8 +42,8 @@ public sealed partial class AlbumUI
                 illustObj = Group(Place.Fill(),
                     text_IllustTitle = Text("", Place.TopLeft(24, 12, 460, 44), Style.Body, Align.Left),
                     text_IllustCount = Text("", Place.TopRight(24, 12, 140, 44), align: Align.Right, color: Style.Gold),
-                    haveToggle = CheckBox(Texts.OnlyMine, Place.TopLeft(20, 60, 280, 48), _ => SetIllustListView()),
-                    favoriteToggle = CheckBox(Texts.OnlyFavorites, Place.TopLeft(320, 60, 280, 48), _ => SetIllustListView()),
+                    haveToggle = CheckBox(Texts.OnlyMine, Place.TopLeft(20, 60, 280, 48), _ => ChoosePictures()),
+                    favoriteToggle = CheckBox(Texts.OnlyFavorites, Place.TopLeft(320, 60, 280, 48), _ => ChoosePictures()),
                     illustListView = Grid<int, IllustCell>(Place.Fill(6, 116, 6, 4), 3, new(216, 336), 12),
                     noPictures = Text(Texts.NoPictures, Place.Fill(), color: Style.Faint))),
             illustBtn = Button(Texts.SeePictures, Look.Secondary, Place.TopRight(12, -72, 152, 64), OnClickIllustBtn)]));

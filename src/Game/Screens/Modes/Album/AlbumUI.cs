@@ -115,6 +115,12 @@ public sealed partial class AlbumUI : baseUI
         noPictures.Node.On = illustListView.Items.Count == 0;
     }
 
+    void ChoosePictures()
+    {
+        SetIllustListView();
+        illustListView.GoTo(0);
+    }
+
     void OnClickIllustCell(int id) => GlobalUI.Get<IllustViewPopup>()
         .SetUp(id, [.. illustListView.Items.Where(picture => IllustCell.IsOpen(IllustCell.Row(picture)))]);
 
@@ -124,7 +130,11 @@ public sealed partial class AlbumUI : baseUI
     protected override bool Stays()
     {
         if (type == AlbumStoryType.Category) return false;
-        if (isIllust) SelectCategory(type);
+        if (isIllust)
+        {
+            isIllust = false;
+            OnReveal();
+        }
         else if (type != AlbumStoryType.Stage) SelectCategory(AlbumStoryType.Category);
         else SelectCategory(isEventStage ? AlbumStoryType.Event : AlbumStoryType.Chapter);
         return true;

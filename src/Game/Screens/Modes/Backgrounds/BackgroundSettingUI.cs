@@ -97,6 +97,7 @@ public sealed partial class BackgroundSettingUI : baseUI
     {
         if (on) GlobalUI.ShowShortMessage(Say(Texts.NowOnlyMine));
         SetIllustListView();
+        pictures.GoTo(0);
     }
 
     void SetSortList(int kind, bool on)
@@ -104,6 +105,7 @@ public sealed partial class BackgroundSettingUI : baseUI
         if (on) kinds.Add(kind);
         else kinds.Remove(kind);
         SetIllustListView();
+        pictures.GoTo(0);
     }
 
     protected override bool CloseInnerPage() => sortPopup.Dismiss();

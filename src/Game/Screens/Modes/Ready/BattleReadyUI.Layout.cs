@@ -64,7 +64,7 @@ public sealed partial class BattleReadyUI
 
             Group(Place.Fill(top: Bench),
                 Picture("panels/bottom_bar", Place.Fill()),
-                elements = Filter.Elements(Place.TopLeft(20, 14, 400, 56), _ => ShowTeam()),
+                elements = Filter.Elements(Place.TopLeft(20, 14, 400, 56), _ => ShowElement()),
                 skipBox = CheckBox(Texts.ClearAtOnce, Place.TopRight(16, 18, 250, 48), OnClickSkipBox).Decides(),
                 Panel(Place.Fill(8, 76, 8, Foot),
                     list = Grid<CardData, DeckInvenCardCell>(Place.Fill(4, 2, 4, 2), 6, new(108, 135), gap: 6),

@@ -186,6 +186,13 @@ public sealed partial class BattleReadyUI : baseUI
             gameMode == eGameMode.Pvp ? encounter.RivalName : Say(Texts.OtherSide), opponents.Power);
     }
 
+    /// <summary>From the best.</summary>
+    void ShowElement()
+    {
+        ShowTeam();
+        list.GoTo(0);
+    }
+
     // ---- the team ----
 
     void Changed(int? landed = null)

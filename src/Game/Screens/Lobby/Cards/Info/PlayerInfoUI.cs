@@ -45,6 +45,8 @@ public sealed partial class PlayerInfoUI : baseUI
         Open();
     }
 
+    public CardData? Shown => card;
+
     /// <summary>She can be called from the pieces held; the tutorial asks.</summary>
     public bool CanActiveCard() => card?.IsActiveCard() == true;
 
