@@ -51,6 +51,7 @@ static class EventBattleRules
         Unless(progress.Plays <= progress.Adverts, Not_Enough_Count);
         progress.Plays++;
         var isFirst = progress.Stages.Clear(stage.ReferenceID, request.Byte("pDeadCharCount"));
+        request.Did(MISSION_TYPE.Main_Stage_Clear);
         reply.Row("oInfo", ("cTodayPlayCount", progress.Plays));
         reply.Rows("oRewardInfo",
             request.Grant(isFirst ? Rewards.Of(stage.RewardItemType, stage.RewardItemID, stage.RewardItemCount) : []));

@@ -93,7 +93,7 @@ static class ExchangeRules
         var bought = request.Get<Exchange>().Sales.Add(FirstId(ware), count, Since(shop));
         var goods = new DropItem_Info(ware.sale_item_type, ware.sale_item_id, (long)ware.sale_item_value * count);
         var place = request.Give(goods);
-        request.Did(MISSION_TYPE.Shop_Buy);
+        request.Did(MISSION_TYPE.Shop_Buy, count);
         reply.Row("oInfo", ("cProductID", id), ("cBuyCount", bought),
             ("cBuyItemType", goods.eType), ("cBuyItemKey", place), ("cBuyItemID", goods.nID), ("cBuyItemCount", goods.nCount),
             ("cCostItemType", ware.cost_item_type), ("cCostItemKey", key), ("cCostItemCount", cost));

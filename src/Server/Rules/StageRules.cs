@@ -62,6 +62,7 @@ static class StageRules
         else bag.Take(ticket, 1);
 
         var isFirst = campaign.Hard.Clear(stage.ReferenceID, request.Byte("pDeadCharCount"));
+        request.Did(MISSION_TYPE.Main_Stage_Clear);
         // The result has room for four: gold is what needs it least.
         var rewards = stage.dropItems.Reverse().Prepend(Rewards.Draw(stage.m_ClearRewardBoxGroup));
         reply.Row("oAnsInfo", ("cAdsPlay", forAdvert),

@@ -73,6 +73,27 @@ public sealed class MirrorTests
     }
 
     [Fact]
+    public void EveryStageWonAndEveryWareBoughtCounts()
+    {
+        const int Road = 9150;
+        using var player = new Player();
+        player.Change(MidGame.Fill);
+        Lists();
+        var (won, traded) = (Count(MISSION_TYPE.Main_Stage_Clear), Count(MISSION_TYPE.Shop_Buy));
+        player.Win(101);
+        Assert.True(Player.Ask(done => NetManager.SetStageHardClear(HardStageTBL.GetFirstStageID(), 0, false, done)));
+        var first = EventStageTBL.GetStageList(EventSubTBL.GetData(Road)!.m_TypeValue1)[0].ReferenceID;
+        Assert.True(Player.Ask(done => NetManager.EventStageClear(Road, first, 0, done)));
+        var ware = TradeShopListTBL.GetGroup(301)!.Find(ware => ware.sale_item_id == 1102)!.ReferenceID;
+        Assert.True(Player.Ask(done => NetManager.TradeShopBuy(ware, 3, done)));
+        Lists();
+        Assert.Equal((won + 3, traded + 3), (Count(MISSION_TYPE.Main_Stage_Clear), Count(MISSION_TYPE.Shop_Buy)));
+
+        static int Count(MISSION_TYPE kind) =>
+            MissionManager.I.GetMissionList(MissionCategory.Weekly).Find(mission => mission.missionType == kind)!.count;
+    }
+
+    [Fact]
     public void EveryAdvertThatPaidCounts()
     {
         using var player = new Player();

@@ -20,6 +20,7 @@ public sealed class HomeWalks : Walk
         Server.Fault = null;
         Tap("items/chest_gold");
         Read("[05:30");
+        Pass(TimeSpan.FromSeconds(20)); // the minute that has begun goes on after the claim
         var waiting = StageManager.I.AccumulatedRewardList
             .Where(one => one.eType == REWARD_ITEM_TYPE.GOLD).Sum(one => one.nCount);
         Tap(Texts.Claim);
@@ -29,6 +30,9 @@ public sealed class HomeWalks : Walk
         Tap(Texts.Claim);
         Assert.Equal(Kit.Say(Texts.ChestIsEmpty), Popup);
         Back();
+        Pass(TimeSpan.FromSeconds(60 - PlayerData.I.GetARElapsedTimeSec())); // it fills while it is open
+        Tap(Texts.Claim);
+        Take();
 
         foreach (var price in (int[])[0, 30, 50])
         {

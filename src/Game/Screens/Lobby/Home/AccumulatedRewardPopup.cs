@@ -6,7 +6,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     int shown;
 
     /// <summary>Asked in each frame: for how long the chest fills takes more to find out, and leaves garbage.</summary>
-    static int Second => (int)Player.ARTimer.ELAPSED_TIME;
+    static int Second => Player.AR_ElapsedTimeSec + (int)Player.ARTimer.ELAPSED_TIME;
 
     static PlayerData Player => PlayerData.I;
 
@@ -21,6 +21,7 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
     {
         rewardGridView.Offset = default;
         Open();
+        shown = 0; // what is known may be older than the first full minute
     }
 
     protected override void Init() => FastRewardPopup.Hide();
@@ -57,7 +58,10 @@ public sealed partial class AccumulatedRewardPopup : baseUI, IUpdate
 
     public void Update()
     {
-        if (shown != Second) ShowTime();
+        if (shown == Second) return;
+        // The first minute after a claim is full. Asked once only: a refusal would come again and again.
+        if (nothing.On && shown < 60 && Second >= 60) NetManager.AccumulatedRewardSet(Refresh);
+        ShowTime();
     }
 
     void OnClick_Reward()
