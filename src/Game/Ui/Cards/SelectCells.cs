@@ -28,7 +28,11 @@ public class CardSelectCell : CardCell<CardCellInfo>
 
     protected override void Press()
     {
-        if (!isActive) return;
+        if (!isActive)
+        {
+            GlobalUI.ShowShortMessage(Say(Texts.CallFirst));
+            return;
+        }
         Grid.Choose(Item.cardIndex);
         Show(Item);
     }

@@ -40,5 +40,6 @@ public class IllustCell : Cell<int>
     protected virtual void Press()
     {
         if (IsOpen(Row(Item))) Grid.Choose(Item);
+        else GlobalUI.ShowShortMessage(Say(Texts.HowToCollect));
     }
 }

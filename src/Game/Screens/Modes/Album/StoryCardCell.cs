@@ -22,7 +22,7 @@ sealed class StoryCardCell : CardCell<CardCellInfo>
     {
         var card = InventoryManager.I.GetCardByIdx(Item.cardIndex);
         var aide = AideInventoryManager.I.GetCardByIdx(Item.cardIndex);
-        if ((card?.Star ?? aide?.Star) is not > 0 || (card != null ? NotMetYet(card) : NotMetYet(aide!))) return;
-        GlobalUI.Get<CardStoryListPopup>().Apply(Item.cardIndex);
+        if ((card?.Star ?? aide?.Star) is not > 0) GlobalUI.ShowShortMessage(Say(Texts.CallFirst));
+        else if (!(card != null ? NotMetYet(card) : NotMetYet(aide!))) GlobalUI.Get<CardStoryListPopup>().Apply(Item.cardIndex);
     }
 }

@@ -9,10 +9,16 @@ sealed class StoryChapterCell : Cell<StoryChapter>
     readonly Label titleText;
     readonly Node mark, lockObj;
 
-    public StoryChapterCell() => Node.Add(Pressable(Place.Fill(), () => { if (!Item.IsLocked) Grid.Choose(Index); },
+    public StoryChapterCell() => Node.Add(Pressable(Place.Fill(), Press,
         Glimpse(Place.Fill(), "masks/shop", out picture, Shadow(120)),
         titleText = Count(Place.Bottom(56, up: 16, side: 28), Style.Large, Align.Left),
         lockObj = Picture("marks/lock", Place.At(0, 0, 72, 72), Fit.Contain), mark = Badge(Place.TopRight(0, 0, 36, 36))));
+
+    void Press()
+    {
+        if (Item.IsLocked) GlobalUI.ShowShortMessage(Item.Stories[0].Lock);
+        else Grid.Choose(Index);
+    }
 
     public override void Show(StoryChapter chapter)
     {
