@@ -175,6 +175,7 @@ public sealed class BeginnerWalks : Walk
     /// <summary>At home. Who likes the road looks around when it is barred.</summary>
     void Choose()
     {
+        dot = null;
         if (errand?.Invoke() == true) return;
         var looks = LikesDots || hasLost;
         if (looks && FollowDot() || FollowScroll() || !looks && FollowDot()) return;
