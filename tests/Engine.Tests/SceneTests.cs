@@ -196,6 +196,7 @@ public sealed class SceneTests
     {
         var below = Button("below", Place.At(0, 0, 200, 200));
         var above = Button("above", Place.At(50, 0, 100, 100));
+        Stage.Frame(2); // a slow machine
         Pointer.Tap(below);
         Assert.Equal("above", Said());
         above.Enabled = false;
@@ -203,7 +204,7 @@ public sealed class SceneTests
         Assert.Equal("", Said());
         above.Node.Hide();
         Assert.False(Pointer.Tap(below)); // the second half of a double click on what lay above
-        Stage.Frame(2); // what opens may take a long frame
+        for (var i = 0; i < 2; i++) Stage.Frame(2); // what opens may take long frames
         Assert.False(Pointer.Tap(below));
         for (var i = 0; i < 5; i++) Stage.Frame(.1);
         Pointer.Move(new(98, 0)); // its edge gives way
@@ -234,7 +235,10 @@ public sealed class SceneTests
     [InlineData(1, 0, 0, 2, 2)]
     [InlineData(1.2, 0, 0, 1.2, 1.2)]
     [InlineData(.6, 40, 0, .6, .6)]
-    public void ADecisionIsNotTakenByAFingerThatTapsOn(double pause, float aside, double closed, double earliest, double latest)
+    [InlineData(.7, 40, .5, 1.4, 1.4)]
+    [InlineData(.4, 0, 0, 2, 2, .2)]
+    public void ADecisionIsNotTakenByAFingerThatTapsOn(
+        double pause, float aside, double closed, double earliest, double latest, double frame = .05)
     {
         var (opener, decision) = (new Button(), new Button());
         opener.Node.Place = decision.Node.Place = Place.At(0, 0, 200, 200);
@@ -250,7 +254,7 @@ public sealed class SceneTests
         Pointer.Tap(opener);
         for (var next = start + pause; taken == null && Time.Real < start + 5;)
         {
-            Stage.Frame(.05);
+            Stage.Frame(frame);
             if (Time.Real < next - .01) continue;
             next += pause;
             Pointer.Move(new(aside, 0));

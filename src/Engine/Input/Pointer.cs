@@ -21,7 +21,7 @@ public static class Pointer
     const float Moment = 1.1f;
 
     /// <summary>What a click opens may take a long frame to appear, and the second click waits as long.</summary>
-    const float LongestStep = .1f;
+    const float LongestStep = .25f;
 
     static Control? target, dragged, under;
     static Vector2 pressedAt;
@@ -94,7 +94,9 @@ public static class Pointer
         if (IsDown) return;
         target = Meant();
         Notice(Position);
-        if (target != null) (meant, meantUntil) = (target.Meaning, target is Blocker ? now : now + DoubleClick);
+        if (Comes && under != target) underSince = now - Moment; // it was there before the finger
+        // Presses are told once a frame: the second of two may seem to come that much later than it did.
+        if (target != null) (meant, meantUntil) = (target.Meaning, target is Blocker ? now : now + DoubleClick + LastStep);
         (IsDown, pressedSince, wandered, done, pressedAt, pressedWhen, dragged) = (true, true, false, false, Position, now, null);
         if (target is { Enabled: true } control) Guarded(control, control.Pressed);
     }
@@ -108,12 +110,17 @@ public static class Pointer
     /// <summary>It has come beneath a finger that goes on tapping where it has meant something else.</summary>
     static bool Surprises(Control hit)
     {
-        if (wandered || Vector2.Distance(Position, pressedAt) >= DragThreshold || hit.Meaning.Equals(meant)) return false;
+        if (Comes || hit.Meaning.Equals(meant)) return false;
         return now < meantUntil
             || GoesOn && (hit != under || now < underSince + Moment) && hit.Node.GetAbove<Decision>() != null;
     }
 
+    /// <summary>The last press was elsewhere.</summary>
+    static bool Comes => wandered || Vector2.Distance(Position, pressedAt) >= DragThreshold;
+
     static bool GoesOn => now < pressedWhen + Moment;
+
+    static float LastStep => Math.Min(Time.RealDelta, LongestStep);
 
     /// <summary>A decision that takes no touch yet is seen all the same.</summary>
     static void Notice(Vector2 point)
@@ -186,7 +193,7 @@ public static class Pointer
     internal static void Step()
     {
         (JustPressed, pressedSince) = (pressedSince, false);
-        now += Math.Min(Time.RealDelta, LongestStep);
+        now += LastStep;
         if (!IsDown && GoesOn) Notice(pressedAt);
         if (!IsDown || dragged != null || wandered || target is not { Enabled: true } held) return;
         try { held.Held(); }
