@@ -66,7 +66,11 @@ public abstract class Control : Component
 /// On or around controls with which one touch pays, deletes or leaves for good: a finger that has been tapping in their place
 /// since before they came doesn't mean them.
 /// </summary>
-public class Decision : Component;
+public class Decision : Component
+{
+    /// <summary>Whether there is something to decide just now.</summary>
+    public Func<bool> When { get; init; } = () => true;
+}
 
 /// <summary>Lets no touch through to what lies behind it.</summary>
 public sealed class Blocker : Control;

@@ -112,7 +112,7 @@ public static class Pointer
     {
         if (Comes || hit.Meaning.Equals(meant)) return false;
         return now < meantUntil
-            || GoesOn && (hit != under || now < underSince + Moment) && hit.Node.GetAbove<Decision>() != null;
+            || GoesOn && (hit != under || now < underSince + Moment) && hit.Node.GetAbove<Decision>()?.When() == true;
     }
 
     /// <summary>The last press was elsewhere.</summary>

@@ -136,10 +136,15 @@ public sealed class DoubleClickWalks : Walk
         Assert.Contains(Words(GlobalUI.Get<GameEndUI>()), line => line != "" && GameOption.LastAdvice.EndsWith(line));
     }
 
-    /// <summary>The way into the battle lies where the way to the team was.</summary>
+    /// <summary>The way into the battle lies where the way to the team was, in which a place is free.</summary>
     [Fact]
     public void ATryOfTheDayIsNotSpentByASecondTouch()
     {
+        GlobalUI.Get<BattleReadyUI>().Sample();
+        Linger(1);
+        Assert.True(Pointer.Tap(Tour.Shown<TeamSlot>().First()));
+        Linger(1);
+        Back();
         GlobalUI.Get<AttributeDungeonListUI>().Sample();
         See(Texts.SetOut);
         var (place, taps) = (Tour.Find(Texts.SetOut)!.Node.Center, 0);
@@ -147,6 +152,23 @@ public sealed class DoubleClickWalks : Walk
         Linger(1);
         See(UI_TYPE.BattleReadyUI);
         TapOn(place, .7, () => ++taps > 4);
+        Scene("BattleScene");
+    }
+
+    /// <summary>Who wins with a full team knows the way.</summary>
+    [Fact]
+    public void AfterAVictoryTheSecondTouchSetsOut()
+    {
+        Change(account =>
+        {
+            foreach (var heroine in account.Get<Nivra.Server.Cards>().Heroines.Values) heroine.Level = 200;
+        });
+        SampleBattle.Start("stage");
+        SkipBattle();
+        Tap(Texts.ToMap);
+        See(Texts.SetOut);
+        var (way, taps) = (Tour.Find(Texts.SetOut)!.Node.CanvasBounds, 0);
+        TapOn(new(way.Right - 40, way.Center.Y), .7, () => ++taps > 2);
         Scene("BattleScene");
     }
 

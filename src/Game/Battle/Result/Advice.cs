@@ -7,6 +7,9 @@ static class Advice
 
     static IReadOnlyList<Help> helps = [];
 
+    /// <summary>The last battle was lost, and there is something to do before the next.</summary>
+    public static bool Waits => helps.Count > 0;
+
     /// <summary>Of all his teams that have fought.</summary>
     static int power;
 

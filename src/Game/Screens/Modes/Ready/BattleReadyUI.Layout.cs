@@ -73,8 +73,13 @@ public sealed partial class BattleReadyUI
                         whyNobody = Text("", Place.At(0, -44, 640, 32), Style.Small, color: Style.Faint)))),
             formation,
             Group(Place.Bottom(Foot),
-                auto = Button(Texts.AutoTeam, Look.Secondary, InstantBattleUI.Left, OnClickAutoDeck),
-                start = new InstantBattleUI(OnStartGameReady).At(InstantBattleUI.Right)).Decides());
+                auto = Button(Texts.AutoTeam, Look.Secondary, InstantBattleUI.Left, OnClickAutoDeck).Decides(),
+                start = new InstantBattleUI(OnStartGameReady).At(InstantBattleUI.Right)));
+        // Who wins with a full team knows the way; anybody else may have missed that there is something to do here.
+        start.Node.Attach(new Decision
+        {
+            When = () => Advice.Waits || list.Items.Count > 0 && team.Cards.Count < DeckManager.Places,
+        });
         list.Chosen = OnClick_InvenCard;
         start.battleButton.Sound = "snd_ui_battle_start";
         ground.Node.Attach(new Blocker());
