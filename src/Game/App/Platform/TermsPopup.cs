@@ -20,8 +20,8 @@ public sealed class TermsPopup : baseUI
 
     static TermsPopup Make() => Load<TermsPopup>(GlobalUI.Canvas);
 
-    protected override void Layout(Node root) => root.Add(Popup(out box, out title, 640, 672, null,
-        Panel(Place.Top(336),
+    protected override void Layout(Node root) => root.Add(Popup(out box, out title, 640, 704, null,
+        Panel(Place.Top(368),
             Text(Say(Texts.TermsText, Paths.Shown(Boot.Data)), Place.Fill(24, 24, 24, 24), Style.Small + 2,
                 Align.TopLeft, wrap: true)),
         asked = Group(Place.Bottom(208),
@@ -34,7 +34,7 @@ public sealed class TermsPopup : baseUI
     {
         (asked.On, read.On) = (done != null, done == null);
         title.Text = Say(done != null ? Texts.BeforeWeBegin : Texts.Terms);
-        if (done == null) box.Resize(640, 544);
+        if (done == null) box.Resize(640, 576);
         ShowOffers();
     }
 
