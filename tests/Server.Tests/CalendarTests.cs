@@ -231,6 +231,17 @@ public sealed class CalendarTests : IDisposable
         void Send() => account.Get<Mailbox>().Send(Letter.Review, new DropItem_Info(REWARD_ITEM_TYPE.RUBY, 0, 100));
     }
 
+    /// <summary>Many stop on their first evening.</summary>
+    [Theory]
+    [InlineData(Letter.Welcome, 1)]
+    [InlineData(Letter.Review, 0)]
+    public void TheWelcomeStillWaitsForWhoComesBackAfterMonths(Letter letter, int left)
+    {
+        account.Get<Mailbox>().Send(letter, new DropItem_Info(REWARD_ITEM_TYPE.RUBY, 0, 100));
+        At("2026-06-01");
+        Assert.Equal(left, Asks().Letters().Count(mail => mail.Title == (int)letter));
+    }
+
     [Theory]
     [InlineData("2026-03-03 22:00")]
     [InlineData("2025-01-01")]

@@ -21,6 +21,7 @@ public static partial class NetManager
                 sendTime = DateTime.Parse(row.Text("cRegDate"), CultureInfo.InvariantCulture),
             });
         }
+        MailManager.I.bNew = MailManager.I.mailList.Exists(letter => !letter.isRead || letter.isGetItem);
     }, done);
 
     /// <summary>Kind, id and count of each, one after the other: "5|1001|3|1|0|500|".</summary>

@@ -24,10 +24,12 @@ public sealed class Mail
     public bool IsDone => IsTaken || Gifts.Count == 0;
 
     /// <summary>
-    /// What was paid for waits for ever. So does what ran out most of a year ago: its year was wrong when it was sent, or is now.
+    /// What was paid for waits for ever, and the welcome until it is taken. So does what ran out most of a year ago: its year was
+    /// wrong when it was sent, or is now.
     /// </summary>
     [JsonIgnore]
-    public bool Expires => (Letter)Title is not (Letter.Purchase or Letter.Pass) && Until > Day.Now.AddDays(-300);
+    public bool Expires => (Letter)Title is not (Letter.Purchase or Letter.Pass) && Until > Day.Now.AddDays(-300)
+        && (IsDone || (Letter)Title != Letter.Welcome);
 }
 
 /// <summary>The player's letters, oldest first.</summary>

@@ -95,7 +95,7 @@ static class ProfileRules
     /// <summary>What the lobby marks with a dot.</summary>
     public static void Marks(Request request, Reply reply)
     {
-        reply.Row("oInfo", ("cIsNewMail", request.Letters().Exists(mail => !mail.IsRead)),
+        reply.Row("oInfo", ("cIsNewMail", request.Letters().Exists(mail => !mail.IsRead || !mail.IsDone)),
             ("cMissioinReward", MissionRules.IsAnyDue(request)), ("cTradeShopFree", ExchangeRules.IsAnyFree(request)));
         reply.Rows("oEventMissionInfo", EventMissionRules.Waiting(request), part => [("cEventID", part)]);
         reply.Rows("oEventMissionPassInfo", EventMissionRules.WaitingPasses(request), part => [("cEventID", part)]);

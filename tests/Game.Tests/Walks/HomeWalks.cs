@@ -252,6 +252,36 @@ public sealed class HomeWalks : Walk
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AReadLetterKeepsItsDotUntilItsGiftsAreTakenOrHaveRunOut(bool isTaken)
+    {
+        Change(account =>
+        {
+            var mailbox = account.Get<Mailbox>();
+            mailbox.Mails.Clear();
+            mailbox.Send(Nivra.Server.Letter.Review, new DropItem_Info(REWARD_ITEM_TYPE.RUBY_FREE, 0, 60));
+            mailbox.Mails[0].Until = Clock.Now.AddMinutes(5);
+        });
+        Tap(Texts.Mail);
+        Tap<MailData>(_ => true);
+        Change(_ => { });
+        Assert.True(HasDot(Texts.Mail));
+        Tap(Texts.Mail);
+        if (isTaken)
+        {
+            Tap(Texts.ClaimAll);
+            TakeRewards();
+        }
+        GoHome();
+        Assert.Equal(!isTaken, HasDot(Texts.Mail));
+        Pass(TimeSpan.FromMinutes(6));
+        Tap("menu/bag");
+        GoHome();
+        Assert.False(HasDot(Texts.Mail));
+    }
+
+    [Theory]
     [InlineData(4, 0, 5)]
     [InlineData(3, Texts.Send, 1)]
     [InlineData(1, Texts.NoComment, 3)]

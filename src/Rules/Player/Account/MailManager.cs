@@ -22,6 +22,8 @@ public sealed class MailData
 public sealed class MailManager : Singleton<MailManager>
 {
     public List<MailData> mailList { get; } = [];
+
+    /// <summary>A letter is unread, or gifts wait in one.</summary>
     public bool bNew { get; set; }
 
     public override void Init()

@@ -71,7 +71,7 @@ public sealed partial class MainSceneUI
 
     static bool MissionWaits() => MissionManager.I.isMissionIssue || MissionManager.I.GetMissionPopupRewardCheck();
 
-    static bool LetterWaits() => MailManager.I.bNew || MailManager.I.mailList.Exists(letter => letter.isGetItem);
+    static bool LetterWaits() => MailManager.I.bNew;
 
     static bool TalkWaits() => Reached >= TalkStage && PlayerData.I.dailyTalkCount == 0 && Talk != null;
 
