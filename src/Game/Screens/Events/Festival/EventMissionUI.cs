@@ -9,7 +9,7 @@ public sealed class EventMissionUI : EventPartUI
     static readonly Color patronsAccent = new(0xFE, 0x8A, 0xCC), usualAccent = new(0xFE, 0xE4, 0x8A);
 
     Grid<MissionData, MissionCell> list = null!;
-    Label titleText = null!, amount = null!;
+    Label titleText = null!, amount = null!, note = null!;
     Image picture = null!;
     Node m_BenefitObj = null!;
     UI_Button recevieBtn = null!;
@@ -24,7 +24,8 @@ public sealed class EventMissionUI : EventPartUI
                     Text(Texts.SupportSoFar, Place.Top(40, down: 12, side: 16)),
                     amount = Strong("", Place.Bottom(44, up: 12, side: 16))),
                 RemainTime(Place.BottomLeft(24, 20, 340, 36), hasCaption: true)),
-            list = List<MissionData, MissionCell>(Place.Fill(16, 232, 16, 116), MissionCell.Height),
+            note = Text(Texts.DailyGoneAtMidnight, Place.Top(28, down: 230, side: 16), Style.Small),
+            list = List<MissionData, MissionCell>(Place.Fill(16, 264, 16, 116), MissionCell.Height),
             Picture("panels/bottom_bar", Place.Bottom(116)),
             recevieBtn = Button(Texts.ClaimAll, Verb.Claim, Place.BottomMiddle(0, 14, 400, 80), OnClickAllReceiveMission)
                 .WhenGrey(Texts.NothingToClaim)]));
@@ -65,6 +66,7 @@ public sealed class EventMissionUI : EventPartUI
         m_BenefitObj.On = paid != null;
         amount.Text = $"<size=30><color=#F9D104>{paid?.count ?? 0:n0}</color></size>";
 
+        note.Node.On = missions.Exists(mission => EventMissionTBL.GetData(mission.index) is { m_isDaily: true });
         var waits = Events.CheckIssue(Part);
         recevieBtn.SetButtonActive(waits);
         recevieBtn.SetButtonNotifyCation(waits);

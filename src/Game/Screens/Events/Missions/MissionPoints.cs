@@ -3,7 +3,7 @@ namespace Nivra.Game;
 /// <summary>The points that missions have brought today or this week, and the presents along the way to a hundred.</summary>
 sealed class MissionPoints : Component
 {
-    public const float Height = 160;
+    public const float Height = 188;
 
     const float Way = 500, From = 120;
     const int All = 100;
@@ -11,13 +11,14 @@ sealed class MissionPoints : Component
     readonly List<MissionPointReward> rewards = [];
     readonly UI_ProgressBar gauge;
     readonly ThingPicture point;
-    readonly Label total;
+    readonly Label total, note;
 
     public MissionPoints() => Node.Add(
         Picture("panels/inner_panel", Place.Fill()),
         point = new ThingPicture().At(Place.TopLeft(16, 16, 76, 76)),
         total = Count(Place.TopLeft(16, 100, 76, 40), Style.Large, Align.Middle),
-        gauge = Bar("gold", Place.TopLeft(From, 96, Way + 16, 20), text: false));
+        gauge = Bar("gold", Place.TopLeft(From, 96, Way + 16, 20), text: false),
+        note = Text("", Place.Bottom(28, up: 6, side: 16), Style.Small, color: Style.Faint));
 
     /// <summary>Hears the id of a present that is to be taken.</summary>
     public Action<int>? Chosen { get; set; }
@@ -36,6 +37,7 @@ sealed class MissionPoints : Component
         point.Thing = new(REWARD_ITEM_TYPE.MISSION_POINT, PictureOf(tab));
         var points = steps.Count > 0 ? steps[^1].count : 0;
         total.Text = $"{points}";
+        note.Text = Say(tab == MissionCategory.Weekly ? Texts.GoneAfterSunday : Texts.GoneAtMidnight);
         gauge.Bar.Value = points / (float)All;
         Waits = steps.Exists(step => step.state == MissionState.Reward);
         while (rewards.Count < steps.Count)

@@ -88,6 +88,7 @@ public sealed partial class StrategyUI : baseUI
     void OnClickReward()
     {
         if (Strategy.newRank == 0) GlobalUI.ShowShortMessage(Say(Texts.WinALevelFirst));
-        else if (!Strategy.IsTodayReward) NetManager.StrategyTrainingReward(Refresh);
+        else if (Strategy.IsTodayReward) GlobalUI.ShowShortMessage(Say(Texts.OverForToday));
+        else NetManager.StrategyTrainingReward(Refresh);
     }
 }
