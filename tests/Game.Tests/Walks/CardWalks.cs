@@ -145,6 +145,27 @@ public sealed class CardWalks : Walk
         See(UI_TYPE.PlayerInfoUI);
     }
 
+    /// <summary>Another one of the same level may step in for her.</summary>
+    [Theory]
+    [InlineData(40)]
+    [InlineData(50)]
+    public void WhoResetsAGuideReadsHowFarTheSeatsSink(int next)
+    {
+        int[] free = [.. Heroines.Where(card => card is { Star: > 0, isLevelSync: false }).Select(card => card.BaseData.ReferenceID)];
+        Change(account =>
+        {
+            foreach (var (place, id) in free.Index())
+                account.Get<Cards>().Heroines[id].Level = place < InventoryManager.SyncSources ? 50 : next;
+        });
+        Visit(card => card.LEVEL == 50 && !card.isLevelSync);
+        Tap(Texts.Reset);
+        Read(Texts.FreeWithPass);
+        Assert.Equal(next < 50, CanRead(Kit.Say(Texts.SeatsSink, next)));
+        Tap(Texts.Ok);
+        TakeRewards();
+        Assert.Equal(next, PlayerData.I.SynchronizationLevel);
+    }
+
     [Fact]
     public void TheListWaitsWhereHeLeftItAndBeginsAnewForAnotherView()
     {

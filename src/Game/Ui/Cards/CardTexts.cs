@@ -13,7 +13,8 @@ public static partial class Texts
 
     // What grows
     public const int LevelUp = 193006, Affection = 193007, AffectionGained = 111057, GrewFonder = 111037, NewStory = 111038;
-    public const int LevelReset = 193008, ResetsLevel = 111071, AllComesBack = 111072, FreeWithPass = 113365, FreeByPass = 113366;
+    public const int LevelReset = 193008, ResetsLevel = 111071, AllComesBack = 111072, SeatsSink = 111073,
+        FreeWithPass = 113365, FreeByPass = 113366;
     public const int Ratings = 193009, Rate = 193010, OwnRating = 191431, TouchTheStars = 193047;
 
     // A heroine's screen

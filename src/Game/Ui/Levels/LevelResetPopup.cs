@@ -9,17 +9,18 @@ public sealed class LevelResetPopup : baseUI
     int price;
     bool isFree;
 
-    protected override void Layout(Node root) => root.Add(Popup(Texts.LevelReset, 608, 496, Leave,
-        contentsText = Text("", Place.Top(112), wrap: true),
-        Panel(Place.Top(72, down: 128),
+    protected override void Layout(Node root) => root.Add(Popup(Texts.LevelReset, 608, 512, Leave,
+        contentsText = Text("", Place.Top(128), wrap: true),
+        Panel(Place.Top(72, down: 144),
             Picture(Icons.Ruby, Place.MiddleLeft(24, 0, 48, 48), Fit.Contain),
             priceText = Text("", Place.Left(144, 80), Style.Large, Align.Left),
             currentRuby = Text("", Place.Right(240, 24), Style.Small, Align.Right, Style.Faint)),
-        monthly = Button("", Look.Plain, Place.Top(Style.ButtonHeight, down: 216, side: 48), MoveMonthlyPage),
+        monthly = Button("", Look.Plain, Place.Top(Style.ButtonHeight, down: 232, side: 48), MoveMonthlyPage),
         Button(Texts.Cancel, Look.Plain, Place.BottomLeft(0, 0, 264, Style.ButtonHeight), Leave),
         Button(Texts.Ok, Look.Gold, Place.BottomRight(0, 0, 264, Style.ButtonHeight), onClickOkButton)).Asks());
 
-    public override void Sample() => Apply(Say(Texts.ResetsLevel, 45) + "\n" + Say(Texts.AllComesBack), 100, () => { });
+    public override void Sample() => Apply(
+        $"{Say(Texts.ResetsLevel, 45)}\n\n{Say(Texts.AllComesBack)}\n{Say(Texts.SeatsSink, 38)}", 100, () => { });
 
     public void Apply(string question, int price, Action ok)
     {

@@ -207,12 +207,13 @@ public sealed class InventoryManager : Singleton<InventoryManager>
         .ToList();
 
     /// <summary>Those whose levels count for level sync, best first; nothing without any.</summary>
-    public List<CardData>? GetSynchronizationCardList()
+    /// <param name="but">Who would be left if she stepped back.</param>
+    public List<CardData>? GetSynchronizationCardList(CardData? but = null)
     {
         List<CardData> sources =
         [
             .. Invenlist
-                .Where(card => card.Star > 0 && !card.isLevelSync)
+                .Where(card => card.Star > 0 && !card.isLevelSync && card != but)
                 .OrderByDescending(card => card.LEVEL)
                 .ThenByDescending(card => card.BaseData.BoneStar)
                 .ThenBy(card => card.BaseData.Property)

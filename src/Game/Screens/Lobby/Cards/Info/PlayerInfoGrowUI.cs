@@ -40,13 +40,17 @@ public sealed partial class PlayerInfoGrowUI : Component
     public void onClickLevelReset()
     {
         var price = DefaultDataTBL.GetData(DefaultData.level_reset_ruby);
-        GlobalUI.Get<LevelResetPopup>().Apply(
-            $"{Say(Texts.ResetsLevel, card.LEVEL)}\n\n{Say(Texts.AllComesBack)}", price, () =>
-            {
-                if (PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) <= 0 && PlayerData.I.Cash < price)
-                    GlobalUI.ShowOKCancelPupUp(Say(Texts.ShopForRubies), GlobalUI.Get<TopbarUI>().OnShopRuby);
-                else NetManager.ResetCardLevel(card.CardKey, done => { if (done) LevelledUp(1); });
-            });
+        var question = $"{Say(Texts.ResetsLevel, card.LEVEL)}\n\n{Say(Texts.AllComesBack)}";
+        var lowest = InventoryManager.I.GetSynchronizationCardList(but: card) is { Count: InventoryManager.SyncSources } guides
+            ? guides[^1].LEVEL : 1;
+        if (lowest < PlayerData.I.SynchronizationLevel && PlayerData.I.SynchronizationList.Exists(seat => seat.nCardKey > 0))
+            question += $"\n{Say(Texts.SeatsSink, lowest)}";
+        GlobalUI.Get<LevelResetPopup>().Apply(question, price, () =>
+        {
+            if (PackageManager.I.AddMonthlyTypeValue(MonthlyType.ResetLevelUp_Free) <= 0 && PlayerData.I.Cash < price)
+                GlobalUI.ShowOKCancelPupUp(Say(Texts.ShopForRubies), GlobalUI.Get<TopbarUI>().OnShopRuby);
+            else NetManager.ResetCardLevel(card.CardKey, done => { if (done) LevelledUp(1); });
+        });
     }
 
     void onClickUnEquip()
