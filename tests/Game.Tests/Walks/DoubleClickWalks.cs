@@ -172,6 +172,24 @@ public sealed class DoubleClickWalks : Walk
         Scene("BattleScene");
     }
 
+    [Fact]
+    public void NoRubiesArePaidByASecondTouchInTheFestivalsDungeon()
+    {
+        Change(account =>
+        {
+            foreach (var heroine in account.Get<Nivra.Server.Cards>().Heroines.Values) heroine.Level = 200;
+            account.Get<Nivra.Server.Events>().Of(9110).Plays = DefaultDataTBL.GetData(DefaultData.event_dungeon_play_num);
+        });
+        Tap("event_banner_2001");
+        Tap<EventSubData>(part => part.m_RefData.m_Type == EVENT_TYPE.DUNGEON);
+        See(Texts.SetOut);
+        var (place, taps, rubies) = (Tour.Find(Texts.SetOut)!.Node.Center, 0, PlayerData.I.Cash);
+        TapOn(place, .7, () => ++taps > 2);
+        Linger(1);
+        See(UI_TYPE.BattleReadyUI);
+        Assert.Equal(rubies, PlayerData.I.Cash);
+    }
+
     /// <summary>What has been combined can't be taken apart.</summary>
     [Fact]
     public void NothingIsCombinedByASecondTouchInTheBag()

@@ -96,7 +96,8 @@ public sealed partial class EventDungeonUI : EventPartUI
         if (bWait || !TopbarUI.CheckRuby(Price)) return;
         GlobalUI.AddSubSceneBack(this);
         Events.SetDungeonReferenceData(Data, Level);
-        GlobalUI.Get<BattleReadyUI>().ApplyFromEventDungeon(Level.m_MonsterSetID, "places/dungeon_dark", boss.BossName);
+        GlobalUI.Get<BattleReadyUI>().ApplyFromEventDungeon(
+            Level.m_MonsterSetID, "places/dungeon_dark", boss.BossName, isPaid: Price > 0);
     }
 
     void OnClickClear()

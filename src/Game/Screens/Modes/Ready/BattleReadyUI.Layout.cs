@@ -78,7 +78,7 @@ public sealed partial class BattleReadyUI
         // Who wins with a full team knows the way; anybody else may have missed that there is something to do here.
         start.Node.Attach(new Decision
         {
-            When = () => Advice.Waits || list.Items.Count > 0 && team.Cards.Count < DeckManager.Places,
+            When = () => encounter.IsPaid || Advice.Waits || list.Items.Count > 0 && team.Cards.Count < DeckManager.Places,
         });
         list.Chosen = OnClick_InvenCard;
         start.battleButton.Sound = "snd_ui_battle_start";

@@ -69,8 +69,8 @@ public sealed partial class BattleReadyUI : baseUI
     public void ApplyFromTraining(int monsters, string scene, string name) =>
         PrepareStageDeck(new(eGameMode.TrainingCenter, scene, name, monsters));
 
-    public void ApplyFromEventDungeon(int monsters, string scene, string name) =>
-        PrepareStageDeck(new(eGameMode.EventDungeon, scene, name, monsters));
+    public void ApplyFromEventDungeon(int monsters, string scene, string name, bool isPaid) =>
+        PrepareStageDeck(new(eGameMode.EventDungeon, scene, name, monsters) { IsPaid = isPaid });
 
     public void ApplyFromEventStage(EventStageRefData stage) =>
         PrepareStageDeck(new(eGameMode.EventStage, GroundOf(stage), NameOf(stage), stage.MonsterSetID)

@@ -14,6 +14,9 @@ sealed record Encounter(eGameMode Mode, string Scene, string Name, params int[] 
     public Teamwork Teamwork { get; init; }
     public bool IsHard { get; init; }
 
+    /// <summary>A victory costs rubies.</summary>
+    public bool IsPaid { get; init; }
+
     /// <summary>Won here before, where there are stars to win.</summary>
     public int? Stars { get; init; }
 
