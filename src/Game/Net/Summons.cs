@@ -72,7 +72,7 @@ public static partial class NetManager
             PlayerData.I.UpdateSummonInfo(banner, info.Int("cSummonCount"));
             var kind = SummonListTBL.GetData(banner) is { OfHeroines: true } ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE;
             var (key, id, count) = (info.Int("cRewardCardUidx"), info.Int("cRewardCardID"), info.Int("cRewardCardCount"));
-            AddCard(kind, key, id, count, isWhole: true);
+            if (AddCard(kind, key, id, count, isWhole: true)) AddCard(kind, key, id, Pieces.AfterWaking(count), isWhole: false);
             NetReceive.Show([new(kind, id, count) { nUidx = key }]);
         }, done);
 

@@ -46,7 +46,9 @@ public sealed class Cards
     /// <summary>Some heroine wears the aide.</summary>
     public bool IsWorn(int aide) => Heroines.Values.Any(card => card.Aides.Contains(aide));
 
-    /// <summary>A whole card wakes her up; one who is awake takes it as pieces, as many as the summon counts it for.</summary>
+    /// <summary>
+    /// A whole card wakes her up, and only what it counts for beyond that comes as pieces; one who is awake takes all as pieces.
+    /// </summary>
     public void Add(int heroine, int count, bool whole = false) => Add(Heroines, heroine, count, whole);
 
     public void AddAide(int aide, int count, bool whole = false) => Add(Aides, aide, count, whole);
@@ -54,8 +56,8 @@ public sealed class Cards
     static void Add<T>(Dictionary<int, T> cards, int id, int count, bool whole) where T : Growing, new()
     {
         if (!cards.TryGetValue(id, out var card)) cards.Add(id, card = new());
-        if (whole && card.Star == 0) (card.Star, card.Level) = (1, 1);
-        else card.Pieces += count;
+        if (whole && card.Star == 0) (card.Star, card.Level, count) = (1, 1, Pieces.AfterWaking(count));
+        card.Pieces += count;
     }
 }
 

@@ -99,7 +99,7 @@ static class SummonRules
     {
         var (row, state) = Open(request);
         Unless(row.nCeiling_group == 0 && state.Count >= row.nCount_mileage, NotEnough_MissionCount);
-        var (guest, count) = (row.Guest(state.Target), Pieces.OfACard);
+        var (guest, count) = (row.Guest(state.Target), Pieces.OfAGuest);
         Unless(guest != 0, Stale);
         state.Count -= row.nCount_mileage;
         if (row.OfHeroines) request.Get<Cards>().Add(guest, count, whole: true);

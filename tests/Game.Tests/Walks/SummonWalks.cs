@@ -159,16 +159,25 @@ public sealed class SummonWalks : Walk
         }
     }
 
-    [Fact]
-    public void AFullGaugeBringsTheGuestHeroineOnceAndKeepsWhatIsOver()
+    [Theory]
+    [InlineData(0, 10)] // waking her takes as many
+    [InlineData(1, 20)]
+    public void AFullGaugeBringsTheGuestHeroineOnceAndKeepsWhatIsOver(int star, int shards)
     {
-        Change(account => account.Get<Banners>().Of(Guest).Count = 103);
+        var guest = PlayerData.I.GetSummonData(Guest)!.Guest();
+        Change(account =>
+        {
+            account.Get<Banners>().Of(Guest).Count = 103;
+            account.Get<Cards>().Heroines[guest] = new() { Star = star, Level = star };
+        });
         GoHome();
         Tap(Texts.Summon);
         Show(Guest);
         Tap("103/100");
         var reward = Assert.Single(TakeRewards());
-        Assert.Equal((REWARD_ITEM_TYPE.CARD, PlayerData.I.GetSummonData(Guest)!.Guest()), (reward.eType, reward.nID));
+        Assert.Equal((REWARD_ITEM_TYPE.CARD, guest), (reward.eType, reward.nID));
+        var card = InventoryManager.I.GetCardByIdx(guest)!;
+        Assert.Equal((1, shards), (card.Star, card.StackCount));
         Hold("3/100", .1);
         See(UI_TYPE.ToolTipUI);
     }

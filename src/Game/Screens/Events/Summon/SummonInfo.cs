@@ -138,8 +138,8 @@ sealed partial class SummonInfo : Component, IUpdate
         if (!banner.isPickUpReward)
         {
             var (name, kind) = (nameText.Text, Row.OfHeroines ? REWARD_ITEM_TYPE.CARD : REWARD_ITEM_TYPE.AIDE);
-            GlobalUI.Get<ToolTipUI>()
-                .Apply(reward, Say(Texts.PieceOf, name), Say(Texts.AboutPiece, name), item: new(kind, banner.Guest(), 20));
+            GlobalUI.Get<ToolTipUI>().Apply(reward, Say(Texts.PieceOf, name), Say(Texts.AboutPiece, name),
+                item: new(kind, banner.Guest(), Pieces.OfAGuest));
             return;
         }
         NetManager.SummonPickupReward(banner.nID, worked =>
