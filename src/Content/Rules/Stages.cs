@@ -130,10 +130,10 @@ static class Stages
             (125, Reward.Item(Items.EquipmentId(part, Math.Min(3, 1 + theme / 3), 0))))]);
         Group(3, (800, Reward.Item(180001)), (250, Reward.Item(120001)), (200, Reward.Item(130001)));
 
-        // The clear box of the hard stages of this place.
+        // The clear box of the hard stages of this place. The map shows its last thing, so that has to be one of the usual ones.
+        Items.Box(tables, 2000 + theme, 5, Reward.Item(100021));
+        Items.Box(tables, 2000 + theme, 15, Reward.Item(100022));
         for (var part = 1; part <= 4; part++)
             Items.Box(tables, 2000 + theme, 20, Reward.Item(Items.EquipmentId(part, Math.Min(4, 1 + theme / 2), 0)));
-        Items.Box(tables, 2000 + theme, 15, Reward.Item(100022));
-        Items.Box(tables, 2000 + theme, 5, Reward.Item(100021));
     }
 }

@@ -107,7 +107,7 @@ sealed class StageSelectBtn : Component
         avatar.MoveTo(new(0, Bounce), .7).Ease(Ease.InOutQuad).Loop();
     }
 
-    /// <summary>What is won there first; of a hard stage, the best that its box may hold.</summary>
+    /// <summary>What is won there first; of a hard stage, the last thing in its box.</summary>
     static DropItem_Info GiftOf(CampaignStage stage) => stage switch
     {
         HardStageRefData hard => ItemBoxTBL.GetItemBoxGroupList(hard.m_ClearRewardBoxGroup)
