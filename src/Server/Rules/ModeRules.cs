@@ -89,7 +89,7 @@ static class ModeRules
         modes.Training = Math.Max(modes.Training, damage);
         request.Did(MISSION_TYPE.TrainingCenter_Play);
         request.Did(MISSION_TYPE.Accumulate_TrainingCenter_Score, damage);
-        var reached = sections[TrainingTBL.LevelOf(damage) - 1];
+        var reached = sections[TrainingTBL.LevelOf(modes.Training) - 1];
         var rewards = Rewards.Of(reached.RewardItemType, reached.RewardItemID, reached.RewardItemCount).ToArray();
         reply.Row("oAnsInfo", ("cRuby", request.Get<Profile>().Ruby), ("cPlayCount", plays), ("cDamage", damage),
             ("cRank", HonourRules.RankOf(request, HOF_Type.Tranning)));

@@ -114,6 +114,17 @@ public sealed class DungeonWalks : ModeWalk
     }
 
     [Fact]
+    public void AWeakTrainingPaysWhatTheBestHasPromised()
+    {
+        Change(account => account.Get<Modes>().Training = 60_000);
+        Enter(Texts.Training);
+        var promised = Tour.Shown<UI_ItemInfo>(GlobalUI.Get<TrainingUI>()).Select(slot => (slot.Info.nID, slot.Info.nCount)).ToList();
+        Assert.True(Ask(done => NetManager.TrainingCenterClear(TrainingManager.I.rewardType, 100, done)));
+        Assert.Equal(promised, TrainingManager.I.ClearResultTraining.Select(reward => (reward.nID, reward.nCount)));
+        Ask(NetManager.TrainingCenterInfo);
+    }
+
+    [Fact]
     public void TrainingForAnAdvertThatOutlastsTheDayPaysWhatWasChosen()
     {
         Change(account => account.Get<Uses>()[Use.Training] = 2);
