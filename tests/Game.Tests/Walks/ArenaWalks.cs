@@ -91,9 +91,13 @@ public sealed class ArenaWalks : Walk
         PassWeek();
         Read(Say(Texts.DuelsFought, 0));
         Tap(Texts.RewardGuide);
+        var marked = Marked();
         Tap(Texts.Take);
         Read($"No. {rank}");
-        Assert.NotEmpty(TakeRewards());
+        Assert.Equal(marked.Rewards[0].nCount, TakeRewards()[0].nCount);
+        Assert.Equal(Prizes[^1], Marked());
+
+        static RankReward Marked() => Tour.Shown<RankRewardCell>().Single(row => row.Selected).Item;
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class ArenaPopup : baseUI
         switch (eType)
         {
             case UI_TYPE.ArenaBattleRecordPopup: arena.GetBattleRecord(single, _ => ShowBattles()); break;
-            case UI_TYPE.ArenaRankingRewardPopup: ShowRewards(single, arena.mySingleArenaInfo.rankNo); break;
+            case UI_TYPE.ArenaRankingRewardPopup: ShowRewards(single); break;
             default: arena.GetRankingInfo(single, _ => ShowRanking(single, arena.mySingleArenaInfo)); break;
         }
     }
@@ -87,16 +87,25 @@ public sealed class ArenaPopup : baseUI
         _ => Say(Texts.MinutesAgo, Math.Max(0, seconds) / 60),
     };
 
-    /// <param name="rank">The player's, whose row is marked.</param>
-    public void ShowRewards(eArenaType arena, int rank)
+    public void ShowRewards(eArenaType arena)
     {
         var isSingle = arena == eArenaType.single;
-        var rows = isSingle ? ArenaRankTBL.GetData() : ArenaTeamRankTBL.GetData();
         Arrange(isSingle ? Texts.Arena : Texts.TeamArena, top: 56, bottom: isSingle ? Style.ButtonHeight + Style.Gap : 0);
         text_Notice.Text = Say(isSingle ? Texts.PaidAtTheEnd : Texts.GathersMeanwhile);
         (text_Notice.Node.On, recevieBtn.Node.On) = (true, isSingle);
-        ShowClaim();
+        ShowPrizes(isSingle);
+    }
+
+    /// <summary>The player's row is marked; as long as last season's reward waits, the one that "Claim" pays.</summary>
+    void ShowPrizes(bool isSingle)
+    {
+        var arena = ArenaManager.I;
+        var rank = !isSingle ? arena.myTeamArenaInfo.rankNo
+            : arena.IsSingleRankReward() ? arena.mySingleArenaInfo.prevRank : arena.mySingleArenaInfo.rankNo;
+        var rows = isSingle ? ArenaRankTBL.GetData() : ArenaTeamRankTBL.GetData();
         lists.Show(rows.Select(Prize), rows.PlaceOfRank(rank), align: 0);
+        recevieBtn.SetButtonActive(arena.IsSingleRankReward());
+        recevieBtn.SetButtonNotifyCation(IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward));
 
         RankReward Prize(ArenaRankReferenceData row, int i) =>
             new(row.Rank, i + 1 < rows.Count ? $"{row.Rank}~{rows[i + 1].Rank - 1}th" : $"{row.Rank}th~",
@@ -115,15 +124,9 @@ public sealed class ArenaPopup : baseUI
         tabs.Node.On = text_Notice.Node.On = recevieBtn.Node.On = false;
     }
 
-    void ShowClaim()
-    {
-        recevieBtn.SetButtonActive(ArenaManager.I.IsSingleRankReward());
-        recevieBtn.SetButtonNotifyCation(IssueManager.IssueCheck(eIssueMarkMenuType.ArenaRankingReward));
-    }
-
     void OnClickRankingReward()
     {
         if (ArenaManager.I.IsSingleRankReward() && !ArenaManager.I.bButtonPause)
-            NetManager.SingleArenaRankReward(_ => ShowClaim());
+            NetManager.SingleArenaRankReward(_ => ShowPrizes(isSingle: true));
     }
 }

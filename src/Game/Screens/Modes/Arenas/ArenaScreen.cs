@@ -124,7 +124,7 @@ public abstract partial class ArenaScreen(eArenaType type) : baseUI
 
     void OnClickReward()
     {
-        if (!Arena.bButtonPause) ListOf(UI_TYPE.ArenaRankingRewardPopup).ShowRewards(type, Mine.rankNo);
+        if (!Arena.bButtonPause) ListOf(UI_TYPE.ArenaRankingRewardPopup).ShowRewards(type);
     }
 
     static ArenaPopup ListOf(UI_TYPE list) => GlobalUI.Get<ArenaPopup>(list);

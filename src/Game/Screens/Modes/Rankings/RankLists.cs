@@ -25,13 +25,14 @@ sealed class RankLists : Component
         empty.Node.On = lines.Items.Count == 0;
     }
 
+    /// <param name="mine">The player's row; -1 without a rank.</param>
     /// <param name="align">Where his row comes to lie: 0 at the top.</param>
     public void Show(IEnumerable<RankReward> rows, int mine, float align = .5f)
     {
         Arrange(withRewards: true, withOwn: false);
         rewards.Show([.. rows]);
         rewards.Selected = mine;
-        rewards.GoTo(mine, align);
+        rewards.GoTo(Math.Max(0, mine), align);
     }
 
     void Arrange(bool withRewards, bool withOwn)
