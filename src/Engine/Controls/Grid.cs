@@ -92,6 +92,12 @@ public sealed class Grid<TItem, TCell>(Axes axis = Axes.Vertical) : ScrollView(a
         return CellOf(index);
     }
 
+    /// <summary>Brings an item into view, unless it is there already; -1 stands for none.</summary>
+    public void Seek(int index)
+    {
+        if (index >= 0 && SideOf(index) != 0) GoTo(index, .5f);
+    }
+
     /// <summary>The cell that shows an item now, if it is in view.</summary>
     public TCell? CellOf(int index) => cells.Find(cell => cell.Index == index && cell.Node.On);
 

@@ -252,6 +252,29 @@ public sealed class CardWalks : Walk
     }
 
     [Fact]
+    public void TheFreePieceOfGearIsInViewHoweverManyBetterOnesOthersWear()
+    {
+        var swords = ItemEquipTBL.GetPartsList(Equip_Parts.Weapon);
+        var (free, best) = (swords[0].ReferenceID, swords[1].ReferenceID);
+        var id = Heroines.Last(card => card is { Star: > 0, isLevelSync: false }).BaseData.ReferenceID;
+        Change(account =>
+        {
+            var (heroines, items) = (account.Get<Cards>().Heroines, account.Get<Bag>().Items);
+            items.Clear();
+            foreach (var (other, heroine) in heroines) heroine.Equipment = [other == id || heroine.Star == 0 ? 0 : best, 0, 0, 0];
+            var worn = heroines.Values.Count(heroine => heroine.Equipment[0] == best);
+            account.Get<Bag>().Add(best, worn);
+            items[best].Worn = worn;
+            account.Get<Bag>().Add(free, 1);
+        });
+        var card = Visit(card => card.BaseData.ReferenceID == id);
+        Tap(Texts.Equipment);
+        Tap(Texts.FirstPart + 1);
+        Tap(Texts.Wear);
+        Assert.Equal(free, ItemInvenManager.I.GetItemByKey(card.GetEquipSlot(0))!.ITEM_ID);
+    }
+
+    [Fact]
     public void AGreyButtonSaysWhatIsMissing()
     {
         const int seed = 100002;
@@ -402,6 +425,20 @@ public sealed class CardWalks : Walk
         Tap(Texts.Activate);
         TapThrough(UI_TYPE.SummonResultPopup);
         Assert.Equal(($"model_{card.SkinID}", false), (figure.Figure, figure.Grey));
+    }
+
+    [Fact]
+    public void TheCostumeThatSheTriesOnIsInViewInTheShop()
+    {
+        var ware = TradeShopListTBL.GetGroup(TradeShopTBL.OpenData(TradeShopType.CostumeShop)!.ReferenceID)!
+            .Last(ware => SkinTBL.GetData(ware.sale_item_id) != null);
+        var her = SkinTBL.GetData(ware.sale_item_id)!.BaseCharID;
+        GlobalUI.Get<PlayerInfoUI>().Apply(InventoryManager.I.GetCardByIdx(her)!);
+        GlobalUI.Get<PlayerInfoUI>().OnClickCostume(ware.sale_item_id);
+        Tap(Texts.GetCostume);
+        See(UI_TYPE.TradeShopUI);
+        Linger(.5);
+        Assert.True(IsInView(ware));
     }
 
     [Fact]

@@ -81,6 +81,10 @@ public abstract class Walk : Player
     protected static bool CanTap(Words what) => Tour.CanTap(what);
     protected static bool CanRead(Words what) => Tour.CanRead(what);
 
+    /// <summary>A list stands so that its cell can be touched at once.</summary>
+    protected static bool IsInView<TItem>(TItem item) => Tour.Shown<Cell<TItem>>().Any(cell =>
+        Equals(cell.Item, item) && Pointer.At(cell.Node.Center)?.Node.GetAbove<Cell<TItem>>() == cell);
+
     protected void Scene(string name) => Do(Tour.Scene(name));
     protected void Until(Func<bool> condition, string otherwise) => Do(Tour.Until(condition, otherwise));
 

@@ -40,7 +40,11 @@ public sealed class MainScene : SceneRoot
         var next = GlobalUI.NextUIType;
         GlobalUI.NextUIType = UI_TYPE.NONE;
         if (next == UI_TYPE.ShopPopup) GlobalUI.Get<ShopPopup>().Apply(CashShopType.Event_Package);
-        else if (next == UI_TYPE.CardInventoryUI) bar.OnClick_BotMenu(0);
+        else if (next == UI_TYPE.CardInventoryUI)
+        {
+            bar.OnClick_BotMenu(0);
+            GlobalUI.Get<InventoryUI>().Seek(GlobalUI.NextCard);
+        }
 
         this.Run(coBroadcast());
         this.Run(coDailyReset());

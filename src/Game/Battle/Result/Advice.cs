@@ -42,7 +42,8 @@ static class Advice
     static Notice Words(Help help)
     {
         var (who, other) = (help.Who?.NAME, help.Other?.NAME);
-        var her = help.Who == null ? "" : Icons.Heroine(help.Who.BaseData.ReferenceID);
+        var whom = help.Who?.BaseData.ReferenceID ?? 0;
+        var her = whom == 0 ? "" : Icons.Heroine(whom);
         return help.Remedy switch
         {
             Remedy.FillTeam when help.Team > 1 => new(
@@ -51,13 +52,13 @@ static class Advice
             Remedy.OtherTeam => new(Say(Texts.OtherTeam, Say(Texts.AutoTeam)), "menu/cards", ResultWay.TryAgain),
             Remedy.TakeAlong => new(Say(Texts.TakeAlong, who, other), her, ResultWay.TryAgain),
             Remedy.ChangePlaces => new(Say(Texts.ChangePlaces, who, other), her, ResultWay.TryAgain),
-            Remedy.RaiseAndTake => new(Say(Texts.RaiseAndTake, who, other), her, ResultWay.GrowStronger),
+            Remedy.RaiseAndTake => new(Say(Texts.RaiseAndTake, who, other), her, ResultWay.GrowStronger, whom),
             Remedy.GoOn => new(Say(Texts.JourneyFirst), "menu/world_map", ResultWay.Lobby),
             Remedy.TryAgain => new(Say(Texts.SoClose), "cards/star_gold", ResultWay.TryAgain),
-            Remedy.RaiseLowest => new(Say(Texts.RaiseLowest, who), her, ResultWay.GrowStronger),
-            Remedy.WearBest => new(Say(Texts.WearBest, who, Say(Texts.AutoEquip)), her, ResultWay.GrowStronger),
-            Remedy.AddStar => new(Say(Texts.NewStar, who, Say(Texts.AddStar)), her, ResultWay.GrowStronger),
-            Remedy.WakeHer => new(Say(Texts.WakeHer, who, Say(Texts.Activate)), her, ResultWay.GrowStronger),
+            Remedy.RaiseLowest => new(Say(Texts.RaiseLowest, who), her, ResultWay.GrowStronger, whom),
+            Remedy.WearBest => new(Say(Texts.WearBest, who, Say(Texts.AutoEquip)), her, ResultWay.GrowStronger, whom),
+            Remedy.AddStar => new(Say(Texts.NewStar, who, Say(Texts.AddStar)), her, ResultWay.GrowStronger, whom),
+            Remedy.WakeHer => new(Say(Texts.WakeHer, who, Say(Texts.Activate)), her, ResultWay.GrowStronger, whom),
             Remedy.EmptyChest => new(Say(Texts.EmptyChest), Chest, ResultWay.Lobby),
             Remedy.WriteLetters => new(
                 Say(Texts.WriteLetters, Rematch.Letters, Say(Texts.Summon)), Icons.Item(Rematch.Letter), ResultWay.Lobby),

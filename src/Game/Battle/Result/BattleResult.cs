@@ -5,7 +5,8 @@ public enum ResultWay { Next, NextPlace, Map, GoBack, TryAgain, GrowStronger, Lo
 
 /// <param name="Sign">A picture before the words.</param>
 /// <param name="Way">Where the player can do what it says.</param>
-public readonly record struct Notice(string Words, string Sign = "", ResultWay? Way = null)
+/// <param name="Whom">The heroine whom he is to look for there.</param>
+public readonly record struct Notice(string Words, string Sign = "", ResultWay? Way = null, int Whom = 0)
 {
     public static implicit operator Notice(string words) => new(words);
 }

@@ -163,7 +163,7 @@ public sealed partial class GameEndUI : baseUI
 
     void OnNivraBoost()
     {
-        if (OnField) GlobalUI.NextUIType = UI_TYPE.CardInventoryUI;
+        if (OnField) (GlobalUI.NextUIType, GlobalUI.NextCard) = (UI_TYPE.CardInventoryUI, result.Notice.Whom);
         Leave(MainScene.StartType.None);
         if (OnField) return;
         GlobalUI.GoToHome();

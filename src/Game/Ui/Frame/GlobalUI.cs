@@ -16,6 +16,9 @@ public static partial class GlobalUI
     /// <summary>The screen that the next lobby opens at once.</summary>
     public static UI_TYPE NextUIType { get; set; } = UI_TYPE.NONE;
 
+    /// <summary>Whom the player is to find there, or 0.</summary>
+    public static int NextCard { get; set; }
+
     /// <summary>Off while the game must not be interrupted; a screen's own buttons go on working.</summary>
     public static bool CanBackButton { get; set; } = true;
 

@@ -38,15 +38,15 @@ public static partial class GlobalUI
                 or MISSION_TYPE.NIVRA_4STAR_COUNT or MISSION_TYPE.NIVRA_5STAR_COUNT or MISSION_TYPE.NIVRA_6STAR_COUNT
                 or MISSION_TYPE.NIVRA_GRADE_UP_COUNT or MISSION_TYPE.NIVRA_LEVEL_Achieve or MISSION_TYPE.NIVRA_ACTIVE
                 or MISSION_TYPE.SPECIFY_NIVRA_GRADE_GOAL or MISSION_TYPE.NIVRA_3STAR_COUNT:
-                return () => Cards(INVEN_TYPE.NIVRA, affection: false);
+                return () => Cards(INVEN_TYPE.NIVRA, affection: false, mission.whom);
             case MISSION_TYPE.AIDE_LevelUp
                 or MISSION_TYPE.AIDE_4STAR_COUNT or MISSION_TYPE.AIDE_5STAR_COUNT or MISSION_TYPE.AIDE_6STAR_COUNT
                 or MISSION_TYPE.AIDE_GRADE_UP_COUNT or MISSION_TYPE.AIDE_LEVEL_Achieve or MISSION_TYPE.GET_AIDE_STORY
                 or MISSION_TYPE.SPECIFY_AIDE_GRADE_GOAL or MISSION_TYPE.AIDE_3STAR_COUNT or MISSION_TYPE.SPECIFY_AIDE_LEVEL_GOAL:
-                return () => Cards(INVEN_TYPE.AIDE);
+                return () => Cards(INVEN_TYPE.AIDE, whom: mission.whom);
             case MISSION_TYPE.NIVRA_Date or MISSION_TYPE.NIVRA_Gift or MISSION_TYPE.NIVRA_AFFECTION_MAX
                 or MISSION_TYPE.SPECIFY_NIVRA_AFFECTION_LEVEL:
-                return () => Cards(INVEN_TYPE.NIVRA, affection: true);
+                return () => Cards(INVEN_TYPE.NIVRA, affection: true, mission.whom);
             case MISSION_TYPE.Arena_Battle_Play:
                 return () => Content(eContents.Arena);
             case MISSION_TYPE.Arena_Battle_3vs3_Play:
@@ -111,11 +111,12 @@ public static partial class GlobalUI
         Get<LevelSynchronizationUI>().Apply();
     }
 
-    static void Cards(INVEN_TYPE page, bool? affection = null)
+    static void Cards(INVEN_TYPE page, bool? affection = null, int whom = 0)
     {
         var screen = Get<InventoryUI>();
         screen.Apply();
         if (affection is { } on) screen.SetAffectionPage(on);
         screen.OnChanagePage(page);
+        screen.Seek(whom);
     }
 }

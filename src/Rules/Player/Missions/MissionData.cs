@@ -15,6 +15,10 @@ public sealed class MissionData(int id, MissionCategory category, MISSION_TYPE t
     public MissionCategory category { get; } = category;
     public MISSION_TYPE missionType { get; } = type;
     public int goal { get; } = goal;
+
+    /// <summary>The heroine or aide that it names, or 0.</summary>
+    public int whom { get; } = whom;
+
     public string titleText { get; set; } = GetTitleText(type, nameId, goal, whom);
     public DropItem_Info[] rewards { get; } = rewards;
 

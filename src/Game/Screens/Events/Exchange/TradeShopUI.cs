@@ -14,15 +14,16 @@ public sealed partial class TradeShopUI : baseUI
 
     /// <summary>Asks what the exchange has and goes there; Back leads to where the player came from.</summary>
     /// <param name="from">None for home.</param>
-    public static void Visit(TradeShopType shop, baseUI? from) => NetManager.TradeShopInfo(worked =>
+    /// <param name="thing">What he wants there, or 0.</param>
+    public static void Visit(TradeShopType shop, baseUI? from, int thing = 0) => NetManager.TradeShopInfo(worked =>
     {
         if (!worked || from is { isActiveUI: false }) return;
         if (from != null) GlobalUI.AddSubSceneBack(from);
-        GlobalUI.Get<TradeShopUI>().Apply(shop);
+        GlobalUI.Get<TradeShopUI>().Apply(shop, thing);
     });
 
     /// <summary>The exchange has been asked what it has. A shop that isn't open yet leaves the player where he is.</summary>
-    public void Apply(TradeShopType shop)
+    public void Apply(TradeShopType shop, int thing = 0)
     {
         if (TradeShopTBL.OpenData(shop) == null)
         {
@@ -33,7 +34,15 @@ public sealed partial class TradeShopUI : baseUI
         selectType = shop;
         Open();
         tabs.GoTo(tabs.Selected, .5f);
+        Begin(thing);
+    }
+
+    /// <summary>At the top, as long as what he wants is in view there, or the free ware that the tab's dot means.</summary>
+    void Begin(int thing = 0)
+    {
         goods.GoTo(0);
+        goods.Seek(goods.Items.FindIndex(ware => thing > 0 ? ware.sale_item_id == thing
+            : ware.cost_item_type == REWARD_ITEM_TYPE.NONE && !ware.IsSoldOut()));
     }
 
     /// <summary>Also after each purchase.</summary>
@@ -85,7 +94,7 @@ public sealed partial class TradeShopUI : baseUI
             selectType = shop;
             OnReveal();
             tabs.GoTo(index, .5f, .2);
-            goods.GoTo(0);
+            Begin();
         }
     }
 

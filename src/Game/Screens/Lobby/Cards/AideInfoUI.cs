@@ -11,6 +11,9 @@ public sealed partial class AideInfoUI : baseUI
     AideData aide = null!;
     int index = -1;
 
+    /// <summary>Who is on show, or was last.</summary>
+    public AideData Shown => aide;
+
     public override void Sample() => Apply(AideInventoryManager.I.GetCardList(CLASS.NONE).First(aide => aide.Star > 0));
 
     /// <param name="among">The list from which she came, through which the arrows lead; without one, all aides.</param>

@@ -15,7 +15,7 @@ public sealed partial class InventoryUI : baseUI
     bool likesHearts;
 
     /// <summary>Whom he has touched; on her screen he may go on to others.</summary>
-    CardData? touched;
+    object? touched;
 
     /// <summary>For the tutorial's finger.</summary>
     public Node TutoLevelSyncButtonRect => levelSync;
@@ -47,6 +47,14 @@ public sealed partial class InventoryUI : baseUI
         Turn(type);
     }
 
+    /// <summary>Brings whoever is meant into view.</summary>
+    public void Seek(int id)
+    {
+        if (page == INVEN_TYPE.AIDE) aides.Seek(aideList.FindIndex(aide => aide.BaseData.ReferenceID == id));
+        else if (isAffection.On) friends.Seek(cardList.FindIndex(card => card.BaseData.ReferenceID == id));
+        else cards.Seek(cardList.FindIndex(card => card.BaseData.ReferenceID == id));
+    }
+
     /// <summary>The cell of a heroine, while it is in view.</summary>
     public Node? GeInvenCardCellRectTransform(int id) =>
         cards.Reach(cardList.FindIndex(card => card.BaseData.ReferenceID == id))?.Node;
@@ -58,11 +66,10 @@ public sealed partial class InventoryUI : baseUI
     {
         var before = touched;
         touched = null;
-        if (before == null || GlobalUI.Get<PlayerInfoUI>().Shown is not { } last || last == before) return;
-        var at = cardList.IndexOf(last);
-        if (at < 0 || (isAffection.On ? friends.SideOf(at) : cards.SideOf(at)) == 0) return;
-        if (isAffection.On) friends.GoTo(at, .5f);
-        else cards.GoTo(at, .5f);
+        if (before is CardData && GlobalUI.Get<PlayerInfoUI>().Shown is { } last && last != before)
+            Seek(last.BaseData.ReferenceID);
+        if (before is AideData && GlobalUI.Get<AideInfoUI>().Shown is var aide && aide != before)
+            Seek(aide.BaseData.ReferenceID);
     }
 
     protected override void OnClosed() => InventoryManager.I.ClearNewCard();
@@ -116,7 +123,8 @@ public sealed partial class InventoryUI : baseUI
         if (index < 0 || index >= cardList.Count) return;
         GlobalUI.AddSubSceneBack(this);
         var screen = GlobalUI.Get<PlayerInfoUI>();
-        screen.Apply(touched = cardList[index], cardList);
+        touched = cardList[index];
+        screen.Apply(cardList[index], cardList);
         if (isAffection.On && cardList[index].Star > 0) screen.OnClick_BotMenu((int)InfoMenu.Affection);
     }
 
@@ -124,6 +132,7 @@ public sealed partial class InventoryUI : baseUI
     {
         if (index < 0 || index >= aideList.Count) return;
         GlobalUI.AddSubSceneBack(this);
+        touched = aideList[index];
         GlobalUI.Get<AideInfoUI>().Apply(aideList[index], aideList);
     }
 

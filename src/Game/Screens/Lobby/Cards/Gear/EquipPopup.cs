@@ -44,7 +44,8 @@ public sealed class EquipPopup : baseUI
         var fitting = Candidates(worn).ToList();
         empty.Node.On = fitting.Count == 0;
         list.Show(fitting);
-        list.GoTo(0);
+        // What others wear comes first; the dot that led here means a free one.
+        list.GoTo(Math.Max(0, fitting.FindIndex(IsBetter)));
         OnEnter();
     }
 

@@ -208,6 +208,6 @@ public sealed partial class PlayerInfoAffectionUI : Component
         if (SkinTBL.GetData(custumeId) is not { } costume) return;
         if (CostumeItem.IsOwned(costume)) NetManager.SetCardSkin(card.CardKey, custumeId == card.BaseData.SkinID ? 0 : custumeId,
             Received);
-        else TradeShopUI.Visit(TradeShopType.CostumeShop, GlobalUI.Get<PlayerInfoUI>());
+        else TradeShopUI.Visit(TradeShopType.CostumeShop, GlobalUI.Get<PlayerInfoUI>(), custumeId);
     }
 }

@@ -14,6 +14,7 @@ public sealed class PlayerInfoEquipUI : Component
     readonly Node[] better = new Node[Parts];
     readonly CardInfoUI[] aides = new CardInfoUI[Aides];
     readonly Image[] links = new Image[Aides];
+    readonly UI_Button best;
     CardData card = null!;
 
     public PlayerInfoEquipUI()
@@ -42,7 +43,7 @@ public sealed class PlayerInfoEquipUI : Component
         }
         Node.Add(slots, companions,
             Column(Place.BottomRight(38, 24, 280, 176), gap: 24, parts: [
-                Button(Texts.AutoEquip, Verb.Equip, Place.Top(Style.ButtonHeight), onClickAutoEquip),
+                best = Button(Texts.AutoEquip, Verb.Equip, Place.Top(Style.ButtonHeight), onClickAutoEquip),
                 Button(Texts.TakeOff, Look.Plain, Place.Top(Style.ButtonHeight), onClickEquipClear)]).Decides());
 
         static Image Faint(string shape)
@@ -65,6 +66,7 @@ public sealed class PlayerInfoEquipUI : Component
             if (item != null) equipment[i].SetUp(new(REWARD_ITEM_TYPE.ITEM, item.ITEM_ID));
             better[i].On = card.isUpgradeEquip(i + 1);
         }
+        best.SetButtonNotifyCation(card.isUpgradeEquipAllParts());
         for (var i = 0; i < Aides; i++)
         {
             var aide = card.Aide(i);

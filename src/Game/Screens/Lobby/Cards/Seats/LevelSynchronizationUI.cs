@@ -36,7 +36,9 @@ public sealed class LevelSynchronizationUI : baseUI
     public void Apply()
     {
         OnEnter();
-        slotListView.GoTo(0);
+        // The red dot means the seat on sale, which stands last.
+        if (InventoryManager.I.GetLevelSyncPossible()) slotListView.GoTo(slotListView.Items.Count - 1, 1);
+        else slotListView.GoTo(0);
     }
 
     protected internal override void OnReveal()
