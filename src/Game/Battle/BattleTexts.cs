@@ -23,5 +23,5 @@ public static partial class Texts
     // What the result says after a defeat
     public const int RaiseLowest = 197040, TakeAlong = 197041, ChangePlaces = 197042, SoClose = 197043, ChestGathers = 197044,
         FillTeam = 197045, OtherTeam = 197046, WearBest = 197047, NewStar = 197048, WakeHer = 197049, EmptyChest = 197050,
-        WriteLetters = 197051, RaiseAndTake = 197052, JourneyFirst = 197053, FillLaterTeam = 197054;
+        WriteLetters = 197051, RaiseAndTake = 197052, JourneyFirst = 197053, FillLaterTeam = 197054, OpenThings = 197058;
 }

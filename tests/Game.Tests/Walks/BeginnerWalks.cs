@@ -272,6 +272,7 @@ public sealed class BeginnerWalks : Walk
         (Texts.EmptyChest, (_, _) => OpenChest()),
         (Texts.WriteLetters, (_, _) => WriteLetters()),
         (Texts.JourneyFirst, (_, _) => Once(Texts.Journey)),
+        (Texts.OpenThings, (_, _) => OpenBag()),
         (Texts.ChestGathers, (_, _) => isOver = true),
     ];
 
@@ -357,6 +358,13 @@ public sealed class BeginnerWalks : Walk
         if (Tour.Shown<IdleRewardButton>().FirstOrDefault()?.Node.GetBelow<Control>() is not { } chest) return false;
         errand = () => RaiseTeam();
         return Press(chest, "the chest");
+    }
+
+    bool OpenBag()
+    {
+        if (Bar!.CurrentScene is not ItemInventoryUI) return Touch(Texts.Bag);
+        Touch(Texts.OpenAll);
+        return Once(Texts.OpenAll) || !Done();
     }
 
     bool WriteLetters() => Letters == 0 ? !Done()

@@ -301,17 +301,45 @@ public sealed class StageWalks : ModeWalk
     public void ADefeatNamesTheLowestInTheTeamAndLeadsToHer()
     {
         SetLevels(12);
+        Change(account => account.Get<Cards>().Heroines[account.Get<Decks>().Slots[(int)DECK_INDEX.E_NORMAL_1][^1]].Level = 11);
         Give(new(REWARD_ITEM_TYPE.GOLD, 0, 100_000_000), new(REWARD_ITEM_TYPE.ITEM, 100001, 10_000_000),
             new(REWARD_ITEM_TYPE.ITEM, 100002, 1_000_000));
         Tap(Texts.Journey);
         Tap(Texts.SetOut);
-        Tap(Texts.AutoTeam);
         Tap(Texts.SetOut);
         SkipBattle();
         var lowest = DeckManager.I.GetDeckCardList(DECK_INDEX.E_NORMAL_1).MinBy(card => card.Level)!;
         Read(Say(Texts.RaiseLowest, lowest.NAME));
         Leave(Texts.GrowStronger);
         See(UI_TYPE.CardInventoryUI);
+        Assert.True(IsInView(lowest));
+    }
+
+    [Fact]
+    public void WhoCanDoNothingElseAfterADefeatIsSentToWhatHeHasNotOpened()
+    {
+        const int WoodenBox = 130001;
+        SetLevels(1);
+        Change(account =>
+        {
+            (account.Get<Profile>().Gold, account.Get<Idle>().Since) = (0, Day.Now);
+            account.Get<Bag>().Items.Clear();
+            foreach (var heroine in account.Get<Cards>().Heroines.Values)
+                (heroine.Pieces, heroine.Equipment) = (0, new int[heroine.Equipment.Length]);
+        });
+        Give(new DropItem_Info(REWARD_ITEM_TYPE.ITEM, WoodenBox, 1));
+        Tap(Texts.Journey);
+        Tap(Texts.SetOut);
+        Tap(Texts.SetOut);
+        SkipBattle();
+        Read(Say(Texts.OpenThings, Say(Texts.Bag), Say(Texts.OpenAll)));
+        Linger(4);
+        if (GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup)) Back();
+        Leave(Texts.Lobby);
+        Tap(Texts.Bag);
+        Tap(Texts.OpenAll);
+        Tap(Texts.OpenAll);
+        Assert.NotEmpty(TakeRewards());
     }
 
     [Fact]

@@ -30,7 +30,10 @@ static class Advice
     /// <param name="place">Who loses there again with nothing changed has heard the first advice, and reads the next.</param>
     public static Notice AfterDefeat(string place)
     {
-        if (helps.Count == 0) return new(Say(Texts.ChestGathers), Chest, ResultWay.Lobby);
+        if (helps.Count == 0)
+            return ItemAllUsePopup.Usable().FirstOrDefault() is { } thing
+                ? new(Say(Texts.OpenThings, Say(Texts.Bag), Say(Texts.OpenAll)), Icons.Item(thing.ITEM_ID), ResultWay.Lobby)
+                : new(Say(Texts.ChestGathers), Chest, ResultWay.Lobby);
         var notices = helps.Select(Words).ToList();
         var state = $"{place}{power}";
         var heard = notices.FindIndex(notice => GameOption.LastAdvice == state + notice.Words);
