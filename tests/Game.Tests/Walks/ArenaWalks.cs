@@ -180,6 +180,28 @@ public sealed class ArenaWalks : Walk
         Assert.False(CanRead(Texts.Take));
     }
 
+    [Fact]
+    public void WhereTwoTeamsHaveEverybodyTheThirdStillGetsItsShare()
+    {
+        Change(account =>
+        {
+            account.Get<SyncSlots>().Slots.Clear();
+            var teams = account.Get<Decks>().Slots;
+            teams[(int)DECK_INDEX.E_PVP_3VS3_3] = new int[DeckManager.Places];
+            foreach (var (id, heroine) in account.Get<Cards>().Heroines)
+                if (!teams[(int)DECK_INDEX.E_PVP_3VS3_1].Concat(teams[(int)DECK_INDEX.E_PVP_3VS3_2]).Contains(id))
+                    heroine.Star = heroine.Level = 0;
+        });
+        Open(Texts.TeamArena);
+        Tap(Texts.Duel);
+        Tap(Texts.SetOut);
+        Assert.Equal(Say(Texts.EmptyTeams), Popup);
+        Tap(Texts.Ok);
+        Tap(Texts.AutoTeam);
+        Tap(Texts.SetOut);
+        Scene("BattleScene");
+    }
+
     /// <summary>Else the same advice would come again after the next defeat.</summary>
     [Fact]
     public void ADuelOfWhichOnlyTheEndIsSeenUsesUpNoAdvice()

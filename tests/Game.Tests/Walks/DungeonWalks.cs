@@ -306,6 +306,27 @@ public sealed class DungeonWalks : ModeWalk
     }
 
     [Fact]
+    public void WhoLooksAtAnElementWithoutAnybodyStillGetsATeam()
+    {
+        Change(account =>
+        {
+            foreach (var (id, heroine) in account.Get<Cards>().Heroines)
+                if (CharacterTBL.GetData(id)!.Property == PROPERTY.WIND) heroine.Star = heroine.Level = 0;
+        });
+        DeckManager.I.ChangeDeck(DeckManager.I.CURRENT_DECK_INDEX, []);
+        Enter(Texts.Training);
+        Tap(Texts.SetOut);
+        Tap(Icons.Element(PROPERTY.WIND));
+        Read(Texts.NobodyFits);
+        Tap(Texts.SetOut);
+        Assert.Equal(Kit.Say(Texts.EmptyTeam), Popup);
+        Tap(Texts.Ok);
+        Tap(Texts.AutoTeam);
+        Tap(Texts.SetOut);
+        Scene("BattleScene");
+    }
+
+    [Fact]
     public void TowersOpenOnTheirDaysTakeTheirElementAndEndAtTheTop()
     {
         var floors = TowerStageTBL.GetSubTowerStageList(TOWER_TYPE.WIND_TOWER);

@@ -28,8 +28,18 @@ public sealed partial class BattleReadyUI
         if (encounter.IsHard && !ExtraPlay.PaysHardStage(OnStartGameReady)) return;
         if (Array.FindIndex(IsPaired ? group : [team.Deck], deck => team.CountOf(deck) == 0) is >= 0 and var empty)
         {
-            // The empty one may be out of sight.
-            if (IsPaired && first + empty != team.Deck) Step(first + empty - team.Deck);
+            if (IsPaired)
+            {
+                // The empty one may be out of sight. If nobody is left to join it, "Auto team" has to begin where somebody is.
+                var fills = team.Others(PROPERTY.NONE, group).Count > 0 ? group[empty] : group.MaxBy(team.CountOf);
+                if (fills != team.Deck) Step(fills - team.Deck);
+            }
+            // Perhaps it is only the chosen element that has nobody left, and "Auto team" takes no others.
+            if (nobody.On)
+            {
+                elements.Selected = (int)encounter.Element;
+                ShowElement();
+            }
             GlobalUI.ShowOKPupUp(IsPaired ? Say(Texts.EmptyTeams) : nobody.On ? whyNobody.Text : Say(Texts.EmptyTeam));
             return;
         }
