@@ -14,7 +14,7 @@ public sealed partial class OptionPopup
 
     protected override void Layout(Node root)
     {
-        root.Add(Popup(Texts.Options, 672, 1016, Leave,
+        root.Add(Popup(Texts.Options, 672, 1016, null,
             tabs = Tabs(Place.Top(Line), OnTab, Texts.General, Texts.BattleAndNews),
             baseObj = Group(Place.Fill(top: Line + 8, bottom: Style.ButtonHeight + Style.Gap),
                 sound = new SoundPanel().At(Place.Top(SoundPanel.Height)),
