@@ -100,7 +100,13 @@ public static partial class NetManager
 
     public static void SingleArenaGameResult(int opponent, eBattleResult result, Action<bool>? done = null) => Send(
         NETCALL.SingleArenaGameResult, "SingleArenaGameResult", [("pOpponentIdx", opponent), ("pGameResult", (int)result)],
-        reply => TakeResult(reply, "cPoint", "cPrevPoint"), done);
+        reply =>
+        {
+            TakeResult(reply, "cPoint", "cPrevPoint");
+            // The lobby's dots ask for these before the arena is opened again.
+            ArenaManager.I.todayPlayCount++;
+            ArenaManager.I.totalPlayCount++;
+        }, done);
 
     static void TakeResult(Row reply, string standing, string previous)
     {

@@ -484,6 +484,7 @@ public sealed class MirrorTests
         }
         Assert.Equal((2, 5 + 10 * 10), (ItemInvenManager.I.GetItemCount(ticket), ItemInvenManager.I.GetItemCount(token)));
         Assert.False(Player.Ask(done => NetManager.SingleArenaGameResult(PlayerData.I.UserIndex, eBattleResult.Win, done)));
+        Assert.Equal((11, 11), (arena.todayPlayCount, arena.totalPlayCount));
         Assert.True(Player.Ask(NetManager.SingleArenaPlayReward));
         Assert.False(Player.Ask(NetManager.SingleArenaPlayReward));
         Lists();

@@ -49,6 +49,7 @@ public sealed partial class LabUI : baseUI
         result.Hide();
         Bubble();
         OnReveal();
+        IssueMark.CheckAll();
     }
 
     void Bubble()
