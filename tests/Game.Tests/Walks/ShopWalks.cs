@@ -260,4 +260,34 @@ public sealed class ShopWalks : Walk
         Tap(Texts.GetRibbons);
         See(Price(30205));
     }
+
+    [Fact]
+    public void TheFreeWareThatTheTabsDotMeansIsInView()
+    {
+        var shop = TradeShopTBL.OpenData(TradeShopType.RandomShop)!;
+        TradeShopListRefData[] drawn = [.. TradeShopListTBL.GetGroup(shop.ReferenceID)!
+            .OrderByDescending(ware => ware.cost_item_type == REWARD_ITEM_TYPE.NONE).Take(shop.product_count)];
+        Change(account => account.Get<Exchange>().Stalls[shop.shopType] =
+            new() { Since = Day.Today, Wares = [.. drawn.Select(ware => ware.ReferenceID)] });
+        Tap(Texts.Exchange);
+        Tap<TradeShopType>(type => type == shop.shopType);
+        Linger(.5);
+        Assert.True(IsInView(drawn[0]));
+    }
+
+    [Fact]
+    public void APurchaseSaysWhatTheThingIsForAndWhoNeedsNoMoreShards()
+    {
+        TradeShopListRefData[] wares =
+            [.. TradeShopListTBL.All.DistinctBy(ware => (ware.sale_item_type, ware.sale_item_id, ware.sale_count == 0))];
+        foreach (var (language, ware) in new[] { 0, 1 }.SelectMany(_ => wares, (language, ware) => (language, ware)))
+        {
+            World.Language = language;
+            GlobalUI.Get<ItemBuyPopup>().Apply(ware, _ => { });
+            Linger(.1);
+            if (ware.sale_item_type == REWARD_ITEM_TYPE.ITEM) Read(ware.About());
+            if (InventoryManager.I.GetCardByIdx(ware.sale_item_id) is { } heroine)
+                Assert.Equal(heroine.IS_MAX, CanRead(Texts.HasAllStars));
+        }
+    }
 }

@@ -15,6 +15,10 @@ public static class Rewards
         _ => 0,
     };
 
+    /// <summary>A heroine or an aide to whom further pieces add nothing.</summary>
+    public static bool HasAllStars(int card) =>
+        InventoryManager.I.GetCardByIdx(card)?.IS_MAX == true || AideInventoryManager.I.GetCardByIdx(card)?.IS_MAX == true;
+
     /// <summary>The player can pay the price. Nothing and an advert can always be paid.</summary>
     public static bool isItemBuy(REWARD_ITEM_TYPE kind, int id, long price) => kind switch
     {

@@ -6,7 +6,7 @@ public sealed class ItemBuyPopup : baseUI
     readonly UI_ItemInfo itemInfo = new();
     UI_Amount amount = null!;
     Node box = null!;
-    Label titleText = null!, haveText = null!;
+    Label titleText = null!, haveText = null!, aboutText = null!;
     UI_PriceButton useButton = null!;
     TradeShopListRefData? ware;
     Action<int> action = _ => { };
@@ -14,9 +14,10 @@ public sealed class ItemBuyPopup : baseUI
     protected override void Layout(Node root)
     {
         root.Add(Popup(out box, out titleText, 640, 0, Leave,
-            itemInfo.At(Place.TopMiddle(0, 24, 112, 112)),
-            haveText = Text("", Place.Top(32, down: 148), Style.Small, color: Style.Faint),
-            amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 188, 544, 104)),
+            itemInfo.At(Place.TopMiddle(0, 0, 112, 112)),
+            haveText = Text("", Place.Top(32, down: 112), Style.Small, color: Style.Faint),
+            aboutText = Text("", Place.Top(52, down: 146), Style.Small, wrap: true),
+            amount = new UI_Amount(_ => ShowPrice()).At(Place.TopMiddle(0, 202, 544, 104)),
             useButton = new UI_PriceButton(Texts.Buy, Verb.Buy, onClickBuy).At(Place.BottomMiddle(0, 0, 320, 96))).Asks());
     }
 
@@ -31,6 +32,7 @@ public sealed class ItemBuyPopup : baseUI
             : Say(Texts.Owned, Rewards.GetItemHave(goods.sale_item_type, goods.sale_item_id));
         amount.SetRange(1, Most(goods), 1);
         amount.Node.On = goods.sale_count == 0;
+        aboutText.Text = goods.About();
         box.Place = amount.Node.On ? Place.At(0, 50, 640, 526) : Place.At(0, 0, 640, 438);
         useButton.Look = goods.cost_item_type == REWARD_ITEM_TYPE.AD ? Verb.WatchAd : Verb.Buy;
         ShowPrice();

@@ -9,6 +9,17 @@ static class Wares
     public static bool IsSoldOut(this TradeShopListRefData ware) => ware.sale_count > 0 && ware.Bought() >= ware.sale_count
         || ware.sale_item_type == REWARD_ITEM_TYPE.NIVRA_COSTUME && InventoryManager.I.IsSkin(ware.sale_item_id);
 
+    /// <summary>What or whom a thing is for, and who needs no more shards.</summary>
+    public static string About(this TradeShopListRefData ware) => ware.sale_item_type switch
+    {
+        REWARD_ITEM_TYPE.ITEM when ItemTBL.GetData(ware.sale_item_id) is { } item =>
+            Say(item.MainCategory == ITEM_CATEGORY.PRESENT ? Texts.AboutPresents : item.DescID),
+        REWARD_ITEM_TYPE.CARD or REWARD_ITEM_TYPE.AIDE when Rewards.HasAllStars(ware.sale_item_id) => Say(Texts.HasAllStars),
+        REWARD_ITEM_TYPE.NIVRA_COSTUME when SkinTBL.GetData(ware.sale_item_id) is { } costume
+            && CharacterTBL.GetData(costume.BaseCharID) is { } wearer => Say(Texts.CostumeOf, Say(wearer.NameIndex)),
+        _ => "",
+    };
+
     public static DropItem_Info Goods(this TradeShopListRefData ware, long count) =>
         new(ware.sale_item_type, ware.sale_item_id, ware.sale_item_value * count);
 

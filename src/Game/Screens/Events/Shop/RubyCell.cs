@@ -30,7 +30,7 @@ sealed class RubyCell : Cell<CashShopProductReferenceData>
         titleText.Text = StringTBL.GetData(product.nameKey);
         productImg.Sprite = Memo.Of("rubyicon{0:D2}", product.shopTypeVale / 10);
         countText.Text = $"{product.itemInfo.Sum(item => item.nCount):N0}";
-        bonusCountText.Text = $"{product.itemInfo[0].nCount} + {product.itemInfo[1].nCount}";
+        bonusCountText.Text = $"{product.itemInfo[0].nCount:N0} + {product.itemInfo[1].nCount:N0}";
         buyButton.SetPrice(product);
     }
 }

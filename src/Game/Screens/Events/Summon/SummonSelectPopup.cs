@@ -27,7 +27,6 @@ public sealed class SummonSelectPopup : baseUI
     {
         (this.banner, choose, cardList) = (banner, chosen, []);
         name.Text = StringTBL.GetData(banner.SummonData.nNameID);
-        question.Text = StringTBL.GetData(banner.SummonData.OfHeroines ? Texts.WhichNivra : Texts.WhichAide);
         cardListView.GoTo(0);
         Open();
     }
@@ -42,6 +41,8 @@ public sealed class SummonSelectPopup : baseUI
         cardList = [.. banner.selectCardList.Select(card => new CardCellInfo(card, card == chosen))];
         cardListView.Show(cardList);
         okButton.SetButtonActive(Choice != 0);
+        question.Text = Say(Rewards.HasAllStars(Choice) ? Texts.HasAllStars
+            : banner.SummonData.OfHeroines ? Texts.WhichNivra : Texts.WhichAide);
     }
 
     /// <summary>Touching who is chosen gives her up again.</summary>
