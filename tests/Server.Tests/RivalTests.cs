@@ -55,8 +55,12 @@ public sealed class RivalTests
         Assert.Equal(100, PaceOn(today.AddYears(1), level: 100));
         Assert.Equal(120, PaceOn(today.AddDays(1), level: 120));
         Assert.Equal(121, PaceOn(today, level: 121));
-        Assert.InRange(PaceOn(today.AddDays(2), level: 1), 110, 121);
+        Assert.Equal(121, PaceOn(today.AddDays(2), level: 1));
         Assert.Equal(125, PaceOn(today.AddDays(3), level: 125));
+        // Their heroines give way in the next season; nobody's own level does.
+        var levels = request.Rivals().Sum(rival => rival.Level);
+        for (var week = 1; week < 10; week++) PaceOn(today.AddDays(7 * week), level: 100);
+        Assert.Equal((100, levels), (request.Pace(), request.Rivals().Sum(rival => rival.Level)));
 
         int PaceOn(DateTime day, int level)
         {

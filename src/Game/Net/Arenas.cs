@@ -11,8 +11,11 @@ public static partial class NetManager
         type = (int)arena, userIdx = row.Int(row.Has("cOpponentIdx") ? "cOpponentIdx" : "cUserIdx"),
         userName = row.Text("cUserName"), userLevel = row.Int("cUserLevel"),
         profileID = row.Int("cProfileID"), frameID = row.Int("cFrameID"),
-        rankNo = row.IntOr0("cRank"), power = row.IntOr0("cPower"), point = row.IntOr0("cPoint"),
-        seasonNo = row.IntOr0("cSeasonNo"),
+        // Past seasons aside, the player's team may have grown since the server heard of it.
+        power = row.IntOr0("cUserIdx") == PlayerData.I.UserIndex && !row.Has("cSeasonNo")
+            ? ArenaManager.GetMyDeckPower(arena)
+            : row.IntOr0("cPower"),
+        rankNo = row.IntOr0("cRank"), point = row.IntOr0("cPoint"), seasonNo = row.IntOr0("cSeasonNo"),
         Year = row.IntOr0("cYear"), Month = row.IntOr0("cMonth"), Day = row.IntOr0("cDay"),
     };
 

@@ -18,7 +18,14 @@ static class ArenaRules
 
     sealed record Place(int Rank, int Points, Rival? Rival);
 
-    static int PointsOf(Rival rival, int season) => 650 + (int)(1100 * rival.Strength) + rival.Luck(season).Next(-80, 81);
+    /// <summary>Day by day each moves away from where all begin, some sooner than others, and on Sunday he is there.</summary>
+    static int PointsOf(Rival rival, int season)
+    {
+        var (start, luck) = (DefaultDataTBL.GetData(DefaultData.pvp_start_score), rival.Luck(season));
+        var end = 650 + (int)(1100 * rival.Strength) + luck.Next(-80, 81);
+        var day = Math.Clamp((Day.Today - Season.EndOf(season)).Days + 7, 1, 7);
+        return start + (int)((end - start) * Math.Pow(day / 7.0, .4 + .3 * luck.NextDouble()));
+    }
 
     /// <summary>Everybody in order. The player has no rival, and no place before his first battle.</summary>
     static List<Place> Ranking(Request request, ArenaSeason player)
@@ -78,19 +85,19 @@ static class ArenaRules
             .Take(Offered * 3)
             .ToArray();
         World.Random.Shuffle(near);
-        arena.Opponents = near.Take(Offered).OrderBy(rival => PointsOf(rival, season.Number))
-            .ToDictionary(rival => rival.Index, _ => 0);
+        arena.Opponents = near.Take(Offered).ToDictionary(rival => rival.Index, _ => 0);
     }
 
-    static void Tell(Request request, Reply reply, Arena arena) => reply.Rows("oOpponentInfo", arena.Opponents, opponent =>
+    static void Tell(Request request, Reply reply, Arena arena)
     {
-        var rival = request.RivalOf(opponent.Key)!;
-        return
+        var season = arena.Season.Number;
+        var rivals = arena.Opponents.Keys.Select(id => request.RivalOf(id)!).OrderBy(rival => PointsOf(rival, season));
+        reply.Rows("oOpponentInfo", rivals, rival =>
         [
-            .. rival.Columns, ("cResult", opponent.Value), ("cCurPoint", PointsOf(rival, arena.Season.Number)),
+            .. rival.Columns, ("cResult", arena.Opponents[rival.Index]), ("cCurPoint", PointsOf(rival, season)),
             ("cPower", rival.Team.Power(request.Get<Cards>())),
-        ];
-    });
+        ]);
+    }
 
     public static void Opponents(Request request, Reply reply)
     {

@@ -19,31 +19,32 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
     static readonly string[] moods = ["Dawn", "Moon", "Star", "Cloud", "Wind", "Dusk", "Glass", "Snow", "Sun", "Blue"];
     static readonly string[] things = ["Rabbit", "Otter", "Heron", "Owl", "Compass", "Lamp", "Brolly", "Train", "Boat", "Garden"];
 
-    static readonly ConcurrentDictionary<int, Rival[]> known = [];
+    static readonly ConcurrentDictionary<(int, int), Rival[]> known = [];
     Team? team;
 
     public static int Count => moods.Length * things.Length;
 
     /// <param name="pace">See <see cref="Rivalry"/>.</param>
-    public static IReadOnlyList<Rival> All(int pace) =>
-        known.GetOrAdd(pace, pace => [.. Enumerable.Range(0, Count).Select(number => Make(number, pace))]);
+    /// <param name="highest">What it has been: nobody's level falls.</param>
+    public static IReadOnlyList<Rival> All(int pace, int highest = 0) => known.GetOrAdd((pace, Math.Max(pace, highest)),
+        paces => [.. Enumerable.Range(0, Count).Select(number => Make(number, paces.Item1, paces.Item2))]);
 
     /// <summary>Nothing for a number that is nobody's.</summary>
-    public static Rival? Of(int index, int pace) =>
-        index >= FirstIndex && index < FirstIndex + Count ? All(pace)[index - FirstIndex] : null;
+    public static Rival? Of(int index, int pace, int highest = 0) =>
+        index >= FirstIndex && index < FirstIndex + Count ? All(pace, highest)[index - FirstIndex] : null;
 
     /// <summary>Many are new, few have played for long.</summary>
-    static Rival Make(int number, int pace)
+    static Rival Make(int number, int pace, int highest)
     {
         var luck = new Random(FirstIndex + number);
         var (mood, thing) = (number % moods.Length, number / moods.Length);
         var faces = CharacterTBL.All.FindAll(heroine => heroine.InAlbum && heroine.StoryOpen == 0);
         var strength = Math.Pow(luck.NextDouble(), 1.5);
-        var might = (int)(pace * (.65 + .6 * strength));
-        return new(FirstIndex + number, moods[mood] + things[thing], might * 2 / 3,
+        var share = .65 + .6 * strength;
+        return new(FirstIndex + number, moods[mood] + things[thing], (int)(highest * share) * 2 / 3,
             faces.Count > 0 ? faces[luck.Next(faces.Count)].ReferenceID : 0,
             ItemTBL.GetTypeDataList(ITEM_CATEGORY.FRAME).FirstOrDefault()?.ReferenceID ?? 0)
-            { Strength = strength, Might = might };
+            { Strength = strength, Might = (int)(pace * share) };
     }
 
     /// <summary>Among the rivals, from 0 to 1.</summary>
@@ -68,7 +69,7 @@ public sealed record Rival(int Index, string Name, int Level, int Face, int Fram
 /// <summary>The player as his rivals measure themselves against him: they keep up, so that no victory is for good.</summary>
 public sealed class Rivalry
 {
-    /// <summary>The level of his best team at the end of each season; in the running one, as it was this morning.</summary>
+    /// <summary>The level of his best team in each season: during one the others never fall back.</summary>
     public Dictionary<int, int> Paces { get; set; } = [];
 
     /// <summary>In percent, how much better he fights than his level tells: his last duels show it.</summary>
@@ -87,7 +88,7 @@ static class RivalryOfPlayer
     const int SeasonsKept = 10;
 
     /// <summary>
-    /// In percent, what is left of a pace at least on the next morning: heroines may be reset just for a night.
+    /// In percent, what is left of a pace at least in the next season: heroines may be reset just for a night.
     /// </summary>
     const int Kept = 95;
 
@@ -114,8 +115,9 @@ static class RivalryOfPlayer
                 }, -10, 60);
             var levels = request.Get<Cards>().Heroines.Values.Select(card => card.Level).OrderDescending().Take(Decks.Places);
             var before = paces.Count > 0 ? Of(Season.Current) : 0;
+            var kept = paces.ContainsKey(Season.Current) ? 100 : Kept;
             paces[Season.Current] = Math.Max(
-                Math.Max(LowestPace, before * Kept / 100), levels.Sum() * (100 + edge) / (100 * Decks.Places));
+                Math.Max(LowestPace, before * kept / 100), levels.Sum() * (100 + edge) / (100 * Decks.Places));
             if (paces.Keys.Count(key => key <= Season.Current) > SeasonsKept) paces.Remove(paces.Keys.Min());
             // Where the clock was put back, some lie ahead.
             if (paces.Keys.Count(key => key > Season.Current) > SeasonsKept) paces.Remove(paces.Keys.Max());
@@ -123,9 +125,14 @@ static class RivalryOfPlayer
         }
     }
 
-    public static IReadOnlyList<Rival> Rivals(this Request request) => Rival.All(request.Pace());
+    public static IReadOnlyList<Rival> Rivals(this Request request, int season = int.MaxValue) =>
+        Rival.All(request.Pace(season), request.Highest());
 
-    public static Rival? RivalOf(this Request request, int index) => Rival.Of(index, request.Pace());
+    public static Rival? RivalOf(this Request request, int index) => Rival.Of(index, request.Pace(), request.Highest());
+
+    /// <summary>Of the last seasons; a look at another year tells nothing.</summary>
+    static int Highest(this Request request) => Enumerable.Range(0, SeasonsKept)
+        .Max(back => request.Get<Rivalry>().Paces.GetValueOrDefault(Season.Current - back));
 
     /// <summary>The player as the others see him.</summary>
     public static Rival Me(this Request request)

@@ -24,7 +24,7 @@ static class StrategyRules
     static List<Place> Ranking(Request request, StrategySeason player)
     {
         var levels = StrategyDayRewardTBL.GerDataList();
-        var all = Rival.All(request.Pace(player.Number)).Select(rival =>
+        var all = request.Rivals(player.Number).Select(rival =>
         {
             var luck = rival.Luck(player.Number);
             var strength = rival.Might * (.8 + .25 * luck.NextDouble());

@@ -85,8 +85,9 @@ static class TeamArenaRules
             [.. near.Concat(arena.Ranking.Skip(above + 1)).Take(ArenaRules.Offered).OrderBy(id => RankOf(arena, id))];
     }
 
+    /// <summary>Somebody may have changed places since.</summary>
     static void Tell(Request request, Reply reply, TeamArena arena) =>
-        reply.Rows("oOpponentInfo", arena.Opponents, id => Row(request, arena, id));
+        reply.Rows("oOpponentInfo", arena.Opponents.OrderBy(id => RankOf(arena, id)), id => Row(request, arena, id));
 
     public static void Opponents(Request request, Reply reply)
     {

@@ -31,7 +31,8 @@ public sealed class ArenaWalks : Walk
         See(UI_TYPE.ArenaItemTipPopUp);
 
         Tap(Texts.Ranking);
-        Assert.Equal(PlayerData.I.UserID, Lines[Arena.mySingleArenaInfo.rankNo - 1].Name);
+        var (own, power) = (Lines[Arena.mySingleArenaInfo.rankNo - 1], ArenaManager.GetMyDeckPower(eArenaType.single));
+        Assert.Equal((PlayerData.I.UserID, UIUtil.GetValueToString(power)), (own.Name, own.Below));
         Tap(Texts.PastSeasons);
         Read("1380");
         Back();
@@ -87,9 +88,13 @@ public sealed class ArenaWalks : Walk
         if (GlobalUI.IsShown(UI_TYPE.FirstBuyBenefitPopup)) Back();
         Tap(Texts.GoBack);
         Read(Say(Texts.FreePlays, free - 1, free));
-        var rank = Arena.mySingleArenaInfo.rankNo;
+        // The others go on until Sunday.
+        while (Clock.Now.DayOfWeek != DayOfWeek.Sunday) PassMidnight();
+        var (rank, best) = (Arena.mySingleArenaInfo.rankNo, Arena.upRankers[0].point);
         PassWeek();
         Read(Say(Texts.DuelsFought, 0));
+        // For them it begins anew too.
+        Assert.InRange(Arena.upRankers[0].point, 1000, best - 300);
         Tap(Texts.RewardGuide);
         var marked = Marked();
         Tap(Texts.Take);
