@@ -37,7 +37,7 @@ public sealed partial class TradeShopUI : baseUI
         Begin(thing);
     }
 
-    /// <summary>At the top, as long as what he wants is in view there, or the free ware that the tab's dot means.</summary>
+    /// <summary>At the top, unless what he wants, or the free ware that the tab's dot means, would lie below the view.</summary>
     void Begin(int thing = 0)
     {
         goods.GoTo(0);

@@ -14,7 +14,7 @@ public sealed partial class InventoryUI : baseUI
     /// <summary>The player's own choice; a mission may show him the other view.</summary>
     bool likesHearts;
 
-    /// <summary>Whom he has touched; on her screen he may go on to others.</summary>
+    /// <summary>The heroine or aide whom he has touched; on her screen he may go on to others.</summary>
     object? touched;
 
     /// <summary>For the tutorial's finger.</summary>
