@@ -151,7 +151,8 @@ public sealed class CardWalks : Walk
     [InlineData(50)]
     public void WhoResetsAGuideReadsHowFarTheSeatsSink(int next)
     {
-        int[] free = [.. Heroines.Where(card => card is { Star: > 0, isLevelSync: false }).Select(card => card.BaseData.ReferenceID)];
+        int[] free =
+            [.. Heroines.Where(card => card is { Star: > 0, isLevelSync: false }).Select(card => card.BaseData.ReferenceID)];
         Change(account =>
         {
             foreach (var (place, id) in free.Index())

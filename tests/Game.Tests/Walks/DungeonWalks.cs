@@ -118,7 +118,8 @@ public sealed class DungeonWalks : ModeWalk
     {
         Change(account => account.Get<Modes>().Training = 60_000);
         Enter(Texts.Training);
-        var promised = Tour.Shown<UI_ItemInfo>(GlobalUI.Get<TrainingUI>()).Select(slot => (slot.Info.nID, slot.Info.nCount)).ToList();
+        var promised = Tour.Shown<UI_ItemInfo>(GlobalUI.Get<TrainingUI>())
+            .Select(slot => (slot.Info.nID, slot.Info.nCount)).ToList();
         Assert.True(Ask(done => NetManager.TrainingCenterClear(TrainingManager.I.rewardType, 100, done)));
         Assert.Equal(promised, TrainingManager.I.ClearResultTraining.Select(reward => (reward.nID, reward.nCount)));
         Ask(NetManager.TrainingCenterInfo);

@@ -43,7 +43,8 @@ public sealed class FairnessTests
             var needed = teams.Average(team => DeckManager.I.GetDeckPower(Cards(team, level)).totalOverall);
             var shown = DeckManager.I.GetMonsterPower(eGameMode.Stage, MonsterSetTBL.GetData(stage.MonsterSetID)!);
             if (needed / shown is < .7 or > 1.1)
-                findings.Add("Not what it takes", $"{stage.ReferenceID} shows {shown}, half of the battles are won with {needed:F0}");
+                findings.Add("Not what it takes",
+                    $"{stage.ReferenceID} shows {shown}, half of the battles are won with {needed:F0}");
         }
         findings.Report();
     }
